@@ -1,0 +1,75 @@
+// Writes assets/images. Chinese captions need the Noto Sans CJK fonts on the machine.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import { animals, figure } from './pictures/animals';
+import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
+import { nothingHere, offline } from './pictures/empty';
+import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
+import * as marks from './pictures/marks';
+import { childOnlyMode, type Language, parentChildMode } from './pictures/modes';
+import * as night from './pictures/night';
+import { place } from './pictures/svg';
+import { walkthrough } from './pictures/walkthrough';
+
+const images = path.join(import.meta.dirname, 'images');
+const fredoka = path.join(
+  import.meta.dirname,
+  '../node_modules/@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf',
+);
+
+/** `density` is the number of pixels for each unit of the drawing. */
+function write(name: string, [width, height]: [number, number], density: number, drawing: string) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
+  const picture = new Resvg(svg, {
+    fitTo: { mode: 'width', value: Math.round(width * density) },
+    font: { fontFiles: [fredoka] },
+  });
+  writeFileSync(path.join(images, `${name}.png`), picture.render().asPng());
+}
+
+const square = (size: number): [number, number] => [size, size];
+const centred = (drawing: string, size: number) => place(drawing, { x: size / 2, y: size / 2 });
+
+mkdirSync(images, { recursive: true });
+
+write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
+write('icon', square(200), 5.12, appIcon);
+write('favicon', square(204), 0.5, centred(mark, 204));
+write('splash', square(240), 4, bannerShort);
+write('banner_short', square(240), 2.5, bannerShort);
+write('banner_long', [162.5, 44], 3, bannerLong);
+
+write('four_animals', [472, 190], 2, fourAnimals);
+for (const animal of animals) {
+  const alone = (mood: 'happy' | 'thinking', pose: 'waving' | 'thinking') =>
+    write(`${animal}_${mood}`, [170, 184], 2.4, place(figure(animal, mood, pose), { x: 85, y: 70 }));
+  alone('happy', 'waving');
+  alone('thinking', 'thinking');
+}
+
+write('none', square(100), 3, marks.avatar);
+write('placeholder', [400, 300], 1.5, marks.placeholder);
+write('icon_movie', square(100), 1.8, marks.movie);
+write('icon_course', square(100), 1.8, marks.course);
+write('icon_project', square(100), 1.8, marks.project);
+
+write('childHome_background', [1600, 1000], 1, childHome());
+write('newMode', [120, 70], 2, marks.newBadge);
+for (const language of ['zh', 'cn', 'english'] as Language[]) {
+  write(`parentChildMode_${language}`, square(240), 2.5, parentChildMode(language));
+  write(`childOnlyMode_${language}`, square(240), 2.5, childOnlyMode(language));
+}
+write('grove_portrait', [1080, 1800], 1, grovePortrait());
+write('grove_landscape', [1600, 1000], 1, groveLandscape());
+write('offline', [320, 260], 2.4, offline);
+write('nothing_here', [320, 260], 2.4, nothingHere);
+
+write('locker_portrait', [1080, 1800], 1, night.lockerPortrait());
+write('locker_landscape', [1600, 1000], 1, night.lockerLandscape());
+for (const group of [0, 1, 2]) write(`stars_${group + 1}`, square(900), 1, night.stars(group));
+write('spaceship_1', [170, 260], 2, place(night.rocket, { x: 85, y: 146 }));
+write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
+write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
+
+for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);

@@ -1,0 +1,4 @@
+export * from './indoors';
+export * from './land';
+export * from './nature';
+export * from './water';

@@ -1,0 +1,29 @@
+import { type CloudReply, html, type Visit } from '../http';
+import { languageOf, type Means } from '../services/service';
+import { awardPage } from './award';
+import { apology } from './page';
+import { playPage } from './play';
+import { promotionPage } from './promotion';
+import { agreementPage, healthPage, releasePage, storePage } from './reading';
+
+type Page = (name: string, visit: Visit, means: Means) => string | undefined;
+
+const folders: Record<string, Page> = {
+  promotion: (id, { link, fields }, { world }) => {
+    const resource = world.resources.get(id);
+    return resource && promotionPage(resource, languageOf(fields), link);
+  },
+  release: (name) => releasePage(languageOf({ lang: name.split('/')[0] })),
+  health: (name) => healthPage(languageOf({ lang: name })),
+  agreement: (name) => agreementPage(languageOf({ lang: /_([a-z]+)\.html$/.exec(name)?.[1] ?? '' })),
+  store: (name, { fields }) => storePage(name.startsWith('family'), languageOf({ lang: fields.hl ?? '' })),
+  award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
+  play: (name, visit) => playPage(name, languageOf(visit.fields)),
+};
+
+/** The pages that the app shows or opens outside. */
+export function pages(visit: Visit, means: Means): CloudReply {
+  const [, folder, ...rest] = visit.path.split('/');
+  const shown = Object.hasOwn(folders, folder) && folders[folder](rest.join('/'), visit, means);
+  return shown ? html(shown) : html(apology, 404);
+}

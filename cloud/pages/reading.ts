@@ -1,0 +1,89 @@
+import type { Language } from '../../deployment/types';
+import type { Text } from '../world/types';
+import { page } from './page';
+
+const lines = (title: string, face: string, points: string[]): string =>
+  page({
+    title,
+    style: 'ul.card { text-align: left; padding-left: 46px } li { margin: 10px 0 }',
+    body: `<h1>${face} ${title}</h1><ul class="card">${points.map((one) => `<li>${one}</li>`).join('')}</ul>`,
+  });
+
+const health: Record<Language, [title: string, ...points: string[]]> = {
+  zh: [
+    '一起愛護眼睛',
+    '每看 20 分鐘，就和孩子望一望窗外的樹。',
+    '屏幕離眼睛一條手臂那麼遠。',
+    '在光線充足的地方看，睡前一小時收起屏幕。',
+    '每天到戶外玩最少兩小時。',
+  ],
+  cn: [
+    '一起爱护眼睛',
+    '每看 20 分钟，就和孩子望一望窗外的树。',
+    '屏幕离眼睛一条手臂那么远。',
+    '在光线充足的地方看，睡前一小时收起屏幕。',
+    '每天到户外玩至少两小时。',
+  ],
+  english: [
+    'Happy eyes',
+    'After every 20 minutes, look at a faraway tree together.',
+    'Keep the screen an arm’s length away.',
+    'Watch in good light, and put the screen to bed an hour before your child.',
+    'Play outside for two hours a day.',
+  ],
+};
+export function healthPage(language: Language): string {
+  const [title, ...points] = health[language];
+  return lines(title, '👀', points);
+}
+
+const release: Record<Language, [title: string, ...points: string[]]> = {
+  zh: ['新版本', '歌曲可以跟着伴奏唱了。', '圖片出現得更快。', '四位動物朋友換上了新衣服。'],
+  cn: ['新版本', '歌曲可以跟着伴奏唱了。', '图片出现得更快。', '四位动物朋友换上了新衣服。'],
+  english: [
+    'What’s new',
+    'Sing along to the music alone.',
+    'Pictures appear sooner.',
+    'The four animal friends have new clothes.',
+  ],
+};
+export function releasePage(language: Language): string {
+  const [title, ...points] = release[language];
+  return lines(title, '🌱', points);
+}
+
+const agreement: Record<Language, [title: string, ...points: string[]]> = {
+  zh: [
+    '我們的約定',
+    '孩子的作品只給家人和老師看。',
+    '我們只記下學習需要的資料，你隨時可以查看和刪除。',
+    '帳號密碼請由家長保管。',
+  ],
+  cn: [
+    '我们的约定',
+    '孩子的作品只给家人和老师看。',
+    '我们只记下学习需要的资料，你随时可以查看和删除。',
+    '帐号密码请由家长保管。',
+  ],
+  english: [
+    'What we agree on',
+    'Only your family and the teachers see your child’s work.',
+    'We keep only what learning needs, and you can see and delete it at any time.',
+    'Parents look after the password.',
+  ],
+};
+export function agreementPage(language: Language): string {
+  const [title, ...points] = agreement[language];
+  return lines(title, '🤝', points);
+}
+
+const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };
+
+export const storePage = (isFamilyApp: boolean, language: Language): string =>
+  page({
+    title: isFamilyApp ? 'Family app' : 'PlumGrove',
+    body: `
+      <h1>${isFamilyApp ? '👨‍👩‍👧 Family app' : '🌳 PlumGrove'}</h1>
+      <p>⭐️⭐️⭐️⭐️⭐️</p>
+      <button disabled>${installed[language]}</button>`,
+  });

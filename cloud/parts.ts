@@ -1,0 +1,37 @@
+import { mediaFile } from './files';
+import { createGateway } from './gateway';
+import { type CloudReply, json, plain, type Visit } from './http';
+import { pages } from './pages';
+import { account } from './services/account';
+import { courses } from './services/courses';
+import { legacy } from './services/legacy';
+import { messages } from './services/messages';
+import { resources } from './services/resources';
+import { school } from './services/school';
+import type { Endpoints, Means } from './services/service';
+import { profileUpload, workUploads } from './services/uploads';
+
+export type Part = (visit: Visit) => CloudReply;
+
+export const notFound: Part = () => plain('Not found', 404);
+
+/** What lies below the first word of an address. */
+export function createParts(means: Means): Record<string, Part> {
+  const refusal = createGateway(means.now);
+  const signed =
+    (endpoints: Endpoints): Part =>
+    (visit) => {
+      const endpoint = endpoints[visit.path];
+      return refusal(visit) ?? (endpoint ? json(endpoint({ ...visit, ...means })) : notFound(visit));
+    };
+
+  return {
+    'user-service': signed({ ...account, ...messages, ...profileUpload }),
+    'resource-service': signed({ ...courses, ...resources, ...school, ...workUploads }),
+    'article-service': signed({}),
+    legacy: (visit) => legacy(visit, means),
+    pages: (visit) => pages(visit, means),
+    log: () => plain(''),
+    media: mediaFile,
+  };
+}

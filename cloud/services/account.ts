@@ -1,0 +1,71 @@
+import type { Person, World } from '../world/types';
+import { accountRecord } from './accountRecord';
+import { done, type Endpoints, forMembers, incomplete, languageOf, refused } from './service';
+import { endSignIns, signIn } from './signIns';
+import { tokenLoginForm } from './tokenLogin';
+
+const sameAsBefore = { result: 208 };
+
+function personNamed(world: World, name = ''): Person | undefined {
+  const wanted = name.trim().toLowerCase();
+  return world.people.find(({ userName, email, tel }) => wanted && [userName, email, tel].includes(wanted));
+}
+
+export const account: Endpoints = {
+  '/auth/login': ({ fields, world }) => {
+    const person = personNamed(world, fields.username);
+    if (!person || person.password !== fields.password) return refused;
+    const token = signIn(world, person, fields.device_id);
+    if (person.firstSignIn === 'set up') return { result: 210, data: token };
+    if (person.firstSignIn) return { result: 205, data: { kid_token: token, email: person.email } };
+    return { result: 1, data: token };
+  },
+  '/auth/logout': forMembers(({ fields, world }) => {
+    const signIn = world.signIns.get(fields.access_token);
+    if (signIn) signIn.hasEnded = true;
+    return done;
+  }),
+  '/user/get': forMembers(({ world, me, link }) => ({ result: 1, data: accountRecord(world, me, link) })),
+  '/user/swap': forMembers(({ fields, world, me }) => {
+    const target = world.people.find(({ id }) => id === fields.user_id);
+    if (target?.family !== me.family || target.membership !== 'VALID') return refused;
+    return { result: 1, data: signIn(world, target, fields.device_id) };
+  }),
+  '/user/send_reset': ({ fields, world, sendCode }) => {
+    const person = personNamed(world, fields.input);
+    if (!person) return refused;
+    sendCode(person);
+    return done;
+  },
+  '/user/reset_password': ({ fields, world }) => {
+    const person = personNamed(world, fields.input);
+    if (!person || !fields.vcode || world.codes.get(person.id) !== fields.vcode) return refused;
+    world.codes.delete(person.id);
+    return changePassword(world, person, fields.password);
+  },
+  '/user/update_password': forMembers(({ fields, world, me }) =>
+    me.password === fields.old_password
+      ? changePassword(world, me, fields.password, fields.access_token)
+      : refused,
+  ),
+  '/user/intranet': forMembers(({ fields, me, link, now }) =>
+    me.school
+      ? {
+          result: 1,
+          data: {
+            url: link('/legacy/api/curl/backend/token_login'),
+            parms: tokenLoginForm(me.school.token, languageOf(fields), `playground${fields.page}`, now()),
+          },
+        }
+      : refused,
+  ),
+};
+
+/** Other devices have to sign in anew. */
+function changePassword(world: World, person: Person, password: string, token?: string) {
+  if (!password) return incomplete;
+  if (password === person.password) return sameAsBefore;
+  person.password = password;
+  endSignIns(world, person, token);
+  return done;
+}

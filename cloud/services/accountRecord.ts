@@ -1,0 +1,86 @@
+import type { Visit } from '../http';
+import type { Person, World } from '../world/types';
+
+const relations = { 1: 'FATHER', 2: 'MOTHER', 7: 'KID', 8: 'OTHER' };
+
+/** What the app learns of whoever is signed in, the family included. */
+export function accountRecord(world: World, me: Person, link: Visit['link']) {
+  const family = world.families.find(({ id }) => id === me.family);
+  const members = world.people.filter(({ family }) => family === me.family);
+  return {
+    id: me.id,
+    account_id: me.userName,
+    token_uid: `uid${me.id}`,
+    type: me.type,
+    status: me.status,
+    first_name: me.firstName,
+    full_name: me.fullName,
+    name: me.fullName,
+    sex: me.sex,
+    email: me.email,
+    tel: me.tel,
+    region: me.region.toUpperCase(),
+    grade_type: me.grade ?? '',
+    img: pictureOf(me, link),
+    coin: me.coins,
+    is_read: me.hasReadAgreements ? 'Y' : 'N',
+    subscription: 'N',
+    role_group_list: me.roles,
+    staff: staffOf(me),
+    ...intranetOf(world, me),
+    family: members.map((member) => ({
+      family_id: me.family,
+      family_name: family?.name,
+      owner: family?.owner,
+      ...memberRecord(member, link),
+    })),
+  };
+}
+
+const pictureOf = ({ picture }: Person, link: Visit['link']): string | null =>
+  picture ? link(picture) : null;
+
+const staffOf = ({ id, teachesAt }: Person) =>
+  teachesAt
+    ? [
+        {
+          user_id: id,
+          merchant_id: teachesAt,
+          role_list: [{ type: 'STAFF', module: 'resource', ctrl: 'main', action: 'get_list' }],
+        },
+      ]
+    : [];
+
+/** Absent for whoever has no place at a school. */
+function intranetOf(world: World, { school }: Person) {
+  if (!school) return {};
+  const name = world.schools.find(({ id }) => id === school.id)?.name;
+  return {
+    intranet: {
+      school_id: school.id,
+      acc_passport: school.account,
+      access_token: school.token,
+      useGodot: school.hasChallenges ? 'Y' : 'N',
+      school: { name_zh: name?.zh, name_cn: name?.cn, name_english: name?.english },
+    },
+  };
+}
+
+const memberRecord = (member: Person, link: Visit['link']) => ({
+  permit_user: member.id,
+  permit_user_name: member.firstName,
+  permit_user_sex: member.sex,
+  permit_user_email: member.email,
+  permit_user_tel: member.tel,
+  permit_user_duration: null,
+  permit_img: pictureOf(member, link),
+  permit_bg_id: `${(Number(member.id) % 4) + 1}`,
+  permit_kid: member.school?.account ?? null,
+  permit_kid_acc: member.school?.account ?? null,
+  permit_school_id: member.school?.id ?? null,
+  permit_grade_type: member.grade ?? null,
+  relation: relations[member.relation],
+  relation_id: `${member.relation}`,
+  status: member.membership,
+  coin: member.coins,
+});

@@ -1,0 +1,64 @@
+import type { Language } from '../../deployment/types';
+import type { Fields, Visit } from '../http';
+import type { Invitation } from '../store';
+import type { Person, Text, World } from '../world/types';
+import { signedInWith } from './signIns';
+
+export interface Answer {
+  result: number;
+  data?: unknown;
+}
+
+/** What every service may use. */
+export interface Means {
+  world: World;
+  now: () => number;
+  invite: (path: string, upload: string, link: Visit['link']) => Invitation;
+  sendCode: (person: Person) => void;
+}
+export interface Call extends Means, Pick<Visit, 'fields' | 'link'> {}
+export interface MemberCall extends Call {
+  me: Person;
+}
+
+export type Endpoint = (call: Call) => Answer;
+export type Endpoints = Record<string, Endpoint>;
+
+export const done: Answer = { result: 1 };
+export const refused: Answer = { result: 0 };
+export const incomplete: Answer = { result: 2 };
+
+/** An endpoint for those who are signed in on the device that asks. */
+export const forMembers =
+  (answer: (call: MemberCall) => Answer): Endpoint =>
+  (call) => {
+    const me = signedInWith(call.world, call.fields);
+    return typeof me === 'number' ? { result: me } : answer({ ...call, me });
+  };
+
+const languages: Language[] = ['zh', 'cn', 'english'];
+
+export const languageOf = ({ lang, language }: Fields): Language =>
+  languages.find((one) => one === (lang || language)) ?? 'zh';
+
+/** A name in the language asked for and in all three. */
+export const named = (text: Text, fields: Fields) => ({
+  name: text[languageOf(fields)],
+  zh_name: text.zh,
+  cn_name: text.cn,
+  english_name: text.english,
+});
+
+export const described = (text: Text, fields: Fields) => ({
+  description: text[languageOf(fields)],
+  zh_description: text.zh,
+  cn_description: text.cn,
+  english_description: text.english,
+});
+
+/** A list, or the page of it that `offset` and `limit` name; `more` is said of the whole list. */
+export function listed<T>(all: T[], { offset, limit }: Fields, row: (one: T) => unknown, more = {}): Answer {
+  const start = Number(offset) || 0;
+  const page = all.slice(start, start + (Number(limit) || all.length));
+  return { result: 1, data: { total: all.length, ...more, rows: page.map(row) } };
+}

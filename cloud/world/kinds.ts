@@ -1,0 +1,126 @@
+import { words } from '../making/words';
+import { media, type Song, served, type Topic, turn } from './media';
+import type { Item, Text, Variant } from './types';
+
+interface Kind {
+  /** Follows the topic in the name of a resource; without one the topic is name enough. */
+  label?: Text;
+  items: (topic: Topic, place: number) => Item[];
+}
+
+/** Voices with the script that goes with them; Putonghua is read in both. */
+const voices = [
+  { language: 'zh', voice: 'CANTONESE', track: 'cantonese' },
+  { language: 'zh', voice: 'PUTONGHUA', track: 'putonghua' },
+  { language: 'cn', voice: 'PUTONGHUA', track: 'putonghua' },
+  { language: 'english', voice: 'ENGLISH', track: 'english' },
+] as const;
+
+const item = (type: string, name: Text, file: string, more: Partial<Item> = {}): Item => ({
+  type,
+  name,
+  file: served(file),
+  variants: [],
+  sounds: [],
+  ...more,
+});
+
+export const filmItems = ({ name, film }: Topic): Item[] =>
+  film
+    ? [
+        item('video', name, film.cantonese, {
+          section: 'MAIN',
+          variants: voices.map(({ track, ...variant }) => ({ ...variant, file: served(film[track]) })),
+        }),
+      ]
+    : [];
+
+const pictureItem = ({ name, picture }: Topic): Item => item('image', name, picture);
+
+const gameItem = ({ name, slug, picture }: Topic): Item =>
+  item('game', name, picture, { section: 'GAME', file: `/pages/play/${slug}` });
+
+const paperItem = (place: number): Item => {
+  const { name, file } = turn(media.documents, place);
+  return item('document', name, file);
+};
+
+/** The song that the topic names, else one after the other. */
+const songFor = (topic: Topic, place: number): Song =>
+  media.songs.find(({ slug }) => slug === topic.slug) ?? turn(media.songs, place);
+
+/** The film is sung; the sound beside it is the music alone, to sing to. */
+const songItem = ({ name, film, music }: Song, variant: Omit<Variant, 'file'>): Item =>
+  item('video', name, film, {
+    section: 'KTV',
+    variants: [{ ...variant, file: served(film) }],
+    sounds: [{ voice: variant.voice ?? 'PUTONGHUA', file: served(music) }],
+  });
+
+const films = (...label: Parameters<typeof words>): Kind => ({ label: words(...label), items: filmItems });
+const pictures = (...label: Parameters<typeof words>): Kind => ({
+  label: words(...label),
+  items: (topic) => [pictureItem(topic)],
+});
+const papers = (...label: Parameters<typeof words>): Kind => ({
+  label: words(...label),
+  items: (_topic, place) => [paperItem(place)],
+});
+const songs = (variant: Omit<Variant, 'file'>, ...label: Parameters<typeof words>): Kind => ({
+  label: words(...label),
+  items: (topic, place) => [songItem(songFor(topic, place), variant)],
+});
+
+/** What a resource of each type is called, and what it holds. */
+export const kinds = {
+  trekway: { items: filmItems },
+  learn: films('看一看', '看一看', 'Look and learn'),
+  news: films('小小新聞', '小小新闻', 'Little news'),
+  science: films('動手做實驗', '动手做实验', 'Little lab'),
+  storybook_video: films('故事時間', '故事时间', 'Story time'),
+  sunny_leaf: films('陽光葉子', '阳光叶子', 'Sunny Leaf'),
+  dr_quill: films('羽毛筆博士', '羽毛笔博士', 'Dr Quill'),
+  dr_quill_rel: films('博士的抽屜', '博士的抽屉', 'Dr Quill’s drawer'),
+  cantonese_opera: films('小戲台', '小戏台', 'Little opera'),
+  nestling: films('小鳥圖書', '小鸟图书', 'Nestling books'),
+  video: films('短片', '短片', 'Film'),
+  mix: {
+    label: words('動動腦筋', '动动脑筋', 'Mix and match'),
+    items: (topic, place) => [
+      ...filmItems(topic),
+      { ...pictureItem(topic), type: 'vocab', section: 'VOCAB' },
+      paperItem(place),
+      gameItem(topic),
+    ],
+  },
+  html5_game: { label: words('小遊戲', '小游戏', 'Game'), items: (topic) => [gameItem(topic)] },
+  song_zh: songs({ language: 'zh', voice: 'CANTONESE' }, '廣東話兒歌', '粤语儿歌', 'Cantonese song'),
+  song_cn: songs({ language: 'cn' }, '普通話兒歌', '普通话儿歌', 'Putonghua song'),
+  song_english: songs({ language: 'english', voice: 'ENGLISH' }, '英文兒歌', '英文儿歌', 'English song'),
+  audio: {
+    label: words('聽一聽', '听一听', 'Listen'),
+    items: (topic, place) => [item('multi', songFor(topic, place).name, songFor(topic, place).sung)],
+  },
+  document: papers('小圖書', '小图书', 'Little book'),
+  worksheet: papers('工作紙', '练习纸', 'Worksheet'),
+  download: papers('帶回家做', '带回家做', 'Take home'),
+  img_real: {
+    label: words('作品相片', '作品照片', 'Photo'),
+    items: ({ name }, place) => [item('image', name, turn(media.photos, place))],
+  },
+  img_cartoon: pictures('圖卡', '图卡', 'Picture card'),
+  img_line_graph: pictures('填色', '填色', 'Colouring'),
+  mc: pictures('小測驗', '小测验', 'Quiz'),
+  project: pictures('小任務', '小任务', 'My task'),
+  eval: pictures('親子任務', '亲子任务', 'Family task'),
+  project2: pictures('老師備課', '老师备课', 'For teachers'),
+  main: films('主題動畫', '主题动画', 'Main film'),
+  storybook_package: films('故事包', '故事包', 'Story pack'),
+  resource: pictures('教具', '教具', 'Teaching aid'),
+  wayfind: films('尋寶', '寻宝', 'Treasure trail'),
+  storybook_pdf: papers('故事書', '故事书', 'Story book'),
+  interest: pictures('興趣班', '兴趣班', 'Hobby class'),
+} satisfies Record<string, Kind>;
+
+export type Type = keyof typeof kinds;
+export const kindOf = (type: Type): Kind => kinds[type];

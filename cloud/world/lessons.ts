@@ -1,0 +1,58 @@
+import { words } from '../making/words';
+import type { Calendar } from './calendar';
+import { categoryPicture } from './catalogue';
+import { filmed, media, type Topic, turn } from './media';
+import { orchardLane } from './people';
+import { joined, type Shelf } from './shelf';
+import type { Category, Course, Row } from './types';
+
+const switches = ['', 'Y', 'N'] as const;
+const everySwitch = switches.flatMap((before) => switches.map((after) => ({ before, after })));
+const last = everySwitch.length - 1;
+
+/** Lessons under way, to come and over. Of those under way, the first starts today and the last ends today. */
+const terms: { status: Row['status']; days: (lesson: number) => [from: number, until: number] }[] = [
+  { status: 'PROGRESS', days: (lesson) => [-lesson, last - lesson] },
+  { status: 'SOON', days: (lesson) => [1 + 7 * lesson, 7 + 7 * lesson] },
+  { status: 'FINISH', days: (lesson) => [-7 - 7 * lesson, -1 - 7 * lesson] },
+];
+
+const ofSchool = { school: orchardLane };
+
+/** The lessons that the teachers of Orchard Lane give, and a course that they have not filled yet. */
+export function createSchoolCategories({ about, course }: Shelf, date: Calendar): Category[] {
+  function lesson(number: number, topic: Topic, more: Partial<Course>): Row {
+    const name = joined(words(`第 ${number} 課`, `第 ${number} 课`, `Lesson ${number}`), topic.name);
+    const rows = [
+      ...about('img_cartoon', [topic], ofSchool),
+      ...about('learn', [turn(filmed, number)], ofSchool),
+      ...about('project', [topic], ofSchool),
+      ...about('worksheet', [topic], ofSchool),
+    ];
+    return course(`${510 + number}`, name, rows, more);
+  }
+
+  const tasks = about('project', media.topics.slice(0, 1), ofSchool);
+  /** One for every way of showing a lesson outside its days. */
+  const pearLessons = terms.flatMap(({ status, days }, term) =>
+    everySwitch.map((shown, place) => {
+      const number = term * everySwitch.length + place + 1;
+      const [from, until] = days(place);
+      const period = { ...shown, from: date(from), until: date(until, '23:59:59') };
+      return { ...lesson(number, media.topics[number], { grade: 'K2', classes: ['k2a'], period }), status };
+    }),
+  );
+  const peachLesson = lesson(28, media.topics[28], { grade: 'K3', classes: ['k3a'] });
+  const now = [...tasks, peachLesson].map((row) => ({ ...row, status: 'PROGRESS' as const }));
+  course('501', words('果園里的課', '果园里的课', 'Our lessons'), [...now, ...pearLessons], {
+    description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
+    classes: ['k2a', 'k3a'],
+  });
+  course('502', words('暑期活動週', '暑期活动周', 'Summer week'), [], { classes: ['k1a', 'k2a'] });
+
+  const school = { type: 'SCHOOL', status: 'VALID', picture: categoryPicture('school') } as const;
+  return [
+    { ...school, course: '501' },
+    { ...school, course: '502' },
+  ];
+}

@@ -1,0 +1,89 @@
+import { media, served } from './media';
+import type { Binding, Family, Path, Person } from './types';
+
+export const orchardLane = 'orchard';
+const password = 'plum1234';
+const learns = ['USER_RESOURCE'];
+
+type Member = Pick<Person, 'type' | 'relation' | 'sex' | 'userName' | 'firstName'> & Partial<Person>;
+
+const kind =
+  (type: Person['type'], relation: Person['relation'], sex: Person['sex']) =>
+  (userName: string, firstName: string, more: Partial<Person> = {}): Member => ({
+    type,
+    relation,
+    sex,
+    userName,
+    firstName,
+    ...more,
+  });
+const mother = kind('PARENT', 2, 'F');
+const father = kind('PARENT', 1, 'M');
+const girl = kind('STUDENT', 7, 'F');
+const boy = kind('STUDENT', 7, 'M');
+
+const faceOf = (name: string): Path | undefined => media.people[name] && served(media.people[name]);
+
+const atOrchardLane = (classId: string, account: string, hasChallenges = false): Binding => ({
+  id: orchardLane,
+  classId,
+  account,
+  token: `orchardlane${account}`,
+  hasChallenges,
+});
+
+/** By family name; the first member owns the family. */
+const createHouseholds = (): Record<string, Member[]> => ({
+  Chan: [
+    mother('mum@plumgrove.test', 'Wing', { roles: learns, tel: '55550101', coins: 120 }),
+    father('dad@plumgrove.test', 'Ming', { hasReadAgreements: false, coins: 30 }),
+    girl('mei', 'Mei', { roles: learns, grade: 'K2', coins: 85, school: atOrchardLane('k2a', 'mei', true) }),
+    boy('lok', 'Lok', { roles: learns, grade: 'PN', coins: 40 }),
+    boy('hei', 'Hei', { membership: 'INVALID', picture: faceOf('baby') }),
+  ],
+  Wong: [
+    father('wong@plumgrove.test', 'Kam', { roles: learns, picture: faceOf('dad') }),
+    boy('kit', 'Kit', { grade: 'K3', coins: 15 }),
+    girl('yan', 'Yan', { grade: 'K1', coins: 22, school: atOrchardLane('k1a', 'yan') }),
+  ],
+  Lin: [mother('lin@plumgrove.test', 'Yue', { roles: learns, region: 'cn', picture: faceOf('mum') })],
+  Ho: [mother('teacher@plumgrove.test', 'Suet', { relation: 8, teachesAt: orchardLane })],
+  Lee: [father('verify@plumgrove.test', 'Sam', { status: 'VERIFY', hasReadAgreements: false })],
+  Ng: [
+    girl('firstday', 'Chloe', { firstSignIn: 'set up', grade: 'K1', school: atOrchardLane('k1a', 'chloe') }),
+  ],
+  Cheung: [
+    boy('family@plumgrove.test', 'Tin', {
+      firstSignIn: 'registered elsewhere',
+      grade: 'K2',
+      school: atOrchardLane('k2a', 'tin'),
+    }),
+  ],
+});
+
+export function createPeople(): { families: Family[]; people: Person[] } {
+  const households = Object.entries(createHouseholds());
+  return {
+    families: households.map(([name], index) => ({ id: `${index + 1}`, name, owner: `${index + 1}01` })),
+    people: households.flatMap(([name, members], index) =>
+      members.map((member, place) => personFrom(member, name, `${index + 1}`, `${index + 1}0${place + 1}`)),
+    ),
+  };
+}
+
+const personFrom = (member: Member, familyName: string, family: string, id: string): Person => ({
+  id,
+  family,
+  password,
+  fullName: `${familyName} ${member.firstName}`,
+  email: member.userName.includes('@') ? member.userName : '',
+  tel: '',
+  region: 'hk',
+  picture: faceOf(member.userName.split('@')[0]),
+  status: 'VALID',
+  membership: 'VALID',
+  hasReadAgreements: true,
+  roles: [],
+  coins: 0,
+  ...member,
+});

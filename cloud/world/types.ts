@@ -1,0 +1,226 @@
+import type { Language, Region } from '../../deployment/types';
+
+export type Text = Record<Language, string>;
+/** A file of this cloud by its path below the address; see `Visit.link`. */
+export type Path = string;
+
+export interface Person {
+  id: string;
+  type: 'PARENT' | 'STUDENT';
+  /** What one signs in with, beside `email` and `tel`. */
+  userName: string;
+  password: string;
+  email: string;
+  tel: string;
+  firstName: string;
+  fullName: string;
+  sex: 'F' | 'M';
+  region: Region;
+  picture?: Path;
+  /** VERIFY: registered, but the code that came by mail was never entered. */
+  status: 'VALID' | 'VERIFY';
+  hasReadAgreements: boolean;
+  roles: string[];
+  coins: number;
+  family: string;
+  /** 1 father, 2 mother, 7 child, 8 other. */
+  relation: 1 | 2 | 7 | 8;
+  membership: 'VALID' | 'INVALID';
+  grade?: Grade;
+  school?: Binding;
+  /** A teacher's school. */
+  teachesAt?: string;
+  /** What a right password leads to instead of a plain sign-in. */
+  firstSignIn?: 'set up' | 'registered elsewhere';
+}
+
+export type Grade = 'PN' | 'K1' | 'K2' | 'K3';
+
+/** A pupil's place at a school. */
+export interface Binding {
+  id: string;
+  classId: string;
+  account: string;
+  token: string;
+  hasChallenges: boolean;
+}
+
+export interface Family {
+  id: string;
+  name: string;
+  owner: string;
+}
+
+export interface School {
+  id: string;
+  name: Text;
+  classes: SchoolClass[];
+}
+export interface SchoolClass {
+  id: string;
+  name: Text;
+  grade: Grade;
+  year: string;
+  isCurrent: boolean;
+}
+
+export interface SignIn {
+  person: string;
+  device: string;
+  hasEnded: boolean;
+}
+
+/** When pupils may see something; days count from today. */
+export interface Period {
+  from: string;
+  until: string;
+  before: 'Y' | 'N' | '';
+  after: 'Y' | 'N' | '';
+}
+
+export interface Course {
+  id: string;
+  name: Text;
+  description: Text;
+  picture?: Path;
+  film?: Path;
+  period?: Period;
+  grade?: Grade;
+  /** The school classes that see it; others are for all. */
+  classes?: string[];
+  rows: Row[];
+}
+export interface Row {
+  course?: string;
+  resource?: string;
+  status?: 'PROGRESS' | 'SOON' | 'FINISH';
+  isHot?: boolean;
+  hasNameOnPicture?: boolean;
+}
+
+export interface Category {
+  course: string;
+  type: 'ZOA' | 'SCHOOL';
+  status: 'VALID' | 'INVALID';
+  picture: Path;
+}
+
+export interface Resource {
+  id: string;
+  /** The number by which older links know it. */
+  oldId: string;
+  type: string;
+  name: Text;
+  description: Text;
+  picture: Path;
+  items: Item[];
+  isComing?: boolean;
+  /** Only for those of a school. */
+  school?: string;
+}
+export interface Item {
+  type: string;
+  section?: string;
+  name: Text;
+  file: Path;
+  stream?: Path;
+  variants: Variant[];
+  sounds: Sound[];
+}
+export interface Variant {
+  language: Language;
+  voice?: Voice;
+  file: Path;
+}
+export interface Sound {
+  voice: Voice;
+  file: Path;
+}
+export type Voice = 'CANTONESE' | 'PUTONGHUA' | 'ENGLISH';
+
+export type Section = 'movie' | 'vocab' | 'mc' | 'extend' | 'story';
+
+/** What a child has handed in, and what the teacher said to it. */
+export interface Submission {
+  id: string;
+  person: string;
+  resource: string;
+  course: string;
+  section: string;
+  sectionId: string;
+  file: Path;
+  comment?: string;
+  icon?: Path;
+  commentFile?: Path;
+  commentVoice?: Path;
+}
+
+export interface Lesson {
+  start: string;
+  end: string;
+  title: Text;
+  description: Text;
+  status: 'DONE' | 'PENDING';
+  meeting: { id: string; password: string };
+}
+
+/** A pupil's work on the wall of the school. */
+export interface Work {
+  id: string;
+  school: string;
+  pupil: string;
+  course: Text;
+  picture: Path;
+  rank: 1 | 2 | 3 | null;
+  hearts: number;
+}
+
+export interface News {
+  id: string;
+  region: Region;
+  pages: string[];
+  isShown: boolean;
+  title: Text;
+  content: Text;
+  time: string;
+  /** A web page to read, one for each language below this path. */
+  reading?: Path;
+  course?: string;
+  resource?: string;
+}
+
+export interface Message {
+  id: string;
+  person: string;
+  title: Text;
+  text: Text;
+  time: string;
+  from: string;
+  isRead: boolean;
+  about?: { type: 'ZOOM' | 'PROJECT' | 'EVAL'; resource?: string; course?: string };
+}
+
+export interface World {
+  people: Person[];
+  families: Family[];
+  schools: School[];
+  categories: Category[];
+  courses: Map<string, Course>;
+  resources: Map<string, Resource>;
+  lessons: Lesson[];
+  works: Work[];
+  news: News[];
+  messages: Message[];
+  submissions: Submission[];
+  /** Ids of resources, by person. */
+  bookmarks: Map<string, Set<string>>;
+  /** What has been finished, by person and resource. */
+  progress: Map<string, Set<Section>>;
+  signIns: Map<string, SignIn>;
+  /** Codes sent by mail or text message, by person. */
+  codes: Map<string, string>;
+  /** Files on their way: puts one where it belongs once it has arrived. */
+  uploads: Map<string, (file: Path) => void>;
+  /** What the older platform tells an app about newer ones. */
+  release: { newest: string; oldest: string; isForced: boolean };
+}

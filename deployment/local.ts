@@ -1,0 +1,77 @@
+import { localKeys } from './keys.local';
+import type { Deployment, Region } from './types';
+
+/** The page tells a browser where its cloud is; a phone is told when the bundle is made. */
+function cloudAddress(): string {
+  const told =
+    typeof document === 'undefined'
+      ? undefined
+      : document.querySelector('meta[name="plumgrove-cloud"]')?.getAttribute('content');
+  return told || process.env.EXPO_PUBLIC_CLOUD || 'localhost:4810';
+}
+
+const cloud = cloudAddress();
+const everywhere = <T>(value: T): Record<Region, T> => ({
+  hk: value,
+  mo: value,
+  cn: value,
+  my: value,
+  tw: value,
+});
+const services = {
+  user: `${cloud}/user-service`,
+  resource: `${cloud}/resource-service`,
+  article: `${cloud}/article-service`,
+  album: `${cloud}/album-service`,
+};
+const { international, mainland, tokenLogin } = localKeys;
+
+/** Everything points to the cloud that `npm start` runs on this machine. */
+export const deployment: Deployment = {
+  http: 'http://',
+  baseUrl: everywhere(services),
+  oldBaseUrl: everywhere(`${cloud}/legacy`),
+  legacyDomain: `${cloud}/legacy`,
+  appKey: { ...everywhere(international.key), cn: mainland.key },
+  appSecret: { ...everywhere(international.secret), cn: mainland.secret },
+  tokenLogin,
+  logHost: `${cloud}/log`,
+  webHosts: { live: 'plumgrove.test', preproduction: 'pre.plumgrove.test', taiwan: 'tw.plumgrove.test' },
+  productSites: {
+    hk: 'https://plumgrove.test/hk/',
+    mo: 'https://plumgrove.test/mo/',
+    my: 'https://plumgrove.test/my',
+    cn: 'https://cn.plumgrove.test',
+    tw: 'https://tw.plumgrove.test',
+  },
+  legacyWebHosts: {
+    preproduction: 'pre.old-plumgrove.test',
+    hk: 'hk.old-plumgrove.test',
+    mo: 'mo.old-plumgrove.test',
+    companionTaiwan: 'tw.old-family.test',
+  },
+  informationHost: `${cloud}/pages`,
+  awardHost: `${cloud}/pages/award`,
+  companionGroup: 'group.test.plumgrove',
+  stores: {
+    ios: everywhere(`http://${cloud}/pages/store/ios`),
+    android: `http://${cloud}/pages/store/android`,
+    iosTaiwan: `http://${cloud}/pages/store/ios-tw`,
+    androidTaiwan: `http://${cloud}/pages/store/android-tw`,
+    companionIos: everywhere(`http://${cloud}/pages/store/family-ios`),
+    companionAndroid: `http://${cloud}/pages/store/family-android`,
+  },
+  healthAdvice: {
+    zh: `http://${cloud}/pages/health/zh`,
+    cn: `http://${cloud}/pages/health/cn`,
+    english: `http://${cloud}/pages/health/english`,
+  },
+  hotline: everywhere('+852 5555 0100'),
+  serviceHours: {
+    zh: '星期一至五 09:00–18:00',
+    cn: '星期一至五 09:00–18:00',
+    english: 'Monday to Friday 09:00–18:00',
+  },
+  supportEmail: everywhere('help@plumgrove.test'),
+  staffEmailMarker: '@staff.plumgrove.test',
+};

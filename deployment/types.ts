@@ -1,0 +1,45 @@
+export type Region = 'hk' | 'mo' | 'cn' | 'my' | 'tw';
+export type Language = 'zh' | 'cn' | 'english';
+export type Service = 'user' | 'resource' | 'article' | 'album';
+type ByRegion<T> = Record<Region, T>;
+type ByLanguage<T> = Record<Language, T>;
+
+/** All that differs between one installation of the cloud and another. Hosts may end in a path, never in "/". */
+export interface Deployment {
+  /** Written before every host. Only a cloud on this machine may do without encryption. */
+  http: 'https://' | 'http://';
+  baseUrl: ByRegion<Record<Service, string>>;
+  /** The older web platform, which still signs users in to its own pages. */
+  oldBaseUrl: ByRegion<string>;
+  /** Domain behind the region code for the weekday mini-games. */
+  legacyDomain: string;
+  appKey: ByRegion<string>;
+  appSecret: ByRegion<string>;
+  tokenLogin: { action: string; offset: number; constant: string };
+  logHost: string;
+  /** Hosts whose links open courses and resources inside the app. */
+  webHosts: { live: string; preproduction: string; taiwan: string };
+  /** Where families read about the product. */
+  productSites: ByRegion<string>;
+  legacyWebHosts: { preproduction: string; hk: string; mo: string; companionTaiwan: string };
+  /** Agreements, release notes and other pages for families. */
+  informationHost: string;
+  awardHost: string;
+  /** Store under which this app and the companion parents' app find each other's sign-in. */
+  companionGroup: string;
+  stores: {
+    ios: ByRegion<string>;
+    android: string;
+    iosTaiwan: string;
+    androidTaiwan: string;
+    companionIos: ByRegion<string>;
+    companionAndroid: string;
+  };
+  healthAdvice: ByLanguage<string>;
+  hotline: ByRegion<string>;
+  /** When the hotline is answered. */
+  serviceHours: ByLanguage<string>;
+  supportEmail: ByRegion<string>;
+  /** Marks the placeholder addresses of teacher accounts. */
+  staffEmailMarker: string;
+}

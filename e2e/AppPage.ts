@@ -1,0 +1,134 @@
+import type { Browser, Locator, Page, Request } from 'playwright-core';
+import { type Cloud, createCloud } from '../cloud';
+import type { App } from '../src/app/App';
+import { type DeviceName, deviceOptions } from './devices';
+import { type EarlierVisit, keptFrom } from './kept';
+
+export interface OpenOptions extends Partial<EarlierVisit> {
+  device?: DeviceName;
+  /** The app's waits pass as soon as nothing else holds it up. */
+  clock?: boolean;
+}
+
+/** Where the app passes through before it shows anything. */
+const START = [undefined, '', 'Starter', 'PreBlank', 'Blank', 'Router'];
+/** Real time: a machine that does much else at once is no fault. */
+const LONGEST_WAIT = 60_000;
+/** Films may take their time. */
+const isAwaited = (request: Request) => request.resourceType() !== 'media';
+
+/** Those of the style sheets keep to real time, whatever the clock says. Some never end by themselves. */
+function endAnimations(): void {
+  for (const animation of document.getAnimations())
+    if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
+}
+
+/** The app on one device in a browser, with a cloud of its own. */
+export class AppPage {
+  readonly errors: string[] = [];
+  private readonly underWay = new Set<Request>();
+
+  private constructor(
+    readonly page: Page,
+    readonly cloud: Cloud,
+    private readonly hasClock: boolean,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
+    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+    page.on('request', (request) => isAwaited(request) && this.underWay.add(request));
+    for (const end of ['requestfinished', 'requestfailed'] as const)
+      page.on(end as 'requestfinished', (request) => this.underWay.delete(request));
+  }
+
+  static async open(browser: Browser, site: string, options: OpenOptions = {}): Promise<AppPage> {
+    const { device = 'phone', os = 'ios', clock = false } = options;
+    const cloud = createCloud();
+    const { address } = await cloud.listen();
+    const localStorage = keptFrom({ ...options, os }, cloud);
+    const context = await browser.newContext({
+      ...deviceOptions(device, os),
+      permissions: ['local-network-access'],
+      storageState: { cookies: [], origins: [{ origin: site, localStorage }] },
+    });
+    const tags = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test">`;
+    await context.route(`${site}/`, async (route) => {
+      const document = await route.fetch();
+      await route.fulfill({
+        response: document,
+        body: (await document.text()).replace('<head>', `$&${tags}`),
+      });
+    });
+    // A development server would load the page anew whenever somebody changes the code.
+    await context.routeWebSocket(/\/(hot|message)$/, () => {});
+    const page = await context.newPage();
+    const app = new AppPage(page, cloud, clock);
+    if (clock) await page.clock.install();
+    await page.goto(site);
+    return app;
+  }
+
+  async close(): Promise<void> {
+    await this.page.context().close();
+    await this.cloud.close();
+  }
+
+  /** Lets so many milliseconds of the app's time pass. */
+  pass = (ms: number): Promise<void> =>
+    this.hasClock ? this.page.clock.runFor(ms) : this.page.waitForTimeout(ms);
+
+  /** Waits until something holds. With a clock the app's time runs on whenever it waits for nothing but time. */
+  async until(holds: () => Promise<boolean>, what = 'it'): Promise<void> {
+    const last = Date.now() + LONGEST_WAIT;
+    while (!(await holds())) {
+      if (Date.now() > last) throw new Error(`Waited in vain for ${what}: see ${await this.picture()}`);
+      if (this.hasClock && !this.underWay.size) await this.page.clock.runFor(100);
+      else await new Promise((done) => setTimeout(done, 20));
+    }
+  }
+
+  private async picture(): Promise<string> {
+    const path = `.cache/journeys/${Date.now()}.png`;
+    await this.page.screenshot({ path });
+    return path;
+  }
+
+  /** Waits until the cloud has answered and movements have come to rest. */
+  async settle(): Promise<void> {
+    for (const ms of [500, 1500]) {
+      await this.pass(ms);
+      await this.until(async () => !this.underWay.size, 'the cloud');
+      await this.page.evaluate(endAnimations);
+    }
+  }
+
+  /** Waits for a text, or for whatever a locator finds. */
+  async see(what: string | Locator): Promise<Locator> {
+    const found = (typeof what === 'string' ? this.page.getByText(what) : what).filter({ visible: true });
+    await this.until(async () => (await found.count()) > 0, String(what));
+    return found.first();
+  }
+
+  async tap(what: string | Locator): Promise<void> {
+    await (await this.see(what)).tap();
+  }
+
+  route = (): Promise<string | undefined> =>
+    this.page.evaluate(() => globalThis.plumgrove?.state.currentScreen);
+
+  /** Waits until the screen of that route is on top. */
+  arriveAt = (route: string): Promise<void> => this.until(async () => (await this.route()) === route, route);
+
+  /** Waits until the app has started and shows the first screen of whoever is signed in. */
+  started = (): Promise<void> =>
+    this.until(async () => !START.includes(await this.route()), 'the first screen');
+
+  /** Opens a screen by its route, as the app itself would. */
+  async open(route: string, params: object = {}): Promise<void> {
+    await this.started();
+    await this.page.evaluate(([name, its]) => globalThis.plumgrove.open(name, its), [route, params] as const);
+  }
+}
+
+declare global {
+  var plumgrove: App & { open: (route: string, params?: object) => void };
+}

@@ -1,0 +1,29 @@
+import type { Browser } from 'playwright-core';
+import { AppPage, type OpenOptions } from './AppPage';
+import { launch } from './chromium';
+import { serve } from './site';
+
+const opened: AppPage[] = [];
+let browser: Browser;
+let site: Awaited<ReturnType<typeof serve>>;
+
+beforeAll(async () => {
+  site = await serve(process.env.JOURNEYS as string);
+  browser = await launch();
+});
+afterEach(async () => {
+  const apps = opened.splice(0);
+  await Promise.all(apps.map((app) => app.close()));
+  expect(apps.flatMap(({ errors }) => errors)).toEqual([]);
+});
+afterAll(async () => {
+  await browser.close();
+  site.close();
+});
+
+/** Opens the app on a device of its own. When the test ends it closes, and errors that it logged fail the test. */
+export async function openApp(options?: OpenOptions): Promise<AppPage> {
+  const app = await AppPage.open(browser, site.address, options);
+  opened.push(app);
+  return app;
+}

@@ -1,0 +1,12 @@
+import { type Browser, chromium } from 'playwright-core';
+
+/** A browser with a camera and a microphone of its own making, which plays sound without being touched. */
+export const launch = (executablePath = process.env.CHROMIUM): Promise<Browser> =>
+  chromium.launch({
+    executablePath,
+    args: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      '--autoplay-policy=no-user-gesture-required',
+    ],
+  });

@@ -1,0 +1,55 @@
+import { openApp } from './browser';
+
+test('mum looks through the categories and keeps a resource for later', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page, cloud } = app;
+  await app.tap('MORE');
+  await app.tap(page.getByRole('button', { name: 'Story forest' }));
+  await app.see('Sit under a tree and hear a story.');
+  await app.see('MORE');
+
+  const bookmark = page.getByRole('button', { name: /^Bookmark: 1\./ });
+  cloud.fail({ path: '/user_favourite/add', how: 'minus', times: 1 });
+  await app.tap(bookmark);
+  await app.tap(page.getByRole('button', { name: 'Retry' }));
+  const added = () => cloud.seen.filter(({ path }) => path === '/user_favourite/add');
+  await app.until(async () => added().length === 2, 'the bookmark');
+  const { id } = await page.evaluate(() => globalThis.plumgrove.state.asyncStorage);
+  expect([...(cloud.world.bookmarks.get(`${id}`) ?? [])]).toContain(added()[0].fields.res_id);
+
+  await page.evaluate(() => globalThis.plumgrove.setState({ language: 'cn' }));
+  await app.see('选择类别');
+});
+
+test('the news opens on top, leads to a course, and closes when the device turns', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  const news = page.getByRole('button', { name: 'News' });
+  const unread = page.getByRole('tab', { name: 'Unread(4)' });
+  await app.see('What we learn with our teachers.');
+  await app.tap(news);
+  await app.see(unread);
+  // The page of the notice has no clock that could be told to run.
+  await page.frameLocator('iframe').locator('a').dispatchEvent('click');
+  await app.tap(page.getByRole('button', { name: 'No', exact: true }));
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await app.until(async () => !(await unread.isVisible()), 'the news to close');
+
+  await app.tap(news);
+  await app.tap(page.getByRole('button', { name: /^Enter "/ }));
+  await app.arriveAt('KidHome2');
+  await app.until(async () => !(await unread.isVisible()), 'the news to close');
+});
+
+test('back closes the open categories first, then asks before it leaves', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const back = () => app.page.evaluate(() => history.back());
+  await app.tap('MORE');
+  await app.see('HIDE');
+  await back();
+  await app.see('MORE');
+  await back();
+  await app.tap(app.page.getByRole('button', { name: 'Cancel' }));
+  expect(await app.route()).toBe('KidHome');
+});

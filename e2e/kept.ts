@@ -1,0 +1,31 @@
+import type { Cloud } from '../cloud';
+import { signIn } from '../cloud/services/signIns';
+import type { Language } from '../deployment/types';
+import type { Os } from './devices';
+
+const DEVICE_ID = 'e2e';
+
+export interface EarlierVisit {
+  os: Os;
+  /** User name or mail address of an account of the local cloud that is signed in already. */
+  as?: string;
+  /** Left out, the app starts as on a new device. */
+  language?: Language;
+}
+
+/** What the app finds on the device. The account itself it fetches when it starts. */
+export function keptFrom({ os, as, language }: EarlierVisit, cloud: Cloud) {
+  const region = language === 'cn' ? 'cn' : 'hk';
+  const entries = {
+    plumgroveDeviceUUID: DEVICE_ID,
+    ...(language && { zoaZariLanguage: language, zoaZariRegion: region }),
+    ...(as && { getUser: JSON.stringify({ familyToken: tokenOf(as, os, cloud), family: [] }) }),
+  };
+  return Object.entries(entries).map(([name, value]) => ({ name, value }));
+}
+
+function tokenOf(name: string, os: Os, { world }: Cloud): string {
+  const person = world.people.find(({ userName, email }) => [userName, email].includes(name));
+  if (!person) throw new Error(`The local cloud has no account ${name}.`);
+  return signIn(world, person, `${os}_${DEVICE_ID}`);
+}

@@ -1,0 +1,67 @@
+import { openApp } from './browser';
+
+test.each([
+  ['dad@plumgrove.test', ['親子課程', 'ParentsHome'], ['金幣記錄', 'Coin'], ['程式設置', 'Setting']],
+  ['yan', ['我的最愛', 'Bookmark'], ['學習歷程', 'Achievement'], ['學習資源', 'KidHome']],
+])('%s finds the way with the tab bar', async (as, ...items) => {
+  const app = await openApp({ as, clock: true });
+  await app.open('Coin');
+  for (const [title, route] of items) {
+    await app.tap(app.page.getByRole('tab', { name: title }));
+    await app.arriveAt(route);
+  }
+});
+
+test('mum changes to her child and signs out from the drawer', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', clock: true });
+  const { page } = app;
+  await app.arriveAt('KidHome');
+  await page.evaluate(() => globalThis.plumgrove.state.references.Navigator?._displayUserModal(''));
+  await app.tap(page.getByRole('button', { name: '3.Mei' }));
+  await app.until(
+    () => page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name === 'Mei'),
+    'Mei',
+  );
+  await app.arriveAt('Router');
+  await app.arriveAt('KidHome');
+  await page.evaluate(() => globalThis.plumgrove._drawer?.open());
+  await app.tap(page.getByRole('menuitem', { name: '登出' }));
+  await app.tap(page.getByRole('button', { name: '是', exact: true }));
+  await app.arriveAt('LoginMain');
+});
+
+test("the browser's back button leads where the app's does, and never out of child mode", async () => {
+  const app = await openApp({ as: 'mei', clock: true, os: 'android' });
+  await app.arriveAt('KidHome');
+  await app.open('Support');
+  await app.arriveAt('Support');
+  await app.page.evaluate(() => history.back());
+  await app.arriveAt('KidHome');
+  await app.open('ChildHome');
+  await app.arriveAt('ChildHome');
+  for (let times = 0; times < 3; times++) {
+    await app.page.evaluate(() => history.back());
+    await app.pass(1000);
+  }
+  await app.arriveAt('ChildHome');
+});
+
+test('fifty openings leave nothing on the page', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', clock: true });
+  await app.arriveAt('KidHome');
+  await app.settle();
+  const openAndClose = async () => {
+    await app.page.evaluate(() => globalThis.plumgrove.open('Support'));
+    await app.pass(400);
+    await app.page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
+    await app.pass(400);
+  };
+  const count = async () => {
+    await app.settle();
+    return app.page.evaluate(() => document.querySelectorAll('*').length);
+  };
+  await openAndClose();
+  const before = await count();
+  for (let times = 0; times < 50; times++) await openAndClose();
+  expect(await count()).toBeLessThan(before + 50);
+});

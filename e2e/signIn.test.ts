@@ -1,0 +1,23 @@
+import { openApp } from './browser';
+
+test('a parent signs in, and stays signed in when the app is opened again', async () => {
+  const app = await openApp({ language: 'english', clock: true });
+  await app.started();
+  const [name, password] = await app.page.getByRole('textbox').all();
+  await name.fill('mum@plumgrove.test');
+  await password.fill('plum1234');
+  await app.tap(app.page.getByText('Login', { exact: true }));
+  await app.see('What we learn with our teachers.');
+
+  await app.page.reload();
+  await app.see('What we learn with our teachers.');
+});
+
+test('a start without an answer from the cloud can be tried again', async () => {
+  const app = await openApp({ device: 'tablet', os: 'android', as: 'mei', language: 'english', clock: true });
+  app.cloud.fail({ path: '/user/get', how: 'minus' });
+  await app.see('Timeout. Fail to get response');
+  app.cloud.heal();
+  await app.tap('Retry');
+  await app.see('What we learn with our teachers.');
+});

@@ -1,0 +1,45 @@
+import { openApp } from './browser';
+
+test.each([
+  [undefined, 'LoginMain'],
+  ['mum@plumgrove.test', 'KidHome'],
+  ['dad@plumgrove.test', 'UserAgreement'],
+  ['teacher@plumgrove.test', 'KidHome'],
+  ['lok', 'KidHome'],
+])('%s is led to %s', async (as, route) => {
+  const app = await openApp({ as, clock: true });
+  await app.arriveAt(route);
+});
+
+test('a child who has been at the challenge station is asked who watches along', async () => {
+  const app = await openApp({ as: 'mei', device: 'tabletAcross', language: 'english', clock: true });
+  await app.arriveAt('KidHome');
+  await app.page.evaluate(() => {
+    globalThis.plumgrove.put({ godotInited: true });
+    globalThis.plumgrove.restartRouting();
+  });
+  await app.tap(app.page.getByRole('button', { name: 'child only' }));
+  await app.arriveAt('ChildHome');
+  expect(app.cloud.seen.find(({ path }) => path === '/user_join_log/add')?.fields.is_join).toBe('N');
+});
+
+test('a sign-in that has ended leads to the sign-in screen without a word', async () => {
+  const app = await openApp({ as: 'mei', clock: true });
+  app.cloud.fail({ path: '/user/get', how: { result: 24 } });
+  await app.arriveAt('LoginMain');
+});
+
+test('a push message opens its course, and a link its resource, whatever signs their words hold', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  await app.see('What we learn with our teachers.');
+  const title = 'Ready? 50% & more = fun';
+  await app.page.evaluate((said) => {
+    const { id } = globalThis.plumgrove.state.asyncStorage;
+    const data = { course_id: '3', course_name: 'Plums & more?', user_id: String(id), message_id: '1' };
+    globalThis.plumgrove._getLocalNotification({ id: 'm1', title: said, body: 'a?b&c=d%', data });
+  }, title);
+  await app.see(title);
+  await app.tap('Open the Course');
+  await app.arriveAt('KidHome2');
+  await app.see('Plums & more?');
+});

@@ -1,0 +1,83 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const mediaOf = async ({ page }: AppPage, file: string) =>
+  `http://${await page.locator('meta[name=plumgrove-cloud]').getAttribute('content')}/media/${file}`;
+
+test('a film that breaks off is never taken for whole; once it is, it plays without the network', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page, cloud } = app;
+  await app.started();
+  const open = async () =>
+    app.open('AVPlayerWithDownload', {
+      videos: [await mediaOf(app, 'films/frog-english.mp4')],
+      isDownload: true,
+      fullscreen: false,
+    });
+  const plays = async () => {
+    const time = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+    await app.until(async () => (await time()) > 0.5, 'the film');
+    await app.tap(page.getByLabel('Leave'));
+    await app.until(() => page.evaluate(() => !document.querySelector('video')), 'the film to go');
+  };
+
+  cloud.fail({ path: 'frog-english.mp4', how: 'broken', times: 1 });
+  await open();
+  await app.tap('Yes, download it first.');
+  await plays();
+  // The browser itself complains of what broke off.
+  app.errors.length = 0;
+
+  await open();
+  await app.tap('Yes, download it first.');
+  await plays();
+
+  await page.context().setOffline(true);
+  await open();
+  await app.tap('Yes, use the downloaded file.');
+  await plays();
+  await page.context().setOffline(false);
+});
+
+const openDocument = async (name: string) => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.started();
+  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, `documents/${name}.pdf`) });
+  return { app, page: app.page, pages: app.page.frameLocator('iframe') };
+};
+
+test('a document counts its pages, and stays at the one being read when the device is turned', async () => {
+  const { app, page, pages } = await openDocument('bear-and-the-last-plum');
+  await app.see('1/5');
+  await app.see(pages.locator('canvas'));
+  await pages.locator('#window').evaluate((shown) => shown.scrollTo(0, shown.scrollHeight * 0.65));
+  await app.see('4/5');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await app.pass(500);
+  await app.see('4/5');
+});
+
+test('a page in a web view reads nothing of the app, and a stranger in its place is not heard', async () => {
+  const { app, page, pages } = await openDocument('count-and-trace');
+  await app.see('1/3');
+  const inside = pages.locator('body');
+  const storage = await inside.evaluate(() => {
+    try {
+      return `${localStorage.length}`;
+    } catch {
+      return 'barred';
+    }
+  });
+  expect(storage).toBe('barred');
+
+  await inside.evaluate(() => parent.postMessage('{"link":"https://plumgrove.test/"}', '*'));
+  await app.see('Do you open the link?');
+  await app.tap('No');
+  await inside.evaluate(() => {
+    const word = `parent.postMessage('{"link":"https://stranger.test/"}', '*')`;
+    location.href = `data:text/html,<h1>Stranger</h1><script>${word}</script>`;
+  });
+  await app.see(pages.getByText('Stranger'));
+  await app.pass(500);
+  expect(await page.getByText('Do you open the link').isVisible()).toBe(false);
+});

@@ -1,0 +1,34 @@
+// Packages that ship source which Node can't read as it is.
+const untranslated = ['expo', '@expo', 'react-native', '@react-native', '@noble'];
+
+const common = {
+  transformIgnorePatterns: [`/node_modules/(?!(${untranslated.join('|')}))`],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/\\.cache/'],
+  moduleNameMapper: { '^@deployment$': '<rootDir>/deployment/local.ts' },
+};
+
+const app = {
+  ...common,
+  displayName: 'app',
+  preset: 'jest-expo/ios',
+  setupFiles: ['<rootDir>/jest.setup.js'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+};
+
+const node = {
+  ...common,
+  testEnvironment: 'node',
+  transform: {
+    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
+  },
+};
+
+const cloud = { ...node, displayName: 'cloud', testMatch: ['<rootDir>/cloud/**/*.test.ts'] };
+
+// Only `npm run journeys` runs these: it makes the bundle and names its folder in JOURNEYS.
+const journeys = { ...node, displayName: 'journeys', testMatch: ['<rootDir>/e2e/**/*.test.ts'] };
+
+// A machine that does much else at the same time is no fault, so there is time enough.
+module.exports = process.env.JOURNEYS
+  ? { testTimeout: 180_000, projects: [journeys] }
+  : { testTimeout: 30_000, projects: [app, cloud] };

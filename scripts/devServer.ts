@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, openSync } from 'node:fs';
+import { buildPage, isUp } from './page.mjs';
+import { root, tools } from './processes.mjs';
+
+const PORT = 8190;
+const ADDRESS = `http://localhost:${PORT}`;
+
+/** The address of a development server that is shared: whoever finds none starts it, and it stays. */
+export async function devServer(): Promise<string> {
+  if (!(await isUp(ADDRESS))) startDetached();
+  const fault = await buildPage(ADDRESS);
+  if (fault) throw new Error(fault);
+  return ADDRESS;
+}
+
+/** Of several that start at once, all but one find the port taken and end by themselves. */
+function startDetached(): void {
+  const folder = `${root}.cache/look`;
+  mkdirSync(folder, { recursive: true });
+  const log = openSync(`${folder}/server.log`, 'a');
+  spawn(process.execPath, [...tools.expo, 'start', '--offline', '--port', String(PORT)], {
+    cwd: root,
+    detached: true,
+    stdio: ['ignore', log, log],
+    env: { ...process.env, EXPO_NO_TYPESCRIPT_SETUP: '1' },
+  }).unref();
+}

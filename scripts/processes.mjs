@@ -1,0 +1,55 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** What follows `node` on the command line to run each of the project's tools. */
+export const tools = {
+  biome: ['node_modules/@biomejs/biome/bin/biome'],
+  cloud: ['--import', 'tsx', 'cloud/main.ts'],
+  expo: ['node_modules/expo/bin/cli'],
+  jest: ['node_modules/jest/bin/jest.js'],
+  tsc: ['node_modules/typescript/bin/tsc'],
+};
+const running = new Set();
+
+/** Starts a tool that ends when this process does. */
+export function start(tool, args, env = {}) {
+  const child = spawn(process.execPath, [...tools[tool], ...args], {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  running.add(child);
+  child.once('exit', () => running.delete(child));
+  return child;
+}
+
+/** Runs a tool to its end and tells whether it went well and all that it printed. */
+export function run(tool, args, env) {
+  return new Promise((ended) => {
+    const child = start(tool, args, { ...env, NO_COLOR: '1', FORCE_COLOR: undefined });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    }
+    child.once('close', (code) => ended({ ok: code === 0, output }));
+  });
+}
+
+process.once('exit', () => {
+  for (const child of running) child.kill();
+});
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit());
+
+/** The wished port, or the next one that nobody uses. */
+export function freePort(wished) {
+  return new Promise((found) => {
+    const probe = createServer();
+    probe.once('error', () => found(freePort(wished + 1)));
+    probe.listen(wished, () => probe.close(() => found(wished)));
+  });
+}

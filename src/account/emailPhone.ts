@@ -1,0 +1,15 @@
+export type EntryFault = 'invalidEmail' | 'invalidPhone';
+
+export const isEmail = (entry: string): boolean => entry.includes('@');
+/** How the user is told where a code went. */
+export type EntryKind = 'email' | 'phone';
+export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 'phone');
+
+/** Numbers are often typed in groups. */
+export const withoutBlanks = (entry: string): string => entry.trim().replaceAll(' ', '');
+
+/** An e-mail address needs two letters before its "@" and a dot after it; a phone number is nothing but digits. */
+export function faultOf(entry: string): EntryFault | undefined {
+  if (!isEmail(entry)) return /^[0-9]+$/.test(entry) ? undefined : 'invalidPhone';
+  return /^[^@]{2,}@[^@.]+(\.[^@.]+)+$/.test(entry) ? undefined : 'invalidEmail';
+}

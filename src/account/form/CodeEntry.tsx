@@ -1,0 +1,76 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import type { App } from '../../app/App';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { ringless, useWriting } from './useWriting';
+
+export const CODE_LENGTH = 6;
+const PLACES = Array.from({ length: CODE_LENGTH }, (_, place) => place);
+
+export interface CodeEntryProps {
+  app: App;
+  label: string;
+  value: string;
+  onChange: (code: string) => void;
+  onEnd?: () => void;
+  ref?: Ref<TextInput>;
+}
+/** Six boxes for the code that was sent. A tap on them begins anew. */
+export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntryProps) {
+  const { isWriting, events } = useWriting(app, () => onChange(''), onEnd);
+  return (
+    <View style={styles.row}>
+      {PLACES.map((place) => (
+        <View
+          key={place}
+          style={[
+            styles.box,
+            place < value.length && styles.filled,
+            isWriting && place === value.length && styles.next,
+          ]}
+        >
+          <Txt bold kind="title" center color={place === value.length ? colors.inkFaint : colors.ink}>
+            {place === value.length ? '|' : value[place]}
+          </Txt>
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        accessibilityLabel={label}
+        value={value}
+        onChangeText={(text) => onChange(text.slice(0, CODE_LENGTH))}
+        {...events}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete="off"
+        autoCorrect={false}
+        caretHidden
+        style={[styles.input, ringless]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'center', gap: space.s },
+  box: {
+    flex: 1,
+    maxWidth: 56,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    borderWidth: 2,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  filled: { borderColor: colors.green, backgroundColor: colors.greenPale },
+  next: { borderColor: colors.orange },
+  // An iPhone passes taps through what is fully transparent as a whole.
+  input: {
+    ...StyleSheet.absoluteFill,
+    fontSize: 16,
+    color: 'transparent',
+  },
+});

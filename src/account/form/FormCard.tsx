@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import { formWidth } from './formWidth';
+
+/** The white card that holds the fields. */
+export function FormCard({ children }: { children: ReactNode }) {
+  const { width, height } = useWindowDimensions();
+  return <View style={[styles.card, { width: formWidth(width, height) + 2 * space.l }]}>{children}</View>;
+}
+const styles = StyleSheet.create({
+  card: {
+    maxWidth: '96%',
+    padding: space.l,
+    gap: space.m,
+    borderRadius: radius.l + 8,
+    backgroundColor: colors.white,
+    ...shadow.lifted,
+  },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { Language } from '../../api/records';
+import { textOf } from '../../app/pack';
+import { colors, space } from '../../ui/theme';
+import { formTexts } from './texts';
+
+export interface Step {
+  at: number;
+  of: number;
+}
+/** One arrow for each step; the one that the user is at is green. */
+export const StepArrows = ({ at, of, language }: Step & { language: Language }) => (
+  <View
+    accessible
+    accessibilityLabel={textOf(formTexts, language, 'step', { step: at, steps: of })}
+    style={styles.row}
+  >
+    {Array.from({ length: of }, (_, place) => (
+      <Arrow key={place.toString()} color={place + 1 === at ? colors.green : colors.off} />
+    ))}
+  </View>
+);
+
+const Arrow = ({ color }: { color: string }) => (
+  <Svg width={38} height={30} viewBox="0 0 38 30">
+    <Path
+      d="M5 10h14V5l14 10-14 10v-5H5z"
+      fill={color}
+      stroke={color}
+      strokeWidth={6}
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.m },
+});

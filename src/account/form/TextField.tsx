@@ -1,0 +1,94 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import { Icon, type IconName } from '../../ui/Icon';
+import { RoundButton } from '../../ui/RoundButton';
+import { Txt } from '../../ui/Txt';
+import { colors, font, radius, size, space } from '../../ui/theme';
+import { formTexts } from './texts';
+import { ringless, useWriting } from './useWriting';
+
+export interface TextFieldProps
+  extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> {
+  app: App;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  /** The keyboard's "done", or a tap elsewhere. */
+  onEnd?: () => void;
+  icon?: IconName;
+  /** Stands at the end in place of the cross that empties the field. */
+  right?: ReactNode;
+  ref?: Ref<TextInput>;
+}
+/** A line to write in. The app knows while somebody writes. */
+export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }: TextFieldProps) {
+  const { isWriting, events } = useWriting(app, onFocus, onEnd);
+  return (
+    <View style={[styles.field, isWriting && styles.active]}>
+      {icon && <Icon name={icon} size={24} color={isWriting ? colors.green : colors.inkFaint} />}
+      {value === '' && (
+        // A field's own placeholder can't take two lines.
+        <Txt
+          kind="small"
+          lines={2}
+          color={colors.inkSoft}
+          style={[styles.hint, icon && styles.afterIcon]}
+          aria-hidden
+        >
+          {input.placeholder}
+        </Txt>
+      )}
+      <TextInput
+        accessibilityLabel={input.placeholder}
+        placeholderTextColor="transparent"
+        returnKeyType="done"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="off"
+        {...input}
+        value={value}
+        style={[styles.input, ringless]}
+        {...events}
+      />
+      {right ??
+        (value !== '' && (
+          <RoundButton
+            icon="close"
+            label={textOf(formTexts, app.state.language, 'clear')}
+            color={colors.inkFaint}
+            size={32}
+            onPress={() => input.onChangeText('')}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    width: '100%',
+    minHeight: 54,
+    paddingHorizontal: space.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    borderRadius: radius.round,
+    borderWidth: 2,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  active: { borderColor: colors.green },
+  hint: { position: 'absolute', left: space.l, right: space.xxl, pointerEvents: 'none' },
+  afterIcon: { left: space.l + 24 + space.s },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 50,
+    padding: 0,
+    fontFamily: font.normal,
+    fontSize: size.body,
+    color: colors.ink,
+  },
+});

@@ -1,0 +1,32 @@
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import type { Timers } from '../../app/timers';
+import { Button } from '../../ui/Button';
+import { formTexts } from './texts';
+
+/** Seconds until another code may be asked for. */
+export const RESEND_AFTER = 60;
+
+/** Tells at once and every second how many are left. */
+export function countDown(timers: Timers, tell: (timeLeft: number) => void): void {
+  let timeLeft = RESEND_AFTER;
+  tell(timeLeft);
+  const clock = timers.every(1000, () => {
+    timeLeft -= 1;
+    tell(timeLeft);
+    if (timeLeft === 0) timers.stop(clock);
+  });
+}
+
+export interface ResendButtonProps {
+  app: App;
+  timeLeft: number;
+  onPress: () => void;
+}
+export function ResendButton({ app, timeLeft, onPress }: ResendButtonProps) {
+  const text = (key: keyof typeof formTexts) => textOf(formTexts, app.state.language, key);
+  const wait = timeLeft ? `(${timeLeft}${text('second')})` : '';
+  return (
+    <Button small kind="plain" title={text('resendVcode') + wait} disabled={timeLeft > 0} onPress={onPress} />
+  );
+}

@@ -1,0 +1,31 @@
+import { pack } from '../../app/pack';
+
+export const formTexts = pack({
+  continue: ['繼續', '继续', 'Continue'],
+  back: ['返回', '返回', 'Back'],
+  clear: ['清除', '清除', 'Clear'],
+  showPassword: ['顯示密碼', '显示密码', 'Show password'],
+  hidePassword: ['隱藏密碼', '隐藏密码', 'Hide password'],
+  step: ['第%step%步，共%steps%步', '第%step%步，共%steps%步', 'Step %step% of %steps%'],
+
+  passwordTooShort: [
+    '密碼最少要包含6個字元。',
+    '密码最少要包含6个字符。',
+    'The Password should contain at least 6 characters.',
+  ],
+  invalidEmail: ['電郵地址格式不正確', '邮箱地址格式不正确', 'Invalid Email Address'],
+  invalidPhone: ['手機號碼格式不正確', '手机号码格式不正确', 'Invalid Phone Number'],
+
+  checkEmail: [
+    '請查看電郵(%entry%)，並輸入收到的驗証碼作認証。',
+    '请查看邮箱(%entry%)，并输入收到的验证码进行验证。',
+    'Please check the email of (%entry%) and enter the code for verification.',
+  ],
+  checkPhone: [
+    '請查看手機(%entry%)短訊，並輸入收到的驗証碼作認証。',
+    '请查看手机(%entry%)短信，并输入收到的验证码进行验证。',
+    'Please check the SMS of (%entry%) and enter the code for verification.',
+  ],
+  resendVcode: ['重新發送驗証碼', '重新发送验证码', 'Resend Verification Code'],
+  second: ['秒', '秒', 'seconds'],
+});

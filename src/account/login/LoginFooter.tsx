@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+import { LinkText } from '../form/LinkText';
+import { loginTexts } from './texts';
+
+export interface LoginFooterProps {
+  app: App;
+  onSupport: () => void;
+  /** Left out where nobody can register. */
+  onRegister?: () => void;
+  /** Left out where the companion parents' app isn't installed. */
+  onCompanion?: () => void;
+}
+/** The other ways in, and help. */
+export function LoginFooter({ app, onCompanion, onRegister, onSupport }: LoginFooterProps) {
+  const { language, version, build } = app.state;
+  const text = (key: keyof typeof loginTexts) => textOf(loginTexts, language, key);
+  return (
+    <View style={styles.footer}>
+      {onCompanion && <LinkText title={text('useZOAFamilyLogin')} onPress={onCompanion} />}
+      {onRegister && (
+        <View style={styles.words}>
+          <Txt kind="small">{`${text('or')}  ${text('notYetRegistered')}`}</Txt>
+          <LinkText title={text('registration')} onPress={onRegister} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <LinkText title={text('support')} onPress={onSupport} />
+        <Txt kind="tiny" color={colors.inkSoft}>{`Version: ${version}(Build ${build})`}</Txt>
+      </View>
+    </View>
+  );
+}
+const styles = StyleSheet.create({
+  // The animals look over it like over a fence.
+  footer: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: space.l,
+    paddingHorizontal: space.m,
+    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+  },
+  words: { flexDirection: 'row', alignItems: 'center' },
+});

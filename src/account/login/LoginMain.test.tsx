@@ -1,0 +1,177 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sharedGroup } from '../../platform/sharedGroup';
+import { storage } from '../../platform/storage';
+import { onStage } from '../../testing/onStage';
+import { LoginMain } from './LoginMain';
+
+const typed = (userAccPassport: string, userAccPassword = 'plum1234') => ({
+  userAccPassport,
+  userAccPassword,
+});
+
+function open() {
+  const stage = onStage(LoginMain);
+  const start = jest.fn();
+  const _routeToLoginMain = jest.fn();
+  stage.app.state.references.Router = { navigation: stage.navigation, start, _routeToLoginMain };
+  const signIn = ({ userAccPassport, userAccPassword } = typed('mum@plumgrove.test')) => {
+    fireEvent.changeText(screen.getByPlaceholderText(/^ZOA Account/), userAccPassport);
+    fireEvent.changeText(screen.getByPlaceholderText('Password'), userAccPassword);
+    fireEvent.press(screen.getByRole('button', { name: 'Login' }));
+  };
+  const group = stage.app.state.companionGroup;
+  return { ...stage, start, _routeToLoginMain, signIn, shared: () => sharedGroup.get('zoaZariInfo', group) };
+}
+
+test('whoever signs in is kept on the device, and the way in is taken up again', async () => {
+  const { app, signIn, start, shared } = open();
+  signIn(typed(' mum@plumgrove.test ', ' plum1234 '));
+  await waitFor(() => expect(start).toHaveBeenCalledTimes(1));
+  const { familyToken, ...record } = JSON.parse((await storage.getItem('getUser')) ?? '');
+  expect(record).toMatchObject({ first_name: 'Wing', family_id: '1' });
+  expect(app.state.asyncStorage.familyToken).toBe(familyToken);
+  expect(app.state.isRefreshing).toBe(false);
+  expect(await shared()).toMatchObject({ token: '', region: 'hk' });
+});
+
+test('the companion app learns the token of a school account only', async () => {
+  const { app, signIn, start, shared } = open();
+  signIn(typed('mei'));
+  await waitFor(() => expect(start).toHaveBeenCalled());
+  expect(await shared()).toMatchObject({ token: app.state.asyncStorage.familyToken });
+});
+
+const LATE = 'Server response timeout. Please try again.';
+test.each([
+  ['a wrong password', typed('mum@plumgrove.test', 'plum'), undefined, /^Login Failure.*5555 0100 or help@/],
+  ['no answer', undefined, { path: '/auth/login', how: 'minus' }, LATE],
+  ['a page in place of an answer', undefined, { path: '/auth/login', how: 'html' }, LATE],
+  ['a connection that breaks off', undefined, { path: '/auth/login', how: 'broken' }, LATE],
+  ['no account', undefined, { path: '/user/get', how: 'minus' }, LATE],
+  [
+    'a refused token',
+    undefined,
+    { path: '/user/get', how: { result: 24 } },
+    /^Obtain Account Information Failure/,
+  ],
+] as const)('%s is explained under the fields', async (_, who, fault, line) => {
+  const { app, cloud, signIn, start } = open();
+  if (fault) cloud.fail(fault);
+  signIn(who);
+  expect(await screen.findByText(line)).toBeTruthy();
+  expect(app.state.isRefreshing).toBe(false);
+  expect(start).not.toHaveBeenCalled();
+
+  cloud.heal();
+  signIn();
+  await waitFor(() => expect(start).toHaveBeenCalled());
+  expect(screen.queryByText(line)).toBeNull();
+});
+
+test('a result without words empties the line', async () => {
+  const { cloud, signIn } = open();
+  signIn(typed('mum@plumgrove.test', 'plum'));
+  const line = await screen.findByText(/^Login Failure/);
+  cloud.fail({ path: '/auth/login', how: { result: 999 } });
+  signIn();
+  await waitFor(() => expect(line).not.toBeOnTheScreen());
+});
+
+test('without a network nothing is sent', async () => {
+  const { app, cloud, signIn } = open();
+  app.put({ isNetworkConnected: false });
+  signIn();
+  expect(await screen.findByText(/^Please check the network/)).toBeTruthy();
+  expect(cloud.seen).toEqual([]);
+});
+
+test("a pupil's first sign-in goes on to the set-up", async () => {
+  const { navigation, signIn } = open();
+  signIn(typed('firstday '));
+  await waitFor(() => expect(navigation.push).toHaveBeenCalled());
+  expect(navigation.push).toHaveBeenCalledWith('BindNavigator', {
+    ...typed('firstday '),
+    initialView: 'Bind1',
+    kidData: expect.objectContaining({ first_name: 'Chloe' }),
+    kidToken: expect.any(String),
+    parentEmail: null,
+    parentData: null,
+    parentToken: null,
+  });
+  expect(screen.getByText(/First-time Login Setup/)).toBeTruthy();
+});
+
+test('a parent known to the companion app only is told before the set-up', async () => {
+  const { alert, answer, navigation, signIn } = open();
+  signIn(typed('family@plumgrove.test'));
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[1]).toContain('the email address "family@plumgrove.test" in "ZOA FAMILY APP"');
+  expect(navigation.push).not.toHaveBeenCalled();
+  await answer('I Got It');
+  await waitFor(() => expect(navigation.push).toHaveBeenCalled());
+  const known = {
+    parentEmail: 'family@plumgrove.test',
+    kidData: expect.objectContaining({ first_name: 'Tin' }),
+  };
+  expect(navigation.push).toHaveBeenCalledWith('BindNavigator', expect.objectContaining(known));
+});
+
+describe('a parent who never entered the code', () => {
+  async function signInUnverified() {
+    const stage = open();
+    stage.signIn(typed('verify@plumgrove.test'));
+    await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+    return stage;
+  }
+  test.each([
+    ['Yes, bind School Account after completion', 'BindNavigator'],
+    ['Yes, add Trial Account after completion', 'RegNavigator'],
+  ])('"%s" leads to %s', async (button, route) => {
+    const { answer, navigation } = await signInUnverified();
+    await answer(button);
+    const parent = {
+      parentData: expect.objectContaining({ first_name: 'Sam' }),
+      parentToken: expect.any(String),
+    };
+    const given = expect.objectContaining({ ...typed('verify@plumgrove.test'), ...parent });
+    expect(navigation.push).toHaveBeenCalledWith(route, given);
+  });
+  test('"No" begins anew, and nobody is signed in', async () => {
+    const { answer, start } = await signInUnverified();
+    await answer('No');
+    expect(screen.getByPlaceholderText(/^ZOA Account/).props.value).toBe('');
+    expect(start).not.toHaveBeenCalled();
+  });
+});
+
+test('a sign-in that the device does not keep leads back to the sign-in', async () => {
+  const { alert, answer, app, signIn, start, _routeToLoginMain } = open();
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  signIn();
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  jest.restoreAllMocks();
+  expect(alert.mock.lastCall?.[1]).toMatch(/rebuild the local data/);
+  await answer('I Got It');
+  expect(_routeToLoginMain).toHaveBeenCalled();
+  expect(start).not.toHaveBeenCalled();
+  expect(app.state.asyncStorage).toEqual({});
+});
+
+test('a region brings its script, and the choice is kept', async () => {
+  const { app, shared } = open();
+  act(() => app.setState({ language: 'zh' }));
+  app.openPicker = jest.fn();
+  fireEvent.press(screen.getByRole('button', { name: /^Region/ }));
+  const { labels, onChoose } = jest.mocked(app.openPicker).mock.calls[0][0];
+  expect(labels[3]).toBe('中國內地');
+  act(() => onChoose(3));
+  await waitFor(async () =>
+    expect(await shared()).toMatchObject({ token: '', region: 'cn', language: 'cn' }),
+  );
+  expect(await storage.getItem('region')).toBe('cn');
+  expect(await storage.getItem('zoaZariRegion')).toBe('cn');
+  expect(await storage.getItem('zoaZariLanguage')).toBe('cn');
+  expect(await storage.getItem('zoaZariCBSEnabled')).toBe('N');
+  expect(await storage.getItem('zoaZariToken')).toBeFalsy();
+  expect(screen.queryByText(/访客注册/)).toBeNull();
+});

@@ -1,0 +1,198 @@
+import { createRef } from 'react';
+import { Animated, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { textOf } from '../../app/pack';
+import { Screen } from '../../app/Screen';
+import { waits } from '../../app/waits';
+import { links } from '../../platform/links';
+import { nativeLog } from '../../platform/log';
+import { storage } from '../../platform/storage';
+import { Button } from '../../ui/Button';
+import { glide } from '../../ui/motion';
+import { space } from '../../ui/theme';
+import { showToast } from '../../ui/toast';
+import { ErrorLine } from '../form/ErrorLine';
+import { LinkText } from '../form/LinkText';
+import { PasswordField } from '../form/PasswordField';
+import { TextField } from '../form/TextField';
+import {
+  chosenRegion,
+  keepPlace,
+  LANGUAGE_NAMES,
+  languagesOf,
+  placeAfter,
+  REGION_CHOICES,
+  REGION_NAMES,
+} from '../place';
+import { LoginFooter } from './LoginFooter';
+import { LoginLayout } from './LoginLayout';
+import { PlaceButton } from './PlaceButton';
+import { signIn } from './signIn';
+import { loginTexts } from './texts';
+
+interface State {
+  userAccPassport: string;
+  userAccPassword: string;
+  hidePassword: boolean;
+  exceptionText: string;
+}
+const COMPANION_ASKED = 'zoafamily://requestfromplumgrove?request=token';
+
+/** The first screen of a family that isn't signed in. */
+export class LoginMain extends Screen<object, State> {
+  state: State = { userAccPassport: '', userAccPassword: '', hidePassword: true, exceptionText: '' };
+  private readonly mainOpacity = new Animated.Value(0);
+  private readonly passport = createRef<TextInput>();
+  private readonly password = createRef<TextInput>();
+
+  protected onMount() {
+    // Messages of whoever was signed in before.
+    storage.setItem('notifs', '[]').catch(() => undefined);
+  }
+  protected onOpen() {
+    glide(this.mainOpacity, 1, waits.loginFadeIn).start(() =>
+      this.app.setState({
+        mainViewIsLoaded: false,
+        isKidHome: false,
+        isChildHome: false,
+        isParentsHome: false,
+      }),
+    );
+  }
+
+  private text = (key: keyof typeof loginTexts) => textOf(loginTexts, this.app.state.language, key);
+  private say = (exceptionText: string) => this.setState({ exceptionText });
+
+  private isComplete(): boolean {
+    return Boolean(this.state.userAccPassport.trim() && this.state.userAccPassword.trim());
+  }
+  _login = () => {
+    Keyboard.dismiss();
+    const { app, navigation, say, startOver } = this;
+    const { userAccPassport, userAccPassword } = this.state;
+    return signIn({ app, navigation, say, startOver, typed: { userAccPassport, userAccPassword } });
+  };
+  private startOver = () =>
+    this.setState({ userAccPassport: '', userAccPassword: '' }, () => this.passport.current?.focus());
+
+  /** On to the password, unless a tap has opened something else. */
+  private onPassportEnd = () =>
+    this.timers.after(0, () => {
+      const { displayLanguagePicker, displayParentalGate } = this.app.state;
+      const isFree = this.isOnTop() && !displayLanguagePicker && !displayParentalGate;
+      const { userAccPassport, userAccPassword } = this.state;
+      if (isFree && userAccPassport.trim() && !userAccPassword.trim()) this.password.current?.focus();
+    });
+
+  _initRegionPicker = () => {
+    const { app, text } = this;
+    if (app.state.isTaiwanVersion) return showToast(text('onlyForTaiwan'));
+    const names = REGION_CHOICES.map(({ name }) => text(name));
+    this.choose(names, chosenRegion(app.state), (place) => {
+      app.setState(placeAfter(REGION_CHOICES[place], app.state));
+      nativeLog(`theRegionIs:${app.state.region}`);
+      void keepPlace(app, { zoaZariCBSEnabled: app.state.cbsEnabled ? 'Y' : 'N' });
+    });
+  };
+  _initLanguagePicker = () => {
+    const { app, text } = this;
+    const languages = languagesOf(app.state.region);
+    const names = languages.map((language) => text(LANGUAGE_NAMES[language]));
+    this.choose(names, languages.indexOf(app.state.language), (place) => {
+      app.setState({ language: languages[place] });
+      void keepPlace(app);
+    });
+  };
+  private choose(labels: string[], selected: number, onChoose: (place: number) => void): void {
+    Keyboard.dismiss();
+    const { app, text } = this;
+    const words = { title: text('pleaseChoose'), confirm: text('confirm'), cancel: text('cancel') };
+    const onChosen = (place: number) => {
+      this.say('');
+      onChoose(place);
+    };
+    app.openPicker({ ...words, labels, selected, onChoose: onChosen });
+  }
+
+  private openForgotPassword = () => {
+    Keyboard.dismiss();
+    const { userAccPassport: emailPhone } = this.state;
+    this.navigation.push('PasswordNavigator', { initialView: 'Password1', emailPhone });
+  };
+  private openRegistration = () => {
+    Keyboard.dismiss();
+    const nobody = { parentData: null, parentToken: null, userAccPassport: null, userAccPassword: null };
+    this.navigation.push('RegNavigator', { initialView: 'Reg1', ...nobody });
+  };
+  private openSupport = () => {
+    Keyboard.dismiss();
+    this.app._displayParentalGate('SUPPORT', undefined, () =>
+      this.navigation.push('Support', { fullscreen: false, appName: 'PLUMGROVE', supportType: 'prelogin' }),
+    );
+  };
+  private askCompanion = () => void links.open(COMPANION_ASKED);
+
+  render() {
+    const { app, text } = this;
+    const { region, language, cbsEnabled, canOpenZOAFamily, isTaiwanVersion } = app.state;
+    const { userAccPassport, userAccPassword, hidePassword, exceptionText } = this.state;
+    const footer = (
+      <LoginFooter
+        app={app}
+        onCompanion={canOpenZOAFamily && !isTaiwanVersion ? this.askCompanion : undefined}
+        onRegister={region === 'cn' ? undefined : this.openRegistration}
+        onSupport={this.openSupport}
+      />
+    );
+    return (
+      <Animated.View style={[styles.page, { opacity: this.mainOpacity }]}>
+        <LoginLayout app={app} footer={footer}>
+          <View style={styles.places}>
+            <PlaceButton
+              icon="region"
+              label={text('region')}
+              value={text(REGION_NAMES[region]) + (cbsEnabled ? text('cbs') : '')}
+              fixed={isTaiwanVersion}
+              onPress={this._initRegionPicker}
+            />
+            <PlaceButton
+              icon="language"
+              label={text('language')}
+              value={text(LANGUAGE_NAMES[language])}
+              onPress={this._initLanguagePicker}
+            />
+          </View>
+          <TextField
+            ref={this.passport}
+            app={app}
+            icon="account"
+            placeholder={text('userAccPassport')}
+            value={userAccPassport}
+            onChangeText={(value) => this.setState({ userAccPassport: value })}
+            onEnd={this.onPassportEnd}
+            keyboardType="email-address"
+            textContentType="oneTimeCode"
+          />
+          <PasswordField
+            ref={this.password}
+            app={app}
+            placeholder={text('userAccPassword')}
+            value={userAccPassword}
+            onChangeText={(value) => this.setState({ userAccPassword: value })}
+            hidden={hidePassword}
+            onToggle={() => this.setState({ hidePassword: !hidePassword })}
+            onSubmitEditing={() => this.isComplete() && this._login()}
+            textContentType="oneTimeCode"
+          />
+          <ErrorLine text={exceptionText} />
+          <LinkText title={text('forgotPassword')} onPress={this.openForgotPassword} style={styles.forgot} />
+          <Button title={text('login')} disabled={!this.isComplete()} onPress={this._login} />
+        </LoginLayout>
+      </Animated.View>
+    );
+  }
+}
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  places: { flexDirection: 'row', gap: space.s },
+  forgot: { alignSelf: 'flex-end', marginVertical: -space.s },
+});

@@ -1,0 +1,116 @@
+import { DONE, type Reply } from '../../api/ask';
+import type { AccountRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import type { NavigationHandle } from '../../app/registry';
+import { restartRouting } from '../../app/routing';
+import { accountFields, deviceType, storeSession } from '../../app/session';
+import { askUser } from '../askUser';
+import { resultLine } from '../resultLine';
+import { tell } from '../tell';
+import { loginTexts } from './texts';
+
+/** What the sign-in needs of the screen that asks for it. */
+export interface SignInForm {
+  app: App;
+  navigation: NavigationHandle;
+  typed: { userAccPassport: string; userAccPassword: string };
+  /** Writes into the line under the fields. */
+  say: (line: string) => void;
+  startOver: () => void;
+}
+/** A school's pupil whose parent is known to the companion parents' app only. */
+interface KidOfCompanion {
+  kid_token: string;
+  email: string;
+}
+const SET_UP_MISSING = 210;
+const PARENT_IN_COMPANION = 205;
+
+/** Signs in with what is typed, and goes on to wherever the account belongs. */
+export async function signIn(form: SignInForm): Promise<void> {
+  const { app, typed, say } = form;
+  const reply = await askUser<string | KidOfCompanion>(app, '/auth/login', {
+    username: typed.userAccPassport.trim(),
+    password: typed.userAccPassword.trim(),
+    device_id: app.state.deviceId,
+    type: deviceType(app.state),
+    apn_token: app.state.notificationToken,
+  });
+  if (reply.result === PARENT_IN_COMPANION) return welcomeParent(form, reply as Reply<KidOfCompanion>);
+  say(reply.result === DONE ? '' : resultLine(app, 'login', reply));
+  if (reply.result === DONE) await enter(form, reply.data as string);
+  if (reply.result === SET_UP_MISSING) await setUpKid(form, reply.data as string);
+}
+
+async function enter(form: SignInForm, token: string): Promise<void> {
+  form.app.put({ godotInited: false, optionInited: false });
+  const reply = await accountOf(form, token);
+  if (reply?.data.status === 'VALID') await keep(form, reply, token);
+  if (reply?.data.status === 'VERIFY') askToVerify(form, reply.data, token);
+}
+
+function welcomeParent(form: SignInForm, reply: Reply<KidOfCompanion>): void {
+  const { kid_token, email } = reply.data;
+  const line = resultLine(form.app, 'login', reply, { emailAddress: email });
+  const goOn = () => {
+    form.say(line);
+    void setUpKid(form, kid_token, email);
+  };
+  tell(form.app, line, goOn);
+}
+
+async function setUpKid(
+  form: SignInForm,
+  kidToken: string,
+  parentEmail: string | null = null,
+): Promise<void> {
+  const reply = await accountOf(form, kidToken);
+  if (reply) bind(form, { kidData: reply.data, kidToken, parentEmail });
+}
+const bind = ({ navigation, typed }: SignInForm, known: object): void =>
+  navigation.push('BindNavigator', {
+    initialView: 'Bind1',
+    kidData: null,
+    kidToken: null,
+    parentEmail: null,
+    parentData: null,
+    parentToken: null,
+    ...typed,
+    ...known,
+  });
+
+/** The account behind a token. None when the user has been told why. */
+async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply<AccountRecord> | undefined> {
+  const { isTaiwanVersion, region, language } = app.state;
+  const reply = await askUser<AccountRecord>(app, '/user/get', accountFields(app, token));
+  if (reply.result !== DONE) {
+    say(resultLine(app, 'get', reply));
+    return undefined;
+  }
+  if (!isTaiwanVersion || reply.data.region?.toLowerCase() === region) return reply;
+  tell(app, textOf(loginTexts, language, 'regionNotMatch'));
+  return undefined;
+}
+
+async function keep({ app }: SignInForm, reply: Reply<AccountRecord>, token: string): Promise<void> {
+  if (await storeSession(app, reply, token)) return restartRouting(app);
+  tell(app, textOf(loginTexts, app.state.language, 'localDataError'), () => {
+    app.setState({ asyncStorage: {} });
+    restartRouting(app, 'login');
+  });
+}
+
+/** Registered once, but the code that was sent has never been entered. */
+function askToVerify(form: SignInForm, parentData: AccountRecord, parentToken: string): void {
+  const { app, navigation, typed, startOver } = form;
+  const text = (key: keyof typeof loginTexts) =>
+    textOf(loginTexts, app.state.language, key, { emailPhone: typed.userAccPassport });
+  const parent = { parentData, parentToken };
+  const register = () => navigation.push('RegNavigator', { initialView: 'Reg1', ...typed, ...parent });
+  app._alert(textOf(app._langPack, app.state.language, 'message'), text('needVerify'), [
+    { text: text('yesVerify1'), onPress: () => bind(form, parent) },
+    { text: text('yesVerify2'), onPress: register },
+    { text: text('noVerify'), onPress: startOver },
+  ]);
+}

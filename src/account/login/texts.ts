@@ -1,0 +1,63 @@
+import { pack } from '../../app/pack';
+
+export const loginTexts = pack({
+  region: ['Region/地區', 'Region/地区', 'REGION'],
+  language: ['Language/語言', 'Language/语言', 'LANGUAGE'],
+  hongkong: ['香港(特區)', '香港(特区)', 'HONG KONG(SAR)'],
+  hongkongcbs: ['香港(特區)(跨境)', '香港(特区)(跨境)', 'HONG KONG(SAR)(Cross-boundary)'],
+  macau: ['澳門(特區)', '澳门(特区)', 'MACAU(SAR)'],
+  china: ['中國內地', '中国内地', 'CHINA MAINLAND'],
+  malay: ['馬來西亞', '马来西亚', 'MALAYSIA'],
+  taiwan: ['台灣', '台湾', 'TAIWAN'],
+  cbs: ['(跨境)', '(跨境)', '(Cross-boundary)'],
+  tradChinese: ['繁體中文', '繁體中文', '繁體中文'],
+  simpChinese: ['简体中文', '简体中文', '简体中文'],
+  english: ['ENGLISH', 'ENGLISH', 'ENGLISH'],
+  confirm: ['確定', '确定', 'Confirm'],
+  cancel: ['取消', '取消', 'Cancel'],
+  pleaseChoose: ['請選擇', '请选择', 'Please Choose'],
+
+  userAccPassport: [
+    'ZOA帳號/電郵/手機號碼',
+    'ZOA账号/邮箱/手机号码',
+    'ZOA Account ID/Email/Cell Phone Number',
+  ],
+  userAccPassword: ['密碼', '密码', 'Password'],
+  login: ['登入', '登录', 'Login'],
+  forgotPassword: ['忘記密碼', '忘记密码', 'Forgot Password'],
+  or: ['或', '或', 'or'],
+  notYetRegistered: ['還沒有帳號？', '还没有账号？', "Don't have an account?"],
+  registration: [' 訪客註冊', ' 访客注册', ' Guest Sign-up'],
+  support: ['支援', '支持', 'Support'],
+  useZOAFamilyLogin: ['以ZOA Family身份登入', '以ZOA Family身份登录', 'Login with ZOA Family Identity'],
+  courseCode: ['開啟PLUMGROVE課程', '打开PLUMGROVE课程', 'OPEN PLUMGROVE COURSE'],
+  resourceCode: ['開啟PLUMGROVE資源', '打开PLUMGROVE资源', 'OPEN PLUMGROVE RESOURCE'],
+  onlyForTaiwan: [
+    '此版本只適用於台灣。',
+    '此版本仅适用于台湾。',
+    'This version is only available in Taiwan.',
+  ],
+
+  needVerify: [
+    '你曾以「%emailPhone%」註冊，但尚未完成驗証程序。現在要完成嗎？',
+    '您曾以「%emailPhone%」注册，但尚未完成验证程序。现在要完成吗？',
+    'You registered earlier with "%emailPhone%" but did not complete the verification process. Do you want to complete this process now?',
+  ],
+  yesVerify1: [
+    '是，完成後綁定學校帳號',
+    '是，完成后绑定学校账号',
+    'Yes, bind School Account after completion',
+  ],
+  yesVerify2: ['是，完成後新增體驗帳號', '是，完成后新增体验账号', 'Yes, add Trial Account after completion'],
+  noVerify: ['否', '否', 'No'],
+  regionNotMatch: [
+    '此帳號不能在PLUMGROVE台灣版使用。',
+    '此账号不能在PLUMGROVE台湾版使用。',
+    'This account cannot be used in PLUMGROVE Taiwan Version.',
+  ],
+  localDataError: [
+    '應用程式需要重建本機資料，請重新登入。',
+    '应用需要重建本地数据，请重新登录。',
+    'The app need to rebuild the local data. Please login again.',
+  ],
+});

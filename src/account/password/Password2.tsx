@@ -1,0 +1,152 @@
+import { createRef } from 'react';
+import type { ScrollView, TextInput } from 'react-native';
+import { DONE } from '../../api/ask';
+import { textOf } from '../../app/pack';
+import { nativeLog } from '../../platform/log';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { askUser } from '../askUser';
+import type { EntryKind } from '../emailPhone';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
+import { PasswordField } from '../form/PasswordField';
+import { countDown, ResendButton } from '../form/resend';
+import { formTexts } from '../form/texts';
+import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
+import { resultLine } from '../resultLine';
+import { tell } from '../tell';
+import { PasswordStep } from './PasswordStep';
+import { sendReset } from './sendReset';
+
+interface Params {
+  emailPhone: string;
+  theType: EntryKind;
+}
+interface State {
+  /** The code comes first, then the new password. */
+  isPassword: boolean;
+  vcode: string;
+  timeLeft: number;
+  password: string;
+  hidePassword: boolean;
+  exceptionText: string;
+}
+const WRONG_CODE = 0;
+
+/** The code that was sent, and the new password; both go to the cloud together. */
+export class Password2 extends PasswordStep<Params, State> {
+  state: State = {
+    isPassword: false,
+    vcode: '',
+    timeLeft: 0,
+    password: '',
+    hidePassword: false,
+    exceptionText: '',
+  };
+  private readonly code = createRef<TextInput>();
+  private readonly scroll = createRef<ScrollView>();
+
+  protected onMount() {
+    countDown(this.timers, (timeLeft) => this.setState({ timeLeft }));
+  }
+  protected onOpen() {
+    this.code.current?.focus();
+  }
+  /** One press too many would lose the code. */
+  protected onBackPress = () => true;
+
+  private whereToLook(): string {
+    const { emailPhone: entry, theType } = this.params;
+    const key = theType === 'email' ? 'checkEmail' : 'checkPhone';
+    return textOf(formTexts, this.app.state.language, key, { entry });
+  }
+  private canContinue(): boolean {
+    const { isPassword, vcode, password } = this.state;
+    return isPassword ? isLongEnough(password) : vcode.trim().length === CODE_LENGTH;
+  }
+
+  private onContinue = () => {
+    if (this.state.isPassword) void this._resetPassword();
+    else this.setState({ isPassword: true, exceptionText: '' });
+  };
+  private onBack = () => {
+    if (this.state.isPassword) this.setState({ isPassword: false });
+    else this.navigation.goBack();
+  };
+  private onPasswordEnd = () => {
+    const password = this.state.password.trim();
+    this.setState({ password });
+    if (isLongEnough(password)) this.scroll.current?.scrollToEnd();
+    else this.setState({ exceptionText: textOf(formTexts, this.app.state.language, 'passwordTooShort') });
+  };
+
+  private resend = async () => {
+    const exceptionText = await sendReset(this.app, this.params.emailPhone);
+    this.setState({ exceptionText: exceptionText ?? '' });
+    if (exceptionText === undefined) tell(this.app, this.whereToLook());
+  };
+  _resetPassword = async () => {
+    const { vcode, password } = this.state;
+    const reply = await askUser(this.app, '/user/reset_password', {
+      input: this.params.emailPhone,
+      vcode: vcode.trim(),
+      password: password.trim(),
+      checksum: '',
+    });
+    nativeLog(`resetPasswordResult:${reply.result}`);
+    const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
+    this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'resetPassword', reply) });
+    if (reply.result === WRONG_CODE) this.setState({ isPassword: false });
+    if (isDone) tell(this.app, this.text('useNewPassword'), this.flow.close);
+  };
+
+  render() {
+    const { app, text } = this;
+    const { isPassword, timeLeft, exceptionText } = this.state;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={isPassword ? pictures.dogHappy : pictures.catHappy}
+        title={text('resetPassword')}
+        subtitle={text(isPassword ? 'askNewPassword' : 'askCode')}
+        step={{ at: isPassword ? 3 : 2, of: 3 }}
+        exceptionText={exceptionText}
+        canContinue={this.canContinue()}
+        onContinue={this.onContinue}
+        between={!isPassword && <ResendButton app={app} timeLeft={timeLeft} onPress={this.resend} />}
+        onBack={this.onBack}
+        scroll={this.scroll}
+      >
+        {isPassword ? this.renderPassword() : this.renderCode()}
+      </AccountFormFrame>
+    );
+  }
+  private renderCode() {
+    return (
+      <>
+        <Txt center>{this.whereToLook()}</Txt>
+        <CodeEntry
+          ref={this.code}
+          app={this.app}
+          label={this.text('askCode')}
+          value={this.state.vcode}
+          onChange={(vcode) => this.setState({ vcode })}
+        />
+      </>
+    );
+  }
+  private renderPassword() {
+    const { password, hidePassword } = this.state;
+    return (
+      <PasswordField
+        app={this.app}
+        placeholder={this.text('enterNewPassword')}
+        value={password}
+        onChangeText={(value) => this.setState({ password: value, exceptionText: '' })}
+        onEnd={this.onPasswordEnd}
+        hidden={hidePassword}
+        onToggle={() => this.setState({ hidePassword: !hidePassword })}
+      />
+    );
+  }
+}

@@ -1,0 +1,101 @@
+import { createRef } from 'react';
+import type { ScrollView, TextInput } from 'react-native';
+import { DONE } from '../../api/ask';
+import { textOf } from '../../app/pack';
+import { restartRouting } from '../../app/routing';
+import { pictures } from '../../ui/pictures';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { PasswordField } from '../form/PasswordField';
+import { formTexts } from '../form/texts';
+import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
+import { resultLine } from '../resultLine';
+import { tell } from '../tell';
+import { PasswordStep } from './PasswordStep';
+
+interface State {
+  password1: string;
+  password2: string;
+  hidePassword: boolean;
+  exceptionText: string;
+}
+/** A signed-in owner of a family changes the password, and then signs in with it. */
+export class Password3 extends PasswordStep<object, State> {
+  state: State = { password1: '', password2: '', hidePassword: false, exceptionText: '' };
+  private readonly newPassword = createRef<TextInput>();
+  private readonly scroll = createRef<ScrollView>();
+
+  private onOldEnd = () => {
+    const password1 = this.state.password1.trim();
+    this.setState({ password1 });
+    if (password1 && !this.state.password2) this.newPassword.current?.focus();
+  };
+  private onNewEnd = () => {
+    const password2 = this.state.password2.trim();
+    this.setState({ password2 });
+    if (!isLongEnough(password2))
+      this.setState({ exceptionText: textOf(formTexts, this.app.state.language, 'passwordTooShort') });
+    else if (this.state.password1) this.scroll.current?.scrollToEnd();
+  };
+
+  _updatePassword = async () => {
+    const old_password = this.state.password1.trim();
+    const password = this.state.password2.trim();
+    if (old_password === password) return this.setState({ exceptionText: this.text('cannotBeTheSame') });
+    const reply = await this.askBusy('user', '/user/update_password', {
+      old_password,
+      password,
+      checksum: '',
+    });
+    const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
+    this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'updatePassword', reply) });
+    if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);
+  };
+  private signOut = () => {
+    const { app } = this;
+    const leave = () => {
+      app.setState({ syncAccountRequired: false, godotInited: false, optionInited: false });
+      restartRouting(app);
+    };
+    app._localAuthentication(
+      () => app._logout(leave),
+      (reason) => tell(app, reason),
+    );
+  };
+
+  render() {
+    const { app, text } = this;
+    const { password1, password2, hidePassword, exceptionText } = this.state;
+    const eye = { hidden: hidePassword, onToggle: () => this.setState({ hidePassword: !hidePassword }) };
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.dragonHappy}
+        title={text('changePassword')}
+        subtitle={text('askBothPasswords')}
+        exceptionText={exceptionText}
+        canContinue={password1.trim() !== '' && isLongEnough(password2)}
+        onContinue={this._updatePassword}
+        onBack={this.flow.close}
+        scroll={this.scroll}
+      >
+        <PasswordField
+          {...eye}
+          app={app}
+          placeholder={text('enterOldPassword')}
+          value={password1}
+          onChangeText={(value) => this.setState({ password1: value })}
+          onEnd={this.onOldEnd}
+        />
+        <PasswordField
+          {...eye}
+          ref={this.newPassword}
+          app={app}
+          placeholder={text('enterNewPassword')}
+          value={password2}
+          onChangeText={(value) => this.setState({ password2: value, exceptionText: '' })}
+          onEnd={this.onNewEnd}
+        />
+      </AccountFormFrame>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { Screen } from '../../app/Screen';
+import { RouteStack } from '../../navigation/RouteStack';
+import { screen } from '../../platform/screen';
+import { Password1 } from './Password1';
+import { Password2 } from './Password2';
+import { Password3 } from './Password3';
+
+interface Params {
+  /** A forgotten password begins with `Password1`, a change with `Password3`. */
+  initialView: 'Password1' | 'Password3';
+  emailPhone: string;
+}
+const steps = { Password1, Password2, Password3 };
+
+/** The way to a new password, a step at a time. */
+export class PasswordNavigator extends Screen<Params> {
+  private readonly given = {
+    ...this.props,
+    flow: { emailPhone: this.params.emailPhone ?? '', close: () => this.navigation.goBack() },
+  };
+
+  protected onMount() {
+    screen.lock('portrait');
+  }
+  protected onClose() {
+    screen.unlock();
+  }
+  /** The steps have their own ways back. */
+  protected onBackPress = () => false;
+
+  render() {
+    return <RouteStack routes={steps} initial={this.params.initialView} context={this.given} />;
+  }
+}

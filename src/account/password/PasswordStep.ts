@@ -1,0 +1,23 @@
+import { textOf } from '../../app/pack';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { bannerHeader } from '../form/bannerHeader';
+import { passwordTexts } from './texts';
+
+/** What a step is given besides the usual. */
+export interface PasswordFlow {
+  emailPhone: string;
+  close: () => void;
+}
+/** One screen on the way to a new password. */
+export abstract class PasswordStep<Params extends object, State extends object> extends Screen<
+  Params,
+  State
+> {
+  static navigationOptions = bannerHeader;
+
+  protected get flow(): PasswordFlow {
+    return (this.props as ScreenProps & { flow: PasswordFlow }).flow;
+  }
+  protected text = (key: keyof typeof passwordTexts): string =>
+    textOf(passwordTexts, this.app.state.language, key);
+}

@@ -1,0 +1,199 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../../cloud';
+import type { ScreenClass } from '../../app/Screen';
+import { storage } from '../../platform/storage';
+import { onStage } from '../../testing/onStage';
+import { Password1 } from './Password1';
+import { Password2 } from './Password2';
+import { Password3 } from './Password3';
+
+const LATE = 'Server response timeout. Please try again.';
+const MUM = 'mum@plumgrove.test';
+
+function open(step: ScreenClass, params: object = {}, emailPhone = '') {
+  const flow = { emailPhone, close: jest.fn() };
+  return { ...onStage(step, params, { flow }), flow };
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const write = (hint: RegExp, text: string) => {
+  const field = screen.getByPlaceholderText(hint);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+};
+describe('asking for a code', () => {
+  test.each([
+    [MUM, 'email'],
+    ['5555 0101', 'phone'],
+  ])('%s is sent one', async (entry, theType) => {
+    const { cloud, navigation } = open(Password1);
+    write(/^Email Address/, entry);
+    press('Continue');
+    await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
+    const emailPhone = entry.replace(' ', '');
+    expect(navigation.navigate).toHaveBeenCalledWith('Password2', { emailPhone, theType });
+    expect(cloud.world.codes.size).toBe(1);
+  });
+
+  test('what can not be an address has to be written anew', () => {
+    open(Password1);
+    write(/^Email Address/, 'mum@plumgrove');
+    expect(screen.getByText('Invalid Email Address')).toBeTruthy();
+    expect(screen.getByPlaceholderText(/^Email Address/).props.value).toBe('');
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  });
+
+  test.each<[string, string, Fault | undefined, string | RegExp]>([
+    ['nobody', 'nobody@plumgrove.test', undefined, /^The email address "nobody@plumgrove.test" has not been/],
+    ['no number', '99', undefined, 'The phone number "99" has not been registered.'],
+    [
+      'a refusal',
+      MUM,
+      { path: '/user/send_reset', how: { result: 106 } },
+      /^Send Verification Code Failure - For/,
+    ],
+    ['no answer', MUM, { path: '/user/send_reset', how: 'minus' }, LATE],
+    ['a page', MUM, { path: '/user/send_reset', how: 'html' }, LATE],
+  ])('%s: the line says why, and the step stays', async (_, entry, fault, line) => {
+    const { app, cloud, navigation } = open(Password1, {}, entry);
+    if (fault) cloud.fail(fault);
+    press('Continue');
+    expect(await screen.findByText(line)).toBeTruthy();
+    expect(app.state.isRefreshing).toBe(false);
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+
+  test('an answer that comes after the screen has closed opens nothing', async () => {
+    const { app, cloud, navigation, unmount } = open(Password1, {}, MUM);
+    cloud.fail({ path: '/user/send_reset', how: 'late', ms: 50 });
+    press('Continue');
+    unmount();
+    await waitFor(() => expect(app.state.isRefreshing).toBe(false));
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+});
+
+describe('code and new password', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  function openWithCode() {
+    const stage = open(Password2, { emailPhone: MUM, theType: 'email' });
+    stage.cloud.world.codes.set(stage.personNamed(MUM).id, '123456');
+    return stage;
+  }
+  const enter = (code: string) =>
+    fireEvent.changeText(screen.getByLabelText('Please enter the Verification Code'), code);
+
+  test('the new password is in force, without the blanks around it', async () => {
+    const stage = openWithCode();
+    enter('12345');
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    enter('1234567');
+    press('Continue');
+    // Pressed while the keyboard is still there.
+    fireEvent.changeText(screen.getByPlaceholderText(/^New/), ' plum12345 ');
+    press('Continue');
+    await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+    expect(stage.personNamed(MUM).password).toBe('plum12345');
+    await stage.answer('I Got It');
+    expect(stage.flow.close).toHaveBeenCalled();
+  });
+
+  test('a wrong code leads back to the boxes', async () => {
+    const stage = openWithCode();
+    enter('654321');
+    press('Continue');
+    write(/^New/, 'plum12345');
+    press('Continue');
+    expect(await screen.findByText(/verification code entered is incorrect/)).toBeTruthy();
+    expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
+    expect(stage.personNamed(MUM).password).toBe('plum1234');
+  });
+
+  test('a short password is refused at once; no answer leaves everything as it is', async () => {
+    const { cloud } = openWithCode();
+    enter('123456');
+    press('Continue');
+    write(/^New/, 'plum');
+    expect(screen.getByText('The Password should contain at least 6 characters.')).toBeTruthy();
+    write(/^New/, 'plum12345');
+    cloud.fail({ path: '/user/reset_password', how: 'broken' });
+    press('Continue');
+    expect(await screen.findByText(LATE)).toBeTruthy();
+    expect(screen.getByPlaceholderText(/^New/).props.value).toBe('plum12345');
+  });
+
+  test('another code can be had after a minute, and a failure shows here', async () => {
+    const { alert, cloud } = openWithCode();
+    press('Resend Verification Code(60seconds)');
+    act(() => jest.advanceTimersByTime(59_000));
+    press('Resend Verification Code(1seconds)');
+    expect(cloud.seen).toEqual([]);
+    act(() => jest.advanceTimersByTime(1000));
+
+    cloud.fail({ path: '/user/send_reset', how: 'minus' });
+    press('Resend Verification Code');
+    expect(await screen.findByText(LATE)).toBeTruthy();
+    cloud.heal();
+    press('Resend Verification Code');
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    expect(alert.mock.lastCall?.[1]).toContain(`Please check the email of (${MUM})`);
+    expect(screen.queryByText(LATE)).toBeNull();
+  });
+});
+
+describe('changing the password', () => {
+  function openSignedIn() {
+    const stage = open(Password3);
+    stage.signInAs(MUM);
+    const start = jest.fn();
+    stage.app.state.references.Router = { navigation: stage.navigation, start };
+    return { ...stage, start };
+  }
+  const change = (old: string, fresh: string) => {
+    write(/^Old/, old);
+    write(/^New/, fresh);
+    press('Continue');
+  };
+
+  test('it is in force, and then one signs in with it', async () => {
+    const stage = openSignedIn();
+    change('plum1234', 'Plum1234 ');
+    await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+    expect(stage.personNamed(MUM).password).toBe('Plum1234');
+    expect(stage.start).not.toHaveBeenCalled();
+    await stage.answer('I Got It');
+    await waitFor(() => expect(stage.start).toHaveBeenCalled());
+    expect(await storage.getItem('zoaZariToken')).toBeFalsy();
+    expect(stage.app.state.syncAccountRequired).toBe(false);
+  });
+
+  test('the same again is not sent', async () => {
+    const { cloud } = openSignedIn();
+    change('plum1234', ' plum1234');
+    expect(screen.getByText('The old and new passwords cannot be the same')).toBeTruthy();
+    expect(cloud.seen).toEqual([]);
+  });
+
+  test.each<[string, string, Fault['how'] | undefined, string]>([
+    [
+      'a wrong old password',
+      'plum',
+      undefined,
+      'Changed Password Failure - The old password entered is incorrect.',
+    ],
+    [
+      'a sign-in that has ended',
+      'plum1234',
+      { result: 24 },
+      'Changed Password Failure - The ACCESS TOKEN is no longer valid.',
+    ],
+    ['no answer', 'plum1234', 'html', LATE],
+  ])('%s is explained', async (_, old, how, line) => {
+    const { alert, cloud } = openSignedIn();
+    if (how) cloud.fail({ path: '/user/update_password', how });
+    change(old, 'plum12345');
+    expect(await screen.findByText(line)).toBeTruthy();
+    expect(alert).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,180 @@
+import type { Language, Region } from '../../deployment/types';
+
+export type { Language, Region, Service } from '../../deployment/types';
+
+/** What the services send; names are the wire's own. Ids come as numbers or as text. */
+export type Id = number | string;
+export type YesNo = 'Y' | 'N';
+
+export interface FamilyMemberRecord {
+  family_id: Id;
+  family_name?: string;
+  owner?: string;
+  permit_user: Id;
+  permit_user_name: string;
+  permit_user_sex?: string;
+  permit_user_email?: string;
+  permit_user_tel?: string;
+  permit_img?: string;
+  permit_bg_id?: Id;
+  permit_kid?: unknown;
+  permit_kid_acc?: string | null;
+  permit_school_id?: Id | null;
+  permit_grade_type?: string;
+  permit_user_duration?: Id;
+  relation?: string;
+  relation_id?: Id;
+  status?: string;
+}
+export interface StaffRole {
+  type: string;
+  module: string;
+  ctrl: string;
+  action: string;
+}
+export interface StaffRecord {
+  user_id: Id;
+  merchant_id: Id;
+  role_list?: StaffRole[];
+}
+export interface IntranetRecord {
+  school_id?: Id;
+  acc_passport?: string;
+  access_token?: string;
+  useGodot?: YesNo;
+  school?: { name_zh?: string; name_cn?: string; name_english?: string };
+}
+export interface AccountRecord {
+  id: Id;
+  type: string;
+  status?: string;
+  first_name?: string;
+  full_name?: string;
+  name?: string;
+  sex?: string;
+  email?: string;
+  tel?: string;
+  region?: string;
+  grade_type?: string;
+  img?: string;
+  coin?: Id;
+  token_uid?: Id;
+  account_id?: Id;
+  is_read?: YesNo;
+  subscription?: YesNo;
+  role_group_list?: string[];
+  intranet?: IntranetRecord | null;
+  staff?: StaffRecord[] | null;
+  family?: FamilyMemberRecord[];
+}
+/** Who is signed in. Signed out, the token is empty or absent and so may be everything else. */
+export interface SessionRecord extends Partial<AccountRecord> {
+  family_id?: Id;
+  familyToken?: string;
+}
+
+export interface ResourceFullInfo {
+  id: Id;
+  type: string;
+  name: string;
+  course_id?: Id;
+  [more: string]: unknown;
+}
+export interface NewsRecord {
+  id: Id;
+  region?: string;
+  page?: string[];
+  is_show?: YesNo;
+  title: string;
+  content?: string;
+  iframe_url?: string;
+  course_id?: Id;
+  course_name?: string;
+  res_id?: Id;
+  res_type?: string;
+  res_name?: string;
+  create_time?: string;
+}
+export interface LiveLessonRecord {
+  start: string;
+  end: string;
+  title?: string;
+  description?: string;
+  status?: string;
+  third_party?: { meeting_id: string; pwd: string }[];
+}
+export interface CourseMenuRecord {
+  id: Id;
+  name: string;
+  file: string;
+  menu_type: string;
+  status: string;
+  num_of_item: Id;
+}
+
+export interface PublishWindow {
+  publish_time?: string;
+  end_time?: string;
+  publish_before?: YesNo | '';
+  publish_after?: YesNo | '';
+}
+export interface CourseRecord extends PublishWindow {
+  id: Id;
+  name: string;
+  description?: string;
+  zh_name?: string;
+  cn_name?: string;
+  english_name?: string;
+  zh_description?: string;
+  cn_description?: string;
+  english_description?: string;
+  file?: string;
+  video?: string;
+}
+export interface CourseItemUserLog {
+  movie_status?: YesNo;
+  vocab_status?: YesNo;
+  mc_status?: YesNo;
+  extend_status?: YesNo;
+  trek_user_record_file?: string;
+  trek_icon?: string;
+  user_record_file?: string;
+  comment?: unknown;
+  icon?: string;
+}
+export interface CourseItemRecord extends CourseRecord {
+  type: 'COURSE' | 'RESOURCE';
+  ref_id: Id;
+  res_type?: string;
+  course_id?: Id;
+  bg_id?: Id;
+  bg_file?: string;
+  is_hot?: YesNo;
+  is_seen?: YesNo;
+  item_count?: Id;
+  item_list?: unknown;
+  display_id?: Id;
+  publish_status?: 'PROGRESS' | 'SOON' | 'FINISH';
+  grade?: string;
+  school_id?: Id;
+  lang?: unknown;
+  class_id?: Id;
+  user_log?: CourseItemUserLog;
+}
+export interface SchoolClassRecord {
+  year_id: Id;
+  year_name: string;
+  year_status?: string;
+  grade_id: Id;
+  grade_type: string;
+  class_id: Id;
+  class_name: string;
+}
+/** A list as the services send it, a page at a time. */
+export interface Rows<T> {
+  total: number;
+  rows: T[];
+}
+
+export const REGIONS: readonly Region[] = ['hk', 'mo', 'cn', 'my', 'tw'];
+export const LANGUAGES: readonly Language[] = ['zh', 'cn', 'english'];

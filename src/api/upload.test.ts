@@ -1,0 +1,61 @@
+import { files } from '../platform/files';
+import { appInCloud } from '../testing/appInCloud';
+import { uploadWithToken } from './upload';
+
+const file = {
+  lastModified: '',
+  lastModifiedDate: '',
+  name: 'plum.tree.png',
+  size: 25,
+  type: 'image/png',
+  uri: 'file:///plum.tree.png',
+};
+const target = { kind: 'user/profile' } as const;
+type Stored = { status: number; body: string } | Error;
+
+async function upload(
+  stored: Stored,
+  events: number[] = [],
+  prepare?: (cloud: ReturnType<typeof appInCloud>) => void,
+) {
+  const world = appInCloud();
+  await world.signIn('mum@plumgrove.test');
+  prepare?.(world);
+  const put = jest.spyOn(files, 'upload').mockImplementation(async ({ onProgress }) => {
+    for (const sent of events) onProgress?.(sent, 25);
+    if (stored instanceof Error) throw stored;
+    return stored;
+  });
+  const percents: number[] = [];
+  const outcome = await uploadWithToken(world.app, target, file, {
+    onProgress: (percent) => percents.push(percent),
+  });
+  return { outcome, percents, put: put.mock.calls.at(-1)?.[0] };
+}
+afterEach(() => jest.restoreAllMocks());
+
+test('a granted file goes to the signed address, and only whole tens are told', async () => {
+  const { outcome, percents, put } = await upload({ status: 200, body: '{"result":1}' }, [14, 22, 25]);
+  expect([outcome, percents]).toEqual(['done', [100]]);
+  expect(put).toMatchObject({ headers: { 'Content-Type': '', 'x-oss-callback': expect.any(String) } });
+});
+
+test.each<[string, Stored, number]>([
+  ['not stored', { status: 200, body: '{"result":0}' }, 1],
+  ['a page in place of an answer', { status: 200, body: '<html>' }, 1],
+  ['refused by the store', { status: 403, body: '' }, 2],
+  ['broken off', new Error('gone'), 3],
+])('%s', async (_case, stored, outcome) => {
+  expect((await upload(stored)).outcome).toBe(outcome);
+});
+
+test.each([
+  ['no answer', { how: 'minus' as const }, 'timeout'],
+  ['no permission', { how: { result: 20 } }, 4],
+  ['a permission without an address', { how: { result: 1, data: {} } }, 6],
+])('%s for the file: nothing is sent', async (_case, fault, outcome) => {
+  const done = await upload({ status: 200, body: '{"result":1}' }, [], ({ cloud }) =>
+    cloud.fail({ path: '/upload/token/user/profile', ...fault }),
+  );
+  expect([done.outcome, done.put]).toEqual([outcome, undefined]);
+});

@@ -1,0 +1,97 @@
+import { files } from '../platform/files';
+import type { LocalFile } from '../platform/files.types';
+import { ask, type Caller, DONE, identity, NO_ANSWER, OFFLINE, readReply } from './ask';
+import type { Fields } from './client';
+import type { Id } from './records';
+
+/** A file as capture tools hand it over. */
+export interface UploadFileInfo {
+  lastModified: string;
+  lastModifiedDate: string;
+  name: string;
+  size: number;
+  type: string;
+  uri: string;
+}
+export interface UploadToken {
+  sign_url: string;
+  'x-oss-callback': string;
+}
+type Answer = { res_id: Id; course_id: Id };
+type Exploration = { res_id: Id; section: 'THINK' | 'EXTEND' | 'WORKSHEET'; section_id: Id };
+type Comment = { merchant_id: Id; ur_id: Id; course_id: Id; res_id: Id };
+/** What is uploaded, and the records it belongs to. */
+export type UploadTarget =
+  | { kind: 'user/profile' }
+  | ({ kind: 'user_record/add' } & Answer)
+  | ({ kind: 'user_record/update'; id: Id } & Answer)
+  | ({ kind: 'trek_user_record/add' } & Exploration)
+  | ({ kind: 'trek_user_record/update'; id: Id } & Exploration)
+  | ({ kind: 'user_record_comment/file' | 'user_record_comment/voice' } & Comment);
+
+/** 1 not stored, 2 refused by the store, 3 no answer of the store, 4 no permission, 6 an answer that can't be read. */
+export type UploadFailure = 1 | 2 | 3 | 4 | 6;
+export type UploadOutcome = 'done' | 'timeout' | UploadFailure;
+export interface UploadSinks {
+  onStart?: () => void;
+  /** Whole percents, the tens only. */
+  onProgress?: (percent: number) => void;
+}
+
+const GRANTED_ANYWAY = 1400;
+
+function tokenFields(app: Caller, { kind, ...ids }: UploadTarget, file: UploadFileInfo): Fields {
+  const isComment = kind.startsWith('user_record_comment');
+  const meta: Fields = {
+    'meta[lastModified]': isComment ? Date.now() : file.lastModified,
+    ...(isComment ? {} : { 'meta[lastModifiedDate]': file.lastModifiedDate }),
+    'meta[name]': file.name,
+    'meta[size]': file.size,
+    'meta[type]': file.type,
+  };
+  const language = isComment ? { lang: app.state.language } : {};
+  const product = kind === 'user/profile' ? {} : { app_type: 'ZOA_APP' };
+  return { ...identity(app), ...ids, ...meta, ...language, ...product };
+}
+
+/** The one way in which a family's file reaches the cloud: a permission for this file, then the file itself. */
+export async function uploadWithToken(
+  app: Caller,
+  target: UploadTarget,
+  file: UploadFileInfo,
+  sinks: UploadSinks = {},
+): Promise<UploadOutcome> {
+  const service = target.kind === 'user/profile' ? 'user' : 'resource';
+  const path = `/upload/token/${target.kind}`;
+  const reply = await ask<UploadToken>(app, service, path, tokenFields(app, target, file));
+  if (reply.result === NO_ANSWER || reply.result === OFFLINE) return 'timeout';
+  const isGranted =
+    reply.result === DONE || (target.kind.startsWith('trek') && reply.result === GRANTED_ANYWAY);
+  if (!isGranted) return 4;
+  if (!reply.data?.sign_url) return 6;
+  return putFile(reply.data, { path: file.uri, fileName: file.name, type: file.type }, sinks);
+}
+
+export async function putFile(
+  token: UploadToken,
+  file: LocalFile,
+  sinks: UploadSinks = {},
+): Promise<UploadOutcome> {
+  const onProgress = (sent: number, expected: number) => {
+    const percent = Math.floor((100 * sent) / expected);
+    if (expected > 0 && percent % 10 === 0) sinks.onProgress?.(percent);
+  };
+  try {
+    const { status, body } = await files.upload({
+      url: token.sign_url,
+      headers: { 'Content-Type': '', 'x-oss-callback': token['x-oss-callback'] },
+      file,
+      onStart: sinks.onStart,
+      onProgress,
+    });
+    if (status !== 200) return 2;
+    return readReply(body).result === DONE ? 'done' : 1;
+  } catch {
+    return 3;
+  }
+}

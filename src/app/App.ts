@@ -1,0 +1,125 @@
+import type { Picker } from '../ui/wheelPicker';
+import { alert } from './alert';
+import { clearCache } from './cache';
+import { replyZOAFamily } from './companion';
+import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
+import { developerHandle } from './developers';
+import { displayParentalGate, vibrateDialog } from './gate';
+import { type Insets, measureLayout } from './layout';
+import * as contentLinks from './links/contentLinks';
+import { takeLaunchLink, takeLink } from './links/incoming';
+import { handleUrlScheme, setMessageRead } from './links/messageLinks';
+import { translateResourceId } from './links/translateResource';
+import { localAuthentication, localAuthenticationDirect } from './ownerCheck';
+import { checkMultiplePermissions } from './permissions';
+import { validateAlbumPath } from './pickedFiles';
+import { closePicker, openPicker } from './picker';
+import { askForPlayTime, finalAlert, startTimer, stopTimer } from './playTimer';
+import { checkNotificationStatus, clearAllNotifications, resetBadgeNumber } from './push/badge';
+import { getDeliveredNotification, getLocalNotification } from './push/intake';
+import type { DrawerHandle } from './registry';
+import { restartRouting } from './routing';
+import { serviceOf } from './services';
+import { checkUseGodot, emptyAsyncStorage, getAsyncStorage, logout } from './session';
+import { type AppState, initialState } from './state';
+import type { AppTexts } from './texts';
+import { appTexts } from './texts';
+
+type Listener = () => void;
+
+/**
+ * The one thing that every screen knows: what the app holds, and what it offers. Its state is declared in groups in
+ * `state/`, each service in a module of its own; this is their table of contents.
+ */
+export class App {
+  state: AppState = initialState();
+  private listeners = new Set<Listener>();
+  /** Set by the root view: draws the new state, then runs the step. */
+  whenDrawn: (done?: Listener) => void = (done) => done && queueMicrotask(done);
+
+  /** Changes what the app holds and draws it; `done` runs when that has happened. */
+  setState(fields: Partial<AppState>, done?: Listener): void {
+    const wasBusy = this.state.isRefreshing;
+    this.put(fields);
+    // While the spinner covers everything, nothing below it needs drawing.
+    if (!(wasBusy && this.state.isRefreshing)) for (const tell of [...this.listeners]) tell();
+    this.whenDrawn(done);
+  }
+  /** Notes something without drawing anything anew. */
+  put(fields: Partial<AppState>): void {
+    Object.assign(this.state, fields);
+  }
+  subscribe(listener: Listener): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  readonly _langPack: AppTexts = appTexts;
+  /** The picker on screen, if any. */
+  _mainPicker: Picker | undefined;
+  _drawer: DrawerHandle | undefined;
+  _kidTimer: ReturnType<typeof setInterval> | undefined;
+  insets: Insets = { top: 0, bottom: 0 };
+
+  // words and choices
+  _alert = serviceOf(this, alert);
+  openPicker = serviceOf(this, openPicker);
+  closePicker = serviceOf(this, closePicker);
+
+  // who is signed in, and where that leads
+  _getAsyncStorage = serviceOf(this, getAsyncStorage);
+  _emptyAsyncStorage = serviceOf(this, emptyAsyncStorage);
+  _logout = serviceOf(this, logout);
+  _checkUseGodot = serviceOf(this, checkUseGodot);
+  restartRouting = serviceOf(this, restartRouting);
+
+  // what a child may not do alone
+  _displayParentalGate = serviceOf(this, displayParentalGate);
+  _vibrateDialog = vibrateDialog;
+  _startTimer = serviceOf(this, startTimer);
+  _stopTimer = serviceOf(this, stopTimer);
+  _finalAlert = serviceOf(this, finalAlert);
+  askForPlayTime = serviceOf(this, askForPlayTime);
+
+  // messages and links
+  _checkNotificationStatus = serviceOf(this, checkNotificationStatus);
+  _clearAllNotifications = serviceOf(this, clearAllNotifications);
+  _resetBadgeNumber = serviceOf(this, resetBadgeNumber);
+  _getLocalNotification = serviceOf(this, getLocalNotification);
+  _getDeliveredNotification = serviceOf(this, getDeliveredNotification);
+  _handleUrlScheme = serviceOf(this, handleUrlScheme);
+  _setMessageRead = serviceOf(this, setMessageRead);
+  _translateResourceId = serviceOf(this, translateResourceId);
+  _replyZOAFamily = serviceOf(this, replyZOAFamily);
+  takeLink = serviceOf(this, takeLink);
+  takeLaunchLink = serviceOf(this, takeLaunchLink);
+  _handleCourseCode = serviceOf(this, contentLinks.handleCourseCode);
+  _handleResourceCode = serviceOf(this, contentLinks.handleResourceCode);
+  _takeUniveralLinkAction = serviceOf(this, contentLinks.takeUniveralLinkAction);
+  _presentCourse = serviceOf(this, contentLinks.presentCourse);
+  _presentContent = serviceOf(this, contentLinks.presentContent);
+  _newTranslateResourceId = serviceOf(this, contentLinks.newTranslateResourceId);
+  _getPromo = serviceOf(this, contentLinks.getPromo);
+  _handleResourcePermission = serviceOf(this, contentLinks.handleResourcePermission);
+
+  // the device
+  _checkMultiplePermissions = serviceOf(this, checkMultiplePermissions);
+  _validateAlbumPath = serviceOf(this, validateAlbumPath);
+  _localAuthentication = serviceOf(this, localAuthentication);
+  _localAuthenticationDirect = serviceOf(this, localAuthenticationDirect);
+  _clearCache = clearCache;
+  measureLayout = serviceOf(this, measureLayout);
+  /** The size counts anew, as it is or as a player that fills the screen says. */
+  remeasure = (size = { width: this.state.rootViewWidth, height: this.state.rootViewHeight }): void =>
+    this.measureLayout(size, true);
+
+  // dates and times
+  _dateFormatter = dateFormatter;
+  _datetimeFormatter = datetimeFormatter;
+  _timeFormatter = timeFormatter;
+  _dateDiff = dateDiff;
+  /** The device's clock is taken as it is. */
+  _checkTime = (callback: () => void): void => callback();
+
+  lendToDevelopers = serviceOf(this, developerHandle);
+}

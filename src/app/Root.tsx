@@ -1,0 +1,161 @@
+import { useFonts } from 'expo-font';
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Drawer } from '../navigation/Drawer';
+import { Navigator } from '../navigation/Navigator';
+import { AlertHost } from '../ui/systemAlert';
+import { Txt } from '../ui/Txt';
+import { colors } from '../ui/theme';
+import { ToastHost } from '../ui/toast';
+import { PickerHost } from '../ui/wheelPicker';
+import { App } from './App';
+import { type DialogName, dialogsOf } from './dialogsOf';
+import { startApp } from './lifecycle';
+import { textOf } from './pack';
+import { STARTUP_ROUTES } from './routes';
+import { Logo } from './start/Logo';
+import type { AppState } from './state';
+
+const dialogs: Record<DialogName, ComponentType<{ app: App }>> = {
+  ParentalGate: lazy(() => import('./dialogs/ParentalGate')),
+  PasscodeSetup: lazy(() => import('./dialogs/PasscodeSetup')),
+  PlayTimeSetting: lazy(() => import('./dialogs/PlayTimeSetting')),
+  UpdatePrompt: lazy(() => import('./dialogs/UpdatePrompt')),
+  Walkthrough: lazy(() => import('./dialogs/Walkthrough')),
+  TimerLocker: lazy(() => import('./dialogs/TimerLocker')),
+  PendingLink: lazy(() => import('./dialogs/PendingLink')),
+};
+
+const EmbeddedMediaPlayer = lazy(() =>
+  import('../media/EmbeddedMediaPlayer').then((file) => ({ default: file.EmbeddedMediaPlayer })),
+);
+
+/** Screens on which a film or a page that fills everything lies on black. */
+const FULL_SCREEN_VIEWS = [
+  'AwardActivity',
+  'AVPlayer',
+  'AVPlayerWithDownload',
+  'CourseIntroduction',
+  'DrQuillInfo',
+  'WayfindAnimation',
+  'WayfindStorybook',
+  'WayfindStorybook2',
+  'WayfindWebView',
+  'KTVPlayer',
+  'MixContentPlayer',
+  'CantoneseOperaInfo',
+  'HTML5GamePlayer',
+];
+const hasBackdrop = ({
+  globalVideoIsFullscreen,
+  globalWebViewIsFullscreen,
+  currentScreen,
+}: AppState): boolean =>
+  (globalVideoIsFullscreen || globalWebViewIsFullscreen) && FULL_SCREEN_VIEWS.includes(currentScreen);
+
+/** The root view: the drawer with the navigator and its screens, and over them all that belongs to no single screen. */
+export class Root extends Component {
+  readonly app = new App();
+  private end?: () => void;
+
+  componentDidMount(): void {
+    const { app } = this;
+    app.whenDrawn = (done) => this.setState({}, done);
+    this.end = startApp(app);
+    app.lendToDevelopers();
+  }
+  componentWillUnmount(): void {
+    this.end?.();
+  }
+
+  render() {
+    const { app } = this;
+    const { state } = app;
+    return (
+      <SafeAreaProvider>
+        <Fonts />
+        <LayoutProbe app={app}>
+          <Drawer app={app}>
+            {state.canInitNavigator ? <Navigator app={app} navigateTo={state.navigateTo} /> : <Logo />}
+            {!state.isNetworkConnected && (
+              <View style={[styles.offline, { backgroundColor: state.themeColor }]}>
+                <Txt kind="small" center lines={1} color={colors.white}>
+                  {textOf(app._langPack, state.language, 'disconnected')}
+                </Txt>
+              </View>
+            )}
+            {hasBackdrop(state) && <View style={styles.backdrop} />}
+          </Drawer>
+          <StartupBar state={state} />
+        </LayoutProbe>
+        <Suspense fallback={null}>
+          {state.displayMediaPlayer && <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />}
+          {dialogsOf(state).map((name) => {
+            const Dialog = dialogs[name];
+            return <Dialog key={name} app={app} />;
+          })}
+        </Suspense>
+        <PickerHost />
+        <ToastHost />
+        <AlertHost />
+      </SafeAreaProvider>
+    );
+  }
+}
+
+/** The rounded letters come while the logo is up; until then the system's own stand in. */
+function Fonts(): null {
+  useFonts({
+    Fredoka: require('@expo-google-fonts/fredoka/500Medium/Fredoka_500Medium.ttf'),
+    FredokaBold: require('@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf'),
+  });
+  return null;
+}
+
+/** Always laid out, whatever lies on top: tells the app its size. */
+function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    app.insets = { top, bottom };
+    app.remeasure();
+  }, [app, top, bottom]);
+  return (
+    <View
+      style={styles.root}
+      onLayout={({ nativeEvent: { layout } }) => {
+        app.put({ rootViewWidth: layout.width, rootViewHeight: layout.height });
+        if (!app.state.isInputtingText) app.measureLayout(layout);
+      }}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** How far the start has come. Not shown again once the first screen is there. */
+function StartupBar({ state }: { state: AppState }) {
+  const { startupDisplay, startupStatus, startupCount, startupTotal, canInitNavigator, currentScreen } =
+    state;
+  const isStarting = !canInitNavigator || STARTUP_ROUTES.includes(currentScreen);
+  if (!startupDisplay || !startupStatus || !isStarting) return null;
+  return (
+    <View pointerEvents="none" style={styles.startup}>
+      <View style={styles.bar}>
+        <View style={{ flex: startupCount, backgroundColor: colors.green }} />
+        <View style={{ flex: startupTotal - startupCount, backgroundColor: colors.off }} />
+      </View>
+      <Txt kind="small" center lines={1}>
+        {startupStatus}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  offline: { height: 20, justifyContent: 'center' },
+  startup: { position: 'absolute', left: 50, right: 50, bottom: 35, gap: 6 },
+  bar: { height: 2, flexDirection: 'row' },
+});

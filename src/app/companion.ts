@@ -1,0 +1,112 @@
+import { ask, DONE, readReply } from '../api/ask';
+import { encodeForm } from '../api/client';
+import type { AccountRecord, Language, Region } from '../api/records';
+import { device } from '../platform/device';
+import { send } from '../platform/http';
+import { links } from '../platform/links';
+import { sharedGroup } from '../platform/sharedGroup';
+import type { App } from './App';
+import { textOf } from './pack';
+import { accountFields, deviceType, storedSession } from './session';
+import { asLanguage, asRegion, readPlace } from './settingKeys';
+
+/** What the companion parents' app hands over. */
+export interface SharedGroupRecord {
+  token: string;
+  region: Region;
+  language: Language;
+  uuid: string;
+}
+
+/** The companion app writes its record in quotes, and on Android as JSON text. */
+export function cleanRecord(found: unknown): SharedGroupRecord | undefined {
+  const record = typeof found === 'string' ? JSON.parse(found) : found;
+  if (!record) return undefined;
+  const text = (field: keyof SharedGroupRecord) => String(record[field] ?? '').replace(/"/g, '');
+  return {
+    token: text('token'),
+    region: asRegion(text('region')) ?? 'hk',
+    language: asLanguage(text('language')) ?? 'zh',
+    uuid: text('uuid'),
+  };
+}
+
+export async function readCompanionRecord({ state }: App): Promise<SharedGroupRecord | undefined> {
+  if (state.isTaiwanVersion) return undefined;
+  const group = state.companionGroup + (device.os === 'android' ? '.android' : '');
+  try {
+    return cleanRecord(await sharedGroup.get('zoaFamilyInfoFault', group));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Exchanges the companion app's token for one of this app; null when the older backend doesn't know it. */
+export async function exchangeToken({ state }: App, token: string, region: Region): Promise<string | null> {
+  const { status, text } = await send({
+    method: 'POST',
+    url: `${state.http}${state.oldBaseUrl[region]}/api/app/user/gen_access_token`,
+    headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: encodeForm({
+      accessToken: token,
+      device_id: state.deviceId,
+      type: deviceType(state),
+      checksum: '',
+    }),
+  });
+  const reply = readReply<string>(text);
+  return status === 200 && reply.result === DONE && reply.data ? String(reply.data) : null;
+}
+
+/** Inside a value of a link; ordinary names, and the parentheses around the school account, stay as they are. */
+const linkValue = (text = ''): string => encodeURI(text).replace(/[&=?#+]/g, encodeURIComponent);
+
+export interface CompanionSignIn {
+  token: string;
+  region: Region;
+  lang: Language;
+  account: Pick<AccountRecord, 'first_name' | 'token_uid' | 'intranet'>;
+}
+/** The link that hands this app's sign-in to the companion app. */
+export function companionLink({ state }: App, { token, region, lang, account }: CompanionSignIn): string {
+  const name = `${linkValue(account.first_name)}(${linkValue(account.intranet?.acc_passport)})`;
+  const fields = { token, deviceId: state.deviceId, region, lang, name, userId: account.token_uid ?? '' };
+  const parameters = Object.entries(fields).map(([field, value]) => `${field}=${value}`);
+  return `zoafamily://callfromzoakids?${parameters.join('&')}`;
+}
+
+function askToAuthorize(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
+  const say = (key: 'message' | 'doYouAuthorize' | 'yes' | 'no') =>
+    textOf(app._langPack, app.state.language, key, {
+      userName: first_name,
+      userAccPassport: intranet?.acc_passport ?? '',
+    });
+  return new Promise((answer) =>
+    app._alert(say('message'), say('doYouAuthorize'), [
+      { text: say('yes'), onPress: () => answer(true) },
+      { text: say('no'), onPress: () => answer(false) },
+    ]),
+  );
+}
+
+async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
+  const session = await storedSession();
+  const { region, language } = await readPlace();
+  if (!session?.familyToken || !region || !language) return undefined;
+  const { result, data } = await ask<AccountRecord>(
+    app,
+    'user',
+    '/user/get',
+    accountFields(app, session.familyToken),
+    { region, evenOffline: true },
+  );
+  if (result !== DONE || !data?.intranet?.school_id || !(await askToAuthorize(app, data))) return undefined;
+  return { token: session.familyToken, region, lang: language, account: data };
+}
+
+/** The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". */
+export async function replyZOAFamily(app: App): Promise<void> {
+  const signIn = await signInToShare(app).catch(() => undefined);
+  app.setState({ isRefreshing: false });
+  void links.open(signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
+}

@@ -1,0 +1,35 @@
+const two = (value: number): string => String(value).padStart(2, '0');
+
+/** 2024-03-05 */
+export const dateFormatter = (date: Date): string =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+
+/** 2024-03-05 09:07:03 */
+export const datetimeFormatter = (date: Date): string =>
+  `${dateFormatter(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+
+/** 01:02:05; hours may pass 24. */
+export const timeFormatter = (seconds: number): string =>
+  [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60].map(two).join(':');
+
+export interface DateDiff {
+  diff: number;
+  ms: number;
+  s: number;
+  m: number;
+  h: number;
+  d: number;
+}
+/** Not-a-number when a text is no date. A start after the end gives negative parts. */
+export function dateDiff(start: string, end: string): DateDiff | number {
+  const diff = new Date(end).getTime() - new Date(start).getTime();
+  if (Number.isNaN(diff)) return Number.NaN;
+  return {
+    diff,
+    ms: Math.floor(diff % 1000),
+    s: Math.floor((diff / 1000) % 60),
+    m: Math.floor((diff / 60_000) % 60),
+    h: Math.floor((diff / 3_600_000) % 24),
+    d: Math.floor(diff / 86_400_000),
+  };
+}

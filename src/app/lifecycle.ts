@@ -1,0 +1,91 @@
+import { AppState as System } from 'react-native';
+import { device } from '../platform/device';
+import { links } from '../platform/links';
+import { onNetworkChange } from '../platform/network';
+import { ownerCheck } from '../platform/ownerCheck';
+import { screen } from '../platform/screen';
+import { setStatusBar } from '../platform/statusBar';
+import type { App } from './App';
+import { restartRouting } from './routing';
+import { PARENTAL_SETTINGS, readPlace, readSettings } from './settingKeys';
+import { openStart } from './start/open';
+import { pickUserType } from './users';
+
+/** Across, the picture has the whole screen. */
+function turned(name: string): void {
+  const isPortrait = name.includes('PORTRAIT');
+  if (!isPortrait && !name.includes('LANDSCAPE')) return;
+  screen.setImmersive(!isPortrait);
+  setStatusBar({ hidden: !isPortrait, color: '#FFFFFF' });
+}
+
+async function prepare(app: App): Promise<void> {
+  const orientation = (await screen.orientation()).split('-')[0]?.toLowerCase();
+  app.setState({
+    ...defined(await readPlace()),
+    orientation: orientation === 'landscape' ? 'landscape' : 'portrait',
+  });
+  app.put({ laSupported: await ownerCheck.isSupported().catch(() => false) });
+}
+
+/** A UUID loses its dashes. */
+async function readDeviceId(): Promise<string> {
+  return (await device.uniqueId()).replace(/["-]/g, '');
+}
+
+async function identify(app: App): Promise<void> {
+  const id = await readDeviceId();
+  const deviceId = `${device.os}_${id}`;
+  app.setState({
+    ...(await readSettings(PARENTAL_SETTINGS)),
+    deviceId,
+    oldDeviceId: deviceId,
+    newDeviceId: deviceId,
+    notificationToken: app.state.notificationToken + id,
+    canOpenZOAFamily: await links.canOpen('zoafamily://nothing'),
+    parentalPasscode1: undefined,
+    useChildHome: app.state.isNewMode,
+  });
+}
+
+/** From the first frame to the first route. Returns how to end what it began. */
+export function startApp(app: App): () => void {
+  const endings = [
+    screen.onOrientation(turned),
+    onNetworkChange((isNetworkConnected) => {
+      if (isNetworkConnected !== app.state.isNetworkConnected) app.setState({ isNetworkConnected });
+    }),
+    links.onLink((url) => app.takeLink(url)),
+  ];
+  const subscription = System.addEventListener('change', (state) => {
+    if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);
+  });
+  void prepare(app).then(async () => {
+    const link = await links.atLaunch().catch(() => null);
+    if (link) app.takeLaunchLink(link);
+  });
+  void identify(app).then(() => openStart(app));
+  return () => {
+    subscription.remove();
+    for (const end of endings) end();
+    void app._clearAllNotifications();
+  };
+}
+
+/** Back from another app: what has come in the meantime? */
+export function onAppStateChange(app: App, appState: 'active' | 'background' | 'inactive'): void {
+  const before = app.state.appState;
+  app.setState({ appState });
+  if (!app.state.canInitNavigator || before !== 'background' || appState !== 'active') return;
+  void app._checkNotificationStatus();
+  const { currentScreen, asyncStorage, references } = app.state;
+  if (currentScreen === 'LoginMain') {
+    if (device.os === 'ios')
+      app.setState({ syncAccountRequired: true }, () => restartRouting(app, 'restore'));
+  } else if (currentScreen !== 'RegNavigator' && currentScreen !== 'BindNavigator')
+    void app._getDeliveredNotification();
+  if ([2, 3].includes(pickUserType(asyncStorage))) references.KidHome?._fetchZoomData?.(() => undefined);
+}
+
+const defined = <T extends object>(fields: T): Partial<T> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;

@@ -1,0 +1,168 @@
+import { deployment } from '@deployment';
+import type { PushPayload } from '../platform/push.types';
+import { appInCloud } from '../testing/appInCloud';
+
+const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+/** A family's app with its home open; the handles of the screens note where they are sent. */
+async function atHome(username = 'mum@plumgrove.test') {
+  const world = appInCloud();
+  await world.signIn(username);
+  const { app, cloud } = world;
+  const navigation = { name: 'KidHome', params: { below: 1 }, navigate: jest.fn(), push: jest.fn() };
+  const KidHome = { _initOpenResource: jest.fn(), _bridgeToKidHome: jest.fn() };
+  const Navigator = { _swap: jest.fn(), setState: (_fields: object, done?: () => void) => done?.() };
+  Object.assign(app.state.references, { Router: { navigation, _getUser: jest.fn() }, KidHome, Navigator });
+  app.put({ currentScreen: 'KidHome', navigator: navigation as never });
+  const pass = (ms = 3000) => jest.advanceTimersByTimeAsync(ms);
+  const reads = () =>
+    cloud.seen.filter(({ path }) => path === '/device/update_read').map(({ fields }) => fields.id);
+  const member = (isMine: boolean) => {
+    const own = String(app.state.asyncStorage.id);
+    return app.state.asyncStorage.family?.find(({ permit_user }) => (String(permit_user) === own) === isMine);
+  };
+  const arrive = (data: PushPayload, id = 'm1') => {
+    app._getLocalNotification({ id, ...words, data: { message_id: '77', ...data } });
+    return pass(0);
+  };
+  return { ...world, navigation, KidHome, Navigator, pass, reads, member, arrive };
+}
+
+describe('a push message', () => {
+  type Home = Awaited<ReturnType<typeof atHome>>;
+  test.each<[string, PushPayload, (home: Home) => unknown, unknown]>([
+    [
+      '打開課程',
+      { course_id: '12', course_name: 'A & B' },
+      ({ navigation }) => navigation.push.mock.calls,
+      [['KidHome2', { below: 1, courseId: '12', courseName: 'A & B', fullscreen: false }]],
+    ],
+    [
+      '打開課件',
+      { res_id: '34' },
+      ({ cloud }) => cloud.seen.at(-1),
+      expect.objectContaining({ path: '/main/get_full_info' }),
+    ],
+    [
+      '打開任務',
+      { course_id: '12', res_id: '34', res_type: 'dr_quill_rel', res_name: 'Q' },
+      ({ KidHome }) => KidHome._bridgeToKidHome.mock.calls[0]?.[0].data,
+      { type: 'PROJECT', course_id: '12', res_id: '34', res_type: 'dr_quill_rel', res_name: 'Q' },
+    ],
+    [
+      '打開實時課堂日曆',
+      { meeting_id: '9' },
+      ({ navigation }) => navigation.navigate.mock.calls.at(-1)?.[0],
+      'ZoomList',
+    ],
+  ])(
+    'is asked about in its own words; "%s" opens the right thing and counts as read',
+    async (button, data, opened, expected) => {
+      const home = await atHome();
+      await home.arrive({ ...data, user_id: String(home.member(true)?.permit_user) });
+      expect(home.alerts[0]).toMatchObject({
+        title: words.title,
+        message: expect.stringContaining(words.body),
+      });
+      home.press(button);
+      await home.pass();
+      expect(home.reads()).toEqual(['77']);
+      expect(opened(home)).toEqual(expected);
+    },
+  );
+
+  test('for another member offers the change; nothing is opened or read', async () => {
+    const home = await atHome();
+    const other = home.member(false);
+    await home.arrive({ course_id: '12', user_id: String(other?.permit_user) });
+    expect(home.alerts[0]?.message).toContain(`"${other?.permit_user_name}"`);
+    home.press('是');
+    expect(home.Navigator._swap).toHaveBeenCalledWith(other);
+    expect(home.reads()).toEqual([]);
+  });
+
+  test('for a stranger, or while a child is alone, asks nothing and holds nothing up', async () => {
+    const home = await atHome();
+    await home.arrive({ course_id: '12', user_id: 'nobody' });
+    home.app.put({ isParent: false });
+    await home.arrive({ course_id: '12', user_id: String(home.member(true)?.permit_user) }, 'm2');
+    expect([home.alerts.length, home.app.state.apnAlertIsShown]).toEqual([0, false]);
+  });
+
+  test('that leads nowhere is a notice, once', async () => {
+    const home = await atHome();
+    await home.arrive({});
+    await home.arrive({});
+    expect(home.alerts).toHaveLength(1);
+    home.press('我知道了');
+    await home.pass();
+    expect(home.reads()).toEqual(['77']);
+  });
+});
+
+const courseLink = `https://${deployment.webHosts.live}/course/`;
+describe('a link to a course', () => {
+  test('waits, and opens once for the first who takes it', async () => {
+    const home = await atHome();
+    home.app.takeLink(`${courseLink}plum7`);
+    expect(home.app.state).toMatchObject({ courseCode: 'plum7', skipModeSelection: true });
+    home.cloud.fail({ path: '/course/get', how: { result: 1, data: { id: 5, name: 'n', zh_name: '梅' } } });
+    home.app._takeUniveralLinkAction();
+    home.app._takeUniveralLinkAction();
+    await home.pass();
+    expect(home.navigation.push.mock.calls).toEqual([
+      ['KidHome2', expect.objectContaining({ courseId: 5, courseName: '梅' })],
+    ]);
+    expect(home.app.state.isRefreshing).toBe(false);
+  });
+  test('is nothing for a parent without courses, and asks a parent when a child is alone', async () => {
+    const dad = await atHome('dad@plumgrove.test');
+    dad.app.takeLink(`${courseLink}plum7`);
+    expect([dad.app.state.courseCode, dad.alerts.length]).toEqual(['', 1]);
+
+    const mei = await atHome('mei');
+    mei.app.put({ isParent: false });
+    mei.app.takeLink(`${courseLink}plum7`);
+    mei.press('否');
+    expect(mei.app.state).toMatchObject({ courseCode: '', isParent: false });
+  });
+  test.each([
+    ['late without end', 'minus' as const, '重試'],
+    ['a page', 'html' as const, '重試'],
+    ['refused', { result: 9 }, '我知道了'],
+  ])('%s: the spinner goes when the user has read why', async (_case, how, button) => {
+    const home = await atHome();
+    home.cloud.fail({ path: '/course/get', how, times: 1 });
+    home.app.put({ courseCode: 'plum7' });
+    home.app._takeUniveralLinkAction();
+    await home.pass();
+    home.press(button);
+    await home.pass();
+    if (button === '重試') home.alerts.length && home.press('我知道了');
+    expect(home.app.state.isRefreshing).toBe(false);
+  });
+});
+
+describe('the companion app', () => {
+  const handover =
+    'zoakids://callfromzoafamily?token=abc&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
+  test('hands over a sign-in that turns out to be worth nothing: the family stays signed in', async () => {
+    const home = await atHome();
+    home.app._handleUrlScheme({ url: handover });
+    expect(home.alerts[0]?.message).toContain('Mei & Co');
+    home.press('是');
+    await home.pass();
+    expect(home.alerts).toHaveLength(1);
+    expect([home.app.state.region, Boolean(home.app.state.asyncStorage.familyToken)]).toEqual(['hk', true]);
+  });
+  test('hands over a good one: it is exchanged, and the way in begins with it', async () => {
+    const home = await atHome();
+    home.cloud.fail({ path: '/api/app/user/gen_access_token', how: { result: 1, data: 'own' } });
+    home.app._handleUrlScheme({ url: handover });
+    home.press('是');
+    await home.pass();
+    expect(home.app.state.references.Router._getUser).toHaveBeenCalledWith('own');
+  });
+});

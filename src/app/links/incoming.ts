@@ -1,0 +1,27 @@
+import type { App } from '../App';
+import { textOf } from '../pack';
+import { waits } from '../waits';
+import { takeContentLink } from './contentLinks';
+
+const NO_COMPANION_SIGN_IN = 'plumgrove://replyfromzoafamily?token=none';
+
+const later = (app: App, url: string) =>
+  void setTimeout(
+    () => app._handleUrlScheme({ url }),
+    app.state.canInitNavigator ? waits.linkHandover : waits.linkAtStart,
+  );
+
+/** A link that arrives while the app runs. */
+export function takeLink(app: App, url: string): void {
+  if (takeContentLink(app, url)) return;
+  if (!url.includes(NO_COMPANION_SIGN_IN)) return later(app, url);
+  const say = (key: 'message' | 'noZOAFamilyLogin' | 'iGotIt') =>
+    textOf(app._langPack, app.state.language, key);
+  app._alert(say('message'), say('noZOAFamilyLogin'), [{ text: say('iGotIt') }]);
+}
+
+/** The link that started the app; some systems hand it over in quotes. */
+export function takeLaunchLink(app: App, launch: string): void {
+  const url = launch.replace(/[\\"]/g, '');
+  if (url && !takeContentLink(app, url)) later(app, url);
+}

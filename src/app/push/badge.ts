@@ -1,0 +1,27 @@
+import { ask } from '../../api/ask';
+import { device } from '../../platform/device';
+import { push } from '../../platform/push';
+import { storage } from '../../platform/storage';
+import type { App } from '../App';
+
+/** Tells the cloud that nothing is unread on this device. Whatever it answers, `callback` runs once. */
+export async function resetBadgeNumber(app: App, callback?: () => void): Promise<void> {
+  const fields = { apn_token: app.state.notificationToken, checksum: '' };
+  await ask(app, 'user', '/device/reset_badge', fields, { evenOffline: true });
+  callback?.();
+}
+
+/** Empties the system's tray; on Android messages wait in a list of the app's own. */
+export async function clearTray(): Promise<void> {
+  if (device.os === 'ios') await push.clearDelivered().catch(() => undefined);
+}
+export async function clearAllNotifications(app: App, callback?: () => void): Promise<void> {
+  if (device.os === 'ios') await clearTray();
+  else await storage.setItem('notifs', '[]').catch(() => undefined);
+  await resetBadgeNumber(app, callback);
+}
+
+export async function checkNotificationStatus(app: App): Promise<void> {
+  const notificationStatus = await push.isAllowed().catch(() => undefined);
+  if (notificationStatus !== undefined) app.setState({ notificationStatus });
+}

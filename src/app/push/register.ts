@@ -1,0 +1,103 @@
+import { device } from '../../platform/device';
+import { push } from '../../platform/push';
+import type { PushMessage } from '../../platform/push.types';
+import { storage } from '../../platform/storage';
+import type { App } from '../App';
+import { textOf } from '../pack';
+import { restartRouting } from '../routing';
+import { readText } from '../settingKeys';
+import { startupStep } from '../start/step';
+import { waits } from '../waits';
+import { resetBadgeNumber } from './badge';
+import {
+  getDeliveredNotification,
+  getInitialNotification,
+  getLocalNotification,
+  startupDelay,
+} from './intake';
+import { storeBackgroundNotification } from './waiting';
+
+const isIos = device.os === 'ios';
+const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+type Reminder = 'cannotGetToken' | 'oldIOSNoNotification';
+
+/** The device id with the push token behind it. */
+const withToken = ({ state }: App, token: string) => {
+  const deviceId = `${state.oldDeviceId.split('_').slice(0, 2).join('_')}_${token}`;
+  return { deviceId, newDeviceId: deviceId, notificationToken: token };
+};
+
+/** The first step of every start. However it ends, the screens may come then. */
+export async function initNotification(app: App): Promise<void> {
+  app.setState({ startupTotal: isIos ? 9 : 10, startupDisplay: true });
+  await startupStep(app, 'initNotification');
+  const token = push.isAvailable ? await obtainToken(app) : undefined;
+  app.setState({ ...(token ? withToken(app, token) : {}), canInitNavigator: true, currentScreen: 'Starter' });
+  if (push.isAvailable) listen(app);
+  await resetBadgeNumber(app);
+}
+
+async function obtainToken(app: App): Promise<string | undefined> {
+  if (isIos && (device.isEmulator || Number.parseInt(device.systemVersion, 10) < 10)) {
+    await remind(app, 'oldIOSNoNotification');
+    return undefined;
+  }
+  // A refused permission may bring neither a token nor an error.
+  const token = await Promise.race([push.register().catch(() => ''), pause(waits.pushGivesUp)]);
+  if (token === '') await remind(app, 'cannotGetToken');
+  else if (token) await pause(waits.pushTokenSettled);
+  return token || undefined;
+}
+
+/** Says once that no messages will come; a family that doesn't want to hear it again isn't told again. */
+async function remind(app: App, reason: Reminder): Promise<void> {
+  if ((await readText('ZOAZariNoAPNRemind')) !== null)
+    return isIos ? pause(waits.pushTokenSettled) : undefined;
+  const say = (key: 'message' | 'iGotIt' | 'noAPNRemind' | Reminder) =>
+    textOf(app._langPack, app.state.language, key);
+  const isEnough = await new Promise<boolean>((answer) =>
+    app._alert(say('message'), say(reason), [
+      { text: say('iGotIt'), onPress: () => answer(false) },
+      { text: say('noAPNRemind'), onPress: () => answer(true) },
+    ]),
+  );
+  await pause(waits.pushTokenSettled);
+  if (isEnough) await storage.setItem('ZOAZariNoAPNRemind', 'TRUE').catch(() => undefined);
+}
+
+/** These stay for as long as the app runs. */
+function listen(app: App): void {
+  push.onMessage((message) => {
+    void resetBadgeNumber(app);
+    if (isIos) getLocalNotification(app, message);
+    else if (app.state.appState !== 'active') void storeBackgroundNotification(message);
+    else setTimeout(() => getLocalNotification(app, message), Math.max(0, startupDelay(app)));
+  });
+  push.onOpened((message) => holdBack(app, message));
+  void push
+    .atLaunch()
+    .catch(() => null)
+    .then((message) => holdBack(app, message));
+  if (!isIos) push.onNewToken((token) => offerRestart(app, token));
+}
+
+/** A message that was tapped waits for the next home screen. */
+function holdBack(app: App, remoteMessage: PushMessage | null): void {
+  void resetBadgeNumber(app);
+  const awaitInitedNotif = () => {
+    app.put({ remoteMessage: undefined, awaitInitedNotif: undefined });
+    if (isIos) getInitialNotification(app, remoteMessage);
+    else if (remoteMessage) getLocalNotification(app, remoteMessage);
+    else void getDeliveredNotification(app);
+  };
+  app.put({ remoteMessage, awaitInitedNotif });
+}
+
+const NOT_NOW = ['PreBlank', 'Blank', 'Router', 'LoginMain', 'RegNavigator', 'BindNavigator'];
+function offerRestart(app: App, token: string): void {
+  if (!app.state.asyncStorage.familyToken || NOT_NOW.includes(app.state.currentScreen)) return;
+  const text =
+    'The Firebase Cloud Messaging Token of your device has been refreshed by Google Inc.. In order for the app to receive notification properly, the app will be restarted for this change to become effective.';
+  const onPress = () => app.setState(withToken(app, token), () => restartRouting(app));
+  app._alert('Message', text, [{ text: 'I Got It', onPress }]);
+}

@@ -1,0 +1,174 @@
+import { deployment } from '@deployment';
+import type { SessionRecord } from '../api/records';
+import { App } from './App';
+import { isCleared } from './cache';
+import { cleanRecord, companionLink } from './companion';
+import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
+import { isRightAnswer, passcodeHint } from './gate';
+import { readContentLink, readResourcePath } from './links/contentLink';
+import { buildNotificationLink, readNotificationLink } from './push/notificationLink';
+import { languageFor } from './settingKeys';
+import { hasResourceRight, isSchoolUser, pickUserType } from './users';
+import { newerVersion } from './version';
+
+const listRole = { type: 'STAFF', module: 'resource', ctrl: 'main', action: 'get_list' };
+const staff = (...roles: object[][]) =>
+  roles.map((role_list) => ({ user_id: 1, merchant_id: 2, role_list })) as never;
+
+test.each<[string, SessionRecord, number]>([
+  ['a parent', { type: 'PARENT' }, 1],
+  ['a parent with the right', { type: 'PARENT', role_group_list: ['USER_RESOURCE'] }, 2],
+  ['a teacher', { type: 'PARENT', staff: staff([listRole]) }, 2],
+  ['a teacher whose second school gives the right', { type: 'PARENT', staff: staff([], [listRole]) }, 1],
+  ['a pupil of a school', { type: 'STUDENT', intranet: {} }, 3],
+  ['a pupil', { type: 'STUDENT', intranet: null }, 4],
+  ['nobody', {}, 4],
+])('%s is told apart', (_who, record, kind) => {
+  expect([pickUserType(record), hasResourceRight(record)]).toEqual([kind, kind === 2]);
+});
+
+test('a school user has both a school and an account there; ids match as number and as text', () => {
+  const row = {
+    family_id: 1,
+    permit_user: 57,
+    permit_user_name: '',
+    permit_school_id: 9,
+    permit_kid_acc: 'mei',
+  };
+  expect(isSchoolUser({ id: '57', family: [row] })).toBe(true);
+  expect(isSchoolUser({ id: '57', family: [{ ...row, permit_kid_acc: '' }] })).toBe(false);
+  expect(isSchoolUser({ id: '58', family: [row] })).toBe(false);
+});
+
+test.each([
+  ['the same', { current_version: '3.2.8' }, undefined],
+  ['an older one', { current_version: '3.2.7' }, undefined],
+  [
+    'two digits',
+    { current_version: '3.10.0', force_update: 'N' },
+    { latestVersion: '3.10.0', isForceUpdate: false },
+  ],
+  [
+    'this one too old',
+    { current_version: '3.10.1', min_version: '3.9.0' },
+    { latestVersion: '3.10.1', isForceUpdate: true },
+  ],
+  ['forced', { current_version: '4', force_update: 'Y' }, { latestVersion: '4', isForceUpdate: true }],
+  ['nothing said', {}, undefined],
+])('published version: %s', (_case, published, expected) => {
+  expect(newerVersion('3.2.8', published)).toEqual(expected);
+});
+
+describe('push messages as links', () => {
+  const said = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d 梅' };
+  test.each([
+    ['course', { course_id: '12', meeting_id: '9' }, '12'],
+    ['resource', { res_id: '34' }, '34'],
+    ['courseresource', { course_id: '12', res_id: '34', res_type: 'dr_quill_rel' }, '12_34_dr_quill_rel'],
+    ['meeting', { meeting_id: '9' }, '9'],
+  ])('%s keeps every word, whatever signs it holds', (kind, data, id) => {
+    const url =
+      buildNotificationLink({ id: '1', ...said, data: { ...data, user_id: '5', message_id: '77' } }) ?? '';
+    expect(url.startsWith(`zoakids://${kind}?region=hk&${kind}_id=`)).toBe(true);
+    expect(readNotificationLink(url)).toMatchObject({ ...said, kind, id, userId: '5', messageId: '77' });
+  });
+  test('a notice for nobody, or about nothing, is no link', () => {
+    expect(buildNotificationLink({ id: '1', data: { course_id: '12' } })).toBeUndefined();
+    expect(buildNotificationLink({ id: '1', data: { user_id: '5', message_id: '7' } })).toBeUndefined();
+  });
+  test('a link from outside comes without encoding; half a link is none', () => {
+    const link = 'zoakids://meeting?region=hk&meeting_id=9&user_id=5&title=100% fun&body=x';
+    expect(readNotificationLink(link)).toMatchObject({
+      kind: 'meeting',
+      id: '9',
+      title: '100% fun',
+      messageId: '',
+    });
+    expect(readNotificationLink('zoakids://meeting?region=hk&meeting_id=9')).toBeUndefined();
+    expect(readNotificationLink('zoakids://meeting')).toBeUndefined();
+  });
+});
+
+const { live, taiwan } = deployment.webHosts;
+const old = deployment.legacyWebHosts.hk;
+test.each([
+  ['zoakids://course?code=abc&x=1', { kind: 'course', code: 'abc', isNew: true }],
+  [`https://${live}/hk/en/course/Plum7`, { kind: 'course', code: 'Plum7', isNew: true }],
+  [`https://${live}/course/Plum7?ref=code9`, { kind: 'course', code: 'code9', isNew: true }],
+  [`https://${taiwan}/en/resource/trekway/12`, { kind: 'resource', code: '12', isNew: true }],
+  [`https://${old}/resource/main/12/?lan=zh`, { kind: 'oldresource', code: '12', isNew: true }],
+  [`https://${old}/resource/film/12/?lan=english`, { kind: 'oldresource', code: '12', isNew: false }],
+  [`https://${taiwan}/mo/course/x`, undefined],
+  ['https://elsewhere.test/course/abc', undefined],
+])('content link %s', (url, expected) => {
+  expect(readContentLink(url, deployment)).toEqual(expected);
+});
+
+test.each([
+  ['x/TREKWAY/12', { id: '12', isKnownType: true }],
+  ['x/resource/ 12#?a=1', { id: '12', isKnownType: true }],
+  ['x/resource/12/answer', { id: '12', section: 'answer', isKnownType: true }],
+  ['x/poster/12', { id: '12', isKnownType: false }],
+  ['x/resource/12/', { id: '12', section: '', isKnownType: true }],
+])('resource path %s', (path, expected) => {
+  expect(readResourcePath(path)).toEqual(expected);
+});
+
+test('the sign-in for the companion app keeps its parameters whatever a name holds', () => {
+  const app = new App();
+  const account = { first_name: 'Mei & 梅=1', token_uid: 5, intranet: { acc_passport: 'k2#mei' } };
+  const link = companionLink(app, { token: 't', region: 'hk', lang: 'zh', account });
+  const fields = new URLSearchParams(link.slice(link.indexOf('?')));
+  expect([fields.get('name'), fields.get('userId')]).toEqual(['Mei & 梅=1(k2#mei)', '5']);
+  expect(link).toContain('(k2');
+});
+test('a record of the companion app loses its quotes and any region that there is not', () => {
+  const found = JSON.stringify({ token: '"abc"', region: 'mars', uuid: '"u"' });
+  expect(cleanRecord(found)).toEqual({ token: 'abc', region: 'hk', language: 'zh', uuid: 'u' });
+});
+
+test.each([
+  ['cn', 'mo', 'zh'],
+  ['zh', 'my', 'cn'],
+  ['english', 'cn', 'english'],
+] as const)('%s in region %s reads %s', (language, region, expected) => {
+  expect(languageFor(region, language)).toBe(expected);
+});
+
+test('dates and times', () => {
+  const morning = new Date(2025, 0, 1, 9, 5, 7);
+  expect([dateFormatter(morning), datetimeFormatter(morning)]).toEqual(['2025-01-01', '2025-01-01 09:05:07']);
+  expect([3599, 86_400, 360_000, 59.9].map(timeFormatter)).toEqual([
+    '00:59:59',
+    '24:00:00',
+    '100:00:00',
+    '00:00:59',
+  ]);
+  expect(dateDiff('05 Mar 2024 09:00:00', '06 Mar 2024 10:01:02')).toMatchObject({ d: 1, h: 1, m: 1, s: 2 });
+  expect(dateDiff('someday', '05 Mar 2024 09:00:00')).toBeNaN();
+});
+
+test('clearing takes downloads and leaves recordings', () => {
+  const names = ['PHOTO.JPG', 'song.mp3', 'txt', 'a_myvoice.mp4', 'list.json', 'lesson.zip'];
+  expect(names.filter(isCleared)).toEqual(['PHOTO.JPG', 'song.mp3', 'txt']);
+});
+
+describe('the question for parents', () => {
+  const sum = { parentalPasscode1: undefined, parentalGateMode: 'SUPPORT', integerB: 7, integerC: 8 };
+  test.each([
+    ['a sum', sum, '56', '55'],
+    ['the oldest parent', { ...sum, parentalGateMode: 'BIRTH' }, '1937', '1936'],
+    ['the youngest parent', { ...sum, parentalGateMode: 'BIRTH' }, '2009', '2010'],
+    [
+      'a passcode, whatever the mode',
+      { ...sum, parentalGateMode: 'BIRTH', parentalPasscode1: '123456' },
+      '123456',
+      '1980',
+    ],
+  ])('%s', (_kind, state, right, wrong) => {
+    expect([isRightAnswer(state, right, 2027), isRightAnswer(state, wrong, 2027)]).toEqual([true, false]);
+  });
+  test('hints show half of the passcode', () => {
+    expect([passcodeHint('1234'), passcodeHint('123456')]).toEqual(['*2*4', '*2*45*']);
+  });
+});

@@ -1,0 +1,65 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { storage } from '../platform/storage';
+import { appInCloud } from '../testing/appInCloud';
+import { storeSession } from './session';
+
+const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
+
+test('a sign-in is kept, sealed, and gone after the sign-out; the device still knows region and language', async () => {
+  const { app, cloud, signIn } = appInCloud();
+  await signIn('mei');
+  const { familyToken, family_id } = app.state.asyncStorage;
+  expect(await stored('zoaZariToken', 'zoaZariRegion', 'zoaZariLanguage')).toEqual([familyToken, 'hk', 'zh']);
+  expect(await AsyncStorage.getItem('getUser')).not.toContain(familyToken);
+  expect(family_id).toBeDefined();
+  expect(await app._getAsyncStorage()).toBe(true);
+
+  cloud.fail({ path: '/auth/logout', how: 'html' });
+  await new Promise<void>((done) => app._logout(done));
+  expect(await stored('getUser', 'zoaZariRegion', 'notifs')).toEqual([
+    '{"familyToken":"","family":[]}',
+    'hk',
+    '[]',
+  ]);
+  expect(await storage.getItem('zoaZariToken')).toBeFalsy();
+  expect(await app._getAsyncStorage()).toBe(false);
+});
+
+test('without a network nothing is cleared until a retry gets through', async () => {
+  const { app, alerts, press, signIn } = appInCloud();
+  await signIn('mei');
+  const done = jest.fn();
+  app.put({ isNetworkConnected: false });
+  app._logout(done);
+  expect(alerts[0]).toMatchObject({
+    title: 'Message',
+    message: 'Please check the network connection and retry.',
+  });
+  expect(app.state.asyncStorage.familyToken).toBeTruthy();
+  app.put({ isNetworkConnected: true });
+  press('Retry');
+  await new Promise((soon) => setTimeout(soon, 50));
+  expect([done.mock.calls.length, app.state.asyncStorage.familyToken]).toEqual([1, '']);
+});
+
+test('an account that cannot be read, or a full device, is no sign-in', async () => {
+  const { app } = appInCloud();
+  expect(await storeSession(app, { result: 1, data: { id: 1, type: 'PARENT' } }, 'token')).toBe(false);
+  const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  expect(await storeSession(app, { result: 1, data: { id: 1, type: 'PARENT', family: [] } }, 'token')).toBe(
+    false,
+  );
+  expect(app.state.asyncStorage.familyToken).toBeUndefined();
+  full.mockRestore();
+});
+
+test('at the start the account says which region it is of, and the script follows', async () => {
+  const { app } = appInCloud();
+  const account = { id: 1, type: 'PARENT', region: 'CN', family: [] };
+  await storeSession(app, { result: 1, data: account }, 'token', { regionFromRecord: true });
+  expect([app.state.region, app.state.language]).toEqual(['cn', 'cn']);
+  await storeSession(app, { result: 1, data: { ...account, region: 'mars' } }, 'token', {
+    regionFromRecord: true,
+  });
+  expect(app.state.region).toBe('cn');
+});

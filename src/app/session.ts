@@ -1,0 +1,143 @@
+import { ask, identity, type Reply } from '../api/ask';
+import type { Fields } from '../api/client';
+import type { AccountRecord, SessionRecord } from '../api/records';
+import { sharedGroup } from '../platform/sharedGroup';
+import { storage } from '../platform/storage';
+import type { App } from './App';
+import { asRegion, languageFor } from './settingKeys';
+import type { AppState } from './state';
+import { isSchoolUser, ownFamilyRow } from './users';
+
+export interface StoreOptions {
+  /** At the start the account says which region it belongs to. */
+  regionFromRecord?: boolean;
+  /** Set together with the new sign-in. */
+  alongside?: Partial<AppState>;
+}
+
+async function writeIdentity({ state }: App, record: SessionRecord): Promise<void> {
+  await storage.setItem('getUser', JSON.stringify(record));
+  await storage.setItem('zoaZariToken', record.familyToken ?? '');
+  await storage.setItem('zoaZariRegion', state.region);
+  await storage.setItem('zoaZariLanguage', state.language);
+  await storage.setItem('zoaZariUUID', state.deviceId);
+}
+
+/** What the companion parents' app may see; it can do without. */
+async function shareIdentity({ state }: App, token: string): Promise<void> {
+  const { region, language, deviceId, companionGroup } = state;
+  await sharedGroup
+    .set('zoaZariInfo', { token, region, language, uuid: deviceId }, companionGroup)
+    .catch(() => undefined);
+}
+
+/**
+ * Keeps a sign-in, on the device and in the app: after a sign-in, a refresh or a change of member. True when it is
+ * kept; false when the account can't be read or the device doesn't take it.
+ */
+export async function storeSession(
+  app: App,
+  reply: Reply<AccountRecord>,
+  token: string,
+  options: StoreOptions = {},
+): Promise<boolean> {
+  const account = reply.data;
+  if (!Array.isArray(account?.family)) return false;
+  const record: SessionRecord = {
+    ...account,
+    family_id: ownFamilyRow(account)?.family_id,
+    familyToken: token,
+  };
+  if (options.regionFromRecord) {
+    const region = asRegion(account.region) ?? app.state.region;
+    app.put({ region, language: languageFor(region, app.state.language) });
+  }
+  try {
+    await writeIdentity(app, record);
+  } catch {
+    return false;
+  }
+  await shareIdentity(app, isSchoolUser(record) ? token : '');
+  await new Promise<void>((done) => app.setState({ ...options.alongside, asyncStorage: record }, done));
+  return true;
+}
+
+/** What the cloud wants to know when it is asked who a token belongs to. */
+export function accountFields({ state }: App, token: string): Fields {
+  const { language, region, newDeviceId, notificationToken } = state;
+  return {
+    access_token: token,
+    language,
+    lang: language,
+    region,
+    device_id: newDeviceId,
+    apn_token: notificationToken,
+    type: deviceType(state),
+    checksum: '',
+  };
+}
+/** Phones and tablets are told apart in every sign-in. */
+export const deviceType = ({ isTablet }: Pick<AppState, 'isTablet'>): string =>
+  isTablet ? 'TABLET' : 'MOBILE';
+
+/** What a sign-out puts back, beyond the sign-in itself. */
+const FORGOTTEN = {
+  notifs: '[]',
+  zoaZariCBSEnabled: 'N',
+  zoaZariUserAgreement: 'N',
+  zoaZariSecurity: 'N',
+  zoaZariParentalPasscode: '',
+};
+
+/** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
+export async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
+  const record: SessionRecord = { familyToken: '', family: [] };
+  await writeIdentity(app, record).catch(() => undefined);
+  for (const [key, value] of Object.entries(FORGOTTEN))
+    await storage.setItem(key, value).catch(() => undefined);
+  await shareIdentity(app, '');
+  const forgotten = {
+    cbsEnabled: false,
+    laEnabled: false,
+    userAgreement: false,
+    parentalPasscode1: undefined,
+  };
+  app.setState({ ...forgotten, asyncStorage: record }, callback);
+}
+
+/** The short way out of the menus: it leaves the family's settings and passcode as they are. */
+export async function forgetIdentity(app: App): Promise<boolean> {
+  const record: SessionRecord = { familyToken: '' };
+  const isWritten = await writeIdentity(app, record).then(
+    () => true,
+    () => false,
+  );
+  await shareIdentity(app, '');
+  app.setState({ asyncStorage: record });
+  return isWritten;
+}
+
+/** Tells the cloud, then signs out on this device whatever it answers. */
+export async function logout(app: App, callback: () => void): Promise<void> {
+  if (!app.state.isNetworkConnected) {
+    const retry = { text: 'Retry', onPress: () => void logout(app, callback) };
+    return app._alert('Message', 'Please check the network connection and retry.', [retry]);
+  }
+  await ask(app, 'user', '/auth/logout', { ...identity(app), checksum: '' });
+  app.setState({ userAgreement: false, isParent: true }, () => void emptyAsyncStorage(app, callback));
+}
+
+/** The sign-in that the device keeps; signed out, damaged or missing it is none. */
+export async function storedSession(): Promise<SessionRecord | undefined> {
+  try {
+    const record: SessionRecord | null = JSON.parse((await storage.getItem('getUser')) ?? 'null');
+    return record?.familyToken ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+/** Is anybody signed in on this device? */
+export const getAsyncStorage = async (_app: App): Promise<boolean> => (await storedSession()) !== undefined;
+
+/** The school has opened the challenge station for this child. */
+export const checkUseGodot = ({ state }: App): boolean => state.asyncStorage.intranet?.useGodot === 'Y';

@@ -1,0 +1,29 @@
+import { Screen } from '../Screen';
+import { checkVersion } from '../version';
+import { Logo } from './Logo';
+import { startupStep } from './step';
+
+/** Is there a newer version? Then the prompt decides when it goes on. */
+export class Blank extends Screen {
+  protected onMount() {
+    void this._checkUpdate();
+  }
+  protected onBackPress = () => true;
+
+  _checkUpdate = async () => {
+    await startupStep(this.app, 'checkUpdate');
+    const newer = await checkVersion(this.app.state);
+    if (!newer) return this.goOn();
+    this.app.setState({
+      ...newer,
+      thereIsNewVersion: true,
+      displayUpdateModal: true,
+      updateCallback: this.goOn,
+    });
+  };
+  private goOn = () => this.navigation.navigate('Router', { fullscreen: false });
+
+  render() {
+    return <Logo />;
+  }
+}

@@ -1,0 +1,78 @@
+import { pack } from '../pack';
+
+/** Words of the dialogs that belong to no single screen. */
+export const dialogTexts = pack({
+  // parental gate and passcode
+  forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental\nIdentification'],
+  forParentsMessage: [
+    '我們需要確認你是家長，請回答以下問題。',
+    '我们需要确认您是家长，请回答以下问题。',
+    'We need to make sure that you are a parent. Please select the correct answer for the following question.',
+  ],
+  yourBirthYear: [
+    '請輸入你的出生年份。\n（本程式及後台系統不會記錄此資料。）',
+    '请输入您的出生年份。\n（本程序及后台系统不会记录此资料。）',
+    'Please enter your year of birth.\n(This application and the backend system will not record this information.)',
+  ],
+  enterPasscode: ['請輸入「家長密碼」。', '请输入“家长密码”。', 'Please enter the "Parental Passcode".'],
+  forgotPasscode: [
+    '如忘記家長密碼，你可以：',
+    '如忘记家长密码，您可以：',
+    'If you forget the Parental Passcode, you may:',
+  ],
+  emptyPasscode: ['改用數學題驗證', '改用数学题验证', 'Use Mathematics Identification'],
+  yourPasscodeOr: [' 或 ', ' 或 ', ' or '],
+  passcodeHints: ['取得密碼提示', '获取密码提示', 'Get Passcode Hints'],
+  yourPasscodeIs: ['你的密碼是%passcode%。', '您的密码是%passcode%。', 'Your passcode is %passcode%.'],
+  setupPasscode: ['設定家長密碼', '设置家长密码', 'Parental Passcode Setup'],
+  setupPasscode1: ['請設定4位數字密碼', '请设置4位数字密码', 'Please setup a 4-digits Passcode'],
+  setupPasscode2: ['請再次輸入4位數字密碼', '请再次输入4位数字密码', 'Please re-enter the 4-digits Passcode'],
+  incorrectPasscode2: [
+    '再次輸入的密碼不正確。',
+    '再次输入的密码不正确。',
+    'The passcode re-entered is incorrect.',
+  ],
+  clear: ['清除', '清除', 'Clear'],
+
+  // play time
+  setupTimer: ['設定觀看時間', '设置观看时间', 'Watching Timer Setup'],
+  appWillBeLocked: [
+    '時間到後，程式畫面會自動鎖上。如小朋友想繼續，需由家長設定延長。',
+    '时间到后，程序画面会自动锁定。如小朋友想继续，需由家长设置延长。',
+    'When the time is up, the program screen will be automatically locked. If the child want to continue, parents need to make a continuation setting.',
+  ],
+  minute: ['分鐘', '分钟', 'mins'],
+  startTimer: ['開始計時', '开始计时', 'Start Timer'],
+  stopTimer: ['停止計時', '停止计时', 'Stop Timer'],
+  referenceLink: ['參考連結', '参考链接', 'Reference Link'],
+  timerIsRestarted: ['計時器已重設。', '计时器已重置。', 'The timer is reset.'],
+  timeIsUp: [
+    '小朋友，觀看時間到了。如想繼續，請爸爸媽媽幫你延長時間吧。',
+    '小朋友，观看时间到了。如果想继续，请爸爸妈妈帮你延长时间吧。',
+    'Hello kid, the watching time is up. If you want to continue, please ask your parents to extend the watching time for you.',
+  ],
+  unlock: ['解鎖', '解锁', 'Unlock'],
+
+  // update prompt
+  updateTitle: ['新版本推出', '新版本推出', 'New Version Launched'],
+  dearUser: ['親愛的用戶', '亲爱的用户', 'Dear user'],
+  updateMessage1: [
+    'PLUMGROVE v.%version%新版本已於%appStore%推出。為確保你擁有最新及最穩定的功能，建議先行更新。',
+    'PLUMGROVE v.%version%新版本已在%appStore%推出。为确保您拥有最新及最稳定的功能，建议先更新。',
+    'The new version of PLUMGROVE v.%version% is now available in the %appStore%. To ensure that you have the latest and most stable program features, it is recommended to update it first.',
+  ],
+  updateMessage2: [
+    'PLUMGROVE v.%version%新版本已於%appStore%推出。由於這是重要更新，請先更新程式。',
+    'PLUMGROVE v.%version%新版本已在%appStore%推出。由于这是重要更新，请先更新程序。',
+    'The new version of PLUMGROVE v.%version% is now available in the %appStore%. As it is an important update, please update it first.',
+  ],
+  updateNow: ['從%appStore%更新', '从%appStore%更新', 'Update from %appStore%'],
+  downloadNow: ['從PLUMGROVE下載', '从PLUMGROVE下载', 'Download from PLUMGROVE'],
+  updateLater: ['請稍後提示我', '请稍后提醒我', 'Please remind me later'],
+  currentVersion: ['目前版本是v.', '目前版本是v.', 'Current Version is v.'],
+
+  // explanation of the two modes
+  skip: ['略過', '跳过', 'Skip'],
+  next: ['下一頁', '下一页', 'Next Page'],
+  done: ['完成', '完成', 'Done'],
+});

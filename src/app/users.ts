@@ -1,0 +1,36 @@
+import type { FamilyMemberRecord, SessionRecord } from '../api/records';
+
+export const isSignedIn = ({ familyToken }: SessionRecord): boolean => Boolean(familyToken);
+
+/** The person's own entry among the members of the family. */
+export const ownFamilyRow = ({ id, family }: SessionRecord): FamilyMemberRecord | undefined =>
+  family?.find(({ permit_user }) => String(permit_user) === String(id));
+
+/** A child whose school account the companion parents' app may take over. */
+export function isSchoolUser(record: SessionRecord): boolean {
+  const own = ownFamilyRow(record);
+  return Boolean(own?.permit_school_id && own.permit_kid_acc);
+}
+
+/** May open courses: by a role of the person, or of the first school that employs them. */
+export function hasResourceRight({ role_group_list, staff }: SessionRecord): boolean {
+  const isListRole = ({
+    type,
+    module,
+    ctrl,
+    action,
+  }: {
+    type: string;
+    module: string;
+    ctrl: string;
+    action: string;
+  }) => type === 'STAFF' && module === 'resource' && ctrl === 'main' && action === 'get_list';
+  return Boolean(role_group_list?.includes('USER_RESOURCE') || staff?.[0]?.role_list?.some(isListRole));
+}
+
+/** 1 parent without the right to courses, 2 with it, 3 pupil with a school, 4 pupil without, or nobody. */
+export type UserType = 1 | 2 | 3 | 4;
+export function pickUserType(record: SessionRecord): UserType {
+  if (record.type === 'PARENT') return hasResourceRight(record) ? 2 : 1;
+  return record.type === 'STUDENT' && record.intranet ? 3 : 4;
+}

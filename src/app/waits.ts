@@ -1,0 +1,66 @@
+/** The app's waits in milliseconds, by what they are for. */
+export const waits = {
+  /** A screen has slid in before it asks for its first data. */
+  firstRequest: 550,
+  /** A dialog has faded before the app moves on. */
+  afterModal: 550,
+  splashToLayout: 1000,
+  portraitLock: 3000,
+  pushTokenSettled: 1500,
+  /** No word of the push service by then: the app starts without it. */
+  pushGivesUp: 10_000,
+  layoutNotMeasured: 550,
+  beforeSignOut: 100,
+  routerFade: 1250,
+  routerRest: 2500,
+  routerFadeIn: 100,
+  toLogin: 1000,
+  loginFadeIn: 1000,
+  modeChoice: 1000,
+  gateAnswer: 750,
+  passcodeSettled: 1000,
+  timeUpToLocker: 1500,
+  linkHandover: 1000,
+  linkAtStart: 2500,
+  homeTakesLink: 500,
+  statusBar: 750,
+  /** The menu beside the app has closed before its item acts. */
+  afterDrawer: 350,
+  /** A home has its own content before the app fetches what may be opened from there. */
+  fetchAhead: 2000,
+  /** The family's cards come after a moment of the busy sign. */
+  memberCards: 750,
+  /** The new member's card stays in view before the app starts over. */
+  memberSwitched: 1000,
+  refreshRoute: 1000,
+
+  homeFadeIn: 400,
+  /** The home stands before it asks for the news. */
+  homeNews: 1000,
+  learningAreas: 2500,
+  newsClosed: 1000,
+
+  /** A picture goes before it takes the whole display, and comes back there. */
+  mediaFade: 450,
+  mediaSettles: 550,
+  /** The device has come to rest before the picture follows. */
+  afterTurn: 550,
+  /** Another film in the same player. */
+  mediaSwap: 550,
+  /** The last picture stays for a moment. */
+  mediaEnd: 1000,
+  mediaReload: 1000,
+  controlsFade: 450,
+  controlsStay: 4500,
+  stationControls: 2000,
+  playlistFade: 350,
+  /** A viewer stands in its place before it takes the whole display. */
+  viewerOpens: 250,
+  /** Between one download and the next. */
+  nextDownload: 550,
+  /** The full ring stays in view before the film takes its place. */
+  downloadDone: 550,
+  /** The old film has gone before the one downloaded anew comes. */
+  songRebuilt: 1000,
+  toolbarSlide: 500,
+} as const;

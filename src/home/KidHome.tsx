@@ -1,0 +1,183 @@
+import { lazy, Suspense } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { CourseItemRecord, CourseMenuRecord, LiveLessonRecord } from '../api/records';
+import { dateFormatter } from '../app/dates';
+import { takeWaitingLink } from '../app/links/takeAtHome';
+import { clearTray } from '../app/push/badge';
+import type { Route } from '../app/routes';
+import { Screen } from '../app/Screen';
+import { isSignedIn } from '../app/users';
+import { waits } from '../app/waits';
+import { leaveApp } from '../platform/back';
+import { screen } from '../platform/screen';
+import { glide } from '../ui/motion';
+import { colors } from '../ui/theme';
+import { homeText } from './alerts';
+import { changeBookmark, withBookmark } from './courses/bookmarks';
+import { openRow } from './courses/openRow';
+import { Categories } from './kidhome/Categories';
+import { categoryState } from './kidhome/categoryOrder';
+import { DataChain } from './kidhome/DataChain';
+import { askFirstQuestions } from './kidhome/firstQuestions';
+import { HomeBanner } from './kidhome/HomeBanner';
+import { HomeCourses } from './kidhome/HomeCourses';
+import { homeHeader } from './kidhome/HomeHeader';
+import { type Home, type HomeState, homeState, noCategory } from './kidhome/homeState';
+import { isInvited } from './kidhome/invitation';
+import { HomeNews } from './kidhome/news/HomeNews';
+import { News } from './kidhome/news/News';
+import { openCourse } from './kidhome/openCourse';
+import { resumePlayTime } from './kidhome/playTime';
+import { bridgeToKidHome, type ResourceMessage } from './launcher/bridgeToKidHome';
+import { initOpenResource } from './launcher/initOpenResource';
+import type { ResourceRef } from './launcher/launchParams';
+
+const Campaign = lazy(() => import('./kidhome/Campaign').then((file) => ({ default: file.Campaign })));
+
+/** The home of parent and child: the categories, and the courses of one of them. */
+export class KidHome extends Screen<object, HomeState> implements Home {
+  static navigationOptions = homeHeader;
+  state: HomeState = { ...homeState };
+  private readonly chain = new DataChain(this);
+  private readonly news = new HomeNews(this);
+  private readonly opacity = new Animated.Value(0);
+  private hasAskedForNews = false;
+  private drawnFor = { orientation: this.app.state.orientation, language: this.app.state.language };
+  private unfollow?: () => void;
+
+  protected onMount() {
+    this.unfollow ??= this.app.subscribe(this.followApp);
+    this.restart();
+  }
+  protected onClose() {
+    this.unfollow?.();
+    this.chain.stop();
+    this.app._stopTimer();
+  }
+  protected onBackPress() {
+    if (this.state.categoryMenuIsOpened) this.setState({ categoryMenuIsOpened: false });
+    else this.askToExit();
+    return true;
+  }
+
+  /** From the beginning, on what is there: after a change of mode, of play time or of language. */
+  restart = (): void => {
+    screen.unlock();
+    void clearTray();
+    if (!isSignedIn(this.app.state.asyncStorage)) return this.app.restartRouting();
+    this.app.setState({
+      mainViewIsLoaded: true,
+      isKidHome: true,
+      isChildHome: false,
+      isParentsHome: false,
+      displayParentUnlocker: false,
+      displayParentTimerSetting: false,
+      displayParentTimer: false,
+    });
+    void resumePlayTime(this.app);
+    void this.chain.start();
+    glide(this.opacity, 1, waits.homeFadeIn).start();
+    if (!this.isOnTop()) return;
+    this.askForNewsOnce();
+    if (this.app.state.isParent) void askFirstQuestions(this.app, this.timers);
+  };
+  private askForNewsOnce() {
+    if (this.hasAskedForNews) return;
+    this.hasAskedForNews = true;
+    this.timers.after(waits.homeNews, () => void this.news.fetch(false));
+  }
+  /** Also below other screens, so that the home has changed before it comes into view again. */
+  private followApp = () => {
+    const { orientation, language } = this.app.state;
+    const before = this.drawnFor;
+    this.drawnFor = { orientation, language };
+    if (orientation !== before.orientation && this.state.displayNews) this.setState({ displayNews: false });
+    if (language === before.language) return;
+    this.setState({ ...noCategory, classFilterValue: '', categoryMenuIsOpened: false }, this.restart);
+  };
+
+  // What other screens ask of the home
+  _fetchCourseData = (): Promise<void> => this.chain.reload(false);
+  _fetchMessageData = (): Promise<void> => this.chain.fetchMessageData();
+  _fetchZoomData = async (callback: (lessons: LiveLessonRecord[]) => void): Promise<void> =>
+    callback(await this.chain.fetchZoomData());
+  _fetchNews = (isFromClick: boolean): Promise<void> => this.news.fetch(isFromClick);
+  _initOpenResource = (row: ResourceRef, refId = row.ref_id): Promise<void> =>
+    initOpenResource(this.app, row, refId);
+  _bridgeToKidHome = (message: ResourceMessage): void => bridgeToKidHome(this.app, message);
+
+  change = (fields: Partial<HomeState>): Promise<void> =>
+    new Promise((done) => this.setState(fields as HomeState, done));
+  private choose = async (fields: Partial<HomeState>): Promise<void> => {
+    await this.change(fields);
+    await this.chain.reload();
+  };
+  private chooseCategory = async (category: CourseMenuRecord): Promise<void> => {
+    if (`${category.id}` === this.state.menuId) return;
+    await this.choose({ ...categoryState(category), classFilterValue: '', categoryMenuIsOpened: false });
+  };
+  private reload = () => void this.chain.reload();
+  private mark = (resId: number, isSet: boolean) =>
+    void changeBookmark(this.app, resId, isSet, () =>
+      this.setState(({ bookmarkData }) => ({ bookmarkData: withBookmark(bookmarkData, resId, isSet) })),
+    );
+
+  private open = (row: CourseItemRecord) => {
+    const { bannerData: course, courseFilter: filter } = this.state;
+    openRow(this.app, row, {
+      course,
+      filter,
+      openCourse: ({ ref_id, name }) => openCourse(this, ref_id, name),
+    });
+  };
+  private openBeside = (route: Route, params?: object) =>
+    this.navigation.navigate(route, { ...this.params, ...params });
+
+  private askToExit() {
+    this.app._alert(homeText(this.app, 'msgTitle'), homeText(this.app, 'exitMsg'), [
+      { text: homeText(this.app, 'confirm'), onPress: leaveApp },
+      { text: homeText(this.app, 'cancel') },
+    ]);
+  }
+
+  render() {
+    const { menuData, menuId, categoryMenuIsOpened } = this.state;
+    return (
+      <Animated.View
+        onLayout={() => takeWaitingLink(this.app)}
+        style={[styles.page, { opacity: this.opacity }]}
+      >
+        {menuData.length > 0 && (
+          <Categories
+            app={this.app}
+            categories={menuData}
+            chosen={menuId}
+            isOpen={categoryMenuIsOpened}
+            onToggle={() => this.setState({ categoryMenuIsOpened: !categoryMenuIsOpened })}
+            onChoose={this.chooseCategory}
+          />
+        )}
+        {!categoryMenuIsOpened && (
+          <HomeCourses
+            app={this.app}
+            home={this.state}
+            header={
+              <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} onChoose={this.choose} />
+            }
+            onOpen={this.open}
+            onBookmark={this.mark}
+            onReload={this.reload}
+          />
+        )}
+        <News home={this} news={this.news} />
+        {isInvited(this.app.state.asyncStorage, dateFormatter(new Date())) && (
+          <Suspense fallback={null}>
+            <Campaign app={this.app} />
+          </Suspense>
+        )}
+      </Animated.View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { App } from '../../app/App';
+import type { AppState } from '../../app/state';
+import { device } from '../../platform/device';
+import { links } from '../../platform/links';
+import { storage } from '../../platform/storage';
+import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+import { homeText } from '../alerts';
+
+const SWITCH = 'plumgroveShowBanner';
+
+/** Upright it goes by the width of the screen, across by its height. */
+function pictureSize({ orientation, isTablet, screenWidth, screenHeight }: AppState) {
+  if (orientation === 'portrait') {
+    const width = screenWidth * (isTablet ? 1 / 3 : 7 / 9);
+    return { width, height: (width * 15) / 9 };
+  }
+  const height = screenHeight * (isTablet ? 1 / 3 : 1 / 2);
+  return { width: 2 * height, height };
+}
+
+/** Invites to the web site, until it is closed or for good sent away. */
+export function Campaign({ app }: { app: App }) {
+  const [isShown, show] = useState(false);
+  useEffect(() => {
+    storage.getItem(SWITCH).then(
+      (kept) => show(!kept),
+      () => undefined,
+    );
+  }, []);
+  const { state } = app;
+  const openSite = () => {
+    const open = () => void links.open(state.productSites[state.region]);
+    if (device.os === 'ios') open();
+    else app._displayParentalGate('GOPLUMGROVE', undefined, open);
+  };
+  const sendAway = () => {
+    show(false);
+    void storage.setItem(SWITCH, 'NO').catch(() => undefined);
+  };
+  const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
+  return (
+    <Layer visible={isShown && !state.displayParentalGate} veil="rgba(0,0,0,0.75)">
+      <Tap label={homeText(app, 'goWeb')} onPress={openSite} style={styles.line}>
+        <Txt bold center color={colors.white}>
+          {homeText(app, 'goWeb')}
+        </Txt>
+      </Tap>
+      <Picture source={picture} style={[styles.picture, pictureSize(state)]} />
+      <Tap label={homeText(app, 'dontShow')} onPress={sendAway} style={styles.line}>
+        <Txt center color={colors.line}>
+          {homeText(app, 'dontShow')}
+        </Txt>
+      </Tap>
+      <RoundButton
+        icon="close"
+        label="×"
+        fill={colors.white}
+        onPress={() => show(false)}
+        style={styles.close}
+      />
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.l },
+  picture: { borderRadius: radius.l },
+  close: { position: 'absolute', top: 15, right: 15 },
+});

@@ -1,0 +1,165 @@
+import { memo, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CourseMenuRecord, Language } from '../../api/records';
+import type { App } from '../../app/App';
+import type { AppState } from '../../app/state';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { homeText } from '../alerts';
+import { categoryName, categoryPicture } from './categoryOrder';
+
+/** Room under a picture for two short lines. */
+const NAME_HEIGHT = 28;
+
+function columnsOf({ orientation, isTablet }: Pick<AppState, 'orientation' | 'isTablet'>): number {
+  if (orientation === 'portrait') return isTablet ? 7 : 5;
+  return isTablet ? 9 : 11;
+}
+
+interface Props {
+  app: App;
+  categories: CourseMenuRecord[];
+  chosen: string;
+  isOpen: boolean;
+  onToggle: () => void;
+  onChoose: (category: CourseMenuRecord) => void;
+}
+/** The categories in one line that can be pushed up and down, or opened to see them all. */
+export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose }: Props) {
+  const { state } = app;
+  const accent = state.isParent ? colors.blue : colors.green;
+  const toggle = homeText(app, isOpen ? 'retract' : 'expand');
+  // A phone held across has no height to spare.
+  const hasLine = state.orientation === 'portrait' || state.isTablet;
+  return (
+    <View style={isOpen && styles.open}>
+      <Tap label={toggle} onPress={onToggle} give={0.98} style={styles.bar}>
+        <Txt bold kind="small">
+          {homeText(app, 'category')}
+        </Txt>
+        <View style={styles.toggle}>
+          <Txt bold kind="small" color={accent}>
+            {toggle}
+          </Txt>
+          <Icon name={isOpen ? 'up' : 'down'} size={18} color={accent} />
+        </View>
+      </Tap>
+      {(isOpen || hasLine) && (
+        <Tiles
+          // Columns may change when the device turns.
+          key={`${state.orientation}${isOpen}`}
+          {...{ categories, chosen, isOpen, onChoose }}
+          columns={columnsOf(state)}
+          width={state.screenWidth}
+          language={state.language}
+        />
+      )}
+    </View>
+  );
+}
+
+interface TilesProps extends Pick<Props, 'categories' | 'chosen' | 'isOpen' | 'onChoose'> {
+  columns: number;
+  width: number;
+  language: Language;
+}
+function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language }: TilesProps) {
+  const view = useRef<ScrollView>(null);
+  const side = Math.floor(width / columns);
+  const height = side + NAME_HEIGHT;
+  const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
+  useEffect(() => {
+    if (!isOpen) view.current?.scrollTo({ y: Math.max(0, line) * height });
+  }, [isOpen, line, height]);
+
+  const lines = Array.from({ length: Math.ceil(categories.length / columns) }, (_, place) =>
+    categories.slice(place * columns, (place + 1) * columns),
+  );
+  return (
+    <ScrollView
+      ref={view}
+      pagingEnabled={!isOpen}
+      showsVerticalScrollIndicator={false}
+      style={isOpen ? styles.all : { height, flexGrow: 0 }}
+    >
+      {lines.map((tiles) => (
+        <View key={tiles[0].id} style={[styles.line, { height }]}>
+          {tiles.map((category) => (
+            <Tile
+              key={category.id}
+              {...{ category, side, language, onChoose }}
+              isChosen={`${category.id}` === chosen}
+            />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface TileProps {
+  category: CourseMenuRecord;
+  side: number;
+  language: Language;
+  isChosen: boolean;
+  onChoose: (category: CourseMenuRecord) => void;
+}
+const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }: TileProps) {
+  const name = categoryName(category.name, language);
+  const disc = side - 20;
+  return (
+    <Tap
+      label={name}
+      accessibilityState={{ selected: isChosen }}
+      onPress={() => onChoose(category)}
+      give={0.9}
+      style={[styles.tile, { width: side }]}
+    >
+      <View style={[styles.ring, isChosen && styles.outer]}>
+        <View style={[styles.ring, isChosen ? styles.inner : styles.still]}>
+          <View style={[styles.disc, { width: disc, height: disc }]}>
+            {category.status === 'VALID' && (
+              <Picture source={categoryPicture(category.file)} fit="contain" style={styles.picture} />
+            )}
+          </View>
+        </View>
+      </View>
+      <Txt
+        bold={isChosen}
+        center
+        lines={2}
+        ellipsizeMode="middle"
+        color={isChosen ? '#c26a00' : colors.inkSoft}
+        style={[styles.name, side > 90 && styles.large]}
+      >
+        {name}
+      </Txt>
+    </Tap>
+  );
+});
+
+const styles = StyleSheet.create({
+  open: { flex: 1, backgroundColor: colors.white },
+  bar: {
+    height: 44,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  all: { flex: 1 },
+  line: { flexDirection: 'row' },
+  tile: { alignItems: 'center' },
+  ring: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.round },
+  outer: { borderColor: '#ffd08a' },
+  inner: { borderColor: '#ff8c00' },
+  still: { borderColor: colors.line },
+  disc: { borderRadius: radius.round, overflow: 'hidden', backgroundColor: colors.white },
+  picture: { width: '100%', height: '100%' },
+  name: { width: '100%', paddingHorizontal: 2, fontSize: 11, lineHeight: 13 },
+  large: { fontSize: 13, lineHeight: 15 },
+});

@@ -1,0 +1,122 @@
+import type { CourseMenuRecord } from '../../api/records';
+import { homeInCloud } from '../../testing/homeInCloud';
+import { categoryState } from './categoryOrder';
+import { DataChain } from './DataChain';
+
+const teacher = 'teacher@plumgrove.test';
+
+test('a teacher sees the school first; each request waits for the one before', async () => {
+  const { home, app, cloud } = await homeInCloud(teacher);
+  await new DataChain(home).start();
+  expect(cloud.seen.map(({ path }) => path)).toEqual([
+    '/school/get_class_list',
+    '/course/get_menu',
+    '/course/get',
+    '/user_favourite/get_list',
+    '/event/get_list',
+    '/course_item/get_list',
+    '/user_record/get_highlight_list',
+    '/device/get_list',
+  ]);
+  expect(home.state).toMatchObject({
+    progress: 'done',
+    isTeacher: true,
+    menuId: home.state.menuData[0].id,
+    courseFilter: 'inProgress',
+    bannerData: { id: home.state.menuData[0].id },
+    statusStatistic: { inProgress: 11, coming: 9, finished: 9 },
+  });
+  expect(home.state.courseRawData).toHaveLength(11);
+  expect(home.state.highlightRawData).not.toHaveLength(0);
+  expect(app.state).toMatchObject({ isRefreshing: false, hasRealTimeLesson: true, realTimeLessonBadge: 4 });
+});
+
+test('parents need no list of classes, and hear how many messages wait', async () => {
+  const { home, cloud } = await homeInCloud();
+  await new DataChain(home).start();
+  expect(cloud.seen[0].path).toBe('/course/get_menu');
+  expect(home.state).toMatchObject({ isTeacher: false, messageBadge: 2 });
+});
+
+describe('a page of the web where data was asked for', () => {
+  const how = 'html';
+  test.each([
+    '/school/get_class_list',
+    '/course/get_menu',
+    '/course/get',
+    '/user_favourite/get_list',
+    '/course_item/get_list',
+  ])('%s: the user is told, may ask again, or give up and go on later', async (path) => {
+    const { home, app, cloud, alerts, answers } = await homeInCloud(teacher);
+    const chain = new DataChain(home);
+    cloud.fail({ path, how });
+    answers.push('retry', 'iGotIt');
+    await chain.start();
+    expect(alerts).toEqual(['timeout', 'timeout']);
+    expect(home.state).toMatchObject({ progress: 'failed', courseRawData: [] });
+    expect(app.state.isRefreshing).toBe(false);
+
+    cloud.heal();
+    await chain.reload();
+    expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 11 } });
+  });
+
+  test.each(['/event/get_list', '/user_record/get_highlight_list', '/device/get_list'])(
+    '%s: nothing is held up',
+    async (path) => {
+      const { home, cloud, alerts } = await homeInCloud();
+      cloud.fail({ path, how });
+      await new DataChain(home).start();
+      expect(alerts).toEqual([]);
+      expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 10 } });
+    },
+  );
+});
+
+test.each(['/course/get_menu', '/course/get'])(
+  'without anything from %s the home says so and offers to ask again',
+  async (path) => {
+    const { home, cloud, alerts, answers } = await homeInCloud();
+    cloud.fail({ path, how: { result: 7 }, times: 1 });
+    answers.push('retry');
+    await new DataChain(home).start();
+    expect(alerts).toEqual(['getDataFailure']);
+    expect(home.state.progress).toBe('done');
+  },
+);
+
+test('offline nothing is sent', async () => {
+  const { home, app, cloud, alerts } = await homeInCloud();
+  app.put({ isNetworkConnected: false });
+  await new DataChain(home).start();
+  expect(alerts).toEqual(['noConnection']);
+  expect(cloud.seen).toEqual([]);
+});
+
+test('the category chosen last is the one on show, however late the others come', async () => {
+  const { home, cloud } = await homeInCloud();
+  const chain = new DataChain(home);
+  await chain.start();
+  const [early, late] = home.state.menuData.slice(-2);
+  const choose = (category: CourseMenuRecord) => {
+    Object.assign(home.state, categoryState(category));
+    return chain.reload();
+  };
+  cloud.fail({ path: '/course_item/get_list', how: 'late', ms: 200, times: 1 });
+  const first = choose(early);
+  await new Promise((done) => setTimeout(done, 100));
+  await choose(late);
+  await first;
+  expect(home.state.courseRawData[0].rawData.course_id).toBe(late.id);
+});
+
+test('a home that has closed says nothing more', async () => {
+  const { home, app, cloud, alerts } = await homeInCloud();
+  const chain = new DataChain(home);
+  cloud.fail({ path: '/course/get', how: 'minus', ms: 20 });
+  const loading = chain.start();
+  chain.stop();
+  await loading;
+  expect(alerts).toEqual([]);
+  expect(app.state.isRefreshing).toBe(false);
+});

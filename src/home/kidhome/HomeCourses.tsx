@@ -1,0 +1,60 @@
+import { type ReactElement, useMemo } from 'react';
+import type { CourseItemRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { dateFormatter } from '../../app/dates';
+import { textOf } from '../../app/pack';
+import { homeText } from '../alerts';
+import { rowMode } from '../courses/rowMode';
+import { CourseList } from '../pieces/CourseList';
+import { EmptyList } from '../pieces/EmptyList';
+import { gridOf, isSeries } from '../pieces/gridOf';
+import { homeTexts } from '../texts';
+import type { HomeState } from './homeState';
+import { NotArrived } from './NotArrived';
+import { PaleCards } from './PaleCards';
+import { texts } from './texts';
+
+interface Props {
+  app: App;
+  home: HomeState;
+  header: ReactElement;
+  onOpen: (row: CourseItemRecord) => void;
+  onBookmark: (resId: number, isSet: boolean) => void;
+  onReload: () => void;
+}
+/** The courses of the category on show, as far as they are open to who is signed in. */
+export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }: Props) {
+  const { courseRawData, bannerData, courseFilter, progress } = home;
+  const today = dateFormatter(new Date());
+  // What is open changes with the day.
+  const entries = useMemo(
+    () => courseRawData.filter(({ rawData }) => rowMode(app, rawData, bannerData, courseFilter) !== 'hidden'),
+    [app, courseRawData, bannerData, courseFilter, today],
+  );
+  const empty = {
+    busy: <PaleCards grid={gridOf(app.state, isSeries(home.menuId))} />,
+    done: <EmptyList text={textOf(homeTexts, app.state.language, `noContentJson.${courseFilter}`)} />,
+    failed: (
+      <NotArrived
+        text={textOf(texts, app.state.language, 'notArrived')}
+        retry={homeText(app, 'retry')}
+        onRetry={onReload}
+      />
+    ),
+  };
+  return (
+    <CourseList
+      app={app}
+      entries={entries}
+      bookmarks={home.bookmarkData}
+      isWide={isSeries(home.menuId)}
+      showsGrade={home.isSchoolBaseCourse && home.isTeacher}
+      header={header}
+      empty={empty[progress]}
+      hasScrollButtons={app.state.orientation === 'portrait'}
+      onOpen={onOpen}
+      onBookmark={onBookmark}
+      onPull={onReload}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import type { HeaderOptions, ScreenProps } from '../../app/Screen';
+import { device } from '../../platform/device';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { Badge, RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { colors, space } from '../../ui/theme';
+import { texts } from './texts';
+
+const label = ({ state }: App, key: keyof typeof texts): string => textOf(texts, state.language, key);
+
+/** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
+export function homeHeader({ app, navigation }: ScreenProps): HeaderOptions {
+  const { isDrawerOpened, isNewMode, isParent, appColor } = app.state;
+  const { navBarBG: color, navBarText: ink } = appColor;
+  const isWithParent = !isNewMode || isParent;
+  return {
+    color,
+    ink,
+    left: <MenuButton app={app} />,
+    right: isWithParent && !isDrawerOpened && (
+      <Buttons app={app} navigation={navigation} count={navigation.params.newsBadgeNum} />
+    ),
+  };
+}
+
+function MenuButton({ app }: { app: App }) {
+  const { isDrawerOpened, appColor, appBanner } = app.state;
+  return (
+    <Tap
+      label={label(app, 'menu')}
+      onPress={() => (isDrawerOpened ? app._drawer?.close() : app._drawer?.open())}
+      style={styles.menu}
+    >
+      <Icon name="menu" size={28} color={appColor.navBarText} />
+      <Picture source={appBanner.long} fit="contain" style={styles.banner} />
+    </Tap>
+  );
+}
+
+type Props = Pick<ScreenProps, 'app' | 'navigation'> & { count?: number };
+function Buttons({ app, navigation, count }: Props) {
+  const { appColor, isTaiwanVersion, references } = app.state;
+  const color = appColor.navBarText;
+  const scan = () => {
+    const params = { openedBy: references.KidHome, fullscreen: false, url: '' };
+    void app._checkMultiplePermissions('qrcodeCamera', () => navigation.navigate('QRCodeCamera', params));
+  };
+  return (
+    <>
+      <RoundButton
+        icon="account"
+        label={label(app, 'members')}
+        color={color}
+        onPress={() => references.Navigator?._displayUserModal('')}
+      />
+      {!isTaiwanVersion && (
+        <View>
+          <RoundButton icon="news" label={label(app, 'news')} color={color} onPress={() => askForNews(app)} />
+          {count !== undefined && count > -1 && (
+            <View pointerEvents="none" style={styles.badge}>
+              <Badge count={count} color={count > 0 ? colors.red : colors.blue} />
+            </View>
+          )}
+        </View>
+      )}
+      <RoundButton icon="qr" label={label(app, 'scan')} color={color} onPress={scan} />
+    </>
+  );
+}
+
+function askForNews(app: App): void {
+  const open = () => {
+    const { KidHome } = app.state.references;
+    KidHome?.setState({ currentNewsIndex: 0, newsMode: 0 }, () => KidHome._fetchNews(true));
+  };
+  if (device.os === 'ios') open();
+  else app._displayParentalGate('TIMESETTING', undefined, open);
+}
+
+const styles = StyleSheet.create({
+  menu: { height: 44, paddingLeft: space.xs, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  banner: { width: 162.5, height: 44 },
+  badge: { position: 'absolute', top: 0, right: -2 },
+});

@@ -1,0 +1,65 @@
+import type {
+  CourseMenuRecord,
+  CourseRecord,
+  Id,
+  LiveLessonRecord,
+  NewsRecord,
+  SchoolClassRecord,
+} from '../../api/records';
+import type { App } from '../../app/App';
+import type { NavigationHandle } from '../../app/registry';
+import { type CourseListEntry, noCounts } from '../courses/courseEntries';
+import type { CourseFilter } from '../courses/publishWindow';
+
+/** What belongs to the category on show, before any of it has arrived. */
+export const noContent = {
+  bannerData: undefined as CourseRecord | undefined,
+  courseRawData: [] as CourseListEntry[],
+  highlightRawData: [] as unknown[],
+  statusStatistic: noCounts,
+};
+export const noCategory = {
+  ...noContent,
+  menuId: '',
+  menuImage: '',
+  isSchoolBaseCourse: false,
+  courseFilter: 'all' as CourseFilter,
+};
+
+/** Other screens find the home in the registry, and read and write some of this by these names. */
+export const homeState = {
+  ...noCategory,
+  menuData: [] as CourseMenuRecord[],
+  categoryMenuIsOpened: false,
+  /** "failed": the user has given up on a request, and the rest never arrived. */
+  progress: 'busy' as 'busy' | 'done' | 'failed',
+  schoolMenuId: null as Id | null,
+  schoolBaseCourseId: 0 as Id,
+  bookmarkData: [] as number[],
+  zoomRawData: [] as LiveLessonRecord[],
+  messageBadge: 0,
+
+  isTeacher: false,
+  merchantId: '',
+  classList: [] as SchoolClassRecord[],
+  /** A `grade_type`, and a class as the service names it; empty for all. */
+  gradeFilterValue: '',
+  classFilterValue: '',
+
+  newsData: [] as NewsRecord[],
+  readNewsData: [] as NewsRecord[],
+  displayNews: false,
+  /** 0: what is unread, 1: what has been read. */
+  newsMode: 0,
+  currentNewsIndex: 0,
+};
+export type HomeState = typeof homeState;
+
+/** The home as its parts know it. */
+export interface Home {
+  readonly app: App;
+  readonly navigation: NavigationHandle;
+  readonly state: Readonly<HomeState>;
+  /** Resolves when the change has been drawn; never, once the home has closed. */
+  change(fields: Partial<HomeState>): Promise<void>;
+}

@@ -1,0 +1,59 @@
+import type { NewsRecord } from '../../../api/records';
+import { waits } from '../../../app/waits';
+import { askUser } from '../../alerts';
+import type { Home } from '../homeState';
+import { loadNews, newestFirst, newsKey } from './newsList';
+import { markNews, readMarks } from './readMarks';
+
+/** The notices of the home: unread ones are counted on the bar, and all can be opened there. */
+export class HomeNews {
+  constructor(private readonly home: Home) {}
+
+  private get me() {
+    return this.home.app.state.asyncStorage.id;
+  }
+  private showCount(newsBadgeNum: number): void {
+    this.home.navigation.setParams({ newsBadgeNum });
+  }
+  /** The message that opened the app waits until the news is settled. */
+  private takeWaitingMessage(): void {
+    this.home.app.state.awaitInitedNotif?.();
+  }
+
+  /** Quietly, only the count changes; whoever asked for the news sees it open. */
+  async fetch(isFromClick: boolean): Promise<void> {
+    const news = await loadNews(this.home.app);
+    const marks = await readMarks(this.me);
+    const isRead = (one: NewsRecord) => marks.includes(newsKey(one));
+    const newsData = news.filter((one) => !isRead(one));
+    await this.home.change({
+      newsData,
+      readNewsData: news.filter(isRead),
+      // The quiet answer may come when the news is open already.
+      ...(isFromClick && { displayNews: news.length > 0 }),
+    });
+    if (isFromClick && !news.length) await askUser(this.home.app, 'noNews');
+    else this.takeWaitingMessage();
+    this.showCount(newsData.length);
+  }
+
+  /** Moves a notice between what is unread and what is read. */
+  toggleRead = async (notice: NewsRecord): Promise<void> => {
+    const isRead = this.home.state.newsMode === 0;
+    await markNews(this.me, newsKey(notice), isRead);
+    const { newsData, readNewsData, currentNewsIndex } = this.home.state;
+    const [from, to] = isRead ? [newsData, readNewsData] : [readNewsData, newsData];
+    if (!from.includes(notice)) return;
+    const left = from.filter((one) => one !== notice);
+    const moved = newestFirst([...to, notice]);
+    const [unread, read] = isRead ? [left, moved] : [moved, left];
+    await this.home.change({
+      newsData: unread,
+      readNewsData: read,
+      displayNews: unread.length > 0,
+      currentNewsIndex: Math.max(0, Math.min(currentNewsIndex, left.length - 1)),
+    });
+    this.showCount(unread.length);
+    if (!unread.length) setTimeout(() => this.takeWaitingMessage(), waits.newsClosed);
+  };
+}

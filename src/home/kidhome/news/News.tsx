@@ -1,0 +1,38 @@
+import { lazy, Suspense } from 'react';
+import type { NewsRecord } from '../../../api/records';
+import { initOpenResource } from '../../launcher/initOpenResource';
+import type { Home } from '../homeState';
+import { openCourse } from '../openCourse';
+import type { HomeNews } from './HomeNews';
+import { openNewsLink } from './openNewsLink';
+
+const NewsPopup = lazy(() => import('./NewsPopup').then((file) => ({ default: file.NewsPopup })));
+
+/** The notices and the ways that lead out of them. Their window is fetched as soon as there is something to tell. */
+export function News({ home, news }: { home: Home; news: HomeNews }) {
+  const { newsData, readNewsData, displayNews } = home.state;
+  const { displayParentalGate, displayUpdateModal } = home.app.state;
+  if (!newsData.length && !readNewsData.length) return null;
+  const isCovered = displayParentalGate || displayUpdateModal || !home.navigation.isOnTop();
+
+  const enterCourse = async ({ course_id = '', course_name = '' }: NewsRecord) => {
+    await home.change({ displayNews: false });
+    openCourse(home, course_id, course_name);
+  };
+  const enterResource = async ({ res_id = '', res_type, res_name, course_id }: NewsRecord) => {
+    await home.change({ displayNews: false });
+    await initOpenResource(home.app, { ref_id: res_id, res_type, course_id, name: res_name });
+  };
+  return (
+    <Suspense fallback={null}>
+      <NewsPopup
+        home={home}
+        visible={displayNews && !isCovered}
+        onCourse={enterCourse}
+        onResource={enterResource}
+        onLink={(url) => void openNewsLink(home, url)}
+        onToggleRead={news.toggleRead}
+      />
+    </Suspense>
+  );
+}

@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import type { NewsRecord } from '../../../api/records';
+import { device } from '../../../platform/device';
+import { Button } from '../../../ui/Button';
+import { Icon } from '../../../ui/Icon';
+import { Tap } from '../../../ui/Tap';
+import { Txt } from '../../../ui/Txt';
+import { colors, radius, space, touch } from '../../../ui/theme';
+import { type HomeText, homeText } from '../../alerts';
+import type { Home } from '../homeState';
+import { NewsWeb } from './NewsWeb';
+
+export interface NewsActions {
+  onCourse: (notice: NewsRecord) => void;
+  onResource: (notice: NewsRecord) => void;
+  onLink: (url: string) => void;
+  onToggleRead: (notice: NewsRecord) => void;
+}
+interface Props extends NewsActions {
+  home: Home;
+  notice: NewsRecord;
+  place: number;
+  count: number;
+  width: number;
+}
+/** One notice. Only the one in view loads its text and page. */
+export function NewsPage({ home, notice, place, count, width, ...actions }: Props) {
+  const { app, state } = home;
+  const { orientation, isTablet } = app.state;
+  const say = (key: HomeText) => homeText(app, key);
+  const isRead = state.newsMode === 1;
+  const { content, iframe_url, course_id, course_name, res_id, res_name } = notice;
+  // The frame of an iPhone shows the text alone.
+  const page = device.os === 'android' ? iframe_url : undefined;
+  return (
+    <View style={[styles.page, { width }]}>
+      <View style={styles.bar}>
+        <Txt bold kind="large" center lines={2}>
+          {notice.title}
+        </Txt>
+      </View>
+      <View style={styles.content}>
+        {place === state.currentNewsIndex && (
+          <>
+            {content ? <NewsWeb html={content} onLink={actions.onLink} /> : null}
+            {page ? <NewsWeb uri={page} onLink={actions.onLink} /> : null}
+          </>
+        )}
+      </View>
+      {(course_id || res_id) && (
+        <View style={[styles.buttons, !isTablet && orientation === 'landscape' && styles.row]}>
+          {course_id ? (
+            <Button
+              small
+              icon="courses"
+              title={say('openCourse1') + (course_name ?? '') + say('openCourse2')}
+              onPress={() => actions.onCourse(notice)}
+              style={styles.button}
+            />
+          ) : null}
+          {res_id ? (
+            <Button
+              small
+              icon="play"
+              color={colors.blue}
+              title={say('openResource1') + (res_name ?? '') + say('openResource2')}
+              onPress={() => actions.onResource(notice)}
+              style={styles.button}
+            />
+          ) : null}
+        </View>
+      )}
+      <Tap
+        label={say('noShowThisNews')}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isRead }}
+        onPress={() => actions.onToggleRead(notice)}
+        style={styles.bar}
+      >
+        <Icon name={isRead ? 'checkbox' : 'checkboxEmpty'} size={28} color={colors.green} />
+        <Txt kind="small" lines={2} style={styles.words}>
+          {say('noShowThisNews')}
+        </Txt>
+      </Tap>
+      {orientation === 'portrait' && count > 1 && (
+        <>
+          <Dots count={count} place={place} />
+          <View style={styles.bar}>
+            <Txt bold kind="small" color={app.state.themeColor}>
+              {`‹  ${say('swipe')}  ›`}
+            </Txt>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const Dots = ({ count, place }: { count: number; place: number }) => (
+  <View style={styles.dots}>
+    {Array.from({ length: count }, (_, dot) => (
+      <View key={dot.toString()} style={[styles.dot, dot === place && styles.here]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    minHeight: touch,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  content: { flex: 1, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.line },
+  buttons: { padding: space.s, gap: space.s },
+  row: { flexDirection: 'row' },
+  button: { flexGrow: 1, flexShrink: 1, minHeight: touch },
+  words: { flexShrink: 1 },
+  dots: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: space.m,
+  },
+  dot: { width: 8, height: 8, borderRadius: radius.round, backgroundColor: colors.line },
+  here: { width: 20, backgroundColor: colors.green },
+});

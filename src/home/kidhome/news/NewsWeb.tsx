@@ -1,0 +1,47 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebPage } from '../../../platform/WebPage';
+import { Spinner } from '../../../ui/Spinner';
+import { newsHtml, tellLinks } from './newsHtml';
+import { isWebLink } from './newsLink';
+
+interface Props {
+  /** The text of a notice, or the address of a page. */
+  html?: string;
+  uri?: string;
+  onLink: (url: string) => void;
+}
+/** The text or the page of a notice; its links lead out of it. */
+export function NewsWeb({ html, uri = '', onLink }: Props) {
+  const [isLoaded, setLoaded] = useState(false);
+  const source = useMemo(() => (html ? { html: newsHtml(html) } : { uri }), [html, uri]);
+  const staysHere = (url: string): boolean => {
+    if (!isLoaded || !isWebLink(url)) return true;
+    onLink(url);
+    return false;
+  };
+  return (
+    <View style={styles.fill}>
+      <WebPage
+        source={source}
+        mediaOnTap
+        injectedScript={html && tellLinks}
+        onMessage={(text) => html && isWebLink(text) && onLink(text)}
+        onNavigate={staysHere}
+        onLoad={() => setLoaded(true)}
+        onError={() => setLoaded(true)}
+        style={styles.fill}
+      />
+      {!isLoaded && (
+        <View style={styles.loading}>
+          <Spinner />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,105 @@
+import { deployment } from '@deployment';
+import type { NewsRecord } from '../../../api/records';
+import { storage } from '../../../platform/storage';
+import { homeInCloud } from '../../../testing/homeInCloud';
+import { HomeNews } from './HomeNews';
+import { newsTarget } from './newsLink';
+import { forHome } from './newsList';
+
+beforeEach(() => storage.removeItem('zoaZariHideThisNews'));
+
+const notice = (id: string, more: Partial<NewsRecord> = {}): NewsRecord => ({
+  id,
+  title: id,
+  region: 'HK',
+  page: ['home'],
+  is_show: 'Y',
+  create_time: '2024-05-01 09:00:00',
+  ...more,
+});
+
+test('the home shows its own notices, the newest first', () => {
+  const news = [
+    notice('old', { create_time: '2023-05-01 09:00:00' }),
+    notice('one'),
+    notice('two'),
+    notice('mainland', { region: 'cn' }),
+    notice('parents', { page: ['parents'] }),
+    notice('hidden', { is_show: 'N' }),
+    notice('damaged', { region: undefined, page: undefined }),
+  ];
+  expect(forHome(news, 'hk').map(({ id }) => id)).toEqual(['one', 'two', 'old']);
+});
+
+test('each member of the family reads for itself, and the count follows', async () => {
+  const { home, app, params } = await homeInCloud();
+  const news = new HomeNews(home);
+  await news.fetch(false);
+  expect(home.state).toMatchObject({ displayNews: false, newsData: { length: 4 }, readNewsData: [] });
+  expect(params.newsBadgeNum).toBe(4);
+
+  await Promise.all([news.fetch(true), news.fetch(false)]);
+  expect(home.state.displayNews).toBe(true);
+  home.state.currentNewsIndex = 3;
+  const [first, , , last] = home.state.newsData;
+  await Promise.all([news.toggleRead(last), news.toggleRead(last), news.toggleRead(first)]);
+  expect(home.state).toMatchObject({
+    newsData: { length: 2 },
+    readNewsData: [first, last],
+    currentNewsIndex: 1,
+  });
+  expect(params.newsBadgeNum).toBe(2);
+
+  home.state.newsMode = 1;
+  await news.toggleRead(last);
+  await news.fetch(false);
+  expect(home.state.readNewsData).toEqual([first]);
+
+  const { id } = app.state.asyncStorage;
+  app.state.asyncStorage.id = '102';
+  await news.fetch(false);
+  expect(home.state.newsData).toHaveLength(4);
+  app.state.asyncStorage.id = id;
+});
+
+test('the last notice read closes the window; the message that opened the app comes then', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const { home, app } = await homeInCloud();
+  const news = new HomeNews(home);
+  await news.fetch(true);
+  const takeMessage = jest.fn();
+  app.put({ awaitInitedNotif: takeMessage });
+  for (const one of home.state.newsData) await news.toggleRead(one);
+  expect(home.state.displayNews).toBe(false);
+  expect(takeMessage).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(takeMessage).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test.each(['html', 'empty'] as const)('without news (%s) only whoever asks hears of it', async (how) => {
+  const { home, cloud, alerts, params } = await homeInCloud();
+  const news = new HomeNews(home);
+  cloud.fail({ path: '/news/get_list', how });
+  await news.fetch(false);
+  expect(alerts).toEqual([]);
+  await news.fetch(true);
+  expect(alerts).toEqual(['noNews']);
+  expect(home.state.displayNews).toBe(false);
+  expect(params.newsBadgeNum).toBe(0);
+});
+
+const { webHosts, legacyWebHosts } = deployment;
+test.each([
+  [`https://${webHosts.live}/hk/course/31`, 'course'],
+  [`https://${webHosts.live}/hk/resource/main/course`, 'course'],
+  [`https://${webHosts.live.toUpperCase()}/hk/resource/main/7`, 'resource'],
+  [`https://${legacyWebHosts.hk}/resource/7`, 'oldResource'],
+  [`https://${webHosts.live}/play/fishgame`, 'award'],
+  [`https://${webHosts.live}/about`, 'outside'],
+  [`https://example.org/?next=${webHosts.live}/course`, 'outside'],
+  [`https://${webHosts.live}@example.org/course`, 'outside'],
+  ['https://', 'outside'],
+])('%s leads to: %s', (url, target) => {
+  expect(newsTarget(url, deployment)).toBe(target);
+});

@@ -1,0 +1,47 @@
+import type { App } from '../../../app/App';
+import { device } from '../../../platform/device';
+import { links } from '../../../platform/links';
+import { homeText } from '../../alerts';
+import type { Home } from '../homeState';
+import { type NewsTarget, newsTarget } from './newsLink';
+
+function openAwards({ app, navigation }: Home): void {
+  const { region, language, oldBaseUrl, references } = app.state;
+  const params = { openedBy: references.KidHome, region, language, oldBaseUrl, fullscreen: false };
+  references.Navigator?.setState({ activeFuncName: 'awardactivity', fromDrawer: false });
+  navigation.navigate('AwardActivity', params);
+}
+const openInApp: Record<Exclude<NewsTarget, 'outside'>, (home: Home, url: string) => void> = {
+  course: ({ app }, url) => app._handleCourseCode({ url }),
+  resource: ({ app }, url) => app._handleResourceCode({ url }, true),
+  oldResource: ({ app }, url) => app._handleResourceCode({ url }, false),
+  award: openAwards,
+};
+
+/** A link in a notice never opens inside it: the app takes its own, and the browser the others. */
+export async function openNewsLink(home: Home, url: string): Promise<void> {
+  // iPhones hand over every link.
+  const target = device.os === 'ios' ? 'outside' : newsTarget(url, home.app.state);
+  if (target === 'outside') return askToLeave(home, url);
+  await home.change({ displayNews: false });
+  openInApp[target](home, url);
+}
+
+function askToLeave(home: Home, url: string): void {
+  const { app } = home;
+  const leave = async () => {
+    if (device.os === 'ios') return openOutside(url);
+    await home.change({ displayNews: false });
+    return passGate(app, () => void openOutside(url));
+  };
+  app._alert(homeText(app, 'message'), `${homeText(app, 'doYouOpenLink')}\n${url}`, [
+    { text: homeText(app, 'yes'), onPress: () => void leave() },
+    { text: homeText(app, 'no') },
+  ]);
+}
+const passGate = (app: App, goOn: () => void): void =>
+  app.state.asyncStorage.type === 'STUDENT' ? app._displayParentalGate('OPENLINK', undefined, goOn) : goOn();
+
+async function openOutside(url: string): Promise<void> {
+  if (await links.canOpen(url)) await links.open(url);
+}

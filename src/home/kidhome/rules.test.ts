@@ -1,0 +1,73 @@
+import type { CourseMenuRecord, LiveLessonRecord, SchoolClassRecord } from '../../api/records';
+import {
+  arrangeCategories,
+  categoryName,
+  categoryPicture,
+  firstCategory,
+  schoolMenuIdOf,
+} from './categoryOrder';
+import { classesInGrade, classValue, gradeAsked, gradesOf } from './classes';
+import { arrangeLessons, countUpcoming } from './lessons';
+
+const category = (id: string, menu_type: string, more: Partial<CourseMenuRecord> = {}): CourseMenuRecord => ({
+  id,
+  name: id,
+  file: '',
+  menu_type,
+  status: 'VALID',
+  num_of_item: '5',
+  ...more,
+});
+const closed = { status: 'CLOSED' };
+const rows = [
+  category('3', 'ZOA'),
+  category('8', 'SCHOOL', closed),
+  category('9', 'ZOA', closed),
+  category('7', 'CLUB'),
+];
+
+test("the school's categories come first, closed ones only outside the mainland", () => {
+  const ids = (region: 'hk' | 'cn') => arrangeCategories(rows, region).map(({ id }) => id);
+  expect(ids('hk')).toEqual(['8', '7', '3']);
+  expect(ids('cn')).toEqual(['7', '3']);
+  expect(schoolMenuIdOf(rows)).toBe('7');
+});
+
+test.each([
+  ['a filled school', [category('8', 'SCHOOL'), category('3', 'ZOA')], '8'],
+  ['an empty school', [category('8', 'SCHOOL', { num_of_item: '0' }), category('3', 'ZOA')], '3'],
+  ['an empty school and no series', [category('8', 'SCHOOL', { num_of_item: 0 }), category('4', 'ZOA')], '8'],
+  ['nothing', [], undefined],
+])('with %s the home opens on the right category', (_what, categories, id) => {
+  expect(firstCategory(categories)?.id).toBe(id);
+});
+
+test('names and pictures of categories lose what is not for families', () => {
+  expect(categoryName('2024 - 校本課程', 'zh')).toBe('2024-校本課程');
+  expect(categoryName('2024 - 校本課程', 'english')).toBe('2024- School Curriculum ');
+  expect(categoryPicture('http:\\/\\/cloud/a.png!small')).toBe('http://cloud/a.png');
+});
+
+test('lessons of today come first and count until midnight', () => {
+  const lessons = ['2024-05-01 09:00', '2024-05-03 10:00', '2024-04-28 08:00'].map(
+    (start) => ({ start, end: start }) as LiveLessonRecord,
+  );
+  expect(arrangeLessons(lessons, '2024-05-01').map(({ start }) => start.slice(8, 10))).toEqual([
+    '01',
+    '03',
+    '28',
+  ]);
+  expect(countUpcoming(lessons, '2024-05-01')).toBe(2);
+  expect(countUpcoming(lessons, '2024-05-04')).toBe(0);
+});
+
+test('a class narrows the list further than its grade', () => {
+  const one = (grade_type: string, class_id: string) =>
+    ({ grade_id: '5', grade_type, class_id }) as SchoolClassRecord;
+  const classes = [one('K1', 'a'), one('K2', 'b'), one('K1', 'c')];
+  expect(gradesOf(classes)).toEqual(['K1', 'K2']);
+  expect(classesInGrade(classes, 'K1').map(classValue)).toEqual(['5-K1-a', '5-K1-c']);
+  expect(gradeAsked({ gradeFilterValue: '', classFilterValue: '' })).toBe('');
+  expect(gradeAsked({ gradeFilterValue: 'K1', classFilterValue: '' })).toBe('000000-K1');
+  expect(gradeAsked({ gradeFilterValue: 'K1', classFilterValue: '5-K1-a' })).toBe('5-K1-a');
+});

@@ -1,0 +1,233 @@
+import { Component, createRef } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../app/App';
+import { textOf } from '../app/pack';
+import { Timers } from '../app/timers';
+import { waits } from '../app/waits';
+import { VideoView } from '../platform/VideoView';
+import { glide } from '../ui/motion';
+import { RoundButton } from '../ui/RoundButton';
+import { Txt } from '../ui/Txt';
+import { colors } from '../ui/theme';
+import { logged } from './player/logged';
+import { MediaControls } from './player/MediaControls';
+import { SlidingBar } from './player/SlidingBar';
+import { type PlayerText, playerTexts } from './player/texts';
+
+/** How a film goes on once it is there. */
+interface Start {
+  /** In seconds. */
+  progress: number;
+  paused: boolean;
+  muted: boolean;
+}
+interface Props extends Start {
+  app: App;
+  video: string | string[];
+  /** Handed on with the list. */
+  audio?: string | string[];
+  activeIndex: number;
+}
+interface State extends Start {
+  activeIndex: number;
+  duration: number;
+  seekableDuration: number;
+  isError: boolean;
+  showControls: boolean;
+}
+
+/** Plays a list of films within a screen or over the whole app; its dock button leads from one to the other. */
+export class EmbeddedMediaPlayer extends Component<Props, State> {
+  state: State = {
+    activeIndex: this.props.activeIndex,
+    progress: 0,
+    paused: true,
+    muted: false,
+    duration: 0,
+    seekableDuration: 0,
+    isError: false,
+    showControls: true,
+  };
+  private readonly timers = new Timers();
+  private readonly opacity = new Animated.Value(0);
+  private readonly film = createRef<VideoView>();
+  private start?: Partial<Start> = startOf(this.props);
+  private shared = this.props.app.state.mediaPlayerParams;
+  private unsubscribe?: () => void;
+
+  private readonly events = logged(
+    {
+      onLoad: ({ duration }) => this.loaded(duration),
+      onProgress: ({ currentTime, seekableDuration }) =>
+        this.setState({ progress: currentTime, seekableDuration }),
+      onEnd: () => {
+        const isLast = this.state.activeIndex >= this.films.length - 1;
+        if (isLast) this.choose(0, { progress: 0, paused: true });
+        else this.choose(this.state.activeIndex + 1);
+      },
+      onError: () => this.setState({ isError: true }),
+      onHeld: () => this.setState({ paused: true }),
+    },
+    {
+      onLoadStart: 'video_onLoadStart:',
+      onLoad: 'video_onLoad:',
+      onBuffer: 'video_onBuffer:',
+      onProgress: 'video_onProgress:',
+      onEnd: 'video_onEnd:',
+      onError: 'onError:',
+    },
+  );
+
+  componentDidMount(): void {
+    this.unsubscribe = this.props.app.subscribe(this.mirror);
+  }
+  componentWillUnmount(): void {
+    this.timers.stopAll();
+    this.unsubscribe?.();
+  }
+
+  render() {
+    const { activeIndex, paused, muted, isError, showControls } = this.state;
+    const source = this.films[activeIndex];
+    const trouble = isError ? 'There is error in loading video.' : !source && 'There is no video source.';
+    return (
+      <View style={styles.stage}>
+        {trouble || !source ? (
+          <Txt center color={colors.white}>
+            {trouble}
+          </Txt>
+        ) : (
+          <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
+            <VideoView
+              ref={this.film}
+              source={source}
+              paused={paused || this.props.app.state.appState !== 'active'}
+              muted={muted}
+              style={StyleSheet.absoluteFill}
+              {...this.events}
+            />
+            <Pressable
+              accessible={false}
+              style={StyleSheet.absoluteFill}
+              onPress={() => this.setState({ showControls: !showControls })}
+            />
+            <SlidingBar edge="bottom" isShown={showControls}>
+              {this.renderControls()}
+            </SlidingBar>
+          </Animated.View>
+        )}
+        {/* Over the app this is the only way out, so it stays when there is nothing to play. */}
+        <SlidingBar edge="top" isShown={showControls || Boolean(trouble)}>
+          {this.renderTop()}
+        </SlidingBar>
+      </View>
+    );
+  }
+  private renderTop() {
+    const { activeIndex, muted } = this.state;
+    const isOverApp = this.props.app.state.displayMediaPlayer;
+    return (
+      <View style={styles.top}>
+        <RoundButton
+          icon={isOverApp ? 'undock' : 'dock'}
+          label={this.say('dock')}
+          color={colors.white}
+          onPress={this.dock}
+        />
+        <Txt bold color={colors.white}>
+          {`${activeIndex + 1}/${this.films.length}`}
+        </Txt>
+        <RoundButton
+          icon={muted ? 'soundOff' : 'soundOn'}
+          label={this.say('sound')}
+          color={colors.white}
+          onPress={() => this.setState({ muted: !muted })}
+        />
+      </View>
+    );
+  }
+  private renderControls() {
+    const { activeIndex, paused, progress, duration, seekableDuration } = this.state;
+    const isLast = activeIndex >= this.films.length - 1;
+    return (
+      <MediaControls
+        {...{ paused, progress, duration }}
+        language={this.props.app.state.language}
+        playableDuration={seekableDuration}
+        onPlay={() => this.setState({ paused: !paused })}
+        onSkip={(seconds) => this.seek(progress + seconds)}
+        onMove={this.seek}
+        onPrevious={activeIndex > 0 ? () => this.choose(activeIndex - 1) : undefined}
+        onNext={isLast ? undefined : () => this.choose(activeIndex + 1)}
+      />
+    );
+  }
+
+  private get films(): string[] {
+    return [this.props.video].flat();
+  }
+  private say = (key: PlayerText): string => textOf(playerTexts, this.props.app.state.language, key);
+  private seek = (progress: number): void => {
+    this.setState({ progress });
+    this.film.current?.seek(progress);
+  };
+
+  private choose(activeIndex: number, start: Partial<Start> = { progress: 0, paused: false }): void {
+    glide(this.opacity, 0, waits.playlistFade).start();
+    this.timers.after(waits.playlistFade, () => this.show(activeIndex, start));
+  }
+  private show(activeIndex: number, start: Partial<Start>): void {
+    this.start = start;
+    // The film that is there already won't load again.
+    if (activeIndex === this.state.activeIndex) this.begin();
+    else this.setState({ activeIndex });
+  }
+  private loaded(duration: number): void {
+    this.setState({ duration });
+    this.begin();
+  }
+  private begin(): void {
+    if (!this.start) return;
+    this.setState(this.start as Start);
+    if (this.start.progress !== undefined) this.film.current?.seek(this.start.progress);
+    this.start = undefined;
+    glide(this.opacity, 1, waits.playlistFade).start();
+  }
+
+  private dock = (): void => {
+    const { app, video, audio = [] } = this.props;
+    const isOverApp = app.state.displayMediaPlayer;
+    const { activeIndex } = this.state;
+    const mediaPlayerParams = {
+      video: [video].flat(),
+      audio: [audio].flat(),
+      activeIndex,
+      ...startOf(this.state),
+    };
+    app.setState({ displayMediaPlayer: !isOverApp, mediaPlayerParams }, () => {
+      if (!isOverApp) this.setState({ paused: true });
+    });
+  };
+  /** The other player has handed over: go on from there. */
+  private mirror = (): void => {
+    const { mediaPlayerParams } = this.props.app.state;
+    if (mediaPlayerParams !== this.shared) {
+      this.shared = mediaPlayerParams;
+      this.show(mediaPlayerParams.activeIndex, startOf(mediaPlayerParams));
+    }
+    this.forceUpdate();
+  };
+}
+
+const startOf = ({ progress, paused, muted }: Start): Start => ({ progress, paused, muted });
+
+const styles = StyleSheet.create({
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.black,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,182 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { volume } from '../platform/volume';
+import { EmbeddedVideoPlayer } from './EmbeddedVideoPlayer';
+import { pass, playOn } from './player/filmStage';
+
+jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.useFakeTimers();
+
+const open = (name: Parameters<typeof playOn>[1] = 'AVPlayer', its = {}) => {
+  const stage = playOn(EmbeddedVideoPlayer, name, { hasOnEnd: false, ...its });
+  const player = () => stage.app.state.references.EmbeddedVideoPlayer as EmbeddedVideoPlayer;
+  const is = () => {
+    const { fullscreenBool, paused, progress } = player().state;
+    return { fullscreenBool, paused, progress };
+  };
+  stage.runTo(20);
+  pass(1500);
+  return { ...stage, player, is };
+};
+const tap = (label: string) => fireEvent.press(screen.getByLabelText(label));
+
+test('a film takes the whole screen when it opens, but where it is a part of a page', () => {
+  expect(open('AVPlayer').is()).toEqual({ fullscreenBool: true, paused: false, progress: 20 });
+  expect(open('WayfindMC2').is()).toEqual({ fullscreenBool: false, paused: false, progress: 20 });
+  expect(open('Showone').is()).toEqual({ fullscreenBool: false, paused: true, progress: 20 });
+});
+
+test('into full screen and out goes one and the same film, held for the moment', () => {
+  const { films, film, is, app } = open('WayfindMC2');
+  tap('Full screen');
+  expect(film().state.paused).toBe(true);
+  pass(1500);
+  expect([films.length, film().sources, film().state.paused, is().progress]).toEqual([
+    1,
+    ['a.mp4'],
+    false,
+    20,
+  ]);
+  expect(app.state.globalVideoIsFullscreen).toBe(true);
+});
+
+test('a second press while the picture moves changes its mind, and the film plays on', () => {
+  const { film, is } = open('WayfindMC2');
+  tap('Full screen');
+  pass(700);
+  tap('Full screen');
+  pass(1500);
+  expect([is().fullscreenBool, film().state.paused]).toEqual([false, false]);
+});
+
+test('when the play time is up in the midst of a switch, the film stays paused', () => {
+  const { player, film, is } = open('WayfindMC2');
+  tap('Full screen');
+  pass(500);
+  act(() => player().setState({ paused: true }, () => player()._toggleFullscreen(false)));
+  pass(3000);
+  expect([is().fullscreenBool, film().state.paused]).toEqual([false, true]);
+});
+
+test.each([
+  ['WayfindMC2', {}, true],
+  ['WayfindMC2', { timeIsUp: true }, false],
+  ['Showone', {}, false],
+] as const)('turned across on %s with %o: full screen is %s', (name, state, expected) => {
+  const { set, is } = open(name);
+  set({ ...state, orientation: 'landscape' });
+  pass(2500);
+  expect(is().fullscreenBool).toBe(expected);
+});
+
+test('a film under another screen is silent, leaves full screen, and stays there when the device is turned', () => {
+  const { isOnTop, set, is } = open();
+  isOnTop.mockReturnValue(false);
+  set({ currentScreen: 'PDFViewer' });
+  pass(10);
+  expect(is()).toMatchObject({ fullscreenBool: false, paused: true });
+  set({ orientation: 'landscape' });
+  pass(2500);
+  expect(is().fullscreenBool).toBe(false);
+});
+
+test('in the background a film pauses and stays paused; a call holds it only for as long', () => {
+  const { film, set, is } = open();
+  set({ appState: 'inactive' });
+  expect([film().state.paused, is().paused]).toEqual([true, false]);
+  set({ appState: 'active' });
+  expect(film().state.paused).toBe(false);
+  set({ appState: 'background' });
+  set({ appState: 'active' });
+  expect(film().state.paused).toBe(true);
+});
+
+test('at the end a film goes back to its beginning and into its page', () => {
+  const { film, is } = open();
+  act(() => film().events.onEnd());
+  pass(2500);
+  expect([is(), film().currentTime]).toEqual([{ fullscreenBool: false, paused: true, progress: 0 }, 0]);
+});
+
+test('a screen that handles the end can play the film once more', () => {
+  const onEnd = jest.fn();
+  const { film, is } = open('AVPlayer', { hasOnEnd: true, onEnd });
+  act(() => film().events.onEnd());
+  pass(999);
+  expect(onEnd).not.toHaveBeenCalled();
+  pass(1);
+  const [rewind, playOrPause, ...airPlay] = onEnd.mock.lastCall ?? [];
+  expect(airPlay).toEqual([false, false]);
+  act(() => rewind());
+  act(() => playOrPause());
+  expect([is().paused, film().currentTime]).toEqual([false, 0]);
+});
+
+test('whoever skips back from the last picture goes on watching', () => {
+  const { film, runTo, is } = open();
+  runTo(60);
+  act(() => film().events.onEnd());
+  tap('Back 5 seconds');
+  pass(2500);
+  expect(is()).toEqual({ fullscreenBool: true, paused: false, progress: 55 });
+});
+
+test('skips stop at both ends', () => {
+  const { film, runTo } = open();
+  runTo(57);
+  tap('Forward 5 seconds');
+  expect(film().currentTime).toBe(60);
+  runTo(2);
+  tap('Back 5 seconds');
+  expect(film().currentTime).toBe(0);
+});
+
+test('the speaker turns the sound off for every film, and on again softly', () => {
+  const { film } = open();
+  tap('Sound');
+  expect(film().state.volume).toBe(0);
+  tap('Sound');
+  expect([film().state.volume, volume.get()]).toEqual([0.35, 0.35]);
+});
+
+test('a film that stops for ten seconds says why; a slow start does not', () => {
+  const { film } = playOn(EmbeddedVideoPlayer, 'AVPlayer', {});
+  pass(15_000);
+  expect(screen.queryByText('The video is buffering.')).toBeNull();
+  act(() => film().events.onBuffer({ isBuffering: false }));
+  act(() => film().events.onBuffer({ isBuffering: true }));
+  pass(10_000);
+  screen.getByText('The video is buffering.');
+});
+
+test('a film that breaks off can be loaded anew, and there is a way out meanwhile', () => {
+  const { film, navigation } = open('AVPlayer', { isCourseware: false });
+  act(() => film().events.onError());
+  tap('Leave');
+  expect(navigation.goBack).toHaveBeenCalled();
+  fireEvent.press(screen.getByText(/Please press this/));
+  pass(1000);
+  expect([film().sources, film().state.paused]).toEqual([['a.mp4', 'a.mp4'], false]);
+});
+
+test('the next film comes into the same player, which plays on in full screen', () => {
+  const { film, change, is } = open();
+  change({ video: 'b.mp4' });
+  pass(550);
+  expect([film().sources, is()]).toEqual([
+    ['a.mp4', 'b.mp4'],
+    expect.objectContaining({ fullscreenBool: true, paused: false }),
+  ]);
+});
+
+test('a closed player leaves nothing behind, and not its place to another', () => {
+  const first = open();
+  const next = new EmbeddedVideoPlayer({ ...first.player().props });
+  first.app.state.references.EmbeddedVideoPlayer = next;
+  tap('Full screen');
+  act(() => first.film().events.onEnd());
+  first.unmount();
+  expect(first.app.state.references.EmbeddedVideoPlayer).toBe(next);
+  expect([first.film().isClosed, first.app.state.globalVideoIsFullscreen]).toEqual([true, false]);
+  pass(5000);
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,240 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { textOf } from '../app/pack';
+import { waits } from '../app/waits';
+import { FilmView } from '../platform/film';
+import { RoundButton } from '../ui/RoundButton';
+import { colors } from '../ui/theme';
+import { isInlineScreen, isPreviewScreen } from './mediaScreens';
+import { BufferedTime } from './player/BufferedTime';
+import { ControlGroup } from './player/ControlGroup';
+import { ControlLayer } from './player/ControlLayer';
+import { FadingControls } from './player/FadingControls';
+import { FilmTrouble } from './player/FilmTrouble';
+import { MediaControls } from './player/MediaControls';
+import { initialPlayer, PlayerFrame, type PlayerProps, type PlayerState } from './player/PlayerFrame';
+import { SoundControls } from './player/SoundControls';
+import { type PlayerText, playerTexts } from './player/texts';
+
+export interface VideoPlayerProps extends PlayerProps {
+  /** False: the way out leads straight out; else it asks first. */
+  isCourseware?: boolean;
+  hasPrevious?: boolean;
+  goPrevious?: () => void;
+  hasNext?: boolean;
+  goNext?: () => void;
+  /** Opens the document that belongs to the film. */
+  pdfCallback?: () => void;
+}
+interface VideoPlayerState extends PlayerState {
+  /** Seconds for which the film has been waiting. */
+  bufferingTimer: number;
+  showControlBool: boolean;
+  showVolumeBool: boolean;
+}
+
+/** The film player that screens put wherever they need one. */
+export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerProps> extends PlayerFrame<
+  Props,
+  VideoPlayerState
+> {
+  protected readonly entry: string = 'EmbeddedVideoPlayer';
+  protected readonly hidesStatusBar: boolean = true;
+  /** One film fades before the next one comes. */
+  protected readonly swapTime: number = waits.mediaSwap;
+  state: VideoPlayerState = {
+    ...initialPlayer(this.props),
+    bufferingTimer: 0,
+    showControlBool: true,
+    showVolumeBool: false,
+  };
+  protected readonly controls = new FadingControls(this.timers, (showControlBool) =>
+    this.setState({ showControlBool, showVolumeBool: false }),
+  );
+  private stall?: ReturnType<typeof this.timers.every>;
+  private swap?: ReturnType<typeof this.timers.after>;
+
+  componentDidMount(): void {
+    super.componentDidMount();
+    this.stopWebPlayer();
+    if (!isInlineScreen(this.props.navigation.name)) this.timers.after(0, () => this._toggleFullscreen(true));
+  }
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    this.stopWebPlayer();
+  }
+
+  _videoOnBuffer(buffer: { isBuffering: boolean }): void {
+    if (!buffer.isBuffering) this.timers.stop(this.stall);
+    // The first load of a film takes its time; only a film that has stopped is counted.
+    else if (!this.state.isBuffering) this.countStall();
+    super._videoOnBuffer(buffer);
+  }
+  _videoOnError(): void {
+    super._videoOnError();
+    this.countStall();
+  }
+
+  protected onAppChange(): void {
+    super.onAppChange();
+    if (this.props.app.state.appState === 'background' && !this.state.paused) this.setState({ paused: true });
+  }
+  protected rewind(): void {
+    super.rewind();
+    this.controls.stay();
+  }
+  protected swapFilm(): void {
+    this.timers.stop(this.swap);
+    this.fade(0, this.swapTime);
+    this.swap = this.timers.after(this.swapTime, () => {
+      super.swapFilm();
+      this.fade(1, this.swapTime);
+    });
+  }
+
+  render() {
+    const { isError, isBuffering, paused, bufferingTimer, showControlBool, fullscreenBool } = this.state;
+    return this.frame(
+      <View style={styles.stage}>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
+          <FilmView film={this.tracks.film} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this.controls.toggle} />
+        <FilmTrouble
+          language={this.props.app.state.language}
+          isError={isError}
+          isWaiting={isBuffering && !paused}
+          isLong={bufferingTimer >= 10}
+          onReload={this.reload}
+        />
+        {(showControlBool || isError) && (
+          <ControlLayer
+            // The way out stays while the film doesn't play.
+            opacity={isError ? 1 : this.controls.opacity}
+            isFullscreen={fullscreenBool}
+            top={
+              <>
+                {this.renderWays()}
+                {this.renderSound()}
+              </>
+            }
+            bottom={!isError && this.renderPanel()}
+          />
+        )}
+      </View>,
+    );
+  }
+  /** The way out, and into full screen. */
+  protected renderWays(): ReactNode {
+    const { fullscreenBool } = this.state;
+    const { name } = this.props.navigation;
+    return (
+      <ControlGroup>
+        {fullscreenBool && name !== 'ChildWonderNook' && !isPreviewScreen(name) && (
+          <RoundButton icon="exit" label={this.say('leave')} color={colors.white} onPress={this.leave} />
+        )}
+        <RoundButton
+          icon={fullscreenBool ? 'exitFullscreen' : 'enterFullscreen'}
+          label={this.say('fullscreen')}
+          color={colors.white}
+          onPress={this.using(() => this._toggleFullscreen(null))}
+        />
+      </ControlGroup>
+    );
+  }
+  private renderSound(): ReactNode {
+    const { volume, isPlayingAudio, showVolumeBool } = this.state;
+    const toggle = () => this.setState({ isPlayingAudio: !isPlayingAudio });
+    return (
+      <SoundControls
+        language={this.props.app.state.language}
+        level={volume}
+        showSlider={showVolumeBool}
+        onToggleSlider={() => this.setState({ showVolumeBool: !showVolumeBool })}
+        secondTrack={this.props.audio ? { isOn: isPlayingAudio, toggle } : undefined}
+        onUse={this.controls.used}
+      />
+    );
+  }
+  private renderPanel(): ReactNode {
+    const { app, hasPrevious, goPrevious, hasNext, goNext, pdfCallback } = this.props;
+    const { paused, progress, duration, playableDuration, seekableDuration } = this.state;
+    const { language } = app.state;
+    return (
+      <>
+        <BufferedTime {...{ language, playableDuration, seekableDuration }} />
+        <MediaControls
+          {...{ language, paused, progress, duration, playableDuration }}
+          onPlay={this.using(() => this.setState({ paused: !paused }))}
+          onSkip={this.using(this.skip)}
+          onMove={(seconds) => {
+            this.controls.hold();
+            this.slide(seconds);
+          }}
+          onRelease={this.using(this.land)}
+          onPrevious={hasPrevious ? this.using(goPrevious) : undefined}
+          onNext={hasNext ? this.using(goNext) : undefined}
+        />
+        {pdfCallback && (
+          <RoundButton
+            icon="pdf"
+            label={this.say('document')}
+            color={colors.white}
+            onPress={() => this.openDocument(pdfCallback)}
+            style={styles.document}
+          />
+        )}
+      </>
+    );
+  }
+
+  protected say = (key: PlayerText): string => textOf(playerTexts, this.props.app.state.language, key);
+  /** Whoever presses something still needs the controls. */
+  private using =
+    <Told extends unknown[]>(act?: (...told: Told) => void) =>
+    (...told: Told): void => {
+      this.controls.used();
+      act?.(...told);
+    };
+  private skip = (seconds: number): void => {
+    const progress = this.state.progress + seconds;
+    this.setState({ progress });
+    this.seek(progress);
+  };
+  private leave = (): void => {
+    const { app, navigation, isCourseware } = this.props;
+    if (isCourseware === false) return navigation.goBack();
+    app._alert(this.say('message'), this.say('exit'), [
+      { text: this.say('yes'), onPress: navigation.goBack },
+      { text: this.say('no'), onPress: () => this._toggleFullscreen(false) },
+    ]);
+  };
+  private openDocument(open: () => void): void {
+    this.setState({ paused: true });
+    if (!this.state.fullscreenBool) return open();
+    this._toggleFullscreen(false);
+    this.timers.after(waits.afterModal, open);
+  }
+  private reload = (): void => {
+    this.setState({ isError: false, paused: false, duration: 0, playableDuration: 0, progress: 0 });
+    this.timers.after(waits.mediaReload, () => this.load());
+  };
+
+  private countStall(): void {
+    this.timers.stop(this.stall);
+    this.setState({ bufferingTimer: 0 });
+    this.stall = this.timers.every(1000, () =>
+      this.setState(({ bufferingTimer }) => ({ bufferingTimer: bufferingTimer + 1 })),
+    );
+  }
+  /** Sounds beside a film play as the film does. */
+  private stopWebPlayer(): void {
+    const { app } = this.props;
+    if (app.state.useWebPlayer) app.setState({ useWebPlayer: false });
+  }
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, backgroundColor: colors.black },
+  document: { alignSelf: 'center' },
+});

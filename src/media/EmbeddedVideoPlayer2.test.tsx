@@ -1,0 +1,49 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { EmbeddedVideoPlayer2, type StationVideo } from './EmbeddedVideoPlayer2';
+import { pass, playOn } from './player/filmStage';
+
+jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.useFakeTimers();
+
+function open() {
+  const parent = {
+    state: { displayVideo: true, payload: 'a.mp4', playedVideoList: ['a.mp4'] } as StationVideo,
+    setState(change: Partial<StationVideo> | ((state: StationVideo) => StationVideo)) {
+      parent.state = { ...parent.state, ...(typeof change === 'function' ? change(parent.state) : change) };
+    },
+  };
+  const stage = playOn(EmbeddedVideoPlayer2, 'GodotWebView', { parent: parent as never });
+  stage.runTo(59);
+  return { ...stage, parent };
+}
+
+test('a film seen to its end is noted, and the player goes', () => {
+  const { film, parent } = open();
+  act(() => film().events.onEnd());
+  pass(1000);
+  expect(parent.state).toEqual({ displayVideo: false, payload: null, playedVideoList: ['a.mp4', 'a.mp4'] });
+});
+
+test('closed in its last moment the film still counts, and a film asked for meanwhile stays', () => {
+  const { film, parent, unmount } = open();
+  act(() => film().events.onEnd());
+  fireEvent.press(screen.getByLabelText('Leave'));
+  expect(parent.state.displayVideo).toBe(false);
+  unmount();
+  parent.setState({ displayVideo: true, payload: 'b.mp4' });
+  pass(1000);
+  expect(parent.state).toEqual({
+    displayVideo: true,
+    payload: 'b.mp4',
+    playedVideoList: ['a.mp4', 'a.mp4'],
+  });
+});
+
+test('it never takes the whole screen, and its controls go by themselves', () => {
+  const { set, app } = open();
+  screen.getByLabelText('Pause');
+  set({ orientation: 'landscape' });
+  pass(2500);
+  expect(app.state.references.EmbeddedVideoPlayer2.state.fullscreenBool).toBe(false);
+  expect(screen.queryByLabelText('Pause')).toBeNull();
+});

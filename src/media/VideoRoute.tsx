@@ -1,0 +1,14 @@
+import type { ScreenProps } from '../app/Screen';
+import { EmbeddedVideoPlayer as Player } from './EmbeddedVideoPlayer';
+
+/** The player as a page of its own: what it is opened with are the player's properties. */
+export const EmbeddedVideoPlayer = ({ app, navigation }: ScreenProps) => (
+  <Player
+    app={app}
+    navigation={navigation}
+    width={app.state.newWidth}
+    height={app.state.newHeight}
+    video={navigation.params.video}
+    {...navigation.params}
+  />
+);

@@ -1,0 +1,20 @@
+import { files } from '../../platform/files';
+
+/** For tests: the device's files lie in memory, and what is downloaded holds the address that it came from. */
+export function memoryFiles() {
+  const stored = new Map<string, string>();
+  const fetched: string[] = [];
+  const broken = new Set<string>();
+  jest.spyOn(files, 'at').mockImplementation((folder, name) => `/${folder}/${name}`);
+  jest.spyOn(files, 'exists').mockImplementation(async (path) => stored.has(path));
+  jest.spyOn(files, 'size').mockImplementation(async (path) => stored.get(path)?.length ?? 0);
+  jest.spyOn(files, 'download').mockImplementation(async (address, path, onProgress) => {
+    fetched.push(address);
+    onProgress?.(37, 100);
+    await new Promise((done) => setTimeout(done, 100));
+    if (broken.has(address)) return false;
+    stored.set(path, address);
+    return true;
+  });
+  return { stored, fetched, broken };
+}

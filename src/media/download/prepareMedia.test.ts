@@ -1,0 +1,88 @@
+import { mediaCacheName } from './mediaCacheName';
+import { memoryFiles } from './memoryFiles';
+import { type Choice, type Preparation, prepareMedia } from './prepareMedia';
+import { originOf } from './storedFiles';
+
+test.each([
+  ['https://host/v/a-1.mp4', 'HOSTVA1MP4.mp4'],
+  ['http://host:80/A_b%20c.MP4', 'HOST:80A_B%20CMP4.MP4'],
+  ['https://host/a.mp4?Expires=1&Signature=a.b/c', 'HOSTAMP4.mp4'],
+  ['https://host.org/folder/film', 'HOSTORGFOLDERFILM.orgfolderfilm'],
+])('%s is kept as %s', (address, name) => expect(mediaCacheName(address)).toBe(name));
+
+test.each([
+  ['https://host/a.mp4?Expires=1&Signature=x', 'https://host/a.mp4?Expires=2&Signature=y', true],
+  ['https://host/a.mp4?v=1&Signature=x', 'https://host/a.mp4?v=2&Signature=x', false],
+  ['https://host/a-b.mp4', 'https://host/ab.mp4', false],
+])('%s and %s lead to one file: %s', (one, other, isSame) =>
+  expect(originOf(one) === originOf(other)).toBe(isSame),
+);
+
+const film = 'https://host/v/film.mp4';
+const place = '/temporary/HOSTVFILMMP4.mp4';
+let disk: ReturnType<typeof memoryFiles>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  disk = memoryFiles();
+});
+afterEach(() => jest.useRealTimers());
+
+async function prepare(addresses: string[], options: Partial<Preparation> = {}) {
+  const onProgress = jest.fn();
+  const found = prepareMedia(addresses, { onProgress, isWanted: () => true, ...options });
+  await jest.advanceTimersByTimeAsync(5000);
+  return { found: await found, percents: onProgress.mock.calls.flat() };
+}
+const choose = (...choices: Choice[]) => jest.fn(async (_isHere: boolean) => choices.shift() as Choice);
+
+test('what is here already is not fetched again, unless that is wished', async () => {
+  expect(await prepare([film])).toEqual({ found: [place], percents: [35, 100] });
+  expect(await prepare([film])).toEqual({ found: [place], percents: [100] });
+  expect(disk.fetched).toEqual([film]);
+  await prepare([film], { force: true });
+  expect(disk.fetched).toEqual([film, film]);
+});
+
+test('a film that breaks off is never taken for whole, and an older copy stays', async () => {
+  disk.broken.add(film);
+  expect((await prepare([film])).found).toBeUndefined();
+  disk.broken.clear();
+  const ask = choose('download');
+  await prepare([film], { ask });
+  expect(ask).toHaveBeenLastCalledWith(false);
+
+  disk.broken.add(film);
+  expect((await prepare([film], { force: true })).found).toBeUndefined();
+  expect((await prepare([film])).found).toEqual([place]);
+});
+
+test('an address never gets the film of another whose file has the same name', async () => {
+  await prepare([film]);
+  const other = 'https://host/v-film.mp4';
+  expect((await prepare([other])).found).toEqual([place]);
+  expect(disk.stored.get(place)).toBe(other);
+  disk.broken.add(film);
+  expect((await prepare([film])).found).toBeUndefined();
+});
+
+test('the user chooses, and gets the stream only in place of a film that is here', async () => {
+  const streaming = 'https://host/film.m3u8';
+  expect((await prepare([film], { ask: choose('stream'), streaming })).found).toEqual([film]);
+  await prepare([film]);
+  expect((await prepare([film], { ask: choose('stream'), streaming })).found).toEqual([streaming]);
+  expect((await prepare([film], { ask: choose('stored'), streaming })).found).toEqual([place]);
+});
+
+test('two screens wait for one download, and a closed one asks and begins nothing more', async () => {
+  const [one, other] = [prepare([film]), prepare([film])];
+  expect([(await one).found, (await other).found]).toEqual([[place], [place]]);
+  expect(disk.fetched).toEqual([film]);
+
+  const ask = choose('download');
+  let isOpen = true;
+  const closing = prepare(['https://host/b.mp4', 'https://host/c.mp4'], { ask, isWanted: () => isOpen });
+  isOpen = false;
+  expect((await closing).found).toBeUndefined();
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(disk.fetched).toEqual([film]);
+});

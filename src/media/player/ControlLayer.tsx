@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useShape } from '../../ui/shape';
+import { radius, space } from '../../ui/theme';
+
+interface Props {
+  opacity: Animated.Value | number;
+  isFullscreen: boolean;
+  top: ReactNode;
+  /** What lies on the panel at the lower edge. */
+  bottom?: ReactNode;
+}
+/** A player's controls over its picture; taps between them reach the picture. */
+export function ControlLayer({ opacity, isFullscreen, top, bottom }: Props) {
+  const shape = useShape();
+  const isAcross = shape.endsWith('Across');
+  const padding = shape === 'phoneAcross' ? 5 : 10;
+  return (
+    <Animated.View style={[styles.layer, { opacity }]}>
+      <SafeAreaView edges={isFullscreen ? undefined : []} style={[styles.layer, styles.ends]}>
+        <View style={[styles.top, { padding }, isFullscreen && isAcross && styles.lower]}>{top}</View>
+        <View style={[styles.bottom, { padding }]}>
+          {bottom && <View style={styles.panel}>{bottom}</View>}
+        </View>
+      </SafeAreaView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  ends: { justifyContent: 'space-between' },
+  top: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
+  lower: { marginTop: 35 },
+  bottom: { alignItems: 'center', pointerEvents: 'box-none' },
+  panel: {
+    width: '100%',
+    maxWidth: 760,
+    borderRadius: radius.l,
+    paddingHorizontal: space.s,
+    paddingBottom: space.s,
+    backgroundColor: 'rgba(20,20,26,0.6)',
+  },
+});

@@ -1,0 +1,168 @@
+import { waits } from '../../app/waits';
+import { device } from '../../platform/device';
+import type { FilmEvents, FilmProgress } from '../../platform/film.types';
+import { volume } from '../../platform/volume';
+import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
+import { isPreviewScreen } from '../mediaScreens';
+import { Tracks } from './Tracks';
+
+type Step = () => void;
+
+export interface PlayerProps extends MediaFrameProps {
+  /** An address or a local path. */
+  video: string;
+  /** A second sound track, played in step. */
+  audio?: string | null;
+  /** True pauses what plays; false resumes nothing. */
+  paused?: boolean;
+  /** True: the end is the screen's affair; false: back to the beginning. */
+  hasOnEnd?: boolean;
+  onEnd?: (rewind: Step, playOrPause: Step, airPlayConnected: boolean, airPlayMirroring: boolean) => void;
+  onLoadStart?: Step;
+}
+export interface PlayerState extends MediaFrameState {
+  paused: boolean;
+  duration: number;
+  progress: number;
+  playableDuration: number;
+  seekableDuration: number;
+  isBuffering: boolean;
+  isError: boolean;
+  /** The finger is on the position slider. */
+  isSliding: boolean;
+  volume: number;
+  isPlayingAudio: boolean;
+}
+export const initialPlayer = ({ navigation }: MediaFrameProps): PlayerState => ({
+  ...initialFrame(),
+  paused: isPreviewScreen(navigation.name),
+  duration: 0,
+  progress: 0,
+  playableDuration: 0,
+  seekableDuration: 0,
+  isBuffering: true,
+  isError: false,
+  isSliding: false,
+  volume: volume.get(),
+  isPlayingAudio: false,
+});
+
+/** What players of films and of sounds have in common. */
+export abstract class PlayerFrame<Props extends PlayerProps, State extends PlayerState> extends MediaFrame<
+  Props,
+  State
+> {
+  protected readonly events: FilmEvents = {
+    onLoadStart: () => this.props.onLoadStart?.(),
+    onLoad: (load) => this._videoOnLoad(load),
+    onBuffer: (buffer) => this._videoOnBuffer(buffer),
+    onProgress: (progress) => this._videoOnProgress(progress),
+    onEnd: () => this._videoOnEnd(),
+    onError: () => this._videoOnError(),
+    onHeld: () => this.note({ paused: true }),
+  };
+  protected tracks = this.openTracks();
+  private ending?: ReturnType<typeof this.timers.after>;
+
+  componentDidMount(): void {
+    super.componentDidMount();
+    this.endings.push(
+      volume.onChange((level) => this.note({ volume: level })),
+      () => this.tracks.close(),
+    );
+    this.apply();
+    this.load();
+  }
+  componentDidUpdate(before: Props): void {
+    const { video, paused } = this.props;
+    if (paused && !this.state.paused) this.note({ paused: true });
+    if (video !== before.video) this.swapFilm();
+    this.apply();
+  }
+
+  _videoOnLoad({ duration }: { duration: number }): void {
+    this.note({ duration: Number.isFinite(duration) && duration > 0 ? duration : 0 });
+  }
+  _videoOnBuffer({ isBuffering }: { isBuffering: boolean }): void {
+    this.note({ isBuffering, isError: false });
+  }
+  _videoOnProgress({ currentTime, ...reached }: FilmProgress): void {
+    const { isFreezing, isSliding } = this.state;
+    if (!isFreezing && !Number.isNaN(currentTime))
+      this.note(isSliding ? reached : { ...reached, progress: currentTime });
+  }
+  _videoOnError(): void {
+    this.note({ paused: true, isError: true, isBuffering: true });
+  }
+  _videoOnEnd(): void {
+    this.ending = this.timers.after(waits.mediaEnd, () => {
+      const { hasOnEnd, onEnd } = this.props;
+      // Nothing tells whether the picture is sent to another screen.
+      if (hasOnEnd) onEnd?.(() => this.rewind(), this.playOrPause, false, false);
+      else if (hasOnEnd === false) this.rewind();
+    });
+  }
+
+  protected openTracks(): Tracks {
+    return new Tracks(this.events);
+  }
+  protected load(): void {
+    this.tracks.load(this.props.video, this.props.audio);
+  }
+  /** Hands on whether it plays and how loud. */
+  private apply(): void {
+    const { paused, isFreezing, isSliding, volume: level, isPlayingAudio } = this.state;
+    const isAway = this.props.app.state.appState !== 'active';
+    this.tracks.set({ paused: paused || isFreezing || isSliding || isAway, volume: level, isPlayingAudio });
+  }
+  protected seek(seconds: number): void {
+    // Whoever goes back from the end wants to go on watching.
+    this.timers.stop(this.ending);
+    this.tracks.seek(seconds);
+  }
+  /** The picture follows the finger; the sound waits. */
+  protected slide = (progress: number): void => {
+    this.note({ isSliding: true, progress });
+    this.seek(progress);
+  };
+  /** The slider is let go. Android plays on from what it has, not from beyond it. */
+  protected land = (): void => {
+    const { progress, playableDuration } = this.state;
+    this.seek(device.os === 'android' ? Math.min(progress, playableDuration) : progress);
+    this.note({ isSliding: false });
+  };
+  protected rewind(): void {
+    this.note({ progress: 0, paused: true });
+    this.seek(0);
+    if (this.state.fullscreenBool) this._toggleFullscreen(false);
+  }
+  private playOrPause = (): void => {
+    const paused = !this.state.paused;
+    this.note({ paused });
+    if (!paused) this.seek(0);
+    else if (this.state.fullscreenBool) this._toggleFullscreen(false);
+  };
+
+  /** Under another screen it is silent, and covers nothing. */
+  protected onAppChange(): void {
+    if (this.props.navigation.isOnTop()) return;
+    if (!this.state.paused) this.note({ paused: true });
+    if (this.state.fullscreenBool) this._toggleFullscreen(false);
+  }
+  /** The film moves along as it is, so nothing has to settle; and a picture that nobody sees needs no fading. */
+  protected pace(): { fade: number; settle: number } {
+    const isSeen = this.state.duration > 0 && this.props.navigation.isOnTop();
+    return { fade: isSeen ? waits.mediaFade : 0, settle: 0 };
+  }
+
+  /** The screen has chosen another one. */
+  protected swapFilm(): void {
+    this.timers.stop(this.ending);
+    this.note({ isBuffering: true, isError: false });
+    this.load();
+  }
+  /** Takes what players know besides. */
+  protected note(fields: Partial<PlayerState>): void {
+    super.note(fields);
+  }
+}

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import type { Language } from '../../api/records';
+import { textOf } from '../../app/pack';
+import { feelLongPress } from '../../platform/feel';
+import { volume } from '../../platform/volume';
+import { Icon } from '../../ui/Icon';
+import { RoundButton } from '../../ui/RoundButton';
+import { Slider } from '../../ui/Slider';
+import { Tap } from '../../ui/Tap';
+import { colors, touch } from '../../ui/theme';
+import { ControlGroup } from './ControlGroup';
+import { type PlayerText, playerTexts } from './texts';
+
+/** Loud enough to hear that it is on again. */
+const SOUND_BACK = 0.35;
+
+interface Props {
+  language: Language;
+  level: number;
+  showSlider: boolean;
+  onToggleSlider: () => void;
+  /** Missing where the film has no second track. */
+  secondTrack?: { isOn: boolean; toggle: () => void };
+  /** Something has been pressed or moved. */
+  onUse: () => void;
+}
+/** A tap on the speaker turns the sound off and on, a long press brings the slider. */
+export function SoundControls({ language, level, showSlider, onToggleSlider, secondTrack, onUse }: Props) {
+  const say = (key: PlayerText) => textOf(playerTexts, language, key);
+  const turn = (to: number) => {
+    volume.set(to);
+    onUse();
+  };
+  return (
+    <ControlGroup>
+      {showSlider && <Slider label={say('volume')} value={level} onChange={turn} style={styles.slider} />}
+      <Tap
+        label={say('sound')}
+        style={styles.speaker}
+        onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
+        onLongPress={() => {
+          feelLongPress();
+          onToggleSlider();
+          onUse();
+        }}
+      >
+        <Icon name={level === 0 ? 'soundOff' : 'soundOn'} size={27} color={colors.white} />
+      </Tap>
+      {secondTrack && (
+        <RoundButton
+          icon="secondTrack"
+          label={say('secondTrack')}
+          color={secondTrack.isOn ? colors.orange : colors.inkFaint}
+          onPress={() => {
+            secondTrack.toggle();
+            onUse();
+          }}
+        />
+      )}
+    </ControlGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { width: 120, marginHorizontal: 8 },
+  speaker: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,67 @@
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { askDownload } from '../download/askDownload';
+import { prepareMedia } from '../download/prepareMedia';
+import { endingOf } from '../viewers/shareMedia';
+import { PlayerStage } from './PlayerStage';
+import { playerBar } from './playerBar';
+
+export interface FilmParams {
+  /** Addresses or local paths; the first one plays. */
+  videos: string[];
+}
+interface State {
+  /** What the player gets: empty until that is settled. */
+  videoArray: string[];
+  isDownloading: boolean;
+  downloadRate: number;
+}
+
+/** Plays a film. One from the web can be downloaded before. */
+export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Params, State> {
+  static navigationOptions = (props: ScreenProps) => playerBar('Media Player', props);
+  state: State = { videoArray: [], isDownloading: false, downloadRate: 0 };
+  private isOpen = true;
+
+  protected onMount(): void {
+    const { videos } = this.params;
+    if (this.isOffered(videos[0] ?? '')) this._downloadVideo();
+    else this.setState({ videoArray: videos });
+  }
+  protected onClose(): void {
+    this.isOpen = false;
+  }
+
+  protected isOffered(address: string): boolean {
+    // A stream is a list of pieces; the list alone plays nothing.
+    return /https?:\/\//.test(address) && endingOf(address) !== 'm3u8';
+  }
+  /** An address to play from in place of the film's own. */
+  protected streaming(): string | undefined {
+    return undefined;
+  }
+
+  _downloadVideo = async (): Promise<void> => {
+    const { videos } = this.params;
+    if (this.app.state.useWebPlayer) return this.setState({ videoArray: videos });
+    this.setState({ isDownloading: true, downloadRate: 0 });
+    const found = await prepareMedia(videos, {
+      ask: askDownload(this.app),
+      streaming: this.streaming(),
+      onProgress: (downloadRate) => this.setState({ downloadRate }),
+      isWanted: () => this.isOpen,
+    });
+    this.setState({ isDownloading: false, videoArray: found ?? videos });
+  };
+
+  render() {
+    const { videoArray, isDownloading, downloadRate } = this.state;
+    return (
+      <PlayerStage
+        app={this.app}
+        navigation={this.navigation}
+        video={videoArray[0]}
+        percent={isDownloading ? downloadRate : undefined}
+      />
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { setReadLog } from '../../api/readLog';
+import type { Id } from '../../api/records';
+import type { ScreenProps } from '../../app/Screen';
+import { colors } from '../../ui/theme';
+import { ShareButton } from '../viewers/ShareButton';
+import { AVPlayer, type FilmParams } from './AVPlayer';
+import { playerBar } from './playerBar';
+
+interface Params extends FilmParams {
+  /** True: the film is offered for download. Only false takes the share button away. */
+  isDownload?: boolean;
+  streamingVideos?: string[];
+  resourceId?: Id;
+  accessToken?: string;
+  deviceId?: string;
+}
+
+/** The player for whatever is attached to homework, articles and the like. */
+export class AVPlayerWithDownload extends AVPlayer<Params> {
+  static navigationOptions = (props: ScreenProps) => {
+    const { videos = [], isDownload } = props.navigation.params;
+    const share = isDownload !== false && (
+      <ShareButton app={props.app} address={videos[0] ?? ''} color={colors.white} />
+    );
+    return playerBar('Media Player', props, share);
+  };
+
+  protected onMount(): void {
+    const { resourceId = '', accessToken = '', deviceId = '' } = this.params;
+    setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    super.onMount();
+  }
+  protected isOffered(address: string): boolean {
+    return this.params.isDownload === true && super.isOffered(address);
+  }
+  protected streaming(): string | undefined {
+    const [stream] = this.params.streamingVideos ?? [];
+    return stream?.includes('.m3u8') ? stream : undefined;
+  }
+}

@@ -1,0 +1,148 @@
+import { DONE } from '../../api/ask';
+import { setReadLog } from '../../api/readLog';
+import type { Id, Language } from '../../api/records';
+import { UsageBeacon } from '../../api/usageBeacon';
+import { pack, textOf } from '../../app/pack';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { waits } from '../../app/waits';
+import { RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { RING_COLORS } from '../download/DownloadRing';
+import { prepareMedia } from '../download/prepareMedia';
+import { FilmTrouble } from '../player/FilmTrouble';
+import { PlayerStage } from './PlayerStage';
+import { playerBar } from './playerBar';
+import { type Song, type SongItem, songOf } from './song';
+
+const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download'] });
+
+interface Params {
+  resourceId: Id;
+  accessToken?: string;
+  deviceId?: string;
+  language: Language;
+  /** The song, where the opener has it at hand. */
+  myData?: SongItem;
+}
+interface State {
+  /** What the player gets, once both are there. */
+  video?: string;
+  audio?: string;
+  downloading?: keyof typeof RING_COLORS;
+  downloadRate: number;
+  isError: boolean;
+}
+
+/** Plays a song: its film, and a second track in step with it. Both are downloaded first. */
+export class KTVPlayer extends Screen<Params, State> {
+  static navigationOptions = (props: ScreenProps) => {
+    const { app, navigation } = props;
+    const again = textOf(texts, navigation.params.language, 'redownload');
+    return {
+      ...playerBar('Song Player', props),
+      left: (
+        <RoundButton
+          icon="back"
+          label={textOf(app._langPack, app.state.language, 'backText')}
+          color={colors.white}
+          onPress={navigation.goBack}
+        />
+      ),
+      right: (
+        <Tap label={again} hitSlop={12} onPress={() => app.state.references.KTVPlayer?._redownload()}>
+          <Txt lines={1} color={colors.white}>
+            {again}
+          </Txt>
+        </Tap>
+      ),
+    };
+  };
+  state: State = { downloadRate: 0, isError: false };
+  private readonly beacon = new UsageBeacon(this.app, this.params.resourceId);
+  private song?: Song;
+  private isOpen = true;
+
+  protected onMount(): void {
+    const { resourceId, accessToken = '', deviceId = '' } = this.params;
+    this.beacon.start();
+    setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    this._fetchData();
+  }
+  protected onClose(): void {
+    this.isOpen = false;
+    this.beacon.stop();
+  }
+
+  _fetchData = async (): Promise<void> => {
+    this.setState({ isError: false });
+    this.song = songOf(this.params.myData ?? (await this.askForItem()));
+    if (this.song) this._download(this.song, false);
+    else this.setState({ isError: true });
+  };
+  private async askForItem(): Promise<SongItem | undefined> {
+    const { result, data } = await this.ask<SongItem[]>('resource', '/main/get_item', {
+      id: this.params.resourceId,
+    });
+    return result === DONE ? data?.[0] : undefined;
+  }
+
+  /** Both files come anew, unless some are just coming. */
+  _redownload = async (): Promise<void> => {
+    if (this.song && !this.state.downloading) await this._download(this.song, true);
+  };
+
+  private async _download({ film, track }: Song, force: boolean): Promise<void> {
+    const { useWebPlayer } = this.app.state;
+    this.setState({ video: undefined });
+    const video = await this.prepare('video', film, force);
+    // Where the film has to come from the web, its track does as well.
+    const audio = video && track && (await this.prepare('audio', track, force));
+    const play = () =>
+      this.setState({
+        downloading: undefined,
+        video: useWebPlayer ? film : (video ?? film),
+        audio: audio || track,
+      });
+    if (force) this.timers.after(waits.songRebuilt, play);
+    else play();
+  }
+  private async prepare(
+    downloading: keyof typeof RING_COLORS,
+    address: string,
+    force: boolean,
+  ): Promise<string | undefined> {
+    this.setState({ downloading, downloadRate: 0 });
+    const found = await prepareMedia([address], {
+      force,
+      onProgress: (downloadRate) => this.setState({ downloadRate }),
+      isWanted: () => this.isOpen,
+    });
+    return found?.[0];
+  }
+
+  render() {
+    const { video, audio, downloading, downloadRate, isError } = this.state;
+    return (
+      <PlayerStage
+        app={this.app}
+        navigation={this.navigation}
+        video={video}
+        audio={audio}
+        percent={downloading && downloadRate}
+        color={downloading && RING_COLORS[downloading]}
+      >
+        {!this.song && (
+          <FilmTrouble
+            language={this.app.state.language}
+            isError={isError}
+            isWaiting
+            isLong={false}
+            onReload={this._fetchData}
+          />
+        )}
+      </PlayerStage>
+    );
+  }
+}

@@ -1,0 +1,52 @@
+import { textOf } from '../../app/pack';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { browse } from '../../platform/browser';
+import { fetchPdf } from '../viewers/fetchPdf';
+import { PdfPages, type Reading } from '../viewers/PdfPages';
+import { ShareButton } from '../viewers/ShareButton';
+import { type ViewerText, viewerTexts } from '../viewers/texts';
+
+interface Params {
+  /** An address or a local path. */
+  pdfUrl: string;
+  /** Only false takes the share button away. */
+  isDownload?: boolean;
+}
+interface State extends Reading {
+  pdfFile?: string;
+}
+
+export class PDFViewer extends Screen<Params, State> {
+  static navigationOptions = ({ app, navigation }: ScreenProps) => {
+    const { pdfUrl, isDownload } = navigation.params;
+    return {
+      title: 'PDF Viewer',
+      right: isDownload !== false && <ShareButton app={app} address={pdfUrl} ending="pdf" />,
+    };
+  };
+  state: State = { page: 1, numberOfPages: 1 };
+
+  protected onMount(): void {
+    fetchPdf(this.app, this.params.pdfUrl).then((pdfFile) => this.setState({ pdfFile }));
+  }
+
+  private askToOpen = (url: string): void => {
+    if (!/^https?:\/\//.test(url)) return;
+    const say = (key: ViewerText) => textOf(viewerTexts, this.app.state.language, key);
+    this.app._alert(say('message'), `${say('doYouOpenLink')}\n${url}`, [
+      { text: say('yes'), onPress: () => browse(url) },
+      { text: say('no') },
+    ]);
+  };
+
+  render() {
+    return (
+      <PdfPages
+        file={this.state.pdfFile}
+        reading={this.state}
+        onRead={(reading) => this.setState(reading)}
+        onLink={this.askToOpen}
+      />
+    );
+  }
+}

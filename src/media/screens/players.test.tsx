@@ -1,0 +1,100 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import type { ViewProps } from 'react-native';
+import type { ScreenClass } from '../../app/Screen';
+import { onStage } from '../../testing/onStage';
+import { memoryFiles } from '../download/memoryFiles';
+import { AVPlayer } from './AVPlayer';
+import { AVPlayerWithDownload } from './AVPlayerWithDownload';
+import { KTVPlayer } from './KTVPlayer';
+
+jest.mock('../EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
+
+const film = 'https://host/film.mp4';
+const track = 'https://host/track.mp3';
+const filmFile = '/temporary/HOSTFILMMP4.mp4';
+const trackFile = '/temporary/HOSTTRACKMP3.mp3';
+let disk: ReturnType<typeof memoryFiles>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  disk = memoryFiles();
+});
+afterEach(() => jest.useRealTimers());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function open(Player: ScreenClass, params: object) {
+  const stage = onStage(Player, { resourceId: 7, ...params });
+  const ground = stage.UNSAFE_root.find(({ props }: { props: ViewProps }) => Boolean(props.onLayout));
+  fireEvent(ground, 'layout', { nativeEvent: { layout: { width: 300, height: 400 } } });
+  await pass(100);
+  /** What the player has been given, once it is there. */
+  const plays = () => {
+    const [player] = stage.UNSAFE_queryAllByType('Player' as never);
+    return player && [player.props.video, player.props.audio];
+  };
+  return { ...stage, plays };
+}
+
+test.each([
+  ['a local file', AVPlayer, { videos: ['/documents/film.mp4'] }],
+  ['a stream', AVPlayer, { videos: ['https://host/film.M3U8?x=1'] }],
+  ['what is not to be downloaded', AVPlayerWithDownload, { videos: [film] }],
+])('%s plays at once', async (_what, Player, params) => {
+  const { plays, alert } = await open(Player as ScreenClass, params);
+  expect(plays()?.[0]).toBe(params.videos[0]);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a film plays from the web when its download breaks off, and is offered anew the next time', async () => {
+  disk.broken.add(film);
+  const { plays, answer, unmount } = await open(AVPlayer as ScreenClass, { videos: [film] });
+  await answer('Yes, download it first.');
+  await pass(1000);
+  expect(plays()?.[0]).toBe(film);
+  unmount();
+  disk.broken.clear();
+  const next = await open(AVPlayer as ScreenClass, { videos: [film] });
+  await next.answer('Yes, download it first.');
+  await pass(1000);
+  expect(next.plays()?.[0]).toBe(filmFile);
+});
+
+test.each([
+  ['both files', [], [filmFile, trackFile]],
+  ['the web, when its film breaks off', [film], [film, track]],
+  ['its film and the track from the web', [track], [filmFile, track]],
+])('a song plays from %s', async (_what, broken, expected) => {
+  for (const address of broken) disk.broken.add(address);
+  const myData = { lang: [{ file: film }], sound: [{ file: track }] };
+  const { plays } = await open(KTVPlayer as ScreenClass, { myData, language: 'english' });
+  await pass(3000);
+  expect(plays()).toEqual(expected);
+});
+
+test('a song is downloaded anew once, however often that is pressed', async () => {
+  const myData = { lang: [{ file: film }] };
+  const { plays, app } = await open(KTVPlayer as ScreenClass, { myData, language: 'english' });
+  const again = () => act(async () => app.state.references.KTVPlayer._redownload());
+  await again();
+  await pass(3000);
+  expect(disk.fetched).toEqual([film]);
+  act(() => void app.state.references.KTVPlayer._redownload());
+  act(() => void app.state.references.KTVPlayer._redownload());
+  expect(plays()).toBeUndefined();
+  await pass(3000);
+  expect(disk.fetched).toEqual([film, film]);
+  expect(plays()).toEqual([filmFile, undefined]);
+});
+
+test('a song whose item does not come can be tried again', async () => {
+  const { cloud, navigation, plays, getByRole, signInAs } = await open(KTVPlayer as ScreenClass, {
+    language: 'english',
+  });
+  expect(plays()).toBeUndefined();
+  signInAs('mei');
+  navigation.params.resourceId = [...cloud.world.resources.values()].find(
+    ({ type }) => type === 'song_zh',
+  )?.id;
+  fireEvent.press(getByRole('button', { name: /try reloading/ }));
+  await pass(3000);
+  expect(plays()).toEqual([expect.stringContaining('MP4.mp4'), expect.stringContaining('MP3.mp3')]);
+});

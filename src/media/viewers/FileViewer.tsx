@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { textOf } from '../../app/pack';
+import { waits } from '../../app/waits';
+import { device } from '../../platform/device';
+import { Icon } from '../../ui/Icon';
+import { RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
+import { type ViewerText, viewerTexts } from './texts';
+
+export interface FileViewerProps extends MediaFrameProps {
+  /** The screen whose work the marking button calls up. */
+  host?: { _handleIndex6(): void };
+  showExit?: boolean;
+  onExit?: () => void;
+  showToggleFullscreen?: boolean;
+}
+
+/** Shows one file that somebody handed in, below a bar that always stays. */
+export abstract class FileViewer<
+  Props extends FileViewerProps,
+  State extends MediaFrameState = MediaFrameState,
+> extends MediaFrame<Props, State> {
+  protected readonly flag = 'globalWebViewIsFullscreen';
+  protected readonly endsUpright = false;
+  state = initialFrame() as State;
+
+  /** The file itself. */
+  protected abstract content(): ReactNode;
+
+  /** It takes the whole display soon after it is there; one make of tablets doesn't bear that. */
+  protected openWide(): void {
+    const isBarred = device.os === 'android' && device.model.toLowerCase().includes('tabvane');
+    if (!isBarred) this.timers.after(waits.viewerOpens, () => this._toggleFullscreen(true));
+  }
+  private mark = (): void => {
+    const { host } = this.props;
+    if (!this.state.fullscreenBool) return host?._handleIndex6();
+    this._toggleFullscreen(false);
+    this.timers.after(waits.afterModal, () => host?._handleIndex6());
+  };
+  private say = (key: ViewerText): string => textOf(viewerTexts, this.props.app.state.language, key);
+
+  render() {
+    const { fullscreenBool } = this.state;
+    return this.frame(
+      <SafeAreaView edges={fullscreenBool ? undefined : []} style={styles.fill}>
+        <View style={styles.bar}>{this.renderBar()}</View>
+        <Animated.View style={[styles.fill, { opacity: this.opacity }]}>{this.content()}</Animated.View>
+      </SafeAreaView>,
+    );
+  }
+  private renderBar(): ReactNode {
+    const { showExit, onExit, showToggleFullscreen, navigation } = this.props;
+    return (
+      <>
+        {showExit === true && (
+          <RoundButton icon="exit" label={this.say('leave')} color={colors.white} onPress={onExit} />
+        )}
+        {showToggleFullscreen === true && (
+          <RoundButton
+            icon={this.state.fullscreenBool ? 'exitFullscreen' : 'enterFullscreen'}
+            label={this.say('fullscreen')}
+            color={colors.white}
+            onPress={() => this._toggleFullscreen(null)}
+          />
+        )}
+        <View style={styles.fill} />
+        {navigation.name === 'StudentRecordList' && (
+          <Tap label={this.say('assessment')} onPress={this.mark} style={styles.mark}>
+            <Icon name="edit" size={22} color={colors.white} />
+            <Txt bold kind="small" lines={2} color={colors.white}>
+              {this.say('assessment')}
+            </Txt>
+          </Tap>
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: space.s },
+  mark: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.round,
+    backgroundColor: colors.green,
+  },
+});

@@ -1,0 +1,22 @@
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import { RoundButton } from '../../ui/RoundButton';
+import { colors } from '../../ui/theme';
+import { shareMedia } from './shareMedia';
+import { viewerTexts } from './texts';
+
+interface Props {
+  app: App;
+  address: string;
+  /** What the shared file's name ends in; by itself as the address does. */
+  ending?: string;
+  color?: string;
+}
+export const ShareButton = ({ app, address, ending, color = colors.black }: Props) => (
+  <RoundButton
+    icon="share"
+    label={textOf(viewerTexts, app.state.language, 'share')}
+    color={color}
+    onPress={() => shareMedia(app, address, ending)}
+  />
+);

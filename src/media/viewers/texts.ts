@@ -1,0 +1,18 @@
+import { pack } from '../../app/pack';
+
+export const viewerTexts = pack({
+  message: ['訊息', '讯息', 'Message'],
+  doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
+  yes: ['是', '是', 'Yes'],
+  no: ['否', '否', 'No'],
+  sharingCompleted: ['已完成分享/保存程序。', '已完成分享/保存程序。', 'The Save/Sharing action is done.'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  assessment: ['批改功課', '批改功課', 'Marking'],
+
+  // what a screen reader says
+  share: ['分享', '分享', 'Share'],
+  retry: ['重試', '重试', 'Retry'],
+  fullscreen: ['全螢幕', '全屏', 'Full screen'],
+  leave: ['離開', '离开', 'Leave'],
+});
+export type ViewerText = keyof typeof viewerTexts;

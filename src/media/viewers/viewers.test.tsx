@@ -1,0 +1,94 @@
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { device } from '../../platform/device';
+import { appInCloud } from '../../testing/appInCloud';
+import { memoryFiles } from '../download/memoryFiles';
+import { pass, playOn } from '../player/filmStage';
+import { EmbeddedImageViewer } from './EmbeddedImageViewer';
+import { EmbeddedWebView } from './EmbeddedWebView';
+import { fetchPdf, pdfName } from './fetchPdf';
+
+describe('a handed-in picture', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const open = (its = {}) =>
+    playOn(EmbeddedImageViewer, 'StudentRecordList', {
+      imageUrl: 'a.png',
+      showToggleFullscreen: true,
+      ...its,
+    });
+
+  test('takes the whole display by itself, and goes back before it is marked', () => {
+    const host = { _handleIndex6: jest.fn() };
+    const { app, screen } = open({ host });
+    pass(1000);
+    expect(app.state.globalWebViewIsFullscreen).toBe(true);
+    fireEvent.press(screen.getByRole('button', { name: 'Marking' }));
+    pass(500);
+    expect([app.state.globalWebViewIsFullscreen, host._handleIndex6.mock.calls.length]).toEqual([false, 0]);
+    pass(100);
+    expect(host._handleIndex6).toHaveBeenCalledTimes(1);
+  });
+
+  test('leaves everything as it was when it closes on the way', () => {
+    const { app, unmount } = open();
+    pass(300);
+    unmount();
+    pass(2000);
+    expect([app.state.globalWebViewIsFullscreen, app.state.references.EmbeddedImageViewer]).toEqual([
+      false,
+      null,
+    ]);
+  });
+
+  test('stays in its place on tablets that do not bear it', () => {
+    const { os, model } = device;
+    Object.assign(device, { os: 'android', model: 'TabVane 8' });
+    const { app } = open();
+    pass(2000);
+    Object.assign(device, { os, model });
+    expect(app.state.globalWebViewIsFullscreen).toBe(false);
+  });
+});
+
+describe('a document', () => {
+  test.each([
+    ['https://host/a/Work.PDF?Signature=x/y', 'work.pdf'],
+    ['https://host/a/', undefined],
+    ['https://host/a/..', undefined],
+    ['https://host/.?x=1', undefined],
+  ])('of %s is kept as %s', (address, name) => expect(pdfName(address)).toBe(name));
+
+  test('is fetched with every visit, and read from the last copy without a network', async () => {
+    const { broken, fetched } = memoryFiles();
+    const { app } = appInCloud();
+    const [work, other] = ['https://host/a/work.pdf', 'https://host/b/work.pdf'];
+    expect(await fetchPdf(app, work)).toBe('/library/work.pdf');
+    broken.add(work).add(other);
+    expect(await fetchPdf(app, work)).toBe('/library/work.pdf');
+    expect(await fetchPdf(app, other)).toBe(other);
+    expect(fetched).toEqual([work, work, other]);
+    expect(app.state.isRefreshing).toBe(false);
+  });
+});
+
+describe('a web page', () => {
+  test('signs in for the game alone, and leaves its name to the one that came later', async () => {
+    const { app, cloud, signIn } = appInCloud();
+    await signIn('mei');
+    const asked = () => cloud.seen.filter(({ path }) => path === '/user/intranet').length;
+    const page = render(<EmbeddedWebView app={app} type="https://games.test/" />);
+    const award = render(<EmbeddedWebView app={app} type="awardactivity" />);
+    await act(async () => undefined);
+    expect(asked()).toBe(0);
+    const game = render(<EmbeddedWebView app={app} type="coralcaper" />);
+    await act(() => new Promise((done) => setTimeout(done, 50)));
+    expect(asked()).toBe(1);
+    expect(game.UNSAFE_getByType('WebView' as never).props.source).toMatchObject({ method: 'POST' });
+    const { EmbeddedWebView: latest } = app.state.references;
+    page.unmount();
+    award.unmount();
+    expect(app.state.references.EmbeddedWebView).toBe(latest);
+    game.unmount();
+    expect(app.state.references.EmbeddedWebView).toBeNull();
+  });
+});

@@ -1,0 +1,81 @@
+import { Component, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../app/App';
+import type { DrawerHandle } from '../app/registry';
+import { BackPress } from '../ui/BackPress';
+import { Reveal } from '../ui/Reveal';
+import { shapeOf } from '../ui/shape';
+import { radius } from '../ui/theme';
+import { ASIDE } from './drawer/sizes';
+import { Menu } from './parts';
+
+interface Props {
+  app: App;
+  /** The whole app: the navigator and what lies in its area. */
+  children: ReactNode;
+}
+
+/**
+ * Moves the app aside and shows the menu on its left. `app._drawer` is its handle while it is mounted, and
+ * `app.state.isDrawerOpened` follows it. It needs a redraw with the app.
+ */
+export class Drawer extends Component<Props> implements DrawerHandle {
+  private readonly reveal = new Reveal(() => this.forceUpdate());
+  private orientation = this.props.app.state.orientation;
+
+  componentDidMount(): void {
+    this.props.app._drawer = this;
+  }
+  componentDidUpdate(): void {
+    const { orientation } = this.props.app.state;
+    if (orientation === this.orientation) return;
+    this.orientation = orientation;
+    if (this.reveal.isOpen) this.close();
+  }
+
+  open = (): void => this.move(true);
+  close = (): void => this.move(false);
+
+  /** Headers ask whether it is open as soon as it moves; the app is drawn anew when it has come to rest. */
+  private move(isDrawerOpened: boolean): void {
+    const { app } = this.props;
+    app.put({ isDrawerOpened });
+    this.reveal.move(isDrawerOpened, () => app.setState({ isDrawerOpened }));
+  }
+
+  render() {
+    const { app, children } = this.props;
+    const { rootViewWidth: width, rootViewHeight: height } = app.state;
+    const { isOpen, isShown, from } = this.reveal;
+    const translateX = from(0, width * ASIDE[shapeOf(width, height)]);
+    return (
+      <View style={styles.fill}>
+        {isShown && <Menu app={app} />}
+        {isOpen && <BackPress does={this.close} />}
+        <Animated.View
+          style={[
+            styles.fill,
+            isShown && styles.lifted,
+            { transform: [{ translateX }, { scale: from(1, 0.95) }] },
+          ]}
+        >
+          {children}
+          {isShown && (
+            <AnimatedPressable
+              accessibilityLabel="×"
+              onPress={this.close}
+              style={[styles.veil, { opacity: from(0, 0.35) }]}
+            />
+          )}
+        </Animated.View>
+      </View>
+    );
+  }
+}
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  lifted: { overflow: 'hidden', borderRadius: radius.l, boxShadow: '0 0 32px rgba(43, 43, 51, 0.35)' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+});

@@ -1,0 +1,115 @@
+import { createContext, memo, useEffect, useLayoutEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { textOf } from '../app/pack';
+import type { NavigationHandle } from '../app/registry';
+import type { ScreenClass, ScreenContext } from '../app/Screen';
+import { onBack } from '../platform/back';
+import { BackButton, Header } from '../ui/Header';
+import { RoundButton } from '../ui/RoundButton';
+import { Spinner } from '../ui/Spinner';
+import type { OpenScreen } from './ScreenStack';
+
+/** The screen itself, or what fetches the file that exports it under the name of its route. */
+export type ScreenSource = ScreenClass | (() => Promise<Record<string, unknown>>);
+/** The screen around a stack that lies inside a screen. */
+export const OuterScreen = createContext<NavigationHandle | undefined>(undefined);
+
+const loaded = new WeakMap<ScreenSource, ScreenClass>();
+const isScreen = (source: ScreenSource): source is ScreenClass =>
+  'isReactComponent' in (source.prototype ?? {});
+
+/** The screen, where its file is already here. */
+const screenAtHand = (source: ScreenSource): ScreenClass | undefined =>
+  isScreen(source) ? source : loaded.get(source);
+
+/** Fetches a screen's file, so that it opens at once. */
+export async function fetchScreen(name: string, source: ScreenSource): Promise<ScreenClass> {
+  if (isScreen(source)) return source;
+  const screen = (await source())[name] as ScreenClass;
+  loaded.set(source, screen);
+  return screen;
+}
+
+interface Props {
+  source: ScreenSource;
+  context: ScreenContext;
+  screen: OpenScreen;
+  /** Drawn anew when these change; the screen reads them from its handle. */
+  params: object;
+}
+/** One opened screen with the bar above it. */
+export const ScreenHost = memo(function ScreenHost({ source, context, screen }: Props) {
+  const [Loaded, setLoaded] = useState(() => screenAtHand(source));
+  return (
+    <View style={styles.host}>
+      <Standing app={context.app} screen={screen} />
+      {Loaded ? (
+        <OuterScreen.Provider value={screen}>
+          <ScreenHeader screen={Loaded} context={context} navigation={screen} />
+          <View style={styles.host}>
+            <Loaded {...context} navigation={screen} />
+          </View>
+        </OuterScreen.Provider>
+      ) : (
+        <Loading load={() => fetchScreen(screen.name, source).then((found) => setLoaded(() => found))} />
+      )}
+    </View>
+  );
+});
+
+/** What holds for a screen before it does anything itself: so this stands first. */
+function Standing({ app, screen }: { app: ScreenContext['app']; screen: OpenScreen }) {
+  useLayoutEffect(() => {
+    if (!screen.isInFlow) app.put({ navigator: screen });
+    // A press that the screen leaves alone goes back like the button on screen.
+    return onBack(() => {
+      if (!screen.isOnTop()) return false;
+      screen.goBack();
+      return true;
+    });
+  }, [app, screen]);
+  return null;
+}
+
+function Loading({ load }: { load: () => Promise<void> }) {
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) load().catch(() => setFailed(true));
+  }, [hasFailed]);
+  return (
+    <View style={styles.loading}>
+      {hasFailed ? (
+        <RoundButton icon="retry" label="↻" size={64} onPress={() => setFailed(false)} />
+      ) : (
+        <Spinner />
+      )}
+    </View>
+  );
+}
+
+interface HeaderProps {
+  screen: ScreenClass;
+  context: ScreenContext;
+  navigation: NavigationHandle;
+}
+function ScreenHeader({ screen, context, navigation }: HeaderProps) {
+  const { app } = context;
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => app.subscribe(() => navigation.isOnTop() && redraw()), [app, navigation]);
+
+  const { hidden, ...options } = screen.navigationOptions?.({ ...context, navigation }) ?? {};
+  if (hidden || !screen.navigationOptions || navigation.params.fullscreen === true) return null;
+  const back = textOf(app._langPack, app.state.language, 'backText');
+  return (
+    <Header
+      left={<BackButton text={back} onPress={navigation.goBack} />}
+      {...options}
+      height={app.state.navBarHeight}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,104 @@
+import { waitFor } from '@testing-library/react-native';
+import type { SessionRecord } from '../api/records';
+import { device } from '../platform/device';
+import { links } from '../platform/links';
+import { storage } from '../platform/storage';
+import { appInCloud } from '../testing/appInCloud';
+import { runTab } from './actions';
+import { runDrawerItem } from './drawer/actions';
+
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+afterEach(jest.restoreAllMocks);
+
+function stage(asyncStorage: SessionRecord = {}) {
+  const { app, alerts, press } = appInCloud();
+  const navigate = jest.fn();
+  const marks: object[] = [];
+  const setState = (mark: object, done: () => void) => {
+    marks.push(mark);
+    done();
+  };
+  app.state.references.Navigator = { setState } as never;
+  app.put({ asyncStorage, language: 'english', navigator: { navigate } as never });
+  return { app, alerts, press, navigate, marks };
+}
+
+test('an item marks its place before it opens it', () => {
+  const { app, alerts, navigate, marks } = stage();
+  runTab(app, 'godot');
+  expect([marks.pop(), navigate.mock.lastCall?.[0]]).toEqual([
+    { fromDrawer: false, activeFuncName: 'kidhome' },
+    'GodotWebView',
+  ]);
+  runTab(app, 'meeting');
+  expect([alerts[0].message, marks]).toEqual([
+    'There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.',
+    [],
+  ]);
+  app.put({ hasRealTimeLesson: true, isParent: false, useChildHome: true });
+  runTab(app, 'meeting');
+  expect(navigate.mock.lastCall?.[0]).toBe('ZoomList');
+  runTab(app, 'kidhome');
+  expect(navigate.mock.lastCall?.[0]).toBe('ChildHome');
+});
+
+test('who wants no more questions before a change of member gets none, for that side only', async () => {
+  const { app, alerts, press } = stage({ family: [] });
+  const ask = (item: 'gokid' | 'goparents') => {
+    app.put({ isRefreshing: false });
+    runTab(app, item);
+    return waitFor(() => expect(alerts.length > 0 || app.state.isRefreshing).toBe(true));
+  };
+  await ask('goparents');
+  press('No');
+  expect(app.state.isRefreshing).toBe(false);
+  await ask('goparents');
+  press("Yes. Don't display again.");
+  expect([app.state.isRefreshing, await storage.getItem('displaySwapAlert1')]).toEqual([true, 'NO']);
+  await ask('goparents');
+  expect(alerts).toEqual([]);
+  await ask('gokid');
+  expect(alerts[0].message).toContain('Child/Kid account');
+});
+
+const CHILD = 'STUDENT';
+const PARENT = 'PARENT';
+test.each<
+  [os: 'ios' | 'android', type: string, isThere: boolean, region: 'hk' | 'cn', leads: string, gate: string]
+>([
+  ['ios', CHILD, true, 'hk', 'zoafamily://callfromzoakids?token=', ''],
+  ['android', CHILD, true, 'hk', 'zoafamily://callfromzoakids?token=', 'OPENZOAFAMILY'],
+  ['android', PARENT, true, 'hk', 'zoafamily://callfromzoakids?token=', ''],
+  ['ios', CHILD, false, 'hk', 'family-ios', ''],
+  ['android', CHILD, false, 'cn', 'family-android', 'INSTALLZOAFAMILY'],
+  ['android', PARENT, false, 'hk', 'Please go to PLAY STORE', ''],
+])('companion app: %s, %s, installed: %s, region %s', async (os, type, isThere, region, leads, gate) => {
+  const { app, alerts } = stage({ type, familyToken: 'token', first_name: 'Mei' });
+  app.put({ region });
+  jest.replaceProperty(device, 'os', os);
+  jest.spyOn(links, 'canOpen').mockResolvedValue(isThere);
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const gates: string[] = [];
+  app._displayParentalGate = (mode, _title, pass) => {
+    gates.push(mode);
+    pass?.();
+  };
+  runTab(app, 'intranet');
+  const end = () => opened.mock.lastCall?.[0] ?? alerts[0]?.message;
+  await waitFor(() => expect(end()).toContain(leads));
+  expect(gates.join()).toBe(gate);
+});
+
+test('the way out asks first; afterwards the companion app is not offered', async () => {
+  const { app, alerts, press } = stage({ familyToken: 'token', family: [] });
+  const start = jest.fn();
+  app.state.references.Router = { navigation: { navigate: jest.fn() }, start };
+  const close = jest.fn();
+  app._drawer = { open: jest.fn(), close };
+  runDrawerItem(app, 'logout');
+  expect(close).toHaveBeenCalled();
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  press('Yes');
+  await waitFor(() => expect(start).toHaveBeenCalled());
+  expect([app.state.asyncStorage.familyToken, app.state.syncAccountRequired]).toEqual(['', false]);
+});

@@ -1,0 +1,65 @@
+import type { App } from '../app/App';
+import { textOf } from '../app/pack';
+import type { MemberMode } from '../app/registry';
+import { storage } from '../platform/storage';
+import { openCompanionApp } from './companion';
+import type { FuncName } from './items';
+import { _displayUserModal } from './members';
+import { placeOf } from './places';
+import { texts } from './texts';
+
+type Text = keyof typeof texts;
+
+/** Marks the item as the current one, then goes to its place. */
+export function openPlace(app: App, funcName: FuncName, fromDrawer: boolean): void {
+  const place = placeOf(app, funcName);
+  if (!place) return;
+  const activeFuncName = place.mark ?? funcName;
+  app.state.references.Navigator?.setState({ fromDrawer, activeFuncName }, () =>
+    app.state.navigator?.navigate(place.route, place.params),
+  );
+}
+
+interface Question {
+  /** "NO": the family doesn't want to be asked again. */
+  key: string;
+  text: Text;
+  mode: MemberMode;
+}
+const QUESTIONS: Partial<Record<FuncName, Question>> = {
+  goparents: { key: 'displaySwapAlert1', text: 'navigateToAccount0', mode: 'parents' },
+  gokid: { key: 'displaySwapAlert2', text: 'navigateToAccount2', mode: 'student' },
+};
+
+/** The other side of the app belongs to other members: asks whether to change to one. */
+async function offerMembers(app: App, { key, text, mode }: Question): Promise<void> {
+  const answer = (await storage.getItem(key).catch(() => null)) ?? 'YES';
+  const show = () => _displayUserModal(app, mode);
+  if (answer === 'NO') return show();
+  if (answer !== 'YES') return;
+
+  const say = (name: Text) => textOf(texts, app.state.language, name);
+  const showFromNowOn = () => {
+    void storage.setItem(key, 'NO').catch(() => undefined);
+    show();
+  };
+  app._alert(say('confirmation'), say(text), [
+    { text: say('yes'), onPress: show },
+    { text: say('yesButNoNeedFuture'), onPress: showFromNowOn },
+    { text: say('no') },
+  ]);
+}
+
+function explainNoLesson(app: App): void {
+  const say = (name: Text) => textOf(texts, app.state.language, name);
+  app._alert(say('message'), say('pendingFunction'), [{ text: say('iGotIt') }]);
+}
+
+/** What an item of the tab bar or of the circle menu does. */
+export function runTab(app: App, funcName: FuncName): void {
+  const question = QUESTIONS[funcName];
+  if (question) void offerMembers(app, question);
+  else if (funcName === 'intranet') void openCompanionApp(app, texts);
+  else if (funcName === 'meeting' && !app.state.hasRealTimeLesson) explainNoLesson(app);
+  else openPlace(app, funcName, false);
+}

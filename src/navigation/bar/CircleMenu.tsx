@@ -1,0 +1,117 @@
+import { useMemo, useState } from 'react';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { Icon } from '../../ui/Icon';
+import type { Reveal } from '../../ui/Reveal';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import { type FuncName, lookOf } from '../items';
+import { titleOf } from '../titles';
+
+interface Props {
+  app: App;
+  menu: Reveal;
+  items: FuncName[];
+  activeFuncName: string;
+  onChoose: (funcName: FuncName) => void;
+}
+/** Rises from behind the tab bar, which stays in front of it. */
+export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props) {
+  const [swipeMenuHeight, setHeight] = useState(160);
+  const close = () => menu.move(false);
+  const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
+  return (
+    <>
+      <AnimatedPressable
+        accessibilityLabel="×"
+        onPress={close}
+        style={[styles.veil, { opacity: menu.progress }]}
+      />
+      <Animated.View
+        {...swipes.panHandlers}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[
+          styles.panel,
+          {
+            backgroundColor: app.state.appColor.bottomBarBG,
+            opacity: menu.progress,
+            transform: [{ translateY: menu.from(swipeMenuHeight, 0) }],
+          },
+        ]}
+      >
+        <Pressable accessibilityLabel="×" onPress={close} style={styles.grip}>
+          <View style={styles.handle} />
+        </Pressable>
+        <View accessibilityRole="menu" style={styles.row}>
+          {items.map((funcName) => (
+            <CircleItem
+              key={funcName}
+              app={app}
+              funcName={funcName}
+              isActive={funcName === activeFuncName}
+              onPress={() => onChoose(funcName)}
+            />
+          ))}
+        </View>
+      </Animated.View>
+    </>
+  );
+}
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+const downwardSwipe = (close: () => void) =>
+  PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 5 && Math.abs(dx) < 80,
+    onPanResponderRelease: (_, { vy }) => vy > 0.3 && close(),
+  });
+
+interface ItemProps {
+  app: App;
+  funcName: FuncName;
+  isActive: boolean;
+  onPress: () => void;
+}
+function CircleItem({ app, funcName, isActive, onPress }: ItemProps) {
+  const { icon, color } = lookOf(funcName);
+  const title = titleOf(app, funcName);
+  const size = app.state.isTablet ? 76 : 56;
+  return (
+    <Tap label={title} give={0.88} onPress={onPress} style={styles.item}>
+      <View style={[styles.disc, { width: size, height: size, backgroundColor: color }]}>
+        <Icon name={icon} size={size * (funcName === 'coin' ? 0.58 : 0.5)} color={colors.white} />
+      </View>
+      <Txt bold={isActive} kind={app.state.isTablet ? 'body' : 'tiny'} center lines={2} color={colors.black}>
+        {title}
+      </Txt>
+      <View style={[styles.line, isActive && { backgroundColor: color }]} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.35)' },
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: TAB_BAR_HEIGHT + 1,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    ...shadow.lifted,
+  },
+  grip: { height: 28, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 60, height: 6, borderRadius: 3, backgroundColor: colors.off },
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 640,
+    paddingBottom: space.xl,
+    paddingHorizontal: space.s,
+  },
+  item: { flex: 1, alignItems: 'center', gap: space.xs },
+  disc: { borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
+  line: { width: 30, height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,99 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { BackPress } from '../../ui/BackPress';
+import { Icon } from '../../ui/Icon';
+import { type Reveal, useReveal } from '../../ui/Reveal';
+import { Tap } from '../../ui/Tap';
+import { colors, radius, shadow } from '../../ui/theme';
+import { runTab } from '../actions';
+import { type FuncName, tabsOf } from '../items';
+import { CircleMenu } from './CircleMenu';
+import { TabButton } from './TabButton';
+
+interface Props {
+  app: App;
+  activeFuncName: string;
+}
+/** The bar below the homes, and the menu that rises from its middle. */
+export function TabBar({ app, activeFuncName }: Props) {
+  const menu = useReveal();
+  const { bar, circle } = tabsOf(app);
+  const run = (funcName: FuncName) => runTab(app, funcName);
+  const isBlocked = app.state.isRefreshing || menu.isOpen;
+  return (
+    <>
+      {menu.isOpen && <BackPress does={() => menu.move(false)} />}
+      {menu.isShown && (
+        <CircleMenu
+          app={app}
+          menu={menu}
+          items={circle}
+          activeFuncName={activeFuncName}
+          onChoose={(funcName) => menu.move(false, () => run(funcName))}
+        />
+      )}
+      <View
+        accessibilityRole="tablist"
+        style={[styles.bar, { backgroundColor: app.state.appColor.bottomBarBG }]}
+      >
+        {bar.map((name) =>
+          name === 'more' ? (
+            <MoreButton key={name} menu={menu} />
+          ) : (
+            <TabButton
+              key={name}
+              app={app}
+              funcName={name}
+              isActive={name === activeFuncName}
+              disabled={isBlocked}
+              onPress={() => run(name)}
+            />
+          ),
+        )}
+      </View>
+    </>
+  );
+}
+
+const MoreButton = ({ menu }: { menu: Reveal }) => {
+  const rotate = menu.progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '135deg'] });
+  return (
+    <View style={styles.place}>
+      <Tap
+        label="+"
+        accessibilityState={{ expanded: menu.isOpen }}
+        give={0.85}
+        onPress={() => menu.move(!menu.isOpen)}
+        style={styles.more}
+      >
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Icon name="plus" size={32} color="#333" />
+        </Animated.View>
+      </Tap>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    height: TAB_BAR_HEIGHT + 1,
+    borderTopWidth: 1,
+    borderTopColor: colors.off,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+  },
+  place: { flex: 1, alignItems: 'center' },
+  more: {
+    width: 60,
+    height: 60,
+    marginBottom: 14,
+    borderRadius: radius.round,
+    borderWidth: 1,
+    borderColor: colors.off,
+    backgroundColor: colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...shadow.soft,
+  },
+});

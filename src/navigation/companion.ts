@@ -1,0 +1,31 @@
+import type { App } from '../app/App';
+import { companionLink } from '../app/companion';
+import { type Pack, textOf } from '../app/pack';
+import { device } from '../platform/device';
+import { links } from '../platform/links';
+
+type HandOffTexts = Pack<'message' | 'pleaseInstall' | 'iGotIt'>;
+
+/** Goes on in the companion parents' app with the same sign-in, or to where that app can be had. */
+export async function openCompanionApp(app: App, texts: HandOffTexts): Promise<void> {
+  const isThere = await links.canOpen('zoafamily://callfromzoakids').catch(() => false);
+  const goOn = () => (isThere ? handOver(app) : install(app, texts));
+  const isGuarded = device.os === 'android' && app.state.asyncStorage.type === 'STUDENT';
+  if (isGuarded) app._displayParentalGate(isThere ? 'OPENZOAFAMILY' : 'INSTALLZOAFAMILY', undefined, goOn);
+  else goOn();
+}
+
+function handOver(app: App): void {
+  const { asyncStorage: account, region, language: lang } = app.state;
+  void links.open(companionLink(app, { token: account.familyToken ?? '', region, lang, account }));
+}
+
+function install(app: App, texts: HandOffTexts): void {
+  const { stores, region, language } = app.state;
+  if (device.os === 'ios') void links.open(stores.companionIos[region]);
+  else if (region === 'cn') void links.open(stores.companionAndroid);
+  else {
+    const say = (key: keyof HandOffTexts) => textOf(texts, language, key);
+    app._alert(say('message'), say('pleaseInstall'), [{ text: say('iGotIt') }]);
+  }
+}

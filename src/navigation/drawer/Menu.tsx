@@ -1,0 +1,152 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { shapeOf } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { drawerItemsOf, type FuncName, lookOf } from '../items';
+import { runDrawerItem } from './actions';
+import { menuWidth } from './sizes';
+import { texts } from './texts';
+
+/** Who is signed in, and where one can go from here. A tap beside the entries closes it. */
+export function Menu({ app }: { app: App }) {
+  const { screenWidth, screenHeight, references } = app.state;
+  const shape = shapeOf(screenWidth, screenHeight);
+  const width = menuWidth(screenWidth, shape);
+  const items = references.Navigator ? drawerItemsOf(app) : [];
+  const header = <MenuHeader app={app} width={width} beside={screenWidth - width} />;
+  const list = items.map((name, place) => (
+    <MenuRow key={name} app={app} name={name} width={width} isLast={place === items.length - 1} />
+  ));
+  return (
+    <View style={[styles.menu, { paddingRight: screenWidth - width }]}>
+      {shape !== 'phoneAcross' && header}
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {shape === 'phoneAcross' && header}
+        {list}
+        <Pressable accessibilityLabel="×" onPress={() => app._drawer?.close()} style={styles.rest} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function MenuHeader({ app, width, beside }: { app: App; width: number; beside: number }) {
+  const { asyncStorage, isParent, language, statusBarHeight } = app.state;
+  const size = width * 0.3;
+  const school = asyncStorage.intranet?.school?.[`name_${language}`];
+  return (
+    <Pressable
+      accessibilityLabel="×"
+      onPress={() => app._drawer?.close()}
+      style={[
+        styles.header,
+        {
+          backgroundColor: isParent ? colors.blue : colors.green,
+          paddingTop: space.l + statusBarHeight,
+          // Its colour goes on behind the app.
+          marginRight: -beside,
+          paddingRight: beside + space.s,
+        },
+      ]}
+    >
+      <Picture
+        source={asyncStorage.img || pictures.noAvatar}
+        placeholder={pictures.noAvatar}
+        fit={asyncStorage.img ? 'cover' : 'contain'}
+        style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
+      />
+      <View style={styles.names}>
+        <Txt bold lines={1} color={colors.white} style={styles.name}>
+          {asyncStorage.first_name}
+        </Txt>
+        {school ? (
+          <Txt kind="small" lines={1} color={colors.white}>
+            {school}
+          </Txt>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const TITLES: Partial<Record<FuncName, keyof typeof texts>> = {
+  account: 'accountManagement',
+  godot: 'challengeStation',
+  childhome: 'childHome',
+  bookmark: 'bookmarks',
+  achievement: 'learningPath',
+  coin: 'coins',
+  awardactivity: 'awardActivities',
+  setting: 'settings',
+};
+
+interface RowProps {
+  app: App;
+  name: FuncName;
+  width: number;
+  isLast: boolean;
+}
+function MenuRow({ app, name, width, isLast }: RowProps) {
+  const { isTablet, language } = app.state;
+  const { icon, tile } = lookOf(name);
+  const title = textOf(texts, language, TITLES[name] ?? name);
+  const size = width * 0.16;
+  return (
+    <Tap
+      label={title}
+      accessibilityRole="menuitem"
+      onPress={() => runDrawerItem(app, name)}
+      style={[styles.row, !isLast && styles.ruled]}
+    >
+      <View style={[styles.tile, { width: size, height: size, backgroundColor: tile }]}>
+        <Icon name={icon} size={size * 0.66} color={colors.white} />
+      </View>
+      <Txt lines={1} color="#444" style={[styles.title, { fontSize: isTablet ? 18 : 15 }]}>
+        {title}
+      </Txt>
+      {name === 'godot' && (
+        <View style={styles.beta}>
+          <Txt bold color={colors.white} style={styles.betaText}>
+            Beta
+          </Txt>
+        </View>
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
+  photo: { borderWidth: 2, borderColor: colors.white, backgroundColor: colors.white },
+  names: { flex: 1 },
+  name: { fontSize: 18, lineHeight: 25 },
+  list: { flexGrow: 1 },
+  rest: { flexGrow: 1, minHeight: 44 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: colors.line },
+  tile: { borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1 },
+  beta: {
+    height: 24,
+    paddingHorizontal: 5,
+    borderRadius: radius.round,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.red,
+    justifyContent: 'center',
+  },
+  betaText: { fontSize: 10, lineHeight: 13 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { BusySign, oneOf } from './BusySign';
+
+const COLORS = [
+  ...[
+    '#d2eb34',
+    '#34ebd6',
+    '#95d7f5',
+    '#c199e8',
+    '#f562e6',
+    '#fa6b6b',
+    '#ff873d',
+    '#ffdd00',
+    '#b6eb6c',
+    '#40ede7',
+  ],
+  ...[
+    '#7fa5f5',
+    '#d8a6f5',
+    '#ff1c46',
+    '#ff4f1f',
+    '#c6f551',
+    '#51f567',
+    '#51f5f5',
+    '#47e0ff',
+    '#3ca4fa',
+    '#ff75b6',
+  ],
+];
+
+/** The sign that the app is busy, in another colour each time. */
+export function BusyBox() {
+  const [color] = useState(() => oneOf(COLORS));
+  return (
+    <View style={styles.box}>
+      <BusySign size={46} color={color} />
+    </View>
+  );
+}
+
+/** Covers the screens, but for the tab bar, until the app has its answer or somebody taps it away. */
+export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
+  const bottom = hasTabBar ? TAB_BAR_HEIGHT + app.state.safeBottomHeight : 0;
+  return (
+    <Pressable
+      accessibilityLabel="…"
+      onPress={() => app.setState({ isRefreshing: false })}
+      style={[styles.layer, { bottom }]}
+    >
+      <BusyBox />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: 100,
+    height: 100,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0,0,0,0.65)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { textOf } from '../../app/pack';
+import { device } from '../../platform/device';
+import { links } from '../../platform/links';
+import { composeMail } from '../../platform/mail';
+import { useNativeDriver } from '../../ui/motion';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { texts as common } from '../texts';
+import { texts } from './contactTexts';
+import { supportMailBody } from './supportMail';
+
+const GAP = 50;
+/** Points in a second. */
+const SPEED = 60;
+
+/** A line that runs along the bottom of the homes: how to reach the people who help. */
+export function ContactBar({ app }: { app: App }) {
+  return (
+    <Tap label={say(app, 'contactUs')} give={1} onPress={() => offerContact(app)} style={styles.bar}>
+      <RunningText text={say(app, 'contactUs')} />
+    </Tap>
+  );
+}
+
+function say({ state }: App, key: keyof typeof texts): string {
+  const { language, region, hotline, supportEmail, serviceHours } = state;
+  const names = { phone: hotline[region], mail: supportEmail[region], hours: serviceHours[language] };
+  return textOf(texts, language, key, { ...names, os: device.os === 'ios' ? 'iOS' : 'Android' });
+}
+
+function offerContact(app: App): void {
+  const phone = app.state.hotline[app.state.region].replace(/[^+\d]/g, '');
+  app._alert('', '', [
+    { text: say(app, 'callPhone'), onPress: () => void links.open(`tel:${phone}`) },
+    { text: say(app, 'sendMail'), onPress: () => void writeMail(app) },
+    { text: textOf(common, app.state.language, 'iGotIt') },
+  ]);
+}
+
+async function writeMail(app: App): Promise<void> {
+  const { supportEmail, region, language } = app.state;
+  const mail = { to: supportEmail[region], subject: say(app, 'mailTitle'), body: supportMailBody(app) };
+  const result = await composeMail(mail);
+  if (!result) return;
+  const inCommon = (key: keyof typeof common) => textOf(common, language, key);
+  app._alert(inCommon('message'), say(app, `mailResponse.${result}`), [{ text: inCommon('iGotIt') }]);
+}
+
+function RunningText({ text }: { text: string }) {
+  const [width, setWidth] = useState(0);
+  const [time] = useState(() => new Animated.Value(0));
+  const length = width + GAP;
+  useEffect(() => {
+    if (!width) return;
+    const duration = (length / SPEED) * 1000;
+    const run = Animated.loop(
+      Animated.timing(time, { toValue: 1, duration, easing: Easing.linear, useNativeDriver }),
+    );
+    run.start();
+    return () => run.stop();
+  }, [width, length, time]);
+
+  const translateX = time.interpolate({ inputRange: [0, 1], outputRange: [0, -length] });
+  return (
+    <Animated.View style={[styles.line, { transform: [{ translateX }] }]}>
+      {['first', 'next'].map((copy) => (
+        <View key={copy} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          <Txt kind="tiny" lines={1} color={colors.white}>
+            {text}
+          </Txt>
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { padding: 5, overflow: 'hidden', backgroundColor: '#175fd4' },
+  line: { flexDirection: 'row', gap: GAP, width: 100_000 },
+});

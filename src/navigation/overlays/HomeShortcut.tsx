@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import type { App } from '../../app/App';
+import { device } from '../../platform/device';
+import { RoundButton } from '../../ui/RoundButton';
+import { shapeOf } from '../../ui/shape';
+import { colors, shadow } from '../../ui/theme';
+
+/** Out of a pile of course pages, straight home. */
+export function HomeShortcut({ app }: { app: App }) {
+  const { screenWidth, screenHeight, safeBottomHeight, currentKidHome2 } = app.state;
+  const size = screenWidth / (shapeOf(screenWidth, screenHeight) === 'phone' ? 7 : 14);
+  return (
+    <RoundButton
+      icon="home"
+      label="⌂"
+      size={size}
+      color={colors.ink}
+      fill="rgba(240,240,240,0.8)"
+      onPress={() => currentKidHome2?.navigate('KidHome')}
+      style={[styles.place, device.os === 'android' && styles.ring, { bottom: safeBottomHeight + 15 }]}
+    />
+  );
+}
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 15, ...shadow.lifted },
+  ring: { borderWidth: 3, borderColor: colors.blue },
+});

@@ -1,0 +1,37 @@
+import { forwardRef, useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { isFrom, isPageAddress, type WebPageHandle, type WebPageProps } from './WebPage.types';
+
+export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    send: (text) =>
+      view.current?.injectJavaScript(
+        `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
+      ),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <WebView
+      ref={view}
+      source={props.source}
+      style={props.style}
+      // Whatever isn't on this list the library hands to the system, which opens other apps.
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      mixedContentMode="compatibility"
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={props.mediaOnTap ?? false}
+      injectedJavaScript={props.injectedScript}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (isFrom(props.source, url)) props.onMessage?.(data);
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        (props.onNavigate?.(url) ?? true) && (isPageAddress(url) || isTopFrame === false)
+      }
+      onLoad={props.onLoad}
+      onError={props.onError}
+      onHttpError={props.onError}
+    />
+  );
+});

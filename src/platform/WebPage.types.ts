@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type PageSource =
+  | { uri: string }
+  | { html: string }
+  | { uri: string; method: 'POST'; headers: Record<string, string>; body: string };
+
+export interface WebPageProps {
+  source: PageSource;
+  style?: StyleProp<ViewStyle>;
+  /** A text that the page itself sent; texts of other pages never arrive. */
+  onMessage?: (text: string) => void;
+  /** Asked before the page goes elsewhere; false keeps it where it is. Browsers don't ask. */
+  onNavigate?: (url: string) => boolean;
+  onLoad?: () => void;
+  onError?: () => void;
+  /** Runs in the page once it has loaded; browsers allow it for inline pages only. */
+  injectedScript?: string;
+  /** Films and sounds in the page wait for a tap. */
+  mediaOnTap?: boolean;
+}
+/** What a screen may ask of the page it shows. */
+export interface WebPageHandle {
+  /** The page receives it as a "message" event. */
+  send(text: string): void;
+  reload(): void;
+}
+
+/** Pages of the app's own making, and whatever hides where it comes from, run without one. */
+const NO_ORIGIN = 'null';
+const originOf = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? NO_ORIGIN;
+
+/** Messages count only from the page that was meant, not from one that it has led to. */
+export const isFrom = (source: PageSource, url: string): boolean =>
+  originOf(url) === ('uri' in source ? originOf(source.uri) : NO_ORIGIN);
+
+/** A page may lead on to other pages, never into another app or a file of the device. */
+export const isPageAddress = (url: string): boolean => /^(https?:|about:)/i.test(url);

@@ -1,0 +1,92 @@
+import { createElement, forwardRef, useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isFrom, type WebPageHandle, type WebPageProps } from './WebPage.types';
+
+/** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
+function sandboxFor({ source, onNavigate }: WebPageProps): string {
+  const isForeign = 'uri' in source && new URL(source.uri, location.href).origin !== location.origin;
+  // Only where links lead out of the page on phones as well may they open a window here.
+  const allowed = [isForeign && 'allow-same-origin', onNavigate && 'allow-popups'].filter(Boolean);
+  return ['allow-scripts', 'allow-forms', ...allowed].join(' ');
+}
+
+/** A frame takes no request of its own making, but a form can be sent into it. */
+function postInto(frame: HTMLIFrameElement, uri: string, body: string): void {
+  const form = document.createElement('form');
+  Object.assign(form, { method: 'post', action: uri, target: frame.name, hidden: true });
+  for (const [name, value] of new URLSearchParams(body.replace(/\+/g, '%2B'))) {
+    const field = document.createElement('input');
+    Object.assign(field, { type: 'hidden', name, value });
+    form.append(field);
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
+
+/**
+ * Pages without an origin can't be told apart by it. So the app's own says when it goes, by a word that no other page
+ * knows: what comes after that is from a stranger.
+ */
+function inlinePage(html: string, script = '') {
+  const farewell = crypto.getRandomValues(new Uint32Array(4)).join('-');
+  const scripts = [`addEventListener('pagehide', () => parent.postMessage('${farewell}', '*'))`, script];
+  const ending = scripts.map((text) => `<script>${text.replace(/<\/script/gi, '<\\/script')}</script>`);
+  return { farewell, html: html + ending.join('') };
+}
+
+export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const { source, style, onLoad, onError, injectedScript, mediaOnTap } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const text = 'html' in source ? source.html : undefined;
+  const inline = useMemo(
+    () => text !== undefined && inlinePage(text, injectedScript),
+    [text, injectedScript],
+  );
+  const latest = useRef({ props, inline });
+  latest.current = { props, inline };
+
+  useImperativeHandle(ref, () => ({
+    send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    reload: () => {
+      const shown = frame.current;
+      if (shown?.src) shown.src = `${shown.src}`;
+    },
+  }));
+  useEffect(() => {
+    let gone = '';
+    const take = ({ source: from, origin, data }: MessageEvent) => {
+      const { props: now, inline: page } = latest.current;
+      if (from !== frame.current?.contentWindow || typeof data !== 'string') return;
+      if (page && data === page.farewell) gone = data;
+      else if (isFrom(now.source, origin) && !(page && gone === page.farewell)) now.onMessage?.(data);
+    };
+    window.addEventListener('message', take);
+    return () => window.removeEventListener('message', take);
+  }, []);
+
+  const form = 'method' in source ? source : undefined;
+  useEffect(() => {
+    if (frame.current && form) postInto(frame.current, form.uri, form.body);
+  }, [form?.uri, form?.body]);
+
+  return (
+    <View style={[styles.frame, style]}>
+      {createElement('iframe', {
+        ref: frame,
+        title: 'page',
+        name: `page-${useId()}`,
+        src: 'uri' in source && !form ? source.uri : undefined,
+        srcDoc: inline ? inline.html : undefined,
+        sandbox: sandboxFor(props),
+        allow: `${mediaOnTap ? '' : 'autoplay; '}fullscreen; encrypted-media`,
+        referrerPolicy: 'no-referrer',
+        style: { border: 0, width: '100%', height: '100%' },
+        onLoad,
+        onError,
+      })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,2 @@
+/** True: the press is used up. */
+export type BackHandler = () => boolean;

@@ -1,0 +1,16 @@
+import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { device } from './device';
+import { links } from './links';
+
+/** Opens a page beside the app: on Apple devices in a window over it, else in the user's browser. */
+export async function browse(url: string): Promise<void> {
+  try {
+    if (device.os !== 'ios') throw new Error('no window');
+    await openBrowserAsync(url, {
+      presentationStyle: WebBrowserPresentationStyle.OVER_FULL_SCREEN,
+      dismissButtonStyle: 'cancel',
+    });
+  } catch {
+    await links.open(url);
+  }
+}

@@ -1,0 +1,3 @@
+import { links } from './links';
+
+export const browse = async (url: string): Promise<void> => void (await links.open(url));

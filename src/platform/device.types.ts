@@ -1,0 +1,13 @@
+export interface Device {
+  /** What the app behaves like; in the browser its user agent decides. */
+  os: 'ios' | 'android';
+  isTablet: boolean;
+  /** The maker's own name of the model, such as "iPhone15,2". */
+  model: string;
+  brand: string;
+  systemVersion: string;
+  /** Android's API level; 0 elsewhere. */
+  apiLevel: number;
+  isEmulator: boolean;
+  uniqueId(): Promise<string>;
+}

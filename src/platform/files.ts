@@ -1,0 +1,61 @@
+import { Directory, File, Paths, UploadType } from 'expo-file-system';
+import { base64Of } from './base64';
+import type { Files, Folder } from './files.types';
+
+/** "library" exists on Apple devices only; there it is a folder beside the documents. */
+const folders: Record<Folder, () => Directory> = {
+  temporary: () => new Directory(Paths.cache, 'temporary'),
+  library: () => new Directory(Paths.document, '..', 'Library'),
+  documents: () => Paths.document,
+  caches: () => Paths.cache,
+};
+const fileAt = (path: string): File => new File(path.includes('://') ? path : `file://${path}`);
+
+function partOf(path: string): File {
+  const file = fileAt(`${path}.part`);
+  if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
+  if (file.exists) file.delete();
+  return file;
+}
+
+export const files: Files = {
+  at: (folder, name) => new File(folders[folder](), name).uri,
+  list: async (folder) =>
+    folders[folder]()
+      .list()
+      .map((entry) => entry.name),
+  exists: async (path) => fileAt(path).exists,
+  size: async (path) => fileAt(path).size ?? 0,
+  remove: async (path) => fileAt(path).delete(),
+  copy: async (from, to) => {
+    await fileAt(from).copy(fileAt(to));
+  },
+  source: async (path) => (path.startsWith('/') ? `file://${path}` : path),
+  base64: async (path) =>
+    /^https?:/i.test(path) ? base64Of(await (await fetch(path)).blob()) : fileAt(path).base64(),
+  async download(url, path, onProgress) {
+    const part = partOf(path);
+    try {
+      await File.downloadFileAsync(url, part, {
+        idempotent: true,
+        onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
+      });
+      const whole = fileAt(path);
+      if (whole.exists) whole.delete();
+      await part.move(whole);
+      return true;
+    } catch {
+      if (part.exists) part.delete();
+      return false;
+    }
+  },
+  async upload({ url, headers, file, onStart, onProgress }) {
+    onStart?.();
+    return fileAt(file.path).upload(url, {
+      httpMethod: 'PUT',
+      uploadType: UploadType.BINARY_CONTENT,
+      headers,
+      onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent, totalBytes),
+    });
+  },
+};

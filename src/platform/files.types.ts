@@ -1,0 +1,32 @@
+export type Folder = 'temporary' | 'library' | 'documents' | 'caches';
+
+export interface LocalFile {
+  /** Local path, with or without "file://"; in the browser also the address of a picked file. */
+  path: string;
+  fileName: string;
+  type: string;
+}
+export interface UploadRequest {
+  url: string;
+  headers: Record<string, string>;
+  file: LocalFile;
+  onStart?: () => void;
+  onProgress?: (sent: number, expected: number) => void;
+}
+export interface Files {
+  /** The path of a file in one of the app's folders. */
+  at(folder: Folder, name: string): string;
+  list(folder: Folder): Promise<string[]>;
+  exists(path: string): Promise<boolean>;
+  size(path: string): Promise<number>;
+  remove(path: string): Promise<void>;
+  copy(from: string, to: string): Promise<void>;
+  /** What a player, picture or page takes as its source. */
+  source(path: string): Promise<string>;
+  /** The content of a file or an address, in the letters of Base64. */
+  base64(path: string): Promise<string>;
+  /** The file is there only when all of it is; false when anything broke off. */
+  download(url: string, path: string, onProgress?: (loaded: number, total: number) => void): Promise<boolean>;
+  /** PUTs one file. Rejects when no answer came. */
+  upload(request: UploadRequest): Promise<{ status: number; body: string }>;
+}

@@ -1,0 +1,90 @@
+import { base64Of } from './base64';
+import type { Files } from './files.types';
+
+/** Paths read "/caches/name"; the files lie in the private file system that a browser keeps for the page. */
+const folderOf = async (name: string): Promise<FileSystemDirectoryHandle> =>
+  (await navigator.storage.getDirectory()).getDirectoryHandle(name, { create: true });
+
+function split(path: string): { folder: string; name: string } {
+  const [, folder = '', ...rest] = path.split('/');
+  return { folder, name: rest.join('/') };
+}
+async function handleOf(path: string, create = false): Promise<FileSystemFileHandle> {
+  const { folder, name } = split(path);
+  return (await folderOf(folder)).getFileHandle(name, { create });
+}
+const isOwn = (path: string): boolean => path.startsWith('/');
+const contentOf = async (path: string): Promise<Blob> =>
+  isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
+
+async function write(path: string, content: Blob | ReadableStream<Uint8Array>): Promise<void> {
+  const writable = await (await handleOf(path, true)).createWritable();
+  if (content instanceof Blob) {
+    await writable.write(content);
+    await writable.close();
+  } else await content.pipeTo(writable);
+}
+
+/** A stream that tells how much has passed and fails when less came than was announced. */
+function counted(reply: Response, onProgress?: (loaded: number, total: number) => void) {
+  const total = Number(reply.headers.get('content-length') ?? 0);
+  let loaded = 0;
+  return new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, next) {
+      loaded += chunk.byteLength;
+      onProgress?.(loaded, total);
+      next.enqueue(chunk);
+    },
+    flush(next) {
+      if (total > 0 && loaded < total) next.error(new Error('broken off'));
+    },
+  });
+}
+
+export const files: Files = {
+  at: (folder, name) => `/${folder}/${name}`,
+  async list(folder) {
+    const names: string[] = [];
+    for await (const name of (await folderOf(folder)).keys()) names.push(name);
+    return names;
+  },
+  exists: (path) =>
+    handleOf(path).then(
+      () => true,
+      () => false,
+    ),
+  size: async (path) => (await contentOf(path)).size,
+  async remove(path) {
+    const { folder, name } = split(path);
+    await (await folderOf(folder)).removeEntry(name);
+  },
+  copy: async (from, to) => write(to, await contentOf(from)),
+  source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
+  base64: async (path) => base64Of(await contentOf(path)),
+  async download(url, path, onProgress) {
+    try {
+      const reply = await fetch(url);
+      if (!reply.ok || !reply.body) return false;
+      // The browser puts a file in its place only when its writer closes, so a broken one leaves none behind.
+      await write(path, reply.body.pipeThrough(counted(reply, onProgress)));
+      return true;
+    } catch {
+      if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);
+      return false;
+    }
+  },
+  async upload({ url, headers, file, onStart, onProgress }) {
+    const content = await contentOf(file.path);
+    return new Promise((done, fail) => {
+      const request = new XMLHttpRequest();
+      request.open('PUT', url);
+      for (const [name, value] of Object.entries(headers)) if (value) request.setRequestHeader(name, value);
+      request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded, total);
+      request.onload = () => done({ status: request.status, body: request.responseText });
+      request.onerror = () => fail(new Error('no answer'));
+      onStart?.();
+      // Without a type of its own the browser sends no Content-Type, as the signed address expects.
+      request.send(content.slice(0, content.size, ''));
+    });
+  },
+};

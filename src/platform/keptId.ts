@@ -1,0 +1,11 @@
+import { uuid } from './crypto';
+import { storage } from './storage';
+
+/** For a device that doesn't tell an id of its own: made once, then kept. */
+export async function keptId(): Promise<string> {
+  const kept = await storage.getItem('plumgroveDeviceUUID');
+  if (kept) return kept;
+  const made = uuid();
+  await storage.setItem('plumgroveDeviceUUID', made);
+  return made;
+}

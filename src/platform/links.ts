@@ -1,0 +1,17 @@
+import * as Linking from 'expo-linking';
+
+export const links = {
+  atLaunch: (): Promise<string | null> => Linking.getInitialURL(),
+  onLink: (take: (url: string) => void): (() => void) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => take(url));
+    return () => subscription.remove();
+  },
+  canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false),
+  /** False when nothing on the device takes the link. */
+  open: (url: string): Promise<boolean> =>
+    Linking.openURL(url).then(
+      () => true,
+      () => false,
+    ),
+  openAppSettings: (): Promise<void> => Linking.openSettings().catch(() => undefined),
+};

@@ -1,0 +1,13 @@
+import { composeAsync, type MailComposerStatus } from 'expo-mail-composer';
+import type { Mail, MailResult } from './mail.types';
+
+const TELLING: readonly string[] = ['sent', 'saved', 'cancelled'];
+const resultOf = (status: MailComposerStatus): MailResult =>
+  TELLING.includes(status) ? (status as MailResult) : undefined;
+
+/** Opens the device's own window for a new mail. */
+export const composeMail = ({ to, subject, body }: Mail): Promise<MailResult> =>
+  composeAsync({ recipients: [to], subject, body, isHtml: false }).then(
+    ({ status }) => resultOf(status),
+    () => 'error',
+  );

@@ -1,0 +1,12 @@
+export interface ScreenControl {
+  lock(to: 'portrait' | 'landscape'): void;
+  /** Every orientation is allowed again. */
+  unlock(): void;
+  /** "PORTRAIT", "LANDSCAPE-LEFT" and the like. */
+  orientation(): Promise<string>;
+  onOrientation(tell: (name: string) => void): () => void;
+  /** Android: the system's bars give way to the content. */
+  setImmersive(on: boolean): void;
+  isImmersive(): boolean;
+  hideSplash(): void;
+}

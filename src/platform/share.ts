@@ -1,0 +1,15 @@
+import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
+import { device } from './device';
+import { SHARE_TITLE, type ShareFile } from './share.types';
+
+export const shareFile: ShareFile = async (path) => {
+  const url = path.includes('://') ? path : `file://${path}`;
+  if (device.os === 'ios') {
+    const { action } = await Share.share({ url, title: SHARE_TITLE }, { subject: SHARE_TITLE });
+    return action === Share.sharedAction;
+  }
+  // Android doesn't tell what became of it.
+  await shareAsync(url, { dialogTitle: SHARE_TITLE });
+  return false;
+};

@@ -1,0 +1,24 @@
+import { files } from './files';
+import { SHARE_TITLE, type ShareFile } from './share.types';
+
+/** The browser's own sheet where it has one for files; else the file is saved. */
+export const shareFile: ShareFile = async (path) => {
+  const address = await files.source(path);
+  const content = await (await fetch(address)).blob();
+  const file = new File([content], path.split('/').pop() ?? SHARE_TITLE, { type: content.type });
+  try {
+    if (!navigator.canShare?.({ files: [file] })) return save(file);
+    await navigator.share({ files: [file], title: SHARE_TITLE });
+    return true;
+  } catch (error) {
+    // After a long download the browser no longer counts the tap.
+    return (error as Error).name === 'NotAllowedError' && save(file);
+  }
+};
+
+function save(file: File): boolean {
+  const href = URL.createObjectURL(file);
+  Object.assign(document.createElement('a'), { href, download: file.name }).click();
+  setTimeout(() => URL.revokeObjectURL(href), 60_000);
+  return true;
+}

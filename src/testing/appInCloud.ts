@@ -1,0 +1,73 @@
+import { type Cloud, createCloud } from '../../cloud';
+import { signIn } from '../../cloud/services/signIns';
+import { ask } from '../api/ask';
+import type { AccountRecord } from '../api/records';
+import { App } from '../app/App';
+import { accountFields, storeSession } from '../app/session';
+import type { AlertButton } from '../ui/systemAlert.types';
+
+export interface Asked {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+/** An app and its cloud without a port between them. Alerts are kept in place of being shown. */
+export interface AppInCloud {
+  app: App;
+  cloud: Cloud;
+  alerts: Asked[];
+  /** Presses a button of the last alert, which then is gone. */
+  press(text: string): void;
+  signIn(name: string): Promise<void>;
+}
+
+const headersOf = (headers: RequestInit['headers']) => Object.fromEntries(new Headers(headers).entries());
+
+/** Whatever the app sends reaches this cloud, for as long as the test runs. */
+export function connect(cloud: Cloud): void {
+  globalThis.fetch = (async (url: string, { method = 'GET', headers, body }: RequestInit = {}) => {
+    const reply = await cloud.handle({ method, url, headers: headersOf(headers), body: String(body ?? '') });
+    return { status: reply.status, ok: reply.status < 300, text: async () => String(reply.body) };
+  }) as typeof fetch;
+}
+
+/** The token of someone of the local cloud, signed in on the app's device. */
+export function tokenFor({ world }: Cloud, name: string, { state }: App): string {
+  const person = world.people.find(({ userName, email }) => [userName, email].includes(name));
+  if (!person) throw new Error(`The local cloud has no account ${name}.`);
+  return signIn(world, person, state.deviceId);
+}
+
+export function appInCloud(): AppInCloud {
+  const cloud = createCloud();
+  connect(cloud);
+  const app = new App();
+  const alerts: Asked[] = [];
+  app._alert = (title, message, buttons = []) => void alerts.push({ title, message, buttons });
+  return {
+    app,
+    cloud,
+    alerts,
+    press(text) {
+      const button = alerts.pop()?.buttons.find((one) => one.text === text);
+      if (!button) throw new Error(`No button "${text}".`);
+      button.onPress?.();
+    },
+    async signIn(name) {
+      const token = tokenFor(cloud, name, app);
+      await storeSession(
+        app,
+        await ask<AccountRecord>(app, 'user', '/user/get', accountFields(app, token)),
+        token,
+      );
+      cloud.seen.length = 0;
+    },
+  };
+}
+
+/** The same with somebody signed in. */
+export async function familyInCloud(name = 'mum@plumgrove.test'): Promise<AppInCloud> {
+  const world = appInCloud();
+  await world.signIn(name);
+  return world;
+}

@@ -1,0 +1,51 @@
+import { act, configure, render } from '@testing-library/react-native';
+import { createCloud } from '../../cloud';
+import { App } from '../app/App';
+import type { NavigationHandle } from '../app/registry';
+import type { ScreenClass, ScreenContext } from '../app/Screen';
+import type { AlertButton } from '../ui/systemAlert.types';
+import { connect, tokenFor } from './appInCloud';
+
+// A machine that does much else at the same time is no fault.
+configure({ asyncUtilTimeout: 15_000 });
+jest.setTimeout(30_000);
+
+type Shown = [title: string, message: string, buttons: AlertButton[]];
+
+/** For tests: a screen alone on its stage, with a real app and a cloud of its own behind it. */
+export function onStage(Screen: ScreenClass, params: object = {}, more: object = {}) {
+  const cloud = createCloud();
+  connect(cloud);
+  const app = new App();
+  app.setState({ language: 'english', safeScreenHeight: 800 });
+  const alert = jest.fn<void, Shown>();
+  app._alert = alert as unknown as App['_alert'];
+  const navigation: jest.Mocked<NavigationHandle> = {
+    name: Screen.name,
+    params,
+    navigate: jest.fn(),
+    push: jest.fn(),
+    goBack: jest.fn(),
+    setParams: jest.fn(),
+    isOnTop: jest.fn(() => true),
+  };
+  const context = { app, ...more } as unknown as ScreenContext;
+  const view = render(<Screen {...context} navigation={navigation} />);
+
+  const personNamed = (name: string) => {
+    const person = cloud.world.people.find(({ userName }) => userName === name);
+    if (!person) throw new Error(`The local cloud has no account ${name}.`);
+    return person;
+  };
+  const signInAs = (name: string) => {
+    app.put({ asyncStorage: { familyToken: tokenFor(cloud, name, app), family: [] } });
+  };
+  /** Presses a button of the alert that was shown last. */
+  const answer = (text: string) =>
+    act(async () => {
+      const button = alert.mock.lastCall?.[2].find((one) => one.text === text);
+      if (!button) throw new Error(`No alert offers "${text}".`);
+      button.onPress?.();
+    });
+  return { app, cloud, navigation, alert, answer, personNamed, signInAs, ...view };
+}

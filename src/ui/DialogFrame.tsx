@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { CloseButton } from './CloseButton';
+import { type Shape, shapeOf } from './shape';
+import { Txt } from './Txt';
+import { colors, radius, shadow, space } from './theme';
+
+/** Part of the window's width that a dialog takes. */
+const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
+
+export interface DialogFrameProps {
+  title: string;
+  closeLabel?: string;
+  onClose?: () => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+/** The app's own dialogs: a white card in a coloured frame, its name on top, a round cross to close it. */
+export function DialogFrame({
+  title,
+  closeLabel = '×',
+  onClose,
+  color = colors.green,
+  style,
+  children,
+}: DialogFrameProps) {
+  const { width, height } = useWindowDimensions();
+  const share = WIDTH[shapeOf(width, height)];
+  return (
+    <View
+      accessibilityViewIsModal
+      style={[styles.frame, { width: width * share, maxHeight: height * 0.96, borderColor: color }, style]}
+    >
+      <Txt bold kind="title" center color={colors.greenDark} style={styles.title}>
+        {title}
+      </Txt>
+      {children}
+      {onClose && (
+        <CloseButton label={closeLabel} onPress={onClose} size={38} fill={color} style={styles.close} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    backgroundColor: colors.white,
+    borderWidth: 5,
+    borderRadius: radius.l + 6,
+    padding: space.l,
+    gap: space.m,
+    ...shadow.lifted,
+  },
+  title: { paddingHorizontal: space.xxl },
+  close: { position: 'absolute', top: 8, right: 8 },
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from './Icon';
+import { Tap } from './Tap';
+import { Txt } from './Txt';
+import { colors, space } from './theme';
+
+export interface HeaderProps {
+  title?: ReactNode;
+  left?: ReactNode;
+  right?: ReactNode;
+  height: number;
+  color?: string;
+  ink?: string;
+}
+/** The bar above a screen; its title stays in the middle whatever stands beside it. */
+export const Header = ({
+  title,
+  left,
+  right,
+  height,
+  color = colors.white,
+  ink = colors.black,
+}: HeaderProps) => (
+  <View
+    accessibilityRole="header"
+    style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}
+  >
+    <View style={styles.side}>{left}</View>
+    <View style={styles.title}>
+      {typeof title === 'string' ? (
+        <Txt bold center lines={1} color={ink} style={styles.text}>
+          {title}
+        </Txt>
+      ) : (
+        title
+      )}
+    </View>
+    <View style={[styles.side, styles.right]}>{right}</View>
+  </View>
+);
+
+export const BackButton = ({
+  text,
+  onPress,
+  color = colors.black,
+}: {
+  text: string;
+  onPress: () => void;
+  color?: string;
+}) => (
+  <Tap label={text} onPress={onPress} style={styles.back}>
+    <Icon name="back" size={24} color={color} />
+    <Txt lines={1} color={color}>
+      {text}
+    </Txt>
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.s,
+  },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { maxWidth: '60%', alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 17 },
+  back: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

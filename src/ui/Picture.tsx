@@ -1,0 +1,40 @@
+import { Image, type ImageSource } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { pictures } from './pictures';
+
+export interface PictureProps {
+  /** An address, or one of the app's own pictures. */
+  source?: string | number | null;
+  /** Width through height; the place is taken before the picture is there, so nothing jumps. */
+  ratio?: number;
+  fit?: 'cover' | 'contain';
+  label?: string;
+  placeholder?: number;
+  style?: StyleProp<ImageStyle>;
+  onLoad?: () => void;
+  onError?: () => void;
+}
+export const Picture = ({
+  source,
+  ratio,
+  fit = 'cover',
+  label,
+  placeholder,
+  style,
+  onLoad,
+  onError,
+}: PictureProps) => (
+  <Image
+    source={(typeof source === 'string' ? { uri: source } : (source ?? pictures.placeholder)) as ImageSource}
+    placeholder={typeof source === 'string' ? (placeholder ?? pictures.placeholder) : undefined}
+    placeholderContentFit={fit}
+    contentFit={fit}
+    accessibilityLabel={label}
+    accessible={Boolean(label)}
+    transition={typeof source === 'string' ? 150 : 0}
+    recyclingKey={typeof source === 'string' ? source : undefined}
+    style={[ratio ? { width: '100%', aspectRatio: ratio } : null, style]}
+    onLoad={onLoad}
+    onError={onError}
+  />
+);

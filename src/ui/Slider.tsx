@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, radius, shadow } from './theme';
+
+export interface SliderProps {
+  value: number;
+  min?: number;
+  max?: number;
+  step?: number;
+  label?: string;
+  color?: string;
+  /** What has been loaded so far, drawn more faintly. */
+  loaded?: number;
+  disabled?: boolean;
+  onChange: (value: number) => void;
+  onStart?: () => void;
+  onEnd?: (value: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+const KNOB = 28;
+
+/** A thick line with a round knob; the whole height around it can be touched. */
+export function Slider({
+  value,
+  min = 0,
+  max = 1,
+  step = 0,
+  label,
+  color = colors.green,
+  loaded,
+  disabled,
+  style,
+  ...events
+}: SliderProps) {
+  const [width, setWidth] = useState(0);
+  const left = useRef(0);
+  const latest = useRef({ value, min, max, step, width, ...events });
+  latest.current = { value, min, max, step, width, ...events };
+
+  const valueAt = (x: number): number => {
+    const { min, max, step, width } = latest.current;
+    const part = Math.min(Math.max((x - KNOB / 2) / Math.max(width - KNOB, 1), 0), 1);
+    const exact = min + part * (max - min);
+    return step > 0 ? Math.round(exact / step) * step : exact;
+  };
+  const follow = (x: number) => {
+    const next = valueAt(x);
+    latest.current.value = next;
+    latest.current.onChange(next);
+  };
+  const pan = useRef(
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: ({ nativeEvent }) => {
+        left.current = nativeEvent.pageX - nativeEvent.locationX;
+        latest.current.onStart?.();
+        follow(nativeEvent.locationX);
+      },
+      onPanResponderMove: ({ nativeEvent }) => follow(nativeEvent.pageX - left.current),
+      onPanResponderRelease: () => latest.current.onEnd?.(latest.current.value),
+      onPanResponderTerminate: () => latest.current.onEnd?.(latest.current.value),
+    }),
+  ).current;
+
+  const part = (at: number): number => (max > min ? Math.min(Math.max((at - min) / (max - min), 0), 1) : 0);
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{ min, max, now: value }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.area, disabled && styles.disabled, style]}
+      {...(disabled ? {} : pan.panHandlers)}
+    >
+      <View pointerEvents="none" style={styles.line}>
+        {loaded !== undefined && (
+          <View style={[styles.done, { width: `${part(loaded) * 100}%`, backgroundColor: '#b9b9c3' }]} />
+        )}
+        <View style={[styles.done, { width: `${part(value) * 100}%`, backgroundColor: color }]} />
+      </View>
+      <View
+        pointerEvents="none"
+        style={[styles.knob, { borderColor: color, left: part(value) * Math.max(width - KNOB, 0) }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: 44, justifyContent: 'center', flexGrow: 1 },
+  disabled: { opacity: 0.4 },
+  line: {
+    height: 8,
+    marginHorizontal: KNOB / 2,
+    borderRadius: radius.round,
+    backgroundColor: colors.line,
+    overflow: 'hidden',
+  },
+  done: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  knob: {
+    position: 'absolute',
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB,
+    borderWidth: 5,
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+});

@@ -1,0 +1,34 @@
+import { type ReactNode, useRef } from 'react';
+import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { spring } from './motion';
+
+export interface TapProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** What a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  /** How far it gives way under the finger. */
+  give?: number;
+  children?: ReactNode;
+}
+/** Anything that can be tapped: it gives way at once and springs back. */
+export function Tap({ label, style, give = 0.95, disabled, onPressIn, onPressOut, ...props }: TapProps) {
+  const scale = useRef(new Animated.Value(1)).current;
+  return (
+    <AnimatedPressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      style={[style, { transform: [{ scale }] }]}
+      onPressIn={(event) => {
+        spring(scale, give).start();
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        spring(scale, 1).start();
+        onPressOut?.(event);
+      }}
+      {...props}
+    />
+  );
+}
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);

@@ -1,0 +1,71 @@
+import type { ImageRequireSource } from 'react-native';
+
+const named = <Name extends string>(table: Record<Name, ImageRequireSource>) => table;
+
+export const pictures = {
+  ...named({
+    logo: require('../../assets/images/plum_grove_tran_rect.png'),
+    bannerShort: require('../../assets/images/banner_short.png'),
+    bannerLong: require('../../assets/images/banner_long.png'),
+
+    fourAnimals: require('../../assets/images/four_animals.png'),
+    catHappy: require('../../assets/images/cat_happy.png'),
+    catThinking: require('../../assets/images/cat_thinking.png'),
+    bearHappy: require('../../assets/images/bear_happy.png'),
+    bearThinking: require('../../assets/images/bear_thinking.png'),
+    dragonHappy: require('../../assets/images/dragon_happy.png'),
+    dragonThinking: require('../../assets/images/dragon_thinking.png'),
+    dogHappy: require('../../assets/images/dog_happy.png'),
+    dogThinking: require('../../assets/images/dog_thinking.png'),
+
+    /** Stands for a person without a photo. */
+    noAvatar: require('../../assets/images/none.png'),
+    /** 4:3, shown while a picture loads. */
+    placeholder: require('../../assets/images/placeholder.png'),
+    iconMovie: require('../../assets/images/icon_movie.png'),
+    iconCourse: require('../../assets/images/icon_course.png'),
+    iconProject: require('../../assets/images/icon_project.png'),
+
+    childHomeBackground: require('../../assets/images/childHome_background.png'),
+    newMode: require('../../assets/images/newMode.png'),
+    grovePortrait: require('../../assets/images/grove_portrait.png'),
+    groveLandscape: require('../../assets/images/grove_landscape.png'),
+    offline: require('../../assets/images/offline.png'),
+    nothingHere: require('../../assets/images/nothing_here.png'),
+
+    lockerPortrait: require('../../assets/images/locker_portrait.png'),
+    lockerLandscape: require('../../assets/images/locker_landscape.png'),
+    spaceship1: require('../../assets/images/spaceship_1.png'),
+    spaceship2: require('../../assets/images/spaceship_2.png'),
+    sleepingBear: require('../../assets/images/sleeping_bear.png'),
+  }),
+
+  parentChildMode: named({
+    zh: require('../../assets/images/parentChildMode_zh.png'),
+    cn: require('../../assets/images/parentChildMode_cn.png'),
+    english: require('../../assets/images/parentChildMode_english.png'),
+  }),
+  childOnlyMode: named({
+    zh: require('../../assets/images/childOnlyMode_zh.png'),
+    cn: require('../../assets/images/childOnlyMode_cn.png'),
+    english: require('../../assets/images/childOnlyMode_english.png'),
+  }),
+
+  /** Transparent groups of stars, one above the other over the night sky. */
+  stars: [
+    require('../../assets/images/stars_1.png'),
+    require('../../assets/images/stars_2.png'),
+    require('../../assets/images/stars_3.png'),
+  ] as ImageRequireSource[],
+
+  /** One for each page, in their order. */
+  walkthrough: [
+    require('../../assets/images/walkthrough_1.png'),
+    require('../../assets/images/walkthrough_2.png'),
+    require('../../assets/images/walkthrough_3.png'),
+    require('../../assets/images/walkthrough_4.png'),
+    require('../../assets/images/walkthrough_5.png'),
+    require('../../assets/images/walkthrough_6.png'),
+    require('../../assets/images/walkthrough_7.png'),
+  ] as ImageRequireSource[],
+};

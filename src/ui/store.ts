@@ -1,0 +1,25 @@
+import { useSyncExternalStore } from 'react';
+
+/** A value that one place shows and any other may change. */
+export interface Store<T> {
+  get(): T;
+  set(value: T): void;
+  subscribe(changed: () => void): () => void;
+}
+export function createStore<T>(initial: T): Store<T> {
+  let value = initial;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => value,
+    set(next) {
+      value = next;
+      for (const tell of [...listeners]) tell();
+    },
+    subscribe(changed) {
+      listeners.add(changed);
+      return () => listeners.delete(changed);
+    },
+  };
+}
+export const useStore = <T>(store: Store<T>): T =>
+  useSyncExternalStore(store.subscribe, store.get, store.get);

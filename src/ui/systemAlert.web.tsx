@@ -1,0 +1,65 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from './Button';
+import { Layer } from './Layer';
+import { createStore, useStore } from './store';
+import type { AlertButton, ShowAlert } from './systemAlert.types';
+import { Txt } from './Txt';
+import { colors, radius, shadow, space } from './theme';
+
+interface Shown {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+/** A browser's own alerts stop the page, so it gets these: one on top of the other, the last one first. */
+const waiting = createStore<Shown[]>([]);
+
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) =>
+  waiting.set([...waiting.get(), { title, message, buttons }]);
+
+export function AlertHost() {
+  const { width } = useWindowDimensions();
+  const alert = useStore(waiting).at(-1);
+  if (!alert) return null;
+  const press = ({ onPress }: AlertButton) => {
+    waiting.set(waiting.get().filter((one) => one !== alert));
+    onPress?.();
+  };
+  const isRow = alert.buttons.length === 2 && alert.buttons.every(({ text }) => text.length < 12);
+  return (
+    <Layer veil="rgba(20,20,26,0.45)">
+      <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
+        {alert.title ? (
+          <Txt bold kind="large" center>
+            {alert.title}
+          </Txt>
+        ) : null}
+        {alert.message ? <Txt center>{alert.message}</Txt> : null}
+        <View style={[styles.buttons, isRow && styles.row]}>
+          {alert.buttons.map((button, place) => (
+            <Button
+              key={button.text}
+              title={button.text}
+              kind={place === 0 ? 'main' : 'plain'}
+              onPress={() => press(button)}
+              style={isRow && styles.half}
+            />
+          ))}
+        </View>
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radius.l + 4,
+    padding: space.xl,
+    gap: space.m,
+    ...shadow.lifted,
+  },
+  buttons: { gap: space.s, marginTop: space.s },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { createStore, useStore } from './store';
+import { Tap } from './Tap';
+import { Txt } from './Txt';
+import { colors, radius, shadow, space } from './theme';
+
+export interface PickerOptions {
+  title: string;
+  confirm: string;
+  cancel: string;
+  labels: string[];
+  /** Place of the label chosen at first; -1 for none. */
+  selected: number;
+  onConfirm: (place: number) => void;
+  onCancel: () => void;
+}
+export interface Picker {
+  show(): void;
+  hide(): void;
+}
+const ROW = 52;
+const shown = createStore<PickerOptions | null>(null);
+
+/** One picker at a time: it slides up from the bottom and stays until a choice, a cancel or `hide`. */
+export const createPicker = (options: PickerOptions): Picker => ({
+  show: () => shown.set(options),
+  hide: () => {
+    if (shown.get() === options) shown.set(null);
+  },
+});
+
+export function PickerHost() {
+  const options = useStore(shown);
+  return options ? <Sheet key={options.labels.join()} {...options} /> : null;
+}
+
+function Sheet({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
+  const { width, height } = useWindowDimensions();
+  const [chosen, choose] = useState(selected);
+  const list = useRef<ScrollView>(null);
+  useEffect(
+    () => list.current?.scrollTo({ y: Math.max(0, selected - 1) * ROW, animated: false }),
+    [selected],
+  );
+  return (
+    <View style={[styles.sheet, { width: Math.min(width, 520), maxHeight: height * 0.7 }]}>
+      <Txt bold kind="large" center>
+        {title}
+      </Txt>
+      <ScrollView ref={list} style={styles.list}>
+        {labels.map((label, place) => (
+          <Tap
+            // Two classes may bear one name.
+            key={`${label}-${place.toString()}`}
+            label={label}
+            accessibilityState={{ selected: place === chosen }}
+            onPress={() => choose(place)}
+            style={[styles.row, place === chosen && styles.chosen]}
+          >
+            <Txt
+              bold={place === chosen}
+              kind="large"
+              lines={1}
+              color={place === chosen ? colors.greenDark : colors.ink}
+            >
+              {label}
+            </Txt>
+            {place === chosen && <Icon name="check" size={24} color={colors.green} />}
+          </Tap>
+        ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button kind="plain" title={cancel} onPress={onCancel} style={styles.button} />
+        <Button
+          title={confirm}
+          onPress={() => onConfirm(chosen)}
+          disabled={chosen < 0}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: radius.l + 8,
+    borderTopRightRadius: radius.l + 8,
+    padding: space.l,
+    paddingBottom: space.xl,
+    gap: space.m,
+    ...shadow.lifted,
+  },
+  list: { flexGrow: 0 },
+  row: {
+    height: ROW,
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  chosen: { backgroundColor: colors.greenPale },
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1 },
+});
