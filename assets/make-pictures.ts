@@ -1,5 +1,6 @@
-// Writes assets/images. Chinese captions need the Noto Sans CJK fonts on the machine.
-import { mkdirSync, writeFileSync } from 'node:fs';
+// Writes assets/images. Chinese captions need the Noto Sans CJK fonts on the machine, small files pngquant.
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { animals, figure } from './pictures/animals';
@@ -25,7 +26,15 @@ function write(name: string, [width, height]: [number, number], density: number,
     fitTo: { mode: 'width', value: Math.round(width * density) },
     font: { fontFiles: [fredoka] },
   });
-  writeFileSync(path.join(images, `${name}.png`), picture.render().asPng());
+  const small = [
+    '--quality=70-95',
+    '--speed=1',
+    '--force',
+    '--output',
+    path.join(images, `${name}.png`),
+    '-',
+  ];
+  execFileSync('pngquant', small, { input: picture.render().asPng() });
 }
 
 const square = (size: number): [number, number] => [size, size];

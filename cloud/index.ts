@@ -48,6 +48,10 @@ const openToPages = {
   'access-control-expose-headers': 'accept-ranges, content-length, content-range, x-ca-error-message',
   'access-control-max-age': '600',
 };
+const open = (reply: CloudReply): CloudReply => ({
+  ...reply,
+  headers: { ...reply.headers, ...openToPages },
+});
 
 export function createCloud(options: CloudOptions = {}): Cloud {
   const { now = Date.now, address, newCode = () => '123456', log } = options;
@@ -88,10 +92,9 @@ export function createCloud(options: CloudOptions = {}): Cloud {
     if (part === '_') return control(visit);
 
     seen.push({ service: part.replace('-service', ''), path, fields: visit.fields });
-    const answer = () => (Object.hasOwn(parts, part) ? parts[part] : notFound)(visit);
+    const answer = () => open((Object.hasOwn(parts, part) ? parts[part] : notFound)(visit));
     const fault = faults.take(url.pathname);
-    const reply = fault ? await failing(fault, request, answer) : answer();
-    return { ...reply, headers: { ...reply.headers, ...openToPages } };
+    return fault ? open(await failing(fault, request, answer)) : answer();
   }
 
   return { handle, world, seen, fail: faults.fail, heal: faults.heal, ...createListener(handle) };

@@ -1,6 +1,7 @@
 import type { Browser, Locator, Page, Request } from 'playwright-core';
 import { type Cloud, createCloud } from '../cloud';
-import type { App } from '../src/app/App';
+import type { AppForDevelopers } from '../src/app/developers';
+import type { Route } from '../src/app/routes';
 import { type DeviceName, deviceOptions } from './devices';
 import { type EarlierVisit, keptFrom } from './kept';
 
@@ -123,12 +124,12 @@ export class AppPage {
     this.until(async () => !START.includes(await this.route()), 'the first screen');
 
   /** Opens a screen by its route, as the app itself would. */
-  async open(route: string, params: object = {}): Promise<void> {
+  async open(route: Route, params: object = {}): Promise<void> {
     await this.started();
     await this.page.evaluate(([name, its]) => globalThis.plumgrove.open(name, its), [route, params] as const);
   }
 }
 
 declare global {
-  var plumgrove: App & { open: (route: string, params?: object) => void };
+  var plumgrove: AppForDevelopers;
 }

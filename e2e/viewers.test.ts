@@ -25,8 +25,6 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   await open();
   await app.tap('Yes, download it first.');
   await plays();
-  // The browser itself complains of what broke off.
-  app.errors.length = 0;
 
   await open();
   await app.tap('Yes, download it first.');
@@ -36,7 +34,8 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   await open();
   await app.tap('Yes, use the downloaded file.');
   await plays();
-  await page.context().setOffline(false);
+  // The browser itself complains of what broke off and of what it couldn't reach.
+  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
 });
 
 const openDocument = async (name: string) => {
@@ -50,7 +49,7 @@ test('a document counts its pages, and stays at the one being read when the devi
   const { app, page, pages } = await openDocument('bear-and-the-last-plum');
   await app.see('1/5');
   await app.see(pages.locator('canvas'));
-  await pages.locator('#window').evaluate((shown) => shown.scrollTo(0, shown.scrollHeight * 0.65));
+  await pages.locator('#window').evaluate((shown) => shown.scrollTo(0, shown.scrollHeight * 0.4));
   await app.see('4/5');
   await page.setViewportSize({ width: 844, height: 390 });
   await app.pass(500);

@@ -5,6 +5,7 @@ import type { Browser, CDPSession, Page } from 'playwright-core';
 import { AppPage, type OpenOptions } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
 import { serve } from '../e2e/site';
+import type { Route } from '../src/app/routes';
 import { waits } from '../src/app/waits';
 import { ensureChromium } from './chromium.mjs';
 import { run } from './processes.mjs';
@@ -45,11 +46,16 @@ async function timeUntil({ app, page, device }: Opened, selector: string): Promi
   await slowDown({ app, page, device });
   await page.reload({ waitUntil: 'commit' });
   const seen = await page.waitForFunction(
-    (what) => document.evaluate(what, document).iterateNext() && performance.now(),
+    (what) => {
+      const [{ responseStart }] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+      return document.evaluate(what, document).iterateNext() && performance.now() - responseStart;
+    },
     selector,
     { polling: 16 },
   );
-  return Number(await seen.jsonValue()) - START;
+  const time = Number(await seen.jsonValue()) - START;
+  await app.close();
+  return time;
 }
 
 /** Kilobytes that travel before the first screen stands; pictures and letters are packed already. */
@@ -62,6 +68,7 @@ async function firstDownload(browser: Browser, site: string): Promise<number> {
   );
   await page.reload();
   await app.arriveAt('LoginMain');
+  await app.settle();
   const names = [...files].map((name) => decodeURIComponent(name === '/' ? '/index.html' : name));
   await app.close();
   return names.reduce((sum, name) => sum + gzipSync(readFileSync(path.join(BUNDLE, name))).length, 0) / 1024;
@@ -73,39 +80,50 @@ async function lateFrames(opened: Opened): Promise<number> {
   await app.open('KidHome2', MANY_ROWS);
   await app.settle();
   await slowDown(opened);
-  await page.evaluate(() => {
-    const times: number[] = [];
-    const note = (time: number) => {
-      times.push(time);
-      requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-    Object.assign(globalThis, { times });
-  });
+  await page.evaluate(`
+    times = [];
+    requestAnimationFrame(function note(time) { times.push(time); requestAnimationFrame(note); });
+  `);
   for (let push = 0; push < 4; push++)
     await device.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -3000, speed: 2000 });
-  const times = await page.evaluate(() => (globalThis as unknown as { times: number[] }).times);
+  const times = await page.evaluate<number[]>('times');
+  await app.close();
   const frames = times.slice(1).map((time, place) => time - (times[place] ?? time));
   return (100 * frames.filter((ms) => ms > 25).length) / frames.length;
 }
 
+/** Kinds of memory that the app's own code fills; translated code and the browser's own notes are not among them. */
+const OWN = ['array', 'string', 'object', 'closure', 'regexp', 'number', 'symbol', 'concatenated string'];
+
+/** Kilobytes that the app holds on to. */
+async function held(device: CDPSession): Promise<number> {
+  const parts: string[] = [];
+  const take = ({ chunk }: { chunk: string }) => parts.push(chunk);
+  device.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await device.send('HeapProfiler.collectGarbage');
+  await device.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false });
+  device.off('HeapProfiler.addHeapSnapshotChunk', take);
+  const { nodes, snapshot } = JSON.parse(parts.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [kind, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let sum = 0;
+  for (let node = 0; node < nodes.length; node += fields.length)
+    if (OWN.includes(types[kind][nodes[node + kind]])) sum += nodes[node + size];
+  return sum / 1024;
+}
+
 /** Kilobytes that stay behind for each time that something is opened and closed. */
-async function growth({ app, page, device }: Opened, openAndClose: () => Promise<void>): Promise<number> {
-  const used = async () => {
-    await device.send('HeapProfiler.collectGarbage');
-    return (await device.send('Runtime.getHeapUsage')).usedSize / 1024;
+async function growth({ app, device }: Opened, openAndClose: () => Promise<void>): Promise<number> {
+  const times = async (count: number) => {
+    for (let time = 0; time < count; time++) await openAndClose();
+    await app.settle();
+    return held(device);
   };
-  for (let times = 0; times < 5; times++) await openAndClose();
-  await app.settle();
-  const before = await used();
-  for (let times = 0; times < TIMES; times++) await openAndClose();
-  await app.settle();
-  const after = await used();
-  await page.close();
-  return (after - before) / TIMES;
+  const before = await times(10);
+  return ((await times(TIMES)) - before) / TIMES;
 }
 const visit =
-  ({ app, page }: Opened, route: string, params: object) =>
+  ({ app, page }: Opened, route: Route, params: object) =>
   async () => {
     await app.open(route, params);
     await app.pass(1000);
@@ -127,12 +145,12 @@ async function bench(): Promise<void> {
     console.log(`With the processor slowed down ${SLOWER} times, less the waits that are meant:`);
     report('first download', await firstDownload(browser, site.address), 'kB', 450);
     report('sign-in screen stands', await timeUntil(await opened({}), '//input'), 'ms', 1000);
-    const home = '//*[contains(text(), "What we learn with our teachers.")]';
-    report('home stands', await timeUntil(await opened(), home), 'ms', 1000);
+    const home = '//*[contains(text(), "Lesson 1")]';
+    report('home stands with its courses', await timeUntil(await opened(), home), 'ms', 1000);
     report('late frames of 100, scrolling 500 rows', await lateFrames(await opened()), '  ', 5);
     const page = await opened({ as, clock: true });
     const course = visit(page, 'KidHome2', { ...MANY_ROWS, courseId: '110' });
-    report(`left behind by each of ${TIMES} course pages`, await growth(page, course), 'kB', 5);
+    report(`left behind by each of ${TIMES} course pages`, await growth(page, course), 'kB', 1);
   } finally {
     await browser.close();
     site.close();
@@ -140,7 +158,9 @@ async function bench(): Promise<void> {
   console.log(failed.length ? `Over the limit: ${failed.join(', ')}` : 'All within their limits.');
 }
 
-bench().catch((error) => {
-  console.error(error);
-  process.exitCode = 1;
-});
+bench()
+  .catch((error) => {
+    console.error(error);
+    process.exitCode = 1;
+  })
+  .finally(() => process.exit());

@@ -7,6 +7,7 @@ import type { Language } from '../deployment/types';
 import { AppPage } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
 import { type DeviceName, deviceNames, type Os } from '../e2e/devices';
+import type { Route } from '../src/app/routes';
 import { ensureChromium } from './chromium.mjs';
 import { devServer } from './devServer';
 
@@ -36,7 +37,7 @@ const [route] = positionals;
 const chosen = { as: flags.as, os: flags.os as Os, language: flags.language as Language };
 
 const openRoute: Script = async (_page, shot, app) => {
-  if (route) await app.open(route, JSON.parse(flags.params));
+  if (route) await app.open(route as Route, JSON.parse(flags.params));
   else await app.started();
   for (const text of flags.tap) await app.tap(text);
   await shot(route ?? 'start');

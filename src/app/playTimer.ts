@@ -1,5 +1,4 @@
 import { vibrate } from '../platform/feel';
-import { playClip } from '../platform/sound';
 import { storage } from '../platform/storage';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
@@ -97,7 +96,10 @@ export async function finalAlert(app: App): Promise<void> {
     player?.setState({ paused: true });
     await pause(250);
   }
-  const { remindKid } = await import('../ui/sounds');
+  const [{ playClip }, { remindKid }] = await Promise.all([
+    import('../platform/sound'),
+    import('../ui/sounds'),
+  ]);
   await playClip(remindKid[app.state.language]);
   if (!isPlaying || app.state.currentScreen !== 'ChildPlayer') return;
   await pause(250);

@@ -149,8 +149,8 @@ test('dates and times', () => {
 });
 
 test('clearing takes downloads and leaves recordings', () => {
-  const names = ['PHOTO.JPG', 'song.mp3', 'txt', 'a_myvoice.mp4', 'list.json', 'lesson.zip'];
-  expect(names.filter(isCleared)).toEqual(['PHOTO.JPG', 'song.mp3', 'txt']);
+  const names = ['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part', 'a_myvoice.mp4', 'list.json', 'lesson.zip'];
+  expect(names.filter(isCleared)).toEqual(['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part']);
 });
 
 describe('the question for parents', () => {

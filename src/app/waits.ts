@@ -10,6 +10,8 @@ export const waits = {
   /** No word of the push service by then: the app starts without it. */
   pushGivesUp: 10_000,
   layoutNotMeasured: 550,
+  /** No word on newer versions by then: this one will do. */
+  versionGivesUp: 8000,
   beforeSignOut: 100,
   routerFade: 1250,
   routerRest: 2500,

@@ -13,7 +13,7 @@ import { colors } from '../ui/theme';
 import { _swap } from './memberSwitch';
 import { _displayUserModal } from './members';
 import { Overlays } from './overlays/Overlays';
-import { ContactBar, fetchAhead, TabBar } from './parts';
+import { ContactBar, fetchAhead, fetchFirstScreen, TabBar } from './parts';
 import { RouteStack } from './RouteStack';
 import { hasBlackGround, hasBlackStatusBar, onReturn } from './routeRules';
 import type { OpenScreen } from './ScreenStack';
@@ -40,7 +40,7 @@ export class Navigator extends Component<Props, NavigatorState> implements Navig
 
   componentDidMount(): void {
     this.props.app.state.references.Navigator = this;
-    void TabBar.fetch();
+    void fetchFirstScreen(this.props.app).then(TabBar.fetch);
   }
   componentWillUnmount(): void {
     this.timers.stopAll();

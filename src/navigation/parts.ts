@@ -26,3 +26,9 @@ export function fetchAhead(app: App): void {
     if (route) void fetchScreen(route, rootRoutes[route]).catch(() => undefined);
   }
 }
+
+/** While the app finds out who is signed in, the screen that most likely comes first is fetched. */
+export async function fetchFirstScreen(app: App): Promise<void> {
+  const route = (await app._getAsyncStorage()) ? 'KidHome' : 'LoginMain';
+  await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
+}

@@ -1,4 +1,4 @@
-import { isFrom, isPageAddress } from './WebPage.types';
+import { isFrom, mayOpen } from './WebPage.types';
 
 const page = { uri: 'https://Games.test/fish?x=1' };
 const inline = { html: '<p>' };
@@ -14,10 +14,12 @@ test.each([
 ])('what %p hears from %s counts: %s', (source, from, counts) => expect(isFrom(source, from)).toBe(counts));
 
 test.each([
-  ['https://games.test', true],
-  ['about:blank', true],
-  ['zoafamily://open', false],
-  ['intent://scan', false],
-  ['file:///data/app', false],
-  ['javascript:alert(1)', false],
-])('a page may lead on to %s: %s', (url, may) => expect(isPageAddress(url)).toBe(may));
+  [page, 'https://other.test', true],
+  [page, 'about:blank', true],
+  [page, 'zoafamily://open', false],
+  [page, 'intent://scan', false],
+  [page, 'file:///data/app', false],
+  [page, 'javascript:alert(1)', false],
+  [inline, 'about:blank', true],
+  [inline, 'https://games.test', false],
+])('%p may lead on to %s: %s', (source, url, may) => expect(mayOpen(source, url)).toBe(may));

@@ -1,13 +1,15 @@
 import { forwardRef, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { isFrom, isPageAddress, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
-        `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
+        // Another page may have taken its place.
+        `if (location.origin === ${JSON.stringify(originOf(props.source))})
+          window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
       ),
     reload: () => view.current?.reload(),
   }));
@@ -27,7 +29,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         if (isFrom(props.source, url)) props.onMessage?.(data);
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        (props.onNavigate?.(url) ?? true) && (isPageAddress(url) || isTopFrame === false)
+        (props.onNavigate?.(url) ?? true) && (mayOpen(props.source, url) || isTopFrame === false)
       }
       onLoad={props.onLoad}
       onError={props.onError}

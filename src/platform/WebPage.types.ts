@@ -26,13 +26,14 @@ export interface WebPageHandle {
   reload(): void;
 }
 
-/** Pages of the app's own making, and whatever hides where it comes from, run without one. */
+/** Pages of the app's own making have no origin. */
 const NO_ORIGIN = 'null';
-const originOf = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? NO_ORIGIN;
+const originAt = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? NO_ORIGIN;
+export const originOf = (source: PageSource): string => ('uri' in source ? originAt(source.uri) : NO_ORIGIN);
 
 /** Messages count only from the page that was meant, not from one that it has led to. */
-export const isFrom = (source: PageSource, url: string): boolean =>
-  originOf(url) === ('uri' in source ? originOf(source.uri) : NO_ORIGIN);
+export const isFrom = (source: PageSource, url: string): boolean => originAt(url) === originOf(source);
 
-/** A page may lead on to other pages, never into another app or a file of the device. */
-export const isPageAddress = (url: string): boolean => /^(https?:|about:)/i.test(url);
+/** Pages lead on to other pages, never into another app or a file of the device; the app's own stay where they are. */
+export const mayOpen = (source: PageSource, url: string): boolean =>
+  ('uri' in source ? /^(https?|about):/i : /^about:/i).test(url);

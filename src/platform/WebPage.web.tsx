@@ -1,6 +1,6 @@
 import { createElement, forwardRef, useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isFrom, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
 function sandboxFor({ source, onNavigate }: WebPageProps): string {
@@ -26,7 +26,7 @@ function postInto(frame: HTMLIFrameElement, uri: string, body: string): void {
 
 /**
  * Pages without an origin can't be told apart by it. So the app's own says when it goes, by a word that no other page
- * knows: what comes after that is from a stranger.
+ * knows: what stands there afterwards is a stranger.
  */
 function inlinePage(html: string, script = '') {
   const farewell = crypto.getRandomValues(new Uint32Array(4)).join('-');
@@ -40,27 +40,31 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   const frame = useRef<HTMLIFrameElement>(null);
   const text = 'html' in source ? source.html : undefined;
   const inline = useMemo(
-    () => text !== undefined && inlinePage(text, injectedScript),
+    () => (text === undefined ? undefined : inlinePage(text, injectedScript)),
     [text, injectedScript],
   );
-  const latest = useRef({ props, inline });
-  latest.current = { props, inline };
+  const gone = useRef<string>(undefined);
+  const isStranger = () => Boolean(inline && gone.current === inline.farewell);
+  const hear = ({ source: from, origin, data }: MessageEvent) => {
+    if (data === inline?.farewell) gone.current = data;
+    const isOurs = from === frame.current?.contentWindow && isFrom(source, origin) && !isStranger();
+    if (isOurs && typeof data === 'string') props.onMessage?.(data);
+  };
+  const latest = useRef(hear);
+  latest.current = hear;
 
   useImperativeHandle(ref, () => ({
-    send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    send: (text) => {
+      const target = 'uri' in source ? originOf(source) : '*';
+      if (!isStranger()) frame.current?.contentWindow?.postMessage(text, target);
+    },
     reload: () => {
       const shown = frame.current;
       if (shown?.src) shown.src = `${shown.src}`;
     },
   }));
   useEffect(() => {
-    let gone = '';
-    const take = ({ source: from, origin, data }: MessageEvent) => {
-      const { props: now, inline: page } = latest.current;
-      if (from !== frame.current?.contentWindow || typeof data !== 'string') return;
-      if (page && data === page.farewell) gone = data;
-      else if (isFrom(now.source, origin) && !(page && gone === page.farewell)) now.onMessage?.(data);
-    };
+    const take = (event: MessageEvent) => latest.current(event);
     window.addEventListener('message', take);
     return () => window.removeEventListener('message', take);
   }, []);
@@ -77,12 +81,12 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         title: 'page',
         name: `page-${useId()}`,
         src: 'uri' in source && !form ? source.uri : undefined,
-        srcDoc: inline ? inline.html : undefined,
+        srcDoc: inline?.html,
         sandbox: sandboxFor(props),
         allow: `${mediaOnTap ? '' : 'autoplay; '}fullscreen; encrypted-media`,
         referrerPolicy: 'no-referrer',
         style: { border: 0, width: '100%', height: '100%' },
-        onLoad,
+        onLoad: () => isStranger() || onLoad?.(),
         onError,
       })}
     </View>

@@ -1,15 +1,15 @@
-import Svg, { Path } from 'react-native-svg';
 import { type IconName, icons } from './icons';
+import { Path, Svg } from './vector';
 
 export type { IconName };
 
-interface Props {
+export interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
 }
 
-export function Icon({ name, size = 24, color = '#000' }: Props) {
+export function Icon({ name, size = 24, color = '#000' }: IconProps) {
   const { solid, tint } = icons[name];
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256">

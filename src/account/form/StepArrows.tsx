@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { colors, space } from '../../ui/theme';
+import { Path, Svg } from '../../ui/vector';
 import { formTexts } from './texts';
 
 export interface Step {

@@ -1,5 +1,6 @@
 import { Screen } from '../Screen';
 import { checkVersion } from '../version';
+import { waits } from '../waits';
 import { Logo } from './Logo';
 import { startupStep } from './step';
 
@@ -12,7 +13,10 @@ export class Blank extends Screen {
 
   _checkUpdate = async () => {
     await startupStep(this.app, 'checkUpdate');
-    const newer = await checkVersion(this.app.state);
+    const tooLate = new Promise<undefined>((goOn) =>
+      this.timers.after(waits.versionGivesUp, () => goOn(undefined)),
+    );
+    const newer = await Promise.race([checkVersion(this.app.state), tooLate]);
     if (!newer) return this.goOn();
     this.app.setState({
       ...newer,

@@ -5,7 +5,7 @@ import { DataChain } from './DataChain';
 
 const teacher = 'teacher@plumgrove.test';
 
-test('a teacher sees the school first; each request waits for the one before', async () => {
+test('a teacher sees the school first; what can be asked at once is', async () => {
   const { home, app, cloud } = await homeInCloud(teacher);
   await new DataChain(home).start();
   expect(cloud.seen.map(({ path }) => path)).toEqual([

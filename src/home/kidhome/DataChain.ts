@@ -24,7 +24,7 @@ const troubleOf = ({ result }: Reply): HomeText | undefined =>
   result === OFFLINE ? 'noConnection' : result === NO_ANSWER ? 'timeout' : undefined;
 
 /**
- * Fills the home by one request after the other; whatever arrives shows at once. The spinner over the app stays until
+ * Fills the home with one thing after the other; whatever arrives shows at once. The spinner over the app stays until
  * the courses are there or the user has given up.
  */
 export class DataChain {
@@ -84,19 +84,23 @@ export class DataChain {
 
   async fetchBannerData(run = this.begin()): Promise<void> {
     const { menuId } = this.home.state;
-    const reply = await this.insist(run, () => this.ask<CourseRecord>('/course/get', { id: menuId }));
+    // None of these waits for another on its way; their answers are taken one after the other.
+    const askBanner = () => this.ask<CourseRecord>('/course/get', { id: menuId });
+    const ahead = {
+      banner: askBanner(),
+      bookmarks: loadBookmarks(this.app),
+      lessons: this.fetchZoomData(),
+      courses: this.loadCourses(),
+    };
+    const reply = await this.insist(run, askBanner, ahead.banner);
     if (!reply) return;
     if (reply.result !== DONE || !reply.data) return this.refuse(run, () => this.fetchBannerData());
     await this.home.change({ bannerData: reply.data });
-    return this.fetchBookmarkData(run);
-  }
-
-  private async fetchBookmarkData(run: Run): Promise<void> {
-    const reply = await this.insist(run, () => loadBookmarks(this.app));
-    if (!reply) return;
-    if (reply.result === DONE) await this.home.change({ bookmarkData: reply.data });
-    await this.fetchZoomData();
-    if (run === this.latest) await this.fetchCourseData(run);
+    const bookmarks = await this.insist(run, () => loadBookmarks(this.app), ahead.bookmarks);
+    if (!bookmarks) return;
+    if (bookmarks.result === DONE) await this.home.change({ bookmarkData: bookmarks.data });
+    await ahead.lessons;
+    if (run === this.latest) await this.fetchCourseData(run, ahead.courses);
   }
 
   /** The live lessons, for the menus and for whoever asks; without an answer those known before. */
@@ -111,15 +115,17 @@ export class DataChain {
     return zoomRawData;
   }
 
-  private async fetchCourseData(run: Run): Promise<void> {
+  private loadCourses = () => {
     const { menuId, isSchoolBaseCourse, courseFilter } = this.home.state;
-    const wanted = {
+    return loadCourseItems(this.app, {
       courseId: menuId,
       grade: gradeAsked(this.home.state),
-      filter: isSchoolBaseCourse ? courseFilter : ('all' as const),
+      filter: isSchoolBaseCourse ? courseFilter : 'all',
       admits: isAdmitted(this.app.state.asyncStorage.type),
-    };
-    const reply = await this.insist(run, () => loadCourseItems(this.app, wanted));
+    });
+  };
+  private async fetchCourseData(run: Run, ahead?: ReturnType<typeof loadCourseItems>): Promise<void> {
+    const reply = await this.insist(run, this.loadCourses, ahead);
     if (!reply) return;
     const { entries, counts } = reply.data;
     void this.home.change({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
@@ -156,8 +162,12 @@ export class DataChain {
     return ask<T>(this.app, 'resource', path, { ...identity(this.app), ...fields, ...place(this.app) });
   }
   /** What the service says in the end; nothing when the user has given up, or something else has begun. */
-  private async insist<T>(run: Run, load: () => Promise<Reply<T>>): Promise<Reply<T> | undefined> {
-    const reply = await load();
+  private async insist<T>(
+    run: Run,
+    load: () => Promise<Reply<T>>,
+    ahead?: Promise<Reply<T>>,
+  ): Promise<Reply<T> | undefined> {
+    const reply = await (ahead ?? load());
     if (run !== this.latest) return undefined;
     const trouble = troubleOf(reply);
     if (!trouble) return reply;

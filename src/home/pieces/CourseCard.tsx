@@ -4,7 +4,7 @@ import type { CourseItemRecord, Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow, space, touch } from '../../ui/theme';
 import type { CourseListEntry } from '../courses/courseEntries';
 import { localName } from '../courses/localText';
 import { dayOf } from '../courses/publishWindow';
@@ -12,7 +12,7 @@ import { progressOf, shownSections } from '../courses/sections';
 import { homeTexts } from '../texts';
 import { CardCover, TypeIcon } from './CardCover';
 import { cardMarks } from './cardMarks';
-import { type CardGrid, EDGE, heightOf } from './gridOf';
+import { type CardGrid, EDGE } from './gridOf';
 import { BookmarkMark } from './Marks';
 import { SectionStrip } from './SectionStrip';
 
@@ -39,33 +39,30 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   const sections = shownSections(entry.sectionData);
   const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
   return (
-    <View style={[styles.cell, { width: grid.cell, height: heightOf(grid, entry) }]}>
-      <Tap label={title} onPress={() => onOpen(row)} style={styles.card}>
-        <View style={[styles.main, isWide && styles.across]}>
-          <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} progress={progressOf(sections)} />
-          <View style={styles.text}>
-            <View style={styles.line}>
-              <Txt bold kind={isWide ? 'large' : 'small'} lines={2} style={styles.title}>
-                {title}
-              </Txt>
-              {!isWide && <TypeIcon row={row} size={40} />}
-            </View>
-            <Dates row={row} />
-            {!grid.isNarrow && strip}
+    <>
+      <Tap label={title} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
+        <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} progress={progressOf(sections)} />
+        <View style={[styles.text, isWide && { height: grid.picture.height }]}>
+          <View style={styles.line}>
+            <Txt bold kind={isWide ? 'large' : 'small'} lines={2} style={styles.title}>
+              {title}
+            </Txt>
+            {!isWide && <TypeIcon row={row} size={40} />}
           </View>
+          <Dates row={row} />
+          {!grid.isNarrow && strip}
         </View>
         {grid.isNarrow && strip}
       </Tap>
       {marks.isBookmarked !== undefined && (
-        <View style={[styles.bookmark, { left: EDGE + grid.picture.width - 44 }]}>
-          <BookmarkMark
-            label={`${textOf(homeTexts, language, 'bookmark')}: ${title}`}
-            isSet={marks.isBookmarked}
-            onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
-          />
-        </View>
+        <BookmarkMark
+          label={`${textOf(homeTexts, language, 'bookmark')}: ${title}`}
+          isSet={marks.isBookmarked}
+          onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
+          style={[styles.bookmark, { left: EDGE + grid.picture.width - touch }]}
+        />
       )}
-    </View>
+    </>
   );
 });
 
@@ -80,16 +77,16 @@ function Dates({ row }: { row: CourseItemRecord }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { padding: EDGE },
   card: {
     flex: 1,
+    margin: EDGE,
     borderRadius: radius.m,
     overflow: 'hidden',
     backgroundColor: colors.white,
     ...shadow.soft,
   },
-  main: { flex: 1 },
-  across: { flexDirection: 'row' },
+  // The sections go below where there is no room beside the picture.
+  wide: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { flex: 1, justifyContent: 'center', paddingHorizontal: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   title: { flex: 1 },

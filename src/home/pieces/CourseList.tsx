@@ -6,7 +6,7 @@ import { homeText } from '../alerts';
 import type { CourseListEntry } from '../courses/courseEntries';
 import { CourseCard } from './CourseCard';
 import { GridList } from './GridList';
-import { gridOf, heightOf } from './gridOf';
+import { EDGE, gridOf, heightOf } from './gridOf';
 
 export interface CourseListProps {
   app: App;
@@ -35,7 +35,6 @@ export function CourseList(props: CourseListProps) {
   const draw = useCallback(
     (entry: CourseListEntry, place: number) => (
       <CourseCard
-        key={`${place}-${entry.rawData.ref_id}`}
         entry={entry}
         number={place + 1}
         {...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark }}
@@ -48,6 +47,8 @@ export function CourseList(props: CourseListProps) {
     <GridList
       rows={entries}
       columns={grid.columns}
+      cell={grid.cell}
+      edge={isWide ? 0 : EDGE}
       heightOf={height}
       draw={draw}
       header={header}

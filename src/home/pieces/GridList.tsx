@@ -1,16 +1,18 @@
-import { memo, type ReactElement, useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo, type ReactElement, startTransition, useEffect, useMemo, useReducer, useRef } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../../ui/theme';
-import { EDGE } from './gridOf';
-import { linesBetween, lineTops } from './linesInView';
+import { DrawnRows, lineTops } from './DrawnRows';
 import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
 
 export interface GridListProps<Row> {
   rows: Row[];
   columns: number;
-  /** How high a row is drawn: the list never measures one. Those in a line are equally high. */
+  /** How wide a cell is, and how high a row is drawn: the list never measures one. */
+  cell: number;
   heightOf: (row: Row) => number;
+  /** Left free at both sides. */
+  edge?: number;
   /** A row is drawn anew only when this function or the row changes. */
   draw: (row: Row, place: number) => ReactElement;
   header?: ReactElement | null;
@@ -21,39 +23,24 @@ export interface GridListProps<Row> {
   /** With words for them, buttons that lead to both ends float over the list. */
   scrollLabels?: { top: string; end: string };
 }
-/** What is drawn beyond each edge of the window, in windows. */
-const AHEAD = 0.75;
 
 /** A long list of cards side by side. Only those near the window exist. */
 export function GridList<Row>(props: GridListProps<Row>) {
-  const { rows, columns, heightOf, draw, header, empty, color = colors.blue } = props;
+  const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
   const { onPull, pullTitle = '', scrollLabels } = props;
   const list = useRef<ScrollView>(null);
-  const view = useRef({ offset: 0, height: 900, header: 0 }).current;
-  const [, redraw] = useState('');
-
-  const tops = useMemo(() => {
-    const firstOfLines = rows.filter((_, place) => place % columns === 0);
-    return lineTops(firstOfLines.map(heightOf));
-  }, [rows, columns, heightOf]);
-  const near = () => {
-    const top = view.offset - view.header;
-    return linesBetween(tops, top - view.height * AHEAD, top + view.height * (1 + AHEAD));
-  };
-  const look = (seen: Partial<typeof view>) => {
-    Object.assign(view, seen);
-    const { from, until } = near();
-    redraw(`${from} to ${until}`);
-  };
-
-  const { from, until } = near();
-  const lines = Array.from({ length: until - from }, (_, place) => from + place);
+  const tops = useMemo(
+    () => lineTops(rows.filter((_, place) => place % columns === 0).map(heightOf)),
+    [rows, columns, heightOf],
+  );
+  const drawn = useDrawnRows(tops, columns, rows.length);
+  const { from, until } = drawn.range;
   return (
     <View style={styles.area}>
       <ScrollView
         ref={list}
-        onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
-        onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+        onLayout={({ nativeEvent }) => drawn.look({ height: nativeEvent.layout.height })}
+        onScroll={({ nativeEvent }) => drawn.look({ offset: nativeEvent.contentOffset.y })}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -61,11 +48,23 @@ export function GridList<Row>(props: GridListProps<Row>) {
         }
         style={styles.area}
       >
-        <View onLayout={({ nativeEvent }) => look({ header: nativeEvent.layout.height })}>{header}</View>
-        <View style={{ height: tops[tops.length - 1] }}>
-          {lines.map((line) => (
-            <Line key={line} {...{ rows, columns, line, draw }} top={tops[line]} />
-          ))}
+        <View onLayout={({ nativeEvent }) => drawn.look({ header: nativeEvent.layout.height })}>
+          {header}
+        </View>
+        <View style={{ height: tops.at(-1) }}>
+          {rows.slice(from, until).map((row, index) => {
+            const place = from + index;
+            return (
+              <Cell
+                key={place}
+                {...{ row, place, draw }}
+                left={edge + (place % columns) * cell}
+                top={tops[Math.floor(place / columns)]}
+                width={cell}
+                height={heightOf(row)}
+              />
+            );
+          })}
         </View>
         {rows.length === 0 && empty}
       </ScrollView>
@@ -81,22 +80,30 @@ export function GridList<Row>(props: GridListProps<Row>) {
   );
 }
 
-interface LineProps<Row> extends Pick<GridListProps<Row>, 'rows' | 'columns' | 'draw'> {
-  line: number;
-  top: number;
-}
-const Line = memo(function Line<Row>({ rows, columns, line, top, draw }: LineProps<Row>) {
-  const first = line * columns;
-  const isAlone = columns === 1;
-  return (
-    <View style={[styles.line, isAlone && styles.alone, { top }]}>
-      {rows.slice(first, first + columns).map((row, place) => draw(row, first + place))}
-    </View>
+function useDrawnRows(tops: number[], columns: number, count: number): DrawnRows {
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const drawn = useMemo(
+    () =>
+      new DrawnRows({ offset: 0, height: Dimensions.get('window').height, header: 0 }, () =>
+        startTransition(redraw),
+      ),
+    [],
   );
-}) as <Row>(props: LineProps<Row>) => ReactElement;
+  useMemo(() => drawn.arrange({ tops, columns, count }), [drawn, tops, columns, count]);
+  useEffect(() => () => drawn.stop(), [drawn]);
+  return drawn;
+}
 
-const styles = StyleSheet.create({
-  area: { flex: 1 },
-  line: { position: 'absolute', left: EDGE, flexDirection: 'row' },
-  alone: { left: 0 },
-});
+interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {
+  row: Row;
+  place: number;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+const Cell = memo(function Cell<Row>({ row, place, draw, ...box }: CellProps<Row>) {
+  return <View style={[styles.cell, box]}>{draw(row, place)}</View>;
+}) as <Row>(props: CellProps<Row>) => ReactElement;
+
+const styles = StyleSheet.create({ area: { flex: 1 }, cell: { position: 'absolute' } });

@@ -1,21 +1,20 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
-import { colors, radius } from '../../ui/theme';
+import { colors, radius, touch } from '../../ui/theme';
 import type { CardMarks } from './cardMarks';
 
 const DONE = '#89e026';
 
-const Disc = ({ icon, isOn }: { icon: IconName; isOn: boolean }) => (
-  <View style={styles.disc}>
+interface DiscProps {
+  icon: IconName;
+  isOn: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+const Disc = ({ icon, isOn, style }: DiscProps) => (
+  <View style={[styles.disc, style]}>
     <Icon name={icon} size={20} color={isOn ? DONE : colors.off} />
-  </View>
-);
-const Corner = ({ place, children }: { place: keyof typeof corners; children: ReactNode }) => (
-  <View pointerEvents="none" style={[styles.corner, corners[place]]}>
-    {children}
   </View>
 );
 
@@ -25,28 +24,28 @@ export function Marks({ marks }: { marks: CardMarks }) {
   return (
     <>
       {isHot && (
-        <Corner place="topLeft">
+        <>
           <View style={styles.hot} />
           <View style={styles.flame}>
             <Icon name="hot" size={17} color={colors.white} />
           </View>
-        </Corner>
+        </>
       )}
       {isSeen !== undefined && (
-        <Corner place={isBookmarked === undefined ? 'topRight' : 'belowBookmark'}>
-          <Disc icon="seen" isOn={isSeen} />
-        </Corner>
+        <Disc
+          icon="seen"
+          isOn={isSeen}
+          style={isBookmarked === undefined ? styles.topRight : styles.belowBookmark}
+        />
       )}
       {work && (
-        <Corner place="bottomLeft">
-          <Disc icon={work.isMarked ? 'submissionMarked' : 'submission'} isOn={work.isHandedIn} />
-        </Corner>
+        <Disc
+          icon={work.isMarked ? 'submissionMarked' : 'submission'}
+          isOn={work.isHandedIn}
+          style={styles.bottomLeft}
+        />
       )}
-      {award && (
-        <Corner place="bottomRight">
-          <Picture source={award} fit="contain" style={styles.award} />
-        </Corner>
-      )}
+      {award && <Picture source={award} fit="contain" style={styles.award} />}
     </>
   );
 }
@@ -55,29 +54,24 @@ interface BookmarkProps {
   label: string;
   isSet: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
-export const BookmarkMark = ({ label, isSet, onPress }: BookmarkProps) => (
+export const BookmarkMark = ({ label, isSet, onPress, style }: BookmarkProps) => (
   <Tap
     label={label}
     accessibilityState={{ checked: isSet }}
     onPress={onPress}
     give={0.8}
-    style={styles.bookmark}
+    style={[styles.bookmark, style]}
   >
     <Disc icon="bookmark" isOn={isSet} />
   </Tap>
 );
 
 const LEG = 40;
-const corners = StyleSheet.create({
-  topLeft: { top: 0, left: 0 },
-  topRight: { top: 7, right: 7 },
-  belowBookmark: { top: 43, right: 7 },
-  bottomLeft: { bottom: 7, left: 7 },
-  bottomRight: { bottom: 7, right: 7 },
-});
+const GAP = 7;
+const corner = { position: 'absolute' } as const;
 const styles = StyleSheet.create({
-  corner: { position: 'absolute' },
   disc: {
     width: 30,
     height: 30,
@@ -86,7 +80,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  topRight: { ...corner, top: GAP, right: GAP },
+  belowBookmark: { ...corner, top: touch - 1, right: GAP },
+  bottomLeft: { ...corner, bottom: GAP, left: GAP },
+  award: { ...corner, bottom: GAP, right: GAP, width: 34, height: 34 },
   hot: {
+    ...corner,
     width: 0,
     height: 0,
     borderTopWidth: LEG,
@@ -94,12 +93,6 @@ const styles = StyleSheet.create({
     borderRightWidth: LEG,
     borderRightColor: 'transparent',
   },
-  flame: { position: 'absolute', top: 4, left: 4 },
-  award: { width: 34, height: 34 },
-  bookmark: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  flame: { ...corner, top: 4, left: 4 },
+  bookmark: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -26,7 +26,7 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
 );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', paddingVertical: space.s },
+  strip: { width: '100%', flexDirection: 'row', paddingVertical: space.s },
   section: { flex: 1, maxWidth: 92, alignItems: 'center', gap: 2 },
   disc: {
     width: 34,

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
+import { Circle, Svg } from '../../ui/vector';
 
 /** The ring of a film, and that of a sound. */
 export const RING_COLORS = { video: 'rgba(66,134,244,1)', audio: 'rgba(87,194,68,1)' } as const;
@@ -26,15 +26,17 @@ export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
         accessibilityValue={{ min: 0, max: 100, now: percent }}
         style={styles.middle}
       >
-        <Svg width={size} height={size} style={styles.ring}>
-          <Circle {...circle} stroke="#CCCCCC" />
-          <Circle
-            {...circle}
-            stroke={color}
-            strokeLinecap="round"
-            strokeDasharray={[(length * percent) / 100, length]}
-          />
-        </Svg>
+        <View style={styles.ring}>
+          <Svg width={size} height={size}>
+            <Circle {...circle} stroke="#CCCCCC" />
+            <Circle
+              {...circle}
+              stroke={color}
+              strokeLinecap="round"
+              strokeDasharray={[(length * percent) / 100, length]}
+            />
+          </Svg>
+        </View>
         <Txt bold color={color} style={styles.text}>{`${percent}%`}</Txt>
       </View>
     </View>

@@ -24,6 +24,8 @@ interface Props {
 /** The pages of a PDF file one below the other, and a label that counts them. */
 export function PdfPages({ file, reading: { page, numberOfPages }, ...events }: Props) {
   const [tries, setTries] = useState(0);
+  // It comes while the document is still on its way.
+  useEffect(() => void pdfPage().catch(() => undefined), []);
   return (
     <View style={styles.ground}>
       {file && (

@@ -11,7 +11,6 @@ export const viewerTexts = pack({
 
   // what a screen reader says
   share: ['分享', '分享', 'Share'],
-  retry: ['重試', '重试', 'Retry'],
   fullscreen: ['全螢幕', '全屏', 'Full screen'],
   leave: ['離開', '离开', 'Leave'],
 });

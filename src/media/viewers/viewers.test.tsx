@@ -52,7 +52,7 @@ describe('a handed-in picture', () => {
 
 describe('a document', () => {
   test.each([
-    ['https://host/a/Work.PDF?Signature=x/y', 'work.pdf'],
+    ['https://host/a/Tree.PDF?Signature=x/y', 'tree.pdf'],
     ['https://host/a/', undefined],
     ['https://host/a/..', undefined],
     ['https://host/.?x=1', undefined],
@@ -61,12 +61,12 @@ describe('a document', () => {
   test('is fetched with every visit, and read from the last copy without a network', async () => {
     const { broken, fetched } = memoryFiles();
     const { app } = appInCloud();
-    const [work, other] = ['https://host/a/work.pdf', 'https://host/b/work.pdf'];
-    expect(await fetchPdf(app, work)).toBe('/library/work.pdf');
-    broken.add(work).add(other);
-    expect(await fetchPdf(app, work)).toBe('/library/work.pdf');
+    const [tree, other] = ['https://host/a/tree.pdf', 'https://host/b/tree.pdf'];
+    expect(await fetchPdf(app, tree)).toBe('/library/tree.pdf');
+    broken.add(tree).add(other);
+    expect(await fetchPdf(app, tree)).toBe('/library/tree.pdf');
     expect(await fetchPdf(app, other)).toBe(other);
-    expect(fetched).toEqual([work, work, other]);
+    expect(fetched).toEqual([tree, tree, other]);
     expect(app.state.isRefreshing).toBe(false);
   });
 });

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { unstable_createElement as element } from 'react-native-web';
+import type { PictureProps } from './Picture';
+import { pictures } from './pictures';
+
+/** The browser's own element: in a long list there is no time for more. */
+export const Picture = ({
+  source,
+  ratio,
+  fit = 'cover',
+  label = '',
+  placeholder = pictures.placeholder,
+  style,
+  onLoad,
+  onError,
+}: PictureProps) => {
+  const address = String(source ?? pictures.placeholder);
+  const isOwn = typeof source !== 'string';
+  const behind = { backgroundImage: `url(${placeholder})`, backgroundSize: fit };
+  return element('img', {
+    // Another picture begins anew, with the placeholder behind it.
+    key: address,
+    src: address,
+    alt: label,
+    decoding: 'async',
+    draggable: false,
+    style: [
+      styles.picture,
+      { objectFit: fit },
+      !isOwn && behind,
+      ratio ? { width: '100%', aspectRatio: ratio } : null,
+      style,
+    ],
+    onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+      currentTarget.style.backgroundImage = 'none';
+      onLoad?.();
+    },
+    onError,
+  });
+};
+
+const styles = StyleSheet.create({
+  picture: {
+    display: 'block',
+    flexShrink: 0,
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+  } as object,
+});

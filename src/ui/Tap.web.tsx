@@ -1,0 +1,20 @@
+import { Pressable, StyleSheet } from 'react-native';
+import type { TapProps } from './Tap';
+
+/** Moved by the browser itself, so that it gives way even while the page is busy. */
+export const Tap = ({ label, style, give = 0.95, ...props }: TapProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  springy: {
+    transitionProperty: 'transform',
+    transitionDuration: '180ms',
+    transitionTimingFunction: 'cubic-bezier(0.3, 1.8, 0.6, 1)',
+  } as object,
+});
