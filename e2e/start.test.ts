@@ -43,3 +43,20 @@ test('a push message opens its course, and a link its resource, whatever signs t
   await app.arriveAt('KidHome2');
   await app.see('Plums & more?');
 });
+
+test('a link that comes before the sign-in shows what it leads to, and opens it afterwards', async () => {
+  const app = await openApp({ language: 'english', clock: true });
+  const { page, cloud } = app;
+  await app.arriveAt('LoginMain');
+  const song = [...cloud.world.resources.values()].find(({ type }) => type === 'song_english');
+  await page.evaluate(
+    (id) => globalThis.plumgrove.takeLink(`https://plumgrove.test/resource?code=${id}&a=%3F`),
+    song?.id,
+  );
+  await app.tap(page.frameLocator('iframe').getByText('Sign in', { exact: true }));
+  const [name, password] = await page.getByRole('textbox').all();
+  await name.fill('mum@plumgrove.test');
+  await password.fill('plum1234');
+  await app.tap(page.getByText('Login', { exact: true }));
+  await app.arriveAt('KTVPlayer');
+});

@@ -51,7 +51,7 @@ async function timeUntil({ app, page, device }: Opened, selector: string): Promi
       return document.evaluate(what, document).iterateNext() && performance.now() - responseStart;
     },
     selector,
-    { polling: 16 },
+    { polling: 40 },
   );
   const time = Number(await seen.jsonValue()) - START;
   await app.close();
@@ -131,6 +131,35 @@ const visit =
     await app.pass(500);
   };
 
+const FILM = 'films/frog-english.mp4';
+const openFilm = async ({ app, page }: Opened) => {
+  const cloud = await page.locator('meta[name=plumgrove-cloud]').getAttribute('content');
+  await app.open('AVPlayerWithDownload', { videos: [`http://${cloud}/media/${FILM}`], isDownload: true });
+};
+const firstPicture = 'document.querySelector("video")?.readyState >= 2 && performance.now()';
+
+/** Milliseconds from the tap on a film that lies on the device to its first picture. */
+async function timeToFilm(opened: Opened): Promise<number> {
+  const { app, page } = opened;
+  await app.started();
+  await openFilm(opened);
+  await app.tap('Yes, download it first.');
+  await page.waitForFunction(firstPicture);
+  await app.tap(page.getByLabel('Leave'));
+  await app.arriveAt('KidHome');
+  await openFilm(opened);
+  const answer = await app.see('Yes, use the downloaded file.');
+  await slowDown(opened);
+  await page.evaluate('addEventListener("pointerup", () => (tapped = performance.now()), true)');
+  await answer.tap();
+  const seen = Number(
+    await (await page.waitForFunction(firstPicture, undefined, { polling: 20 })).jsonValue(),
+  );
+  const time = seen - (await page.evaluate<number>('tapped'));
+  await app.close();
+  return time;
+}
+
 async function bench(): Promise<void> {
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', BUNDLE], {
     CI: '1',
@@ -151,6 +180,16 @@ async function bench(): Promise<void> {
     const page = await opened({ as, clock: true });
     const course = visit(page, 'KidHome2', { ...MANY_ROWS, courseId: '110' });
     report(`left behind by each of ${TIMES} course pages`, await growth(page, course), 'kB', 1);
+    report('stored film: from the tap to its first picture', await timeToFilm(await opened()), 'ms', 1000);
+    const cinema = await opened();
+    const player = async () => {
+      await openFilm(cinema);
+      await cinema.app.tap('No, play by streaming.');
+      await cinema.page.waitForFunction(firstPicture);
+      await cinema.page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
+      await cinema.app.arriveAt('KidHome');
+    };
+    report(`left behind by each of ${TIMES} films`, await growth(cinema, player), 'kB', 1);
   } finally {
     await browser.close();
     site.close();

@@ -63,6 +63,8 @@ async function look(): Promise<void> {
 
 async function take(app: AppPage, name: string): Promise<void> {
   await app.settle();
+  // Pictures are unpacked in real time.
+  await new Promise((done) => setTimeout(done, 400));
   const file = path.join(flags.out, `${name}.png`);
   await app.page.screenshot({ path: file });
   console.log(file);

@@ -27,6 +27,8 @@ export interface ScreenClass {
   new (props: ScreenProps): Component<ScreenProps>;
   /** The bar above the screen; without `left` it leads back. Drawn anew with the app and with the parameters. */
   navigationOptions?: (context: ScreenProps) => HeaderOptions;
+  /** Begins what takes time while the screen before it still fades. */
+  prepare?: (app: App) => void;
 }
 
 /** Where a screen is entered more than once, the registry holds them as a stack under its name. */

@@ -26,6 +26,8 @@ export interface NavigatorState {
 /** What the navigator does for whoever asks. */
 export interface NavigatorServices {
   setState: Component<unknown, NavigatorState>['setState'];
+  /** Has a screen's file and first data fetched, so that it opens with them. */
+  prepare(route: Route): void;
   /** Makes another member of the family the one who is signed in. */
   _swap(member: Pick<FamilyMemberRecord, 'permit_user'>): void;
   /** Opens the cards of the family's members: the children's, the grown-ups', or by "" all. */

@@ -28,6 +28,7 @@ import { HomeNews } from './kidhome/news/HomeNews';
 import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
 import { resumePlayTime } from './kidhome/playTime';
+import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
 import { bridgeToKidHome, type ResourceMessage } from './launcher/bridgeToKidHome';
 import { initOpenResource } from './launcher/initOpenResource';
 import type { ResourceRef } from './launcher/launchParams';
@@ -37,8 +38,10 @@ const Campaign = lazy(() => import('./kidhome/Campaign').then((file) => ({ defau
 /** The home of parent and child: the categories, and the courses of one of them. */
 export class KidHome extends Screen<object, HomeState> implements Home {
   static navigationOptions = homeHeader;
-  state: HomeState = { ...homeState };
-  private readonly chain = new DataChain(this);
+  static prepare = prepareHome;
+  private prepared = takePreparedHome(this.props.app);
+  state: HomeState = { ...(this.prepared?.state ?? homeState) };
+  private readonly chain = this.prepared?.chain ?? new DataChain(this);
   private readonly news = new HomeNews(this);
   private readonly opacity = new Animated.Value(0);
   private hasAskedForNews = false;
@@ -75,7 +78,9 @@ export class KidHome extends Screen<object, HomeState> implements Home {
       displayParentTimer: false,
     });
     void resumePlayTime(this.app);
-    void this.chain.start();
+    if (this.prepared) this.chain.moveTo(this);
+    else void this.chain.start();
+    this.prepared = undefined;
     glide(this.opacity, 1, waits.homeFadeIn).start();
     if (!this.isOnTop()) return;
     this.askForNewsOnce();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../api/records';
 import type { App } from '../app/App';
 import type { MemberMode, NavigatorServices, NavigatorState } from '../app/registry';
-import { TAB_ROUTES } from '../app/routes';
+import { type Route, TAB_ROUTES } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
@@ -13,7 +13,7 @@ import { colors } from '../ui/theme';
 import { _swap } from './memberSwitch';
 import { _displayUserModal } from './members';
 import { Overlays } from './overlays/Overlays';
-import { ContactBar, fetchAhead, fetchFirstScreen, TabBar } from './parts';
+import { ContactBar, fetchAhead, fetchFirstScreen, prepareScreen, TabBar } from './parts';
 import { RouteStack } from './RouteStack';
 import { hasBlackGround, hasBlackStatusBar, onReturn } from './routeRules';
 import type { OpenScreen } from './ScreenStack';
@@ -50,6 +50,7 @@ export class Navigator extends Component<Props, NavigatorState> implements Navig
     return device.os === 'ios' || !this.props.app.state.isDrawerOpened;
   }
 
+  prepare = (route: Route): void => void prepareScreen(this.props.app, route);
   _swap = (member: Pick<FamilyMemberRecord, 'permit_user'>): void => void _swap(this.props.app, member);
   _displayUserModal = (mode: MemberMode): void => _displayUserModal(this.props.app, mode);
 

@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import type { Route } from '../app/routes';
 import { tabsOf } from './items';
 import { later } from './later';
 import { placeOf } from './places';
@@ -25,6 +26,11 @@ export function fetchAhead(app: App): void {
     const route = name !== 'more' && placeOf(app, name)?.route;
     if (route) void fetchScreen(route, rootRoutes[route]).catch(() => undefined);
   }
+}
+
+export async function prepareScreen(app: App, route: Route): Promise<void> {
+  const screen = await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
+  screen?.prepare?.(app);
 }
 
 /** While the app finds out who is signed in, the screen that most likely comes first is fetched. */

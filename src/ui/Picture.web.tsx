@@ -28,11 +28,13 @@ export const Picture = ({
       styles.picture,
       { objectFit: fit },
       !isOwn && behind,
-      ratio ? { width: '100%', aspectRatio: ratio } : null,
+      // Other than a view, a picture doesn't fill the place between its edges by itself.
+      ratio ? { width: '100%', aspectRatio: ratio } : { width: '100%', height: '100%' },
       style,
     ],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
-      currentTarget.style.backgroundImage = 'none';
+      // Taken away from behind a picture that hides it, it would leave a gap until that one is unpacked.
+      if (fit === 'contain') currentTarget.style.backgroundImage = 'none';
       onLoad?.();
     },
     onError,

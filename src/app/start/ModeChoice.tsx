@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -23,7 +23,8 @@ export function ModeChoice({ title, caption, language, onTogether, onAlone }: Pr
   const side = isPhoneUpright ? width * 0.42 : Math.min(width / 3.2, height * 0.62);
   const picture = { width: side, height: side };
   return (
-    <ImageBackground source={pictures.childHomeBackground} style={StyleSheet.absoluteFill}>
+    <View style={StyleSheet.absoluteFill}>
+      <Picture source={pictures.childHomeBackground} style={StyleSheet.absoluteFill} />
       <View style={styles.veil}>
         <Txt bold kind="huge" center style={{ width: isPhoneUpright ? width * 0.85 : width / 2 }}>
           {title}
@@ -47,7 +48,7 @@ export function ModeChoice({ title, caption, language, onTogether, onAlone }: Pr
           </Tap>
         </View>
       </View>
-    </ImageBackground>
+    </View>
   );
 }
 const styles = StyleSheet.create({

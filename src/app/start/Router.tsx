@@ -114,7 +114,7 @@ export class Router extends Screen<object, State> {
       this.say(this.text('unknownAccount'), [{ text: this.text('iGotIt'), onPress: this.signOut }]);
     } else if (this.app.state.godotInited) {
       this.timers.after(waits.modeChoice, () => this.askWhoIsThere(record.full_name ?? ''));
-    } else this._fadeOutSpinner(() => this.openKidHome(true));
+    } else this.leadToKidHome();
   }
   private askWhoIsThere(kidFullName: string) {
     const { appState, skipModeSelection } = this.app.state;
@@ -123,16 +123,16 @@ export class Router extends Screen<object, State> {
     this.setState({ modalVisible: true, kidFullName });
   }
   private openForParent(record: SessionRecord) {
-    const opener = (open: () => void) => () => this._fadeOutSpinner(open);
-    if (hasResourceRight(record))
-      return openMarked(
-        this.app,
-        'kidhome',
-        opener(() => this.openKidHome(true)),
-      );
+    if (hasResourceRight(record)) return openMarked(this.app, 'kidhome', this.leadToKidHome);
     const mustAgree = record.is_read !== 'Y' && Boolean(record.email || record.tel);
-    openMarked(this.app, 'parentshome', opener(mustAgree ? this.openAgreements : this.openParentsHome));
+    const open = mustAgree ? this.openAgreements : this.openParentsHome;
+    openMarked(this.app, 'parentshome', () => this._fadeOutSpinner(open));
   }
+  /** The home has the time of the fade to fill itself. */
+  private leadToKidHome = () => {
+    this.props.navigator.prepare('KidHome');
+    this._fadeOutSpinner(() => this.openKidHome(true));
+  };
   private openKidHome = (showNews: boolean) => {
     this.app.put({ isParent: true });
     this.openHome('KidHome', showNews);

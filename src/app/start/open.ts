@@ -7,14 +7,18 @@ import { setRegionLang } from '../region';
 import { waits } from '../waits';
 
 /** Resolves when the layout is known and its screen stands in the stack, or when that takes too long. */
-function layoutIsKnown({ state }: App): Promise<void> {
-  const tryUntil = Date.now() + waits.splashToLayout + waits.layoutNotMeasured;
+function layoutIsKnown(app: App): Promise<void> {
   return new Promise((done) => {
     const look = () => {
-      const isKnown = state.references.PreBlank && state.safeScreenHeight > 0;
-      if (isKnown || Date.now() > tryUntil) done();
-      else setTimeout(look, 50);
+      if (app.state.references.PreBlank && app.state.safeScreenHeight > 0) goOn();
     };
+    const goOn = () => {
+      forget();
+      clearTimeout(limit);
+      done();
+    };
+    const forget = app.subscribe(look);
+    const limit = setTimeout(goOn, waits.splashToLayout + waits.layoutNotMeasured);
     look();
   });
 }

@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import type { CourseMenuRecord } from '../../api/records';
 import { homeInCloud } from '../../testing/homeInCloud';
 import { categoryState } from './categoryOrder';
 import { DataChain } from './DataChain';
+import { prepareHome, takePreparedHome } from './preparedHome';
 
 const teacher = 'teacher@plumgrove.test';
 
@@ -84,6 +86,22 @@ test.each(['/course/get_menu', '/course/get'])(
     expect(home.state.progress).toBe('done');
   },
 );
+
+test('a home that began to fill before it opened goes on from there, for whom it was meant', async () => {
+  const { home, app, cloud } = await homeInCloud();
+  prepareHome(app);
+  await new Promise((done) => setTimeout(done, 0));
+  const prepared = takePreparedHome(app);
+  Object.assign(home.state, prepared?.state);
+  prepared?.chain.moveTo(home);
+  await waitFor(() => expect(home.state).toMatchObject({ progress: 'done', messageBadge: 2 }));
+  expect(cloud.seen.filter(({ path }) => path === '/course/get_menu')).toHaveLength(1);
+  expect(app.state.isRefreshing).toBe(false);
+
+  prepareHome(app);
+  app.put({ asyncStorage: { familyToken: 'another' } });
+  expect(takePreparedHome(app)).toBeUndefined();
+});
 
 test('offline nothing is sent', async () => {
   const { home, app, cloud, alerts } = await homeInCloud();

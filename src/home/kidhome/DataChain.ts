@@ -30,7 +30,13 @@ const troubleOf = ({ result }: Reply): HomeText | undefined =>
 export class DataChain {
   private latest: Run = {};
 
-  constructor(private readonly home: Home) {}
+  constructor(private home: Home) {}
+
+  /** What it has begun goes on in another home. */
+  moveTo(home: Home): void {
+    this.home = home;
+    if (home.state.progress === 'busy') this.app.setState({ isRefreshing: true });
+  }
 
   private get app() {
     return this.home.app;
@@ -47,8 +53,8 @@ export class DataChain {
     if (this.home.state.progress === 'busy') this.app.setState({ isRefreshing: false });
   }
 
-  async start(): Promise<void> {
-    const run = this.begin();
+  async start(isCovered = true): Promise<void> {
+    const run = this.begin(isCovered);
     const merchantId = merchantIdOf(this.app.state.asyncStorage);
     const isTeacher = merchantId !== '';
     await this.home.change({ merchantId, isTeacher });

@@ -4,7 +4,8 @@ const dayOf = ({ start }: LiveLessonRecord): string => start.slice(0, 10);
 
 /** Today's lessons first, then the others; in each group the latest first. */
 export function arrangeLessons(lessons: LiveLessonRecord[], today: string): LiveLessonRecord[] {
-  const latestFirst = [...lessons].sort((one, other) => other.start.localeCompare(one.start));
+  // Dates in this form sort as plain text; the rules of a language would cost the first picture time.
+  const latestFirst = [...lessons].sort((one, other) => (one.start < other.start ? 1 : -1));
   const isToday = (lesson: LiveLessonRecord) => dayOf(lesson) === today;
   return [...latestFirst.filter(isToday), ...latestFirst.filter((lesson) => !isToday(lesson))];
 }

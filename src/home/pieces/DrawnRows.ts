@@ -10,8 +10,8 @@ export interface Lines {
   /** Of all rows. */
   count: number;
 }
-/** What is drawn beyond each edge of the window, in windows. */
-const AHEAD = 0.75;
+/** What is drawn beyond each edge of the window, in windows. More makes every frame dearer. */
+const AHEAD = 0.5;
 
 export function lineTops(heights: number[]): number[] {
   const tops = [0];

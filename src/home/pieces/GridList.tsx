@@ -1,4 +1,4 @@
-import { memo, type ReactElement, startTransition, useEffect, useMemo, useReducer, useRef } from 'react';
+import { memo, type ReactElement, useEffect, useMemo, useReducer, useRef } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../../ui/theme';
 import { DrawnRows, lineTops } from './DrawnRows';
@@ -20,7 +20,7 @@ export interface GridListProps<Row> {
   color?: string;
   onPull?: () => void;
   pullTitle?: string;
-  /** With words for them, buttons that lead to both ends float over the list. */
+  /** With words for them, buttons that lead to both ends float over a list that is longer than the window. */
   scrollLabels?: { top: string; end: string };
 }
 
@@ -33,6 +33,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
     () => lineTops(rows.filter((_, place) => place % columns === 0).map(heightOf)),
     [rows, columns, heightOf],
   );
+  const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
   const drawn = useDrawnRows(tops, columns, rows.length);
   const { from, until } = drawn.range;
   return (
@@ -47,6 +48,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
           onPull ? <PullToRefresh title={pullTitle} color={color} onPull={onPull} /> : undefined
         }
         style={styles.area}
+        contentContainerStyle={isLong && styles.long}
       >
         <View onLayout={({ nativeEvent }) => drawn.look({ header: nativeEvent.layout.height })}>
           {header}
@@ -68,7 +70,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
         </View>
         {rows.length === 0 && empty}
       </ScrollView>
-      {scrollLabels && rows.length > 0 && (
+      {scrollLabels && isLong && (
         <ScrollButtons
           labels={scrollLabels}
           color={color}
@@ -83,10 +85,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
 function useDrawnRows(tops: number[], columns: number, count: number): DrawnRows {
   const [, redraw] = useReducer((times: number) => times + 1, 0);
   const drawn = useMemo(
-    () =>
-      new DrawnRows({ offset: 0, height: Dimensions.get('window').height, header: 0 }, () =>
-        startTransition(redraw),
-      ),
+    () => new DrawnRows({ offset: 0, height: Dimensions.get('window').height, header: 0 }, redraw),
     [],
   );
   useMemo(() => drawn.arrange({ tops, columns, count }), [drawn, tops, columns, count]);
@@ -106,4 +105,9 @@ const Cell = memo(function Cell<Row>({ row, place, draw, ...box }: CellProps<Row
   return <View style={[styles.cell, box]}>{draw(row, place)}</View>;
 }) as <Row>(props: CellProps<Row>) => ReactElement;
 
-const styles = StyleSheet.create({ area: { flex: 1 }, cell: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  // The last cards can be pushed out from under the buttons.
+  long: { paddingBottom: 60 },
+  cell: { position: 'absolute' },
+});

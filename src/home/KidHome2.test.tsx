@@ -1,0 +1,78 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import type { ScreenClass } from '../app/Screen';
+import { onStage } from '../testing/onStage';
+import { KidHome2 } from './KidHome2';
+
+const school = { courseId: '501', courseName: 'Our lessons', isSchoolBaseCourse: true, courseImage: 'a.png' };
+
+async function open(name: string, params: object) {
+  const stage = onStage(KidHome2 as unknown as ScreenClass, { fullscreen: false, ...params });
+  stage.signInAs(name);
+  const person = stage.cloud.world.people.find(({ userName }) => userName === name);
+  stage.app.put({ asyncStorage: { ...stage.app.state.asyncStorage, id: person?.id, type: person?.type } });
+  return stage;
+}
+const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
+  waitFor(() => expect(app.state.isRefreshing).toBe(false));
+
+test('a pupil sees what comes later, but opens it only when it is time', async () => {
+  const stage = await open('mei', school);
+  await stage.findByText('1. Frog · My task');
+  await fireEvent.press(stage.getByLabelText('SCHEDULED 9'));
+  await isDone(stage);
+  const row = stage.cloud.world.courses.get('501')?.rows.find(({ course = '', status }) => {
+    return status === 'SOON' && stage.cloud.world.courses.get(course)?.period?.before === 'Y';
+  });
+  const name = stage.cloud.world.courses.get(row?.course ?? '')?.name.english ?? '';
+  fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name}$`)));
+  expect(stage.alert.mock.lastCall?.[1]).toBe('Today is not within the specified release period.');
+  expect(stage.navigation.push).not.toHaveBeenCalled();
+});
+
+test('a course inside a course opens a page of its own that keeps the picture', async () => {
+  const { findByLabelText, navigation } = await open('mum@plumgrove.test', school);
+  fireEvent.press(await findByLabelText(/Lesson 1 ·/));
+  expect(navigation.push).toHaveBeenCalledWith('KidHome2', {
+    ...school,
+    courseId: expect.any(String),
+    courseName: expect.stringContaining('Lesson 1'),
+    fullscreen: false,
+  });
+});
+
+test.each([
+  ['/course/get', 'minus'],
+  ['/course/get', { result: 7 }],
+  ['/user_favourite/get_list', 'html'],
+  ['/course_item/get_list', 'broken'],
+] as const)('%s answered with %j: one is told, and may try again', async (path, how) => {
+  const stage = await open('mum@plumgrove.test', school);
+  stage.cloud.fail({ path, how });
+  await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
+  expect(stage.app.state.isRefreshing).toBe(false);
+  stage.cloud.heal();
+  await stage.answer('Retry');
+  await stage.findByText('1. Frog · My task');
+});
+
+test('a bookmark turns green when the cloud has it, and stays grey when it hasn’t', async () => {
+  const stage = await open('mum@plumgrove.test', { courseId: '3', courseName: 'Plum Explorers' });
+  const mark = () => stage.getByLabelText('Bookmark: 2. Whale');
+  await stage.findByLabelText('Bookmark: 2. Whale');
+  stage.cloud.fail({ path: '/user_favourite/add', how: { result: 0 }, times: 1 });
+  await act(async () => fireEvent.press(mark()));
+  await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
+  expect(mark().props.accessibilityState).toMatchObject({ checked: false });
+  await stage.answer('Retry');
+  await waitFor(() => expect(mark().props.accessibilityState).toMatchObject({ checked: true }));
+});
+
+test('whoever has left the page hears nothing more of it', async () => {
+  const stage = await open('mum@plumgrove.test', school);
+  stage.cloud.fail({ path: '/course/get', how: 'minus', ms: 100 });
+  await waitFor(() => expect(stage.cloud.seen).not.toEqual([]));
+  stage.unmount();
+  await isDone(stage);
+  expect(stage.alert).not.toHaveBeenCalled();
+  expect(stage.app.state).toMatchObject({ kidHome2Count: 0, currentKidHome2: undefined });
+});

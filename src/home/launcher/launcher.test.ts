@@ -1,0 +1,166 @@
+import type { Language, Region } from '../../api/records';
+import { familyInCloud } from '../../testing/appInCloud';
+import { bridgeToKidHome } from './bridgeToKidHome';
+import { initOpenResource } from './initOpenResource';
+
+const detection = '/main/get_full_display_info';
+const row = { ref_id: '7', course_id: '3', name: 'Frog' };
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+const pass = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
+
+async function launchIn(region: Region, language: Language, voices: string[] = []) {
+  const family = await familyInCloud();
+  const push = jest.fn();
+  const navigator = { push } as never;
+  family.app.put({ region, language, isTablet: true, navigator });
+  const lang = voices.map((vo_lang) => ({ lang: region === 'cn' ? 'cn' : 'zh', vo_lang }));
+  const data = { name: 'Frog', item: [{ item_type: 'video', file: 'a.mp4', lang }] };
+  family.cloud.fail({ path: detection, how: { result: 1, data } });
+  return { ...family, push, opened: () => push.mock.lastCall ?? [] };
+}
+
+test.each<[string, Region, Language, string[], string, string, string[], string[]]>([
+  ['trekway', 'hk', 'zh', ['CANTONESE'], 'WayfindInfo', 'cantonese', ['廣東話'], ['cantonese']],
+  ['TREKWAY', 'cn', 'cn', ['CANTONESE'], 'WayfindInfo', 'putonghua', ['普通话'], ['putonghua']],
+  ['mix', 'hk', 'english', ['CANTONESE'], 'MixContentPlayer', 'cantonese', ['廣東話'], ['cantonese']],
+  ['video', 'hk', 'english', ['CANTONESE'], 'WayfindProject', 'english', ['廣東話'], ['cantonese']],
+  ['project', 'hk', 'zh', [], 'WayfindNewProject', 'cantonese', ['廣東話'], ['cantonese']],
+  ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['PUTONGHUA'], ['PUTONGHUA']],
+  ['song_zh', 'hk', 'zh', [], 'KTVPlayer', 'cantonese', ['廣東話'], ['CANTONESE']],
+  ['img_real', 'tw', 'zh', [], 'WayfindProject', 'putonghua', ['國語'], ['putonghua']],
+  ['img_cartoon', 'cn', 'cn', [], 'WayfindProject', 'putonghua', ['普通话'], ['putonghua']],
+])('%s in %s (%s) with %j opens %s at once', async (type, region, language, voices, ...expected) => {
+  const { app, opened } = await launchIn(region, language, voices);
+  void initOpenResource(app, { ...row, res_type: type });
+  await pass();
+  const [route, params] = opened();
+  const { rsLanguage, langDisplayArray, langValueArray } = params;
+  expect([route, rsLanguage, langDisplayArray, langValueArray]).toEqual(expected);
+  expect(params).toMatchObject({ resourceId: '7', resourceType: type.toLowerCase(), fullscreen: false });
+  expect(app.state.isRefreshing).toBe(false);
+});
+
+test('pictures are the same in every voice, so nobody is asked', async () => {
+  const { app, cloud } = await launchIn('hk', 'zh');
+  void initOpenResource(app, { ...row, res_type: 'img_real' });
+  await pass();
+  expect(cloud.seen).toEqual([]);
+});
+
+test('of several voices one is chosen; who closes the menu opens nothing', async () => {
+  const { app, opened, push } = await launchIn('hk', 'zh', ['ENGLISH', 'CANTONESE']);
+  await initOpenResource(app, { ...row, res_type: 'trekway' });
+  await pass();
+  expect(push).not.toHaveBeenCalled();
+  expect(app.state).toMatchObject({
+    displayLanguageMenu: true,
+    languageMenuTitle: 'Frog',
+    langDisplayArray: ['廣東話', 'ENGLISH'],
+  });
+  app.state.languageMenuCallback?.(['ENGLISH']);
+  await pass();
+  expect(app.state.displayLanguageMenu).toBe(false);
+  expect(opened()[1]).toMatchObject({ rsLanguage: 'english', langValueArray: ['cantonese', 'english'] });
+});
+
+test('however often it is tapped, one player opens', async () => {
+  const { app, push } = await launchIn('hk', 'zh');
+  const tap = () => void initOpenResource(app, { ...row, res_type: 'mix' });
+  tap();
+  tap();
+  await pass(300);
+  tap();
+  await pass();
+  expect(push).toHaveBeenCalledTimes(1);
+  tap();
+  await pass();
+  expect(push).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['not out yet', 'mix', { result: 2 }, /故事尚未發佈/],
+  ['nothing for this app', 'project2', { result: 1, data: {} }, /暫時未支援/],
+  ['known, but without a screen', 'storybook_pdf', { result: 1, data: {} }, /暫時未支援/],
+])('what is %s says so and opens nothing', async (_what, res_type, how, text) => {
+  const { app, cloud, alerts, press, push } = await launchIn('hk', 'zh');
+  cloud.fail({ path: detection, how });
+  app.put({ isSectionPath: true });
+  void initOpenResource(app, { ...row, res_type });
+  await pass();
+  expect(alerts.at(-1)?.message).toMatch(text);
+  press('我明白了');
+  await pass();
+  expect(push).not.toHaveBeenCalled();
+  expect(app.state.isRefreshing).toBe(false);
+});
+
+test.each([['html'], ['broken'], [{ result: 9 }]] as const)(
+  'without a usable answer (%j) it opens in the voice of the region',
+  async (how) => {
+    const { app, cloud, alerts, opened } = await launchIn('hk', 'english');
+    cloud.fail({ path: detection, how });
+    void initOpenResource(app, { ...row, res_type: 'mix' });
+    await pass();
+    expect(opened()[1]).toMatchObject({ rsLanguage: 'cantonese' });
+    expect(alerts).toEqual([]);
+  },
+);
+
+test('offline one may try again or let it be', async () => {
+  const { app, press, push } = await launchIn('hk', 'zh');
+  app.put({ isNetworkConnected: false });
+  const tap = () => void initOpenResource(app, { ...row, res_type: 'mix' });
+  tap();
+  await pass();
+  press('取消');
+  await pass();
+  expect([push.mock.calls.length, app.state.isRefreshing]).toEqual([0, false]);
+  tap();
+  await pass();
+  app.put({ isNetworkConnected: true });
+  press('重試');
+  await pass();
+  expect(push).toHaveBeenCalledTimes(1);
+});
+
+test('homework on a phone comes with the advice to hold it upright', async () => {
+  const { app, alerts, press, push } = await launchIn('hk', 'zh');
+  app.put({ isTablet: false });
+  void initOpenResource(app, { ...row, res_type: 'eval' });
+  await pass();
+  expect([alerts.length, push.mock.calls.length]).toEqual([1, 0]);
+  press('我知道了');
+  expect(push.mock.lastCall?.[0]).toBe('WayfindNewProject');
+});
+
+test('a message opens its resource under the name it gives, in the voice of the reader', async () => {
+  const { app, cloud, opened } = await launchIn('tw', 'zh');
+  const data = { res_id: '7', course_id: '3', res_type: 'EVAL', res_name: '' };
+  bridgeToKidHome(app, { title: '新任務：小青蛙', data });
+  await pass();
+  expect(opened()).toMatchObject([
+    'WayfindNewProject',
+    {
+      resourceTitle: '小青蛙',
+      resourceId: '7',
+      rsLanguage: 'putonghua',
+      langValueArray: ['putonghua', 'english'],
+    },
+  ]);
+  expect(cloud.seen).toEqual([]);
+});
+
+test.each([
+  ['mei', 'hk', 'zh', { userAccType: 'student', gradeType: 'k2', languageCode: 'zh-Hant' }],
+  ['mum@plumgrove.test', 'my', 'english', { userAccType: 'staff', gradeType: 'K2', languageCode: 'en' }],
+  ['mum@plumgrove.test', 'cn', 'cn', { userAccType: 'staff', languageCode: 'zh-Hans', countryCode: 'cn' }],
+] as const)('a player learns who %s is', async (name, region, language, expected) => {
+  const { app, signIn, opened } = await launchIn(region, language);
+  await signIn(name);
+  app.put({ region, language });
+  void initOpenResource(app, { ...row, res_type: 'img_real' });
+  await pass();
+  expect(opened()[1]).toMatchObject(expected);
+});
