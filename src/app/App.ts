@@ -2,6 +2,7 @@ import type { Picker } from '../ui/wheelPicker';
 import { alert } from './alert';
 import { clearCache } from './cache';
 import { replyZOAFamily } from './companion';
+import { initCourseFilterPicker } from './courseFilter';
 import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
 import { developerHandle } from './developers';
 import { displayParentalGate, vibrateDialog } from './gate';
@@ -65,6 +66,7 @@ export class App {
   _alert = serviceOf(this, alert);
   openPicker = serviceOf(this, openPicker);
   closePicker = serviceOf(this, closePicker);
+  _initCourseFilterPicker = serviceOf(this, initCourseFilterPicker);
 
   // who is signed in, and where that leads
   _getAsyncStorage = serviceOf(this, getAsyncStorage);

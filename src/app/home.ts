@@ -1,5 +1,4 @@
 import type { App } from './App';
-import type { Route } from './routes';
 
 /** What every home screen is opened with. */
 export const homeParams = ({ state }: App, openedBy: unknown) => ({
@@ -26,4 +25,3 @@ export function openMarked(app: App, activeFuncName: string, open: () => void): 
   if (Navigator) Navigator.setState({ activeFuncName }, open);
   else open();
 }
-export type HomeRoute = Extract<Route, 'KidHome' | 'ChildHome' | 'ParentsHome'>;

@@ -34,7 +34,6 @@ export const waits = {
   memberCards: 750,
   /** The new member's card stays in view before the app starts over. */
   memberSwitched: 1000,
-  refreshRoute: 1000,
 
   homeFadeIn: 400,
   /** The home stands before it asks for the news. */

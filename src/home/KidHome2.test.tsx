@@ -5,6 +5,9 @@ import { KidHome2 } from './KidHome2';
 
 const school = { courseId: '501', courseName: 'Our lessons', isSchoolBaseCourse: true, courseImage: 'a.png' };
 
+// Nobody looks at what the list draws ahead, frame by frame.
+beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+
 async function open(name: string, params: object) {
   const stage = onStage(KidHome2 as unknown as ScreenClass, { fullscreen: false, ...params });
   stage.signInAs(name);

@@ -19,15 +19,16 @@ function open(count = 200) {
   return { drawn, onChange };
 }
 
-test('what is in view is there at once, what lies around it comes a row a frame', () => {
+test('what is in view is there at once, what lies around it comes a line a frame', () => {
   const { drawn, onChange } = open();
   expect(drawn.range).toEqual({ from: 0, until: 4 });
-  drawn.look({});
+  drawn.look();
+  expect(onChange).not.toHaveBeenCalled();
   frames.shift()?.();
-  expect(drawn.range).toEqual({ from: 0, until: 5 });
+  expect(drawn.range).toEqual({ from: 0, until: 6 });
   runFrames();
   expect(drawn.range).toEqual({ from: 0, until: 6 });
-  expect(onChange).toHaveBeenCalledTimes(2);
+  expect(onChange).toHaveBeenCalledTimes(1);
 });
 
 test('a jump draws only where it lands', () => {
@@ -35,14 +36,14 @@ test('a jump draws only where it lands', () => {
   drawn.look({ offset: 5100 });
   expect(drawn.range).toEqual({ from: 100, until: 106 });
   runFrames();
-  expect(drawn.range).toEqual({ from: 96, until: 108 });
+  expect(drawn.range).toEqual({ from: 98, until: 108 });
 });
 
 test('a list that becomes shorter or empty leaves nothing behind', () => {
   const { drawn } = open();
   drawn.look({ offset: 5100 });
   drawn.arrange({ tops: lineTops([100, 100]), columns: 2, count: 3 });
-  expect(drawn.range.until).toBeLessThanOrEqual(3);
+  expect(drawn.range).toEqual({ from: 3, until: 3 });
   drawn.look({ offset: 0 });
   runFrames();
   expect(drawn.range).toEqual({ from: 0, until: 3 });

@@ -11,7 +11,7 @@ export interface Lines {
   count: number;
 }
 /** What is drawn beyond each edge of the window, in windows. More makes every frame dearer. */
-const AHEAD = 0.5;
+const AHEAD = 0.4;
 
 export function lineTops(heights: number[]): number[] {
   const tops = [0];
@@ -27,9 +27,10 @@ function rowsBetween({ tops, columns, count }: Lines, top: number, bottom: numbe
   return { from: Math.min(count, from * columns), until: Math.min(count, until * columns) };
 }
 
-const stepTo = (now: number, wanted: number): number => now + Math.sign(wanted - now);
+const stepTo = (now: number, wanted: number, most: number): number =>
+  now + Math.max(-most, Math.min(most, wanted - now));
 
-/** Which rows of a long list exist: those in view at once, those around them one by one, so that no frame has much to do. */
+/** Which rows of a long list exist: those in view at once, those around them line by line, so that no frame has much to do. */
 export class DrawnRows {
   range: Range = { from: 0, until: 0 };
   private lines: Lines = { tops: [0], columns: 1, count: 0 };
@@ -41,7 +42,7 @@ export class DrawnRows {
   ) {}
 
   /** The window has moved or changed. */
-  look(view: Partial<DrawnRows['view']>): void {
+  look(view: Partial<DrawnRows['view']> = {}): void {
     Object.assign(this.view, view);
     const inView = this.rowsNear(0);
     const isCovered = this.range.from <= inView.from && this.range.until >= inView.until;
@@ -50,7 +51,7 @@ export class DrawnRows {
   }
   arrange(lines: Lines): void {
     this.lines = lines;
-    this.range = this.next();
+    this.range = this.rowsNear(0);
   }
   stop(): void {
     cancelAnimationFrame(this.frame);
@@ -65,15 +66,16 @@ export class DrawnRows {
     this.onChange();
     this.frame = requestAnimationFrame(this.advance);
   };
-  /** Everything in view, and one more at each end on the way to all that is wanted. */
+  /** Everything in view, and one more line at each end on the way to all that is wanted. */
   private next(): Range {
     const { from, until } = this.range;
+    const { columns } = this.lines;
     const inView = this.rowsNear(0);
     if (until <= inView.from || from >= inView.until) return inView;
     const wanted = this.rowsNear(AHEAD * this.view.height);
     return {
-      from: Math.min(stepTo(from, wanted.from), inView.from),
-      until: Math.max(stepTo(until, wanted.until), inView.until),
+      from: Math.min(stepTo(from, wanted.from, columns), inView.from),
+      until: Math.max(stepTo(until, wanted.until, columns), inView.until),
     };
   }
   private rowsNear(margin: number): Range {

@@ -89,7 +89,10 @@ function useDrawnRows(tops: number[], columns: number, count: number): DrawnRows
     [],
   );
   useMemo(() => drawn.arrange({ tops, columns, count }), [drawn, tops, columns, count]);
-  useEffect(() => () => drawn.stop(), [drawn]);
+  useEffect(() => {
+    drawn.look();
+    return () => drawn.stop();
+  }, [drawn, tops]);
   return drawn;
 }
 
@@ -109,5 +112,6 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   // The last cards can be pushed out from under the buttons.
   long: { paddingBottom: 60 },
-  cell: { position: 'absolute' },
+  // Tells a browser that no card changes anything outside its cell.
+  cell: { position: 'absolute', contain: 'strict' } as object,
 });
