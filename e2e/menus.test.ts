@@ -2,6 +2,14 @@ import { openApp } from './browser';
 
 test.each([
   ['dad@plumgrove.test', ['親子課程', 'ParentsHome'], ['金幣記錄', 'Coin'], ['程式設置', 'Setting']],
+  [
+    'mum@plumgrove.test',
+    ['實時課堂', 'ZoomList'],
+    ['獎勵活動', 'AwardActivity'],
+    ['程式設置', 'Setting'],
+    ['學習資源', 'KidHome'],
+  ],
+  ['mei', ['獎勵活動', 'AwardActivity'], ['學習資源', 'KidHome'], ['程式設置', 'Setting']],
   ['yan', ['我的最愛', 'Bookmark'], ['學習歷程', 'Achievement'], ['學習資源', 'KidHome']],
 ])('%s finds the way with the tab bar', async (as, ...items) => {
   const app = await openApp({ as, clock: true });
