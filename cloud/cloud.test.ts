@@ -157,13 +157,11 @@ describe('over the network', () => {
   });
 
   test('breaks a film off half-way, and is whole again once healed', async () => {
-    const order = (what: string, body?: object) =>
-      fetch(`${address}/_/${what}`, { method: 'POST', body: JSON.stringify(body) });
-    await order('fail', { path: '/media/films/', how: 'broken' });
+    cloud.fail({ path: '/media/films/', how: 'broken' });
     const broken = await fetch(address + film);
     expect(broken.status).toBe(200);
     await expect(broken.arrayBuffer()).rejects.toThrow();
-    await order('heal');
+    cloud.heal();
     expect((await fetch(address + film)).ok).toBe(true);
   });
 

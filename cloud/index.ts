@@ -1,5 +1,5 @@
 import { createFaults, type Fault, failing } from './faults';
-import { type CloudReply, type CloudRequest, type Fields, fieldsOf, json, textOf, type Visit } from './http';
+import { type CloudReply, type CloudRequest, type Fields, fieldsOf, type Visit } from './http';
 import { createListener } from './listener';
 import { createParts, notFound, type Part } from './parts';
 import { uploaded } from './services/uploads';
@@ -70,13 +70,6 @@ export function createCloud(options: CloudOptions = {}): Cloud {
     store: store.answer,
   };
 
-  /** For tests in a browser, which can't call `fail` and `heal`. */
-  function control({ path, body }: Visit): CloudReply {
-    if (path === '/fail') faults.fail(JSON.parse(textOf(body)));
-    if (path === '/heal') faults.heal();
-    return json(path === '/seen' ? seen : {});
-  }
-
   async function handle(request: CloudRequest): Promise<CloudReply> {
     if (request.method === 'OPTIONS') return { status: 204, headers: openToPages, body: '' };
     const url = new URL(request.url, 'http://localhost:4810');
@@ -89,7 +82,6 @@ export function createCloud(options: CloudOptions = {}): Cloud {
       fields: fieldsOf(request, url.searchParams),
       link: (to) => `http://${address ?? url.host}${to}`,
     };
-    if (part === '_') return control(visit);
 
     seen.push({ service: part.replace('-service', ''), path, fields: visit.fields });
     const answer = () => open((Object.hasOwn(parts, part) ? parts[part] : notFound)(visit));
