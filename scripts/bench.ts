@@ -5,10 +5,9 @@ import type { Browser, CDPSession, Page } from 'playwright-core';
 import { AppPage, type OpenOptions } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
 import { serve } from '../e2e/site';
-import type { Route } from '../src/app/routes';
 import { waits } from '../src/app/waits';
 import { ensureChromium } from './chromium.mjs';
-import { run } from './processes.mjs';
+import { exportBundle } from './processes.mjs';
 
 /** How much slower than this machine a family's tablet may be. */
 const SLOWER = 4;
@@ -122,14 +121,6 @@ async function growth({ app, device }: Opened, openAndClose: () => Promise<void>
   const before = await times(10);
   return ((await times(TIMES)) - before) / TIMES;
 }
-const visit =
-  ({ app, page }: Opened, route: Route, params: object) =>
-  async () => {
-    await app.open(route, params);
-    await app.pass(1000);
-    await page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
-    await app.pass(500);
-  };
 
 const FILM = 'films/frog-english.mp4';
 const openFilm = async ({ app, page }: Opened) => {
@@ -161,10 +152,7 @@ async function timeToFilm(opened: Opened): Promise<number> {
 }
 
 async function bench(): Promise<void> {
-  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', BUNDLE], {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-  });
+  const { ok, output } = await exportBundle('web', BUNDLE);
   if (!ok) throw new Error(output);
   const site = await serve(path.resolve(BUNDLE));
   const browser = await launch(await ensureChromium());
@@ -177,9 +165,14 @@ async function bench(): Promise<void> {
     const home = '//*[contains(text(), "Lesson 1")]';
     report('home stands with its courses', await timeUntil(await opened(), home), 'ms', 1000);
     report('late frames of 100, scrolling 500 rows', await lateFrames(await opened()), '  ', 5);
-    const page = await opened({ as, clock: true });
-    const course = visit(page, 'KidHome2', { ...MANY_ROWS, courseId: '110' });
-    report(`left behind by each of ${TIMES} course pages`, await growth(page, course), 'kB', 1);
+    const visited = await opened({ as, clock: true });
+    const course = async () => {
+      await visited.app.open('KidHome2', { ...MANY_ROWS, courseId: '110' });
+      await visited.app.pass(1000);
+      await visited.page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
+      await visited.app.pass(500);
+    };
+    report(`left behind by each of ${TIMES} course pages`, await growth(visited, course), 'kB', 1);
     report('stored film: from the tap to its first picture', await timeToFilm(await opened()), 'ms', 1000);
     const cinema = await opened();
     const player = async () => {

@@ -40,6 +40,10 @@ export function run(tool, args, env) {
   });
 }
 
+/** Builds the app for one platform into a folder. */
+export const exportBundle = (platform, folder) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_OFFLINE: '1' });
+
 process.once('exit', () => {
   for (const child of running) child.kill();
 });

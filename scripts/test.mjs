@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages } from './packages.mjs';
-import { run } from './processes.mjs';
+import { exportBundle, run } from './processes.mjs';
 
 /** Each run has bundles of its own, so that several can run at once. */
 const bundles = mkdtempSync(join(tmpdir(), 'plumgrove-'));
@@ -41,11 +41,7 @@ function countTests(output) {
   );
 }
 
-const bundle = (platform) => () =>
-  run('expo', ['export', '--platform', platform, '--output-dir', join(bundles, platform)], {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-  });
+const bundle = (platform) => () => exportBundle(platform, join(bundles, platform));
 
 const checks = () =>
   Promise.all([

@@ -3,7 +3,7 @@ import { Path, Svg } from './vector';
 
 export type { IconName };
 
-export interface IconProps {
+interface IconProps {
   name: IconName;
   size?: number;
   color?: string;

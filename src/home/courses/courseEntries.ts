@@ -1,5 +1,5 @@
 import type { CourseItemRecord } from '../../api/records';
-import type { CourseFilter } from './publishWindow';
+import type { CourseFilter } from '../../app/courseFilter';
 import { buildSectionProgress, type Sections } from './sections';
 
 /** A row of a course list as the screens hold it. */

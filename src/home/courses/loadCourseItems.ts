@@ -1,6 +1,7 @@
 import { ask, DONE, identity, merchantIdOf, NO_ANSWER, OFFLINE, place, type Reply } from '../../api/ask';
 import type { CourseItemRecord, Id, Rows } from '../../api/records';
 import type { App } from '../../app/App';
+import type { CourseFilter } from '../../app/courseFilter';
 import {
   type CourseListEntry,
   countStatuses,
@@ -9,7 +10,6 @@ import {
   statusOf,
   toEntries,
 } from './courseEntries';
-import type { CourseFilter } from './publishWindow';
 
 const PAGE = 50;
 

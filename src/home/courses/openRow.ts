@@ -1,8 +1,8 @@
 import type { CourseItemRecord, PublishWindow } from '../../api/records';
 import type { App } from '../../app/App';
+import type { CourseFilter } from '../../app/courseFilter';
 import { askUser } from '../alerts';
 import { initOpenResource } from '../launcher/initOpenResource';
-import type { CourseFilter } from './publishWindow';
 import { rowMode } from './rowMode';
 
 interface Listed {

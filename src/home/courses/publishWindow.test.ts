@@ -1,4 +1,5 @@
-import { type CourseFilter, displayModeOf, type Viewer } from './publishWindow';
+import type { CourseFilter } from '../../app/courseFilter';
+import { displayModeOf, type Viewer } from './publishWindow';
 
 const today = '2024-05-10';
 const pupil: Viewer = { isPupil: true, filter: 'all', today };

@@ -1,6 +1,6 @@
 import type { PublishWindow } from '../../api/records';
+import type { CourseFilter } from '../../app/courseFilter';
 
-export type CourseFilter = 'all' | 'inProgress' | 'coming' | 'finished';
 export type DisplayMode = 'unlocked' | 'locked' | 'hidden';
 type Period = 'before' | 'within' | 'after';
 

@@ -1,7 +1,8 @@
 import type { CourseItemRecord, PublishWindow } from '../../api/records';
 import type { App } from '../../app/App';
+import type { CourseFilter } from '../../app/courseFilter';
 import { dateFormatter } from '../../app/dates';
-import { type CourseFilter, type DisplayMode, displayModeOf } from './publishWindow';
+import { type DisplayMode, displayModeOf } from './publishWindow';
 
 /** How a row stands today for who is signed in. A resource opens and closes with the course that holds it. */
 export const rowMode = (

@@ -7,9 +7,9 @@ import type {
   SchoolClassRecord,
 } from '../../api/records';
 import type { App } from '../../app/App';
+import type { CourseFilter } from '../../app/courseFilter';
 import type { NavigationHandle } from '../../app/registry';
 import { type CourseListEntry, noCounts } from '../courses/courseEntries';
-import type { CourseFilter } from '../courses/publishWindow';
 
 /** What belongs to the category on show, before any of it has arrived. */
 export const noContent = {

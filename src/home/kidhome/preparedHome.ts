@@ -28,6 +28,7 @@ export function prepareHome(app: App): void {
     },
     change: async (fields) => void Object.assign(home.state, fields),
   };
+  prepared?.chain.stop();
   const chain = new DataChain(home);
   prepared = { chain, state: home.state, whose: whoseHome(app) };
   void chain.start(false);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
+import type { CourseFilter } from '../../app/courseFilter';
 import { textOf } from '../../app/pack';
 import { appTexts } from '../../app/texts';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -8,7 +9,6 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import type { Status, StatusCounts } from '../courses/courseEntries';
-import type { CourseFilter } from '../courses/publishWindow';
 
 const TABS: { status: Status; icon: IconName; color: string }[] = [
   { status: 'inProgress', icon: 'inProgress', color: '#2d80e0' },
