@@ -13,8 +13,8 @@ import { screen } from '../platform/screen';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { homeText } from './alerts';
-import { changeBookmark, withBookmark } from './courses/bookmarks';
-import { openRow } from './courses/openRow';
+import { changeBookmark, withBookmark } from '../courses/bookmarks';
+import { openRow } from '../courses/openRow';
 import { Categories } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
 import { DataChain } from './kidhome/DataChain';
@@ -29,9 +29,9 @@ import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
 import { resumePlayTime } from './kidhome/playTime';
 import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
-import { bridgeToKidHome, type ResourceMessage } from './launcher/bridgeToKidHome';
-import { initOpenResource } from './launcher/initOpenResource';
-import type { ResourceRef } from './launcher/launchParams';
+import { bridgeToKidHome, type ResourceMessage } from '../app/launcher/bridgeToKidHome';
+import { initOpenResource } from '../app/launcher/initOpenResource';
+import type { ResourceRef } from '../app/launcher/launchParams';
 
 const Campaign = lazy(() => import('./kidhome/Campaign').then((file) => ({ default: file.Campaign })));
 

@@ -4,15 +4,15 @@ import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { colors } from '../ui/theme';
 import { homeText, tellTrouble } from './alerts';
-import { changeBookmark, loadBookmarks, withBookmark } from './courses/bookmarks';
-import { type CourseListEntry, noCounts, type Status } from './courses/courseEntries';
-import { loadCourseItems } from './courses/loadCourseItems';
-import { openRow } from './courses/openRow';
-import { CourseBanner, type Introduction } from './pieces/CourseBanner';
-import { CourseList } from './pieces/CourseList';
-import { EmptyList } from './pieces/EmptyList';
-import { isSeries } from './pieces/gridOf';
-import { StatusTabs } from './pieces/StatusTabs';
+import { changeBookmark, loadBookmarks, withBookmark } from '../courses/bookmarks';
+import { type CourseListEntry, noCounts, type Status } from '../courses/courseEntries';
+import { loadCourseItems } from '../courses/loadCourseItems';
+import { openRow } from '../courses/openRow';
+import { CourseBanner, type Introduction } from '../courses/CourseBanner';
+import { CourseList } from '../courses/CourseList';
+import { EmptyList } from '../ui/list/EmptyList';
+import { isSeries } from '../courses/gridOf';
+import { StatusTabs } from '../courses/StatusTabs';
 
 export interface CoursePageParams {
   courseId: Id;

@@ -8,9 +8,9 @@ import type {
 } from '../../api/records';
 import { dateFormatter } from '../../app/dates';
 import { askUser, type HomeText } from '../alerts';
-import { loadBookmarks } from '../courses/bookmarks';
-import { isAdmitted } from '../courses/courseEntries';
-import { loadCourseItems } from '../courses/loadCourseItems';
+import { loadBookmarks } from '../../courses/bookmarks';
+import { isAdmitted } from '../../courses/courseEntries';
+import { loadCourseItems } from '../../courses/loadCourseItems';
 import { arrangeCategories, categoryState, firstCategory, schoolMenuIdOf } from './categoryOrder';
 import { gradeAsked } from './classes';
 import { type Home, noCategory } from './homeState';

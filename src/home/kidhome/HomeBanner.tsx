@@ -7,8 +7,8 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { homeText } from '../alerts';
-import { CourseBanner } from '../pieces/CourseBanner';
-import { StatusTabs } from '../pieces/StatusTabs';
+import { CourseBanner } from '../../courses/CourseBanner';
+import { StatusTabs } from '../../courses/StatusTabs';
 import { Filters } from './Filters';
 import type { HomeState } from './homeState';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, radius } from '../../ui/theme';
-import { type CardGrid, EDGE } from '../pieces/gridOf';
+import { type CardGrid, EDGE } from '../../courses/gridOf';
 
 const LINES = 3;
 

@@ -1,5 +1,5 @@
 import type { CourseMenuRecord, Id, Language, Region } from '../../api/records';
-import { isSeries } from '../pieces/gridOf';
+import { isSeries } from '../../courses/gridOf';
 import { type HomeState, noCategory } from './homeState';
 
 const isListed = ({ status }: CourseMenuRecord): boolean => status === 'VALID';

@@ -9,7 +9,7 @@ import type {
 import type { App } from '../../app/App';
 import type { CourseFilter } from '../../app/courseFilter';
 import type { NavigationHandle } from '../../app/registry';
-import { type CourseListEntry, noCounts } from '../courses/courseEntries';
+import { type CourseListEntry, noCounts } from '../../courses/courseEntries';
 
 /** What belongs to the category on show, before any of it has arrived. */
 export const noContent = {

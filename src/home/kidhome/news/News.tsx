@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 import type { NewsRecord } from '../../../api/records';
-import { initOpenResource } from '../../launcher/initOpenResource';
+import { initOpenResource } from '../../../app/launcher/initOpenResource';
 import type { Home } from '../homeState';
 import { openCourse } from '../openCourse';
 import type { HomeNews } from './HomeNews';

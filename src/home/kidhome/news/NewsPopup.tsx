@@ -6,7 +6,7 @@ import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../../ui/theme';
 import { homeText } from '../../alerts';
-import { EmptyList } from '../../pieces/EmptyList';
+import { EmptyList } from '../../../ui/list/EmptyList';
 import type { Home } from '../homeState';
 import { type NewsActions, NewsPage } from './NewsPage';
 import { newsKey } from './newsList';

@@ -1,0 +1,36 @@
+import type { App } from '../App';
+import { textOf } from '../pack';
+import { waits } from '../waits';
+import { askUser } from '../../home/alerts';
+import { launchParams, type ResourceRef } from './launchParams';
+import { resourceTypeOf } from './resourceTypes';
+import type { VoiceLanguage, VoiceMenu } from './voices';
+
+/** Apps whose next screen is on its way. */
+const opening = new WeakSet<App>();
+export const isOpening = (app: App): boolean => opening.has(app);
+
+/** Opens the screen for a resource once dialogs have faded, one at a time. */
+export function openResource(app: App, resource: ResourceRef, voice: VoiceLanguage, menu: VoiceMenu): void {
+  const type = resourceTypeOf(resource.res_type);
+  if (!type) refuseType(app);
+  if (!type || isOpening(app)) return;
+  const params = { ...launchParams(app, resource, voice, menu), ...type.extras };
+  const push = () => app.state.navigator?.push(type.route, params);
+  opening.add(app);
+  setTimeout(() => {
+    opening.delete(app);
+    if (type.route === 'WayfindNewProject' && !app.state.isTablet) adviseUpright(app, push);
+    else push();
+  }, waits.afterModal);
+}
+
+function adviseUpright({ _alert, _langPack, state }: App, onRead: () => void): void {
+  const say = (key: 'message' | 'screenLocked' | 'iGotIt') => textOf(_langPack, state.language, key);
+  _alert(say('message'), say('screenLocked'), [{ text: say('iGotIt'), onPress: onRead }]);
+}
+
+export function refuseType(app: App): void {
+  app.setState({ isSectionPath: false, sectionType: '' });
+  void askUser(app, 'notYetSupported');
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { CourseItemRecord } from '../api/records';
+import { Picture } from '../ui/Picture';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space } from '../ui/theme';
+import type { Progress } from './sections';
+import { type CardMarks, typeIcon } from './cardMarks';
+import type { CardGrid } from './gridOf';
+import { Marks } from './Marks';
+import { ProgressCup } from './ProgressCup';
+
+export interface CardCoverProps {
+  row: CourseItemRecord;
+  title: string;
+  marks: CardMarks;
+  grid: CardGrid;
+  showsGrade?: boolean;
+  /** Wide cards show the type and the cup on the picture. */
+  isWide: boolean;
+  progress: Progress;
+}
+/** The picture of a card with all that lies on it. */
+export const CardCover = ({ row, title, marks, grid, showsGrade, isWide, progress }: CardCoverProps) => (
+  <View style={grid.picture}>
+    <Picture source={row.bg_id ? row.bg_file : row.file} style={grid.picture} />
+    {row.bg_id ? (
+      <View style={styles.over}>
+        <Txt bold center lines={5} style={styles.title}>
+          {title}
+        </Txt>
+      </View>
+    ) : null}
+    <Marks marks={marks} />
+    {showsGrade && row.type === 'COURSE' && row.grade ? (
+      <Txt bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
+        {row.grade}
+      </Txt>
+    ) : null}
+    {isWide && (
+      <>
+        <View style={[styles.type, marks.isHot && styles.besideHot]}>
+          <TypeIcon row={row} size={46} />
+        </View>
+        {row.type === 'RESOURCE' && (
+          <View style={styles.cup}>
+            <ProgressCup {...progress} />
+          </View>
+        )}
+        {row.user_log?.trek_icon ? (
+          <Picture source={row.user_log.trek_icon} fit="contain" style={styles.explored} />
+        ) : null}
+      </>
+    )}
+  </View>
+);
+
+export const TypeIcon = ({ row, size }: { row: CourseItemRecord; size: number }) => (
+  <Picture source={typeIcon(row)} fit="contain" style={{ width: size, height: size }} />
+);
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.s },
+  title: {
+    fontSize: 20,
+    lineHeight: 25,
+    color: colors.white,
+    textShadowColor: 'rgba(0,0,0,0.75)',
+    textShadowRadius: 5,
+    textShadowOffset: { width: 0, height: 1 },
+  },
+  grade: {
+    position: 'absolute',
+    top: 7,
+    right: 7,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    backgroundColor: colors.blue,
+  },
+  type: { position: 'absolute', left: 5, top: 5 },
+  besideHot: { left: 36 },
+  cup: { position: 'absolute', right: 7, bottom: 7 },
+  explored: { position: 'absolute', left: 5, bottom: 5, width: 46, height: 46 },
+});

@@ -1,0 +1,94 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CourseItemRecord, Language } from '../api/records';
+import { textOf } from '../app/pack';
+import { Tap } from '../ui/Tap';
+import { Txt } from '../ui/Txt';
+import { colors, radius, shadow, space, touch } from '../ui/theme';
+import type { CourseListEntry } from './courseEntries';
+import { localName } from './localText';
+import { dayOf } from './publishWindow';
+import { progressOf, shownSections } from './sections';
+import { homeTexts } from '../home/texts';
+import { CardCover, TypeIcon } from './CardCover';
+import { cardMarks } from './cardMarks';
+import { type CardGrid, EDGE } from './gridOf';
+import { BookmarkMark } from './Marks';
+import { SectionStrip } from './SectionStrip';
+
+export interface CourseCardProps {
+  entry: CourseListEntry;
+  /** Its place among the cards in view, from 1. */
+  number: number;
+  grid: CardGrid;
+  language: Language;
+  bookmarks: readonly number[];
+  /** Teachers see which grade a course is for. */
+  showsGrade?: boolean;
+  onOpen: (row: CourseItemRecord) => void;
+  onBookmark: (resId: number, isSet: boolean) => void;
+}
+
+/** A course or a resource to tap, with its marks. */
+export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
+  const { entry, number, grid, language, bookmarks, showsGrade, onOpen, onBookmark } = props;
+  const row = entry.rawData;
+  const isWide = grid.columns === 1;
+  const title = `${number}. ${localName(row, language)}`;
+  const marks = cardMarks(row, bookmarks);
+  const sections = shownSections(entry.sectionData);
+  const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
+  return (
+    <>
+      <Tap label={title} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
+        <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} progress={progressOf(sections)} />
+        <View style={[styles.text, isWide && { height: grid.picture.height }]}>
+          <View style={styles.line}>
+            <Txt bold kind={isWide ? 'large' : 'small'} lines={2} style={styles.title}>
+              {title}
+            </Txt>
+            {!isWide && <TypeIcon row={row} size={40} />}
+          </View>
+          <Dates row={row} />
+          {!grid.isNarrow && strip}
+        </View>
+        {grid.isNarrow && strip}
+      </Tap>
+      {marks.isBookmarked !== undefined && (
+        <BookmarkMark
+          label={`${textOf(homeTexts, language, 'bookmark')}: ${title}`}
+          isSet={marks.isBookmarked}
+          onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
+          style={[styles.bookmark, { left: EDGE + grid.picture.width - touch }]}
+        />
+      )}
+    </>
+  );
+});
+
+function Dates({ row }: { row: CourseItemRecord }) {
+  const [start, end] = [row.publish_time, row.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
+  if (!start) return null;
+  return (
+    <Txt kind="tiny" lines={1} color={colors.blue}>
+      {end ? `${start}-${end}` : start}
+    </Txt>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    margin: EDGE,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  // The sections go below where there is no room beside the picture.
+  wide: { flexDirection: 'row', flexWrap: 'wrap' },
+  text: { flex: 1, justifyContent: 'center', paddingHorizontal: space.s },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  title: { flex: 1 },
+  bookmark: { position: 'absolute', top: EDGE },
+});

@@ -1,0 +1,64 @@
+import { type ReactElement, useCallback, useMemo } from 'react';
+import type { CourseItemRecord } from '../api/records';
+import type { App } from '../app/App';
+import { colors } from '../ui/theme';
+import { homeText } from '../home/alerts';
+import type { CourseListEntry } from './courseEntries';
+import { CourseCard } from './CourseCard';
+import { GridList } from '../ui/list/GridList';
+import { EDGE, gridOf, heightOf } from './gridOf';
+
+export interface CourseListProps {
+  app: App;
+  entries: CourseListEntry[];
+  bookmarks: readonly number[];
+  /** Cards over the whole width, with the sections of each resource. */
+  isWide: boolean;
+  showsGrade?: boolean;
+  header?: ReactElement | null;
+  empty?: ReactElement | null;
+  hasScrollButtons: boolean;
+  onOpen: (row: CourseItemRecord) => void;
+  onBookmark: (resId: number, isSet: boolean) => void;
+  onPull: () => void;
+}
+
+/** The cards of a course. Only those whose own data change are drawn anew. */
+export function CourseList(props: CourseListProps) {
+  const { app, entries, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
+  const { onOpen, onBookmark, onPull } = props;
+  const { screenWidth, orientation, isTablet, language, isParent } = app.state;
+  const grid = useMemo(
+    () => gridOf({ screenWidth, orientation, isTablet }, isWide),
+    [screenWidth, orientation, isTablet, isWide],
+  );
+  const draw = useCallback(
+    (entry: CourseListEntry, place: number) => (
+      <CourseCard
+        entry={entry}
+        number={place + 1}
+        {...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark }}
+      />
+    ),
+    [grid, language, bookmarks, showsGrade, onOpen, onBookmark],
+  );
+  const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
+  return (
+    <GridList
+      rows={entries}
+      columns={grid.columns}
+      cell={grid.cell}
+      edge={isWide ? 0 : EDGE}
+      heightOf={height}
+      draw={draw}
+      header={header}
+      empty={empty}
+      color={isParent ? colors.blue : colors.green}
+      onPull={onPull}
+      pullTitle={homeText(app, 'pullToRefresh')}
+      scrollLabels={
+        hasScrollButtons ? { top: homeText(app, 'toTop'), end: homeText(app, 'toEnd') } : undefined
+      }
+    />
+  );
+}

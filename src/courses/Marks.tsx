@@ -1,0 +1,98 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '../ui/Icon';
+import { Picture } from '../ui/Picture';
+import { Tap } from '../ui/Tap';
+import { colors, radius, touch } from '../ui/theme';
+import type { CardMarks } from './cardMarks';
+
+const DONE = '#89e026';
+
+interface DiscProps {
+  icon: IconName;
+  isOn: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+const Disc = ({ icon, isOn, style }: DiscProps) => (
+  <View style={[styles.disc, style]}>
+    <Icon name={icon} size={20} color={isOn ? DONE : colors.off} />
+  </View>
+);
+
+/** The marks on the picture of a card. */
+export function Marks({ marks }: { marks: CardMarks }) {
+  const { isHot, isSeen, isBookmarked, work, award } = marks;
+  return (
+    <>
+      {isHot && (
+        <>
+          <View style={styles.hot} />
+          <View style={styles.flame}>
+            <Icon name="hot" size={17} color={colors.white} />
+          </View>
+        </>
+      )}
+      {isSeen !== undefined && (
+        <Disc
+          icon="seen"
+          isOn={isSeen}
+          style={isBookmarked === undefined ? styles.topRight : styles.belowBookmark}
+        />
+      )}
+      {work && (
+        <Disc
+          icon={work.isMarked ? 'submissionMarked' : 'submission'}
+          isOn={work.isHandedIn}
+          style={styles.bottomLeft}
+        />
+      )}
+      {award && <Picture source={award} fit="contain" style={styles.award} />}
+    </>
+  );
+}
+
+interface BookmarkProps {
+  label: string;
+  isSet: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+export const BookmarkMark = ({ label, isSet, onPress, style }: BookmarkProps) => (
+  <Tap
+    label={label}
+    accessibilityState={{ checked: isSet }}
+    onPress={onPress}
+    give={0.8}
+    style={[styles.bookmark, style]}
+  >
+    <Disc icon="bookmark" isOn={isSet} />
+  </Tap>
+);
+
+const LEG = 40;
+const GAP = 7;
+const corner = { position: 'absolute' } as const;
+const styles = StyleSheet.create({
+  disc: {
+    width: 30,
+    height: 30,
+    borderRadius: radius.round,
+    backgroundColor: 'rgba(255,255,255,0.92)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  topRight: { ...corner, top: GAP, right: GAP },
+  belowBookmark: { ...corner, top: touch - 1, right: GAP },
+  bottomLeft: { ...corner, bottom: GAP, left: GAP },
+  award: { ...corner, bottom: GAP, right: GAP, width: 34, height: 34 },
+  hot: {
+    ...corner,
+    width: 0,
+    height: 0,
+    borderTopWidth: LEG,
+    borderTopColor: colors.red,
+    borderRightWidth: LEG,
+    borderRightColor: 'transparent',
+  },
+  flame: { ...corner, top: 4, left: 4 },
+  bookmark: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import type { Language } from '../api/records';
+import { textOf } from '../app/pack';
+import { Icon } from '../ui/Icon';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space } from '../ui/theme';
+import { type ShownSection, sectionIcons } from './sections';
+import { homeTexts } from '../home/texts';
+
+const DONE = 'darkorange';
+
+/** One round mark for each section of a resource, filled once the child has done it. */
+export const SectionStrip = ({ sections, language }: { sections: ShownSection[]; language: Language }) => (
+  <View style={styles.strip}>
+    {sections.map(({ code, isDone }) => (
+      <View key={code} style={styles.section}>
+        <View style={[styles.disc, isDone && styles.done]}>
+          <Icon name={sectionIcons[code]} size={20} color={colors.white} />
+        </View>
+        <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft} style={styles.label}>
+          {textOf(homeTexts, language, code)}
+        </Txt>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { width: '100%', flexDirection: 'row', paddingVertical: space.s },
+  section: { flex: 1, maxWidth: 92, alignItems: 'center', gap: 2 },
+  disc: {
+    width: 34,
+    height: 34,
+    borderRadius: radius.round,
+    backgroundColor: colors.off,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  done: { backgroundColor: DONE },
+  label: { lineHeight: 14 },
+});

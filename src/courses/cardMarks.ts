@@ -1,0 +1,32 @@
+import type { CourseItemRecord } from '../api/records';
+import { pictures } from '../ui/pictures';
+
+const isWork = ({ res_type }: CourseItemRecord): boolean => res_type === 'project' || res_type === 'eval';
+
+export interface CardMarks {
+  isHot: boolean;
+  /** For resources: opened before. */
+  isSeen?: boolean;
+  /** For resources that can be kept: kept. */
+  isBookmarked?: boolean;
+  /** For homework: handed in, and marked by the teacher. */
+  work?: { isHandedIn: boolean; isMarked: boolean };
+  /** The teacher's picture for the work. */
+  award?: string;
+}
+
+/** What the card of a row says about it beside its name. */
+export function cardMarks(row: CourseItemRecord, bookmarks: readonly number[]): CardMarks {
+  const isHot = row.is_hot === 'Y';
+  if (row.type !== 'RESOURCE') return { isHot };
+  const isSeen = row.is_seen === 'Y';
+  if (!isWork(row)) return { isHot, isSeen, isBookmarked: bookmarks.includes(Number(row.ref_id)) };
+  const { user_record_file, comment, icon } = row.user_log ?? {};
+  const work = { isHandedIn: Boolean(user_record_file), isMarked: (comment ?? icon ?? null) !== null };
+  return { isHot, isSeen, work, award: icon ?? undefined };
+}
+
+export function typeIcon(row: CourseItemRecord): number {
+  if (!row.res_type) return pictures.iconCourse;
+  return isWork(row) ? pictures.iconProject : pictures.iconMovie;
+}

@@ -1,0 +1,39 @@
+import type { AppState } from '../app/state';
+import type { CourseListEntry } from './courseEntries';
+
+/** The series shows what a child has done of each resource, so its cards take the whole width. */
+const SERIES = '3';
+export const isSeries = (courseId: string | number): boolean => String(courseId) === SERIES;
+
+export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isTablet'>;
+export const isPhoneUpright = ({ isTablet, orientation }: ScreenSize): boolean =>
+  !isTablet && orientation === 'portrait';
+
+/** Space left free around the list and on every side of a card. */
+export const EDGE = 6;
+const TEXT_HEIGHT = 80;
+const STRIP_HEIGHT = 82;
+
+export interface CardGrid {
+  columns: number;
+  /** A card with the space around it. */
+  cell: number;
+  /** A line of cards with the space around it; see `heightOf` for wide ones. */
+  rowHeight: number;
+  picture: { width: number; height: number };
+  /** Beside the picture is no room for anything but the name. */
+  isNarrow: boolean;
+}
+export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {
+  const isNarrow = isPhoneUpright(screen);
+  const columns = isNarrow ? 2 : 4;
+  const width = Math.floor((screen.screenWidth - 2 * EDGE) / columns) - 2 * EDGE;
+  const picture = { width, height: Math.floor(width * 0.75) };
+  const rowHeight = picture.height + 2 * EDGE;
+  if (isWide) return { columns: 1, cell: screen.screenWidth, rowHeight, picture, isNarrow };
+  return { columns, cell: width + 2 * EDGE, rowHeight: rowHeight + TEXT_HEIGHT, picture, isNarrow };
+}
+
+/** Lists know at once where every card stands. Narrow wide ones carry their sections below the picture. */
+export const heightOf = (grid: CardGrid, { sectionData }: CourseListEntry): number =>
+  grid.columns === 1 && grid.isNarrow && sectionData ? grid.rowHeight + STRIP_HEIGHT : grid.rowHeight;

@@ -1,0 +1,117 @@
+import { memo, type ReactElement, useEffect, useMemo, useReducer, useRef } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '../theme';
+import { DrawnRows, lineTops } from './DrawnRows';
+import { PullToRefresh } from './PullToRefresh';
+import { ScrollButtons } from './ScrollButtons';
+
+export interface GridListProps<Row> {
+  rows: Row[];
+  columns: number;
+  /** How wide a cell is, and how high a row is drawn: the list never measures one. */
+  cell: number;
+  heightOf: (row: Row) => number;
+  /** Left free at both sides. */
+  edge?: number;
+  /** A row is drawn anew only when this function or the row changes. */
+  draw: (row: Row, place: number) => ReactElement;
+  header?: ReactElement | null;
+  empty?: ReactElement | null;
+  color?: string;
+  onPull?: () => void;
+  pullTitle?: string;
+  /** With words for them, buttons that lead to both ends float over a list that is longer than the window. */
+  scrollLabels?: { top: string; end: string };
+}
+
+/** A long list of cards side by side. Only those near the window exist. */
+export function GridList<Row>(props: GridListProps<Row>) {
+  const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
+  const { onPull, pullTitle = '', scrollLabels } = props;
+  const list = useRef<ScrollView>(null);
+  const tops = useMemo(
+    () => lineTops(rows.filter((_, place) => place % columns === 0).map(heightOf)),
+    [rows, columns, heightOf],
+  );
+  const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
+  const drawn = useDrawnRows(tops, columns, rows.length);
+  const { from, until } = drawn.range;
+  return (
+    <View style={styles.area}>
+      <ScrollView
+        ref={list}
+        onLayout={({ nativeEvent }) => drawn.look({ height: nativeEvent.layout.height })}
+        onScroll={({ nativeEvent }) => drawn.look({ offset: nativeEvent.contentOffset.y })}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          onPull ? <PullToRefresh title={pullTitle} color={color} onPull={onPull} /> : undefined
+        }
+        style={styles.area}
+        contentContainerStyle={isLong && styles.long}
+      >
+        <View onLayout={({ nativeEvent }) => drawn.look({ header: nativeEvent.layout.height })}>
+          {header}
+        </View>
+        <View style={{ height: tops.at(-1) }}>
+          {rows.slice(from, until).map((row, index) => {
+            const place = from + index;
+            return (
+              <Cell
+                key={place}
+                {...{ row, place, draw }}
+                left={edge + (place % columns) * cell}
+                top={tops[Math.floor(place / columns)]}
+                width={cell}
+                height={heightOf(row)}
+              />
+            );
+          })}
+        </View>
+        {rows.length === 0 && empty}
+      </ScrollView>
+      {scrollLabels && isLong && (
+        <ScrollButtons
+          labels={scrollLabels}
+          color={color}
+          onTop={() => list.current?.scrollTo({ y: 0 })}
+          onEnd={() => list.current?.scrollToEnd()}
+        />
+      )}
+    </View>
+  );
+}
+
+function useDrawnRows(tops: number[], columns: number, count: number): DrawnRows {
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const drawn = useMemo(
+    () => new DrawnRows({ offset: 0, height: Dimensions.get('window').height, header: 0 }, redraw),
+    [],
+  );
+  useMemo(() => drawn.arrange({ tops, columns, count }), [drawn, tops, columns, count]);
+  useEffect(() => {
+    drawn.look();
+    return () => drawn.stop();
+  }, [drawn, tops]);
+  return drawn;
+}
+
+interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {
+  row: Row;
+  place: number;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+const Cell = memo(function Cell<Row>({ row, place, draw, ...box }: CellProps<Row>) {
+  return <View style={[styles.cell, box]}>{draw(row, place)}</View>;
+}) as <Row>(props: CellProps<Row>) => ReactElement;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  // The last cards can be pushed out from under the buttons.
+  long: { paddingBottom: 60 },
+  // Tells a browser that no card changes anything outside its cell.
+  cell: { position: 'absolute', contain: 'strict' } as object,
+});
