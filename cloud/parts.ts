@@ -9,6 +9,7 @@ import { messages } from './services/messages';
 import { resources } from './services/resources';
 import { school } from './services/school';
 import type { Endpoints, Means } from './services/service';
+import { submissions } from './services/submissions';
 import { profileUpload, workUploads } from './services/uploads';
 
 export type Part = (visit: Visit) => CloudReply;
@@ -27,7 +28,7 @@ export function createParts(means: Means): Record<string, Part> {
 
   return {
     'user-service': signed({ ...account, ...messages, ...profileUpload }),
-    'resource-service': signed({ ...courses, ...resources, ...school, ...workUploads }),
+    'resource-service': signed({ ...courses, ...resources, ...school, ...submissions, ...workUploads }),
     'article-service': signed({}),
     legacy: (visit) => legacy(visit, means),
     pages: (visit) => pages(visit, means),

@@ -162,7 +162,7 @@ async function bench(): Promise<void> {
     console.log(`With the processor slowed down ${SLOWER} times, less the waits that are meant:`);
     report('first download', await firstDownload(browser, site.address), 'kB', 450);
     report('sign-in screen stands', await timeUntil(await opened({}), '//input'), 'ms', 1000);
-    const home = '//*[contains(text(), "Lesson 1")]';
+    const home = '//*[contains(text(), "Rabbit")]';
     report('home stands with its courses', await timeUntil(await opened(), home), 'ms', 1000);
     report('late frames of 100, scrolling 500 rows', await lateFrames(await opened()), '  ', 5);
     const visited = await opened({ as, clock: true });

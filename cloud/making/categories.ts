@@ -9,6 +9,12 @@ const category = (colour: string, content: string) =>
 
 export const categories = {
   school: category('#9bd8f5', draw('school', 100, 100, 146)),
+  summer: category(
+    '#a9e6ee',
+    draw('umbrella-on-ground', 112, 112, 128) +
+      draw('sun-with-face', 62, 62, 72) +
+      draw('watermelon', 66, 140, 66),
+  ),
   series: category(
     '#ffd98a',
     headOf('cat', 68, 80, 84) + headOf('bear', 134, 80, 84) + headOf('dog', 101, 134, 92),

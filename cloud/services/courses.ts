@@ -112,7 +112,7 @@ const windowOf = ({ period }: Course) => ({
 function rowRecord(row: Row, parent: Course, call: MemberCall): object {
   const common = {
     course_id: parent.id,
-    publish_status: row.status ?? null,
+    publish_status: row.status,
     is_hot: row.isHot ? 'Y' : 'N',
   };
   const nested = call.world.courses.get(row.course ?? '');

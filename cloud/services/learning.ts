@@ -18,7 +18,7 @@ export function learningOf(world: World, me: Person, resource: string, link: Vis
   const status = (section: Section) => (finished.has(section) ? 'Y' : 'N');
   const mine = world.submissions.filter((one) => one.person === me.id && one.resource === resource);
   const homework = mine.find(({ section }) => !section);
-  const exploration = mine.find(({ section }) => section === 'EXTEND');
+  const exploration = mine.find(({ section }) => section);
   return {
     movie_status: status('movie'),
     vocab_status: status('vocab'),

@@ -46,8 +46,9 @@ const newSubmission = ({ fields, me, world }: MemberCall): Keep | undefined =>
 /** A new file for what has been handed in before takes its marks away. */
 function changedSubmission({ fields, me, world }: MemberCall): Keep | undefined {
   const mine = world.submissions.find(({ id, person }) => id === fields.id && person === me.id);
-  return mine && ((file) => Object.assign(mine, { file, comment: undefined, icon: undefined }));
+  return mine && ((file) => Object.assign(mine, { file, ...unmarked }));
 }
+const unmarked = { comment: undefined, icon: undefined, commentFile: undefined, commentVoice: undefined };
 
 const commentWith =
   (part: 'commentFile' | 'commentVoice') =>

@@ -1,9 +1,9 @@
 import { words } from '../making/words';
 import type { Calendar } from './calendar';
 import { categoryPicture } from './catalogue';
-import { filmed, media, type Topic, turn } from './media';
+import { filmed, media, type Topic, topicsAbout, turn } from './media';
 import { orchardLane } from './people';
-import { joined, type Shelf } from './shelf';
+import type { Shelf } from './shelf';
 import type { Category, Course, Row } from './types';
 
 const switches = ['', 'Y', 'N'] as const;
@@ -19,17 +19,28 @@ const terms: { status: Row['status']; days: (lesson: number) => [from: number, u
 
 const ofSchool = { school: orchardLane };
 
-/** The lessons that the teachers of Orchard Lane give, and a course that they have not filled yet. */
+const summerDay = (slug: string, ...name: Parameters<typeof words>) => ({
+  topic: topicsAbout(slug)[0],
+  name: words(...name),
+});
+const summerDays = [
+  summerDay('watermelon', '西瓜派對', '西瓜派对', 'Watermelon party'),
+  summerDay('boat', '紙船比賽', '纸船比赛', 'Paper boat race'),
+  summerDay('wind', '放風箏', '放风筝', 'Kites in the wind'),
+  summerDay('crab', '沙灘尋寶', '沙滩寻宝', 'Treasure on the beach'),
+  summerDay('planets', '星空晚會', '星空晚会', 'A night under the stars'),
+];
+
+/** The lessons that the teachers of Orchard Lane give, and their week in summer. */
 export function createSchoolCategories({ about, course }: Shelf, date: Calendar): Category[] {
   function lesson(number: number, topic: Topic, more: Partial<Course>): Row {
-    const name = joined(words(`第 ${number} 課`, `第 ${number} 课`, `Lesson ${number}`), topic.name);
     const rows = [
       ...about('img_cartoon', [topic], ofSchool),
       ...about('learn', [turn(filmed, number)], ofSchool),
       ...about('project', [topic], ofSchool),
       ...about('worksheet', [topic], ofSchool),
     ];
-    return course(`${510 + number}`, name, rows, more);
+    return course(`${510 + number}`, topic.name, rows, more);
   }
 
   const tasks = about('project', media.topics.slice(0, 1), ofSchool);
@@ -43,16 +54,30 @@ export function createSchoolCategories({ about, course }: Shelf, date: Calendar)
     }),
   );
   const peachLesson = lesson(28, media.topics[28], { grade: 'K3', classes: ['k3a'] });
-  const now = [...tasks, peachLesson].map((row) => ({ ...row, status: 'PROGRESS' as const }));
-  course('501', words('果園里的課', '果园里的课', 'Our lessons'), [...now, ...pearLessons], {
+  course('501', words('果園里的課', '果园里的课', 'Our lessons'), [...tasks, peachLesson, ...pearLessons], {
     description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
     classes: ['k2a', 'k3a'],
   });
-  course('502', words('暑期活動週', '暑期活动周', 'Summer week'), [], { classes: ['k1a', 'k2a'] });
+  const summerRows = summerDays.map(({ name, topic }, day) =>
+    course(`${551 + day}`, name, [
+      ...about('img_cartoon', [topic], ofSchool),
+      ...about('learn', [turn(filmed, day)], ofSchool),
+      ...about('html5_game', [topic], ofSchool),
+      ...about('project', [topic], ofSchool),
+    ]),
+  );
+  course('502', words('暑期活動週', '暑期活动周', 'Summer week'), summerRows, {
+    description: words(
+      '五天，五個好玩的早上。',
+      '五天，五个好玩的早上。',
+      'Five days, five mornings of fun.',
+    ),
+    classes: ['k1a', 'k2a'],
+  });
 
   const school = { type: 'SCHOOL', status: 'VALID', picture: categoryPicture('school') } as const;
   return [
     { ...school, course: '501' },
-    { ...school, course: '502' },
+    { ...school, course: '502', picture: categoryPicture('summer') },
   ];
 }

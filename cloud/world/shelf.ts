@@ -25,7 +25,7 @@ export function createShelf() {
       items: items(topic, place),
       ...more,
     });
-    return { resource };
+    return { resource, status: 'PROGRESS' };
   }
 
   /** A resource of the type about each topic. */
@@ -38,7 +38,7 @@ export function createShelf() {
     const { description = name, picture } = resources.get(first ?? '') ?? {};
     const film = filmed[0].film?.cantonese;
     courses.set(id, { id, name, description, picture, film: film && served(film), rows, ...more });
-    return { course: id };
+    return { course: id, status: 'PROGRESS' };
   }
 
   return { resources, courses, about, course };

@@ -93,7 +93,7 @@ export interface Course {
 export interface Row {
   course?: string;
   resource?: string;
-  status?: 'PROGRESS' | 'SOON' | 'FINISH';
+  status: 'PROGRESS' | 'SOON' | 'FINISH';
   isHot?: boolean;
   hasNameOnPicture?: boolean;
 }

@@ -34,11 +34,11 @@ test('a pupil sees what comes later, but opens it only when it is time', async (
 
 test('a course inside a course opens a page of its own that keeps the picture', async () => {
   const { findByLabelText, navigation } = await open('mum@plumgrove.test', school);
-  fireEvent.press(await findByLabelText(/Lesson 1 ·/));
+  fireEvent.press(await findByLabelText(/^\d+\. Rabbit$/));
   expect(navigation.push).toHaveBeenCalledWith('KidHome2', {
     ...school,
     courseId: expect.any(String),
-    courseName: expect.stringContaining('Lesson 1'),
+    courseName: 'Rabbit',
     fullscreen: false,
   });
 });

@@ -1,0 +1,57 @@
+import { type Cloud, createCloud } from '.';
+import { ask, signInAs } from './testClient';
+
+let cloud: Cloud;
+beforeEach(() => {
+  cloud = createCloud();
+});
+
+async function handIn(name: string, kind: string, ids: Record<string, string>): Promise<void> {
+  const me = { access_token: (await signInAs(cloud, name)).data };
+  const about = {
+    'meta[name]': `${kind.replace('/', '-')}.png`,
+    'meta[size]': '3',
+    'meta[type]': 'image/png',
+  };
+  const { data } = await ask(cloud, `/resource-service/upload/token/${kind}`, { ...me, ...about, ...ids });
+  const headers = { 'x-oss-callback': data['x-oss-callback'] };
+  const stored = await cloud.handle({ method: 'PUT', url: data.sign_url, headers, body: Buffer.from(kind) });
+  expect(stored.body).toBe('{"result":1}');
+}
+
+async function asked(path: string, fields: Record<string, string> = {}) {
+  const me = { access_token: (await signInAs(cloud, 'yan')).data };
+  return (await ask(cloud, path, { ...me, ...fields })).data;
+}
+const textAt = async (url: string) => `${(await cloud.handle({ method: 'GET', url, headers: {} })).body}`;
+
+test('homework, explorations and comments come back in the record that they belong to', async () => {
+  const typed = (type: string) =>
+    [...cloud.world.resources.values()].find((one) => one.type === type)?.id ?? '';
+  for (const [kind, read, about] of [
+    ['user_record', '/user_record/get_by_res_id', { res_id: typed('eval'), course_id: '170' }],
+    [
+      'trek_user_record',
+      '/trek/get_user_record',
+      { res_id: typed('trekway'), section: 'EXTEND', section_id: '1' },
+    ],
+  ] as const) {
+    const record = () => asked(`/resource-service${read}`, about);
+    await handIn('yan', `${kind}/add`, about);
+    const { id, file, comment } = await record();
+    expect([await textAt(file), comment]).toEqual([`${kind}/add`, []]);
+
+    const teacher = 'teacher@plumgrove.test';
+    await handIn(teacher, 'user_record_comment/file', { ...about, ur_id: id });
+    await handIn(teacher, 'user_record_comment/voice', { ...about, ur_id: id });
+    const [said] = (await record()).comment;
+    expect([await textAt(said.comment_file), await textAt(said.comment_voice)]).toEqual([
+      'user_record_comment/file',
+      'user_record_comment/voice',
+    ]);
+
+    await handIn('yan', `${kind}/update`, { ...about, id });
+    const changed = await record();
+    expect([changed.id, await textAt(changed.file), changed.comment]).toEqual([id, `${kind}/update`, []]);
+  }
+});
