@@ -3,11 +3,11 @@ import type { CourseItemRecord } from '../api/records';
 import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
-import type { Progress } from './sections';
 import { type CardMarks, typeIcon } from './cardMarks';
 import type { CardGrid } from './gridOf';
 import { Marks } from './Marks';
 import { ProgressCup } from './ProgressCup';
+import type { Progress } from './sections';
 
 export interface CardCoverProps {
   row: CourseItemRecord;

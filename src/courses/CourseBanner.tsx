@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
+import { homeTexts } from '../home/texts';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
-import { localDescription, localName } from './localText';
-import { homeTexts } from '../home/texts';
 import { isPhoneUpright, type ScreenSize } from './gridOf';
+import { localDescription, localName } from './localText';
 
 /** What the introduction of a course is opened with, beside the opener's own parameters. */
 export interface Introduction {

@@ -2,19 +2,19 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
+import { homeTexts } from '../home/texts';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../ui/theme';
-import type { CourseListEntry } from './courseEntries';
-import { localName } from './localText';
-import { dayOf } from './publishWindow';
-import { progressOf, shownSections } from './sections';
-import { homeTexts } from '../home/texts';
 import { CardCover, TypeIcon } from './CardCover';
 import { cardMarks } from './cardMarks';
+import type { CourseListEntry } from './courseEntries';
 import { type CardGrid, EDGE } from './gridOf';
+import { localName } from './localText';
 import { BookmarkMark } from './Marks';
+import { dayOf } from './publishWindow';
 import { SectionStrip } from './SectionStrip';
+import { progressOf, shownSections } from './sections';
 
 export interface CourseCardProps {
   entry: CourseListEntry;

@@ -1,11 +1,11 @@
 import { type ReactElement, useCallback, useMemo } from 'react';
 import type { CourseItemRecord } from '../api/records';
 import type { App } from '../app/App';
-import { colors } from '../ui/theme';
 import { homeText } from '../home/alerts';
-import type { CourseListEntry } from './courseEntries';
-import { CourseCard } from './CourseCard';
 import { GridList } from '../ui/list/GridList';
+import { colors } from '../ui/theme';
+import { CourseCard } from './CourseCard';
+import type { CourseListEntry } from './courseEntries';
 import { EDGE, gridOf, heightOf } from './gridOf';
 
 export interface CourseListProps {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../api/records';
 import { textOf } from '../app/pack';
+import { homeTexts } from '../home/texts';
 import { Icon } from '../ui/Icon';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { type ShownSection, sectionIcons } from './sections';
-import { homeTexts } from '../home/texts';
 
 const DONE = 'darkorange';
 

@@ -1,8 +1,8 @@
 import type { CourseItemRecord, PublishWindow } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
-import { askUser } from '../home/alerts';
 import { initOpenResource } from '../app/launcher/initOpenResource';
+import { askUser } from '../home/alerts';
 import { rowMode } from './rowMode';
 
 interface Listed {

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { DONE, NO_ANSWER, OFFLINE, place, type Reply } from '../api/ask';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
-import { colors } from '../ui/theme';
-import { homeText, tellTrouble } from './alerts';
 import { changeBookmark, loadBookmarks, withBookmark } from '../courses/bookmarks';
-import { type CourseListEntry, noCounts, type Status } from '../courses/courseEntries';
-import { loadCourseItems } from '../courses/loadCourseItems';
-import { openRow } from '../courses/openRow';
 import { CourseBanner, type Introduction } from '../courses/CourseBanner';
 import { CourseList } from '../courses/CourseList';
-import { EmptyList } from '../ui/list/EmptyList';
+import { type CourseListEntry, noCounts, type Status } from '../courses/courseEntries';
 import { isSeries } from '../courses/gridOf';
+import { loadCourseItems } from '../courses/loadCourseItems';
+import { openRow } from '../courses/openRow';
 import { StatusTabs } from '../courses/StatusTabs';
+import { EmptyList } from '../ui/list/EmptyList';
+import { colors } from '../ui/theme';
+import { homeText, tellTrouble } from './alerts';
 
 export interface CoursePageParams {
   courseId: Id;

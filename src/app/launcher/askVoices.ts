@@ -1,7 +1,7 @@
 import { ask, DONE, identity, OFFLINE } from '../../api/ask';
 import type { Id } from '../../api/records';
-import type { App } from '../App';
 import { askUser } from '../../home/alerts';
+import type { App } from '../App';
 import { defaultVoices, offeredVoices, type ResourceDisplayInfo, titleOf } from './offeredVoices';
 import type { VoiceCode } from './voices';
 

@@ -1,7 +1,7 @@
+import { askUser } from '../../home/alerts';
 import type { App } from '../App';
 import { textOf } from '../pack';
 import { waits } from '../waits';
-import { askUser } from '../../home/alerts';
 import { launchParams, type ResourceRef } from './launchParams';
 import { resourceTypeOf } from './resourceTypes';
 import type { VoiceLanguage, VoiceMenu } from './voices';

@@ -7,10 +7,10 @@ import type {
   SchoolClassRecord,
 } from '../../api/records';
 import { dateFormatter } from '../../app/dates';
-import { askUser, type HomeText } from '../alerts';
 import { loadBookmarks } from '../../courses/bookmarks';
 import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
+import { askUser, type HomeText } from '../alerts';
 import { arrangeCategories, categoryState, firstCategory, schoolMenuIdOf } from './categoryOrder';
 import { gradeAsked } from './classes';
 import { type Home, noCategory } from './homeState';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { Route } from '../../app/routes';
+import { CourseBanner } from '../../courses/CourseBanner';
+import { StatusTabs } from '../../courses/StatusTabs';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Badge } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { homeText } from '../alerts';
-import { CourseBanner } from '../../courses/CourseBanner';
-import { StatusTabs } from '../../courses/StatusTabs';
 import { Filters } from './Filters';
 import type { HomeState } from './homeState';
 

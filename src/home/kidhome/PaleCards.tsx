@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, radius } from '../../ui/theme';
 import { type CardGrid, EDGE } from '../../courses/gridOf';
+import { colors, radius } from '../../ui/theme';
 
 const LINES = 3;
 
