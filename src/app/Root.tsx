@@ -2,6 +2,7 @@ import { useFonts } from 'expo-font';
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DownloadHost } from '../media/download/DownloadHost';
 import { Drawer } from '../navigation/Drawer';
 import { Navigator } from '../navigation/Navigator';
 import { AlertHost } from '../ui/systemAlert';
@@ -96,6 +97,7 @@ export class Root extends Component {
             return <Dialog key={name} app={app} />;
           })}
         </Suspense>
+        <DownloadHost />
         <PickerHost />
         <ToastHost />
         <AlertHost />

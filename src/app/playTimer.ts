@@ -1,5 +1,7 @@
+import { ClipPlayer } from '../media/ClipPlayer';
 import { vibrate } from '../platform/feel';
 import { storage } from '../platform/storage';
+import { remindKid } from '../ui/sounds';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
 import { dateFormatter } from './dates';
@@ -96,11 +98,7 @@ export async function finalAlert(app: App): Promise<void> {
     player?.setState({ paused: true });
     await pause(250);
   }
-  const [{ playClip }, { remindKid }] = await Promise.all([
-    import('../platform/sound'),
-    import('../ui/sounds'),
-  ]);
-  await playClip(remindKid[app.state.language]);
+  await new Promise((done) => new ClipPlayer().play(remindKid[app.state.language], done));
   if (!isPlaying || app.state.currentScreen !== 'ChildPlayer') return;
   await pause(250);
   player?.setState({ paused: false });

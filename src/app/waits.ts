@@ -64,4 +64,6 @@ export const waits = {
   /** The old film has gone before the one downloaded anew comes. */
   songRebuilt: 1000,
   toolbarSlide: 500,
+  /** A voice or another short sound that is silent for so long counts as over. */
+  clipBegins: 3000,
 } as const;

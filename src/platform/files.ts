@@ -1,6 +1,7 @@
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { base64Of } from './base64';
 import type { Files, Folder } from './files.types';
+import { isWebPage } from './fileTypes';
 
 /** "library" exists on Apple devices only; there it is a folder beside the documents. */
 const folders: Record<Folder, () => Directory> = {
@@ -16,6 +17,17 @@ function partOf(path: string): File {
   if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
   if (file.exists) file.delete();
   return file;
+}
+
+/** The device tells neither the type of what came nor that nothing did. */
+function hasContent(part: File): boolean {
+  const handle = part.open();
+  try {
+    const start = handle.readBytes(200);
+    return start.length > 0 && !isWebPage(start);
+  } finally {
+    handle.close();
+  }
 }
 
 export const files: Files = {
@@ -40,6 +52,7 @@ export const files: Files = {
         idempotent: true,
         onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
       });
+      if (!hasContent(part)) throw new Error('not the file');
       const whole = fileAt(path);
       if (whole.exists) whole.delete();
       await part.move(whole);

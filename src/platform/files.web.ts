@@ -1,5 +1,6 @@
 import { base64Of } from './base64';
 import type { Files } from './files.types';
+import { isWebPage } from './fileTypes';
 
 /** Paths read "/caches/name"; the files lie in the private file system that a browser keeps for the page. */
 const folderOf = async (name: string): Promise<FileSystemDirectoryHandle> =>
@@ -13,7 +14,8 @@ async function handleOf(path: string, create = false): Promise<FileSystemFileHan
   const { folder, name } = split(path);
   return (await folderOf(folder)).getFileHandle(name, { create });
 }
-const isOwn = (path: string): boolean => path.startsWith('/');
+/** Pictures and sounds that come with the app have addresses that begin with "/" as well. */
+const isOwn = (path: string): boolean => /^\/(temporary|library|documents|caches)\//.test(path);
 const contentOf = async (path: string): Promise<Blob> =>
   isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
 
@@ -25,18 +27,19 @@ async function write(path: string, content: Blob | ReadableStream<Uint8Array>): 
   } else await content.pipeTo(writable);
 }
 
-/** A stream that tells how much has passed and fails when less came than was announced. */
-function counted(reply: Response, onProgress?: (loaded: number, total: number) => void) {
+/** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
+function checked(reply: Response, onProgress?: (loaded: number, total: number) => void) {
   const total = Number(reply.headers.get('content-length') ?? 0);
   let loaded = 0;
   return new TransformStream<Uint8Array, Uint8Array>({
     transform(chunk, next) {
+      if (loaded === 0 && isWebPage(chunk)) return next.error(new Error('a page'));
       loaded += chunk.byteLength;
       onProgress?.(loaded, total);
       next.enqueue(chunk);
     },
     flush(next) {
-      if (total > 0 && loaded < total) next.error(new Error('broken off'));
+      if (loaded === 0 || loaded < total) next.error(new Error('broken off'));
     },
   });
 }
@@ -66,7 +69,7 @@ export const files: Files = {
       const reply = await fetch(url);
       if (!reply.ok || !reply.body) return false;
       // The browser puts a file in its place only when its writer closes, so a broken one leaves none behind.
-      await write(path, reply.body.pipeThrough(counted(reply, onProgress)));
+      await write(path, reply.body.pipeThrough(checked(reply, onProgress)));
       return true;
     } catch {
       if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);

@@ -1,29 +1,14 @@
-import { mediaCacheName } from './mediaCacheName';
 import { memoryFiles } from './memoryFiles';
 import { type Choice, type Preparation, prepareMedia } from './prepareMedia';
-import { originOf } from './storedFiles';
-
-test.each([
-  ['https://host/v/a-1.mp4', 'HOSTVA1MP4.mp4'],
-  ['http://host:80/A_b%20c.MP4', 'HOST:80A_B%20CMP4.MP4'],
-  ['https://host/a.mp4?Expires=1&Signature=a.b/c', 'HOSTAMP4.mp4'],
-  ['https://host.org/folder/film', 'HOSTORGFOLDERFILM.orgfolderfilm'],
-])('%s is kept as %s', (address, name) => expect(mediaCacheName(address)).toBe(name));
-
-test.each([
-  ['https://host/a.mp4?Expires=1&Signature=x', 'https://host/a.mp4?Expires=2&Signature=y', true],
-  ['https://host/a.mp4?v=1&Signature=x', 'https://host/a.mp4?v=2&Signature=x', false],
-  ['https://host/a-b.mp4', 'https://host/ab.mp4', false],
-])('%s and %s lead to one file: %s', (one, other, isSame) =>
-  expect(originOf(one) === originOf(other)).toBe(isSame),
-);
+import { placeOf } from './storedFiles';
 
 const film = 'https://host/v/film.mp4';
-const place = '/temporary/HOSTVFILMMP4.mp4';
+let place: string;
 let disk: ReturnType<typeof memoryFiles>;
 beforeEach(() => {
   jest.useFakeTimers();
   disk = memoryFiles();
+  place = placeOf(film);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -54,15 +39,6 @@ test('a film that breaks off is never taken for whole, and an older copy stays',
   disk.broken.add(film);
   expect((await prepare([film], { force: true })).found).toBeUndefined();
   expect((await prepare([film])).found).toEqual([place]);
-});
-
-test('an address never gets the film of another whose file has the same name', async () => {
-  await prepare([film]);
-  const other = 'https://host/v-film.mp4';
-  expect((await prepare([other])).found).toEqual([place]);
-  expect(disk.stored.get(place)).toBe(other);
-  disk.broken.add(film);
-  expect((await prepare([film])).found).toBeUndefined();
 });
 
 test('the user chooses, and gets the stream only in place of a film that is here', async () => {

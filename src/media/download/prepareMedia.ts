@@ -1,7 +1,5 @@
 import { waits } from '../../app/waits';
-import { files } from '../../platform/files';
-import { mediaCacheName } from './mediaCacheName';
-import { isStored, store } from './storedFiles';
+import { fetchAnew, isStored, placeOf } from './storedFiles';
 
 export type Choice = 'download' | 'stored' | 'stream';
 export interface Preparation {
@@ -42,12 +40,10 @@ async function prepareOne(
   { ask, force, streaming, isWanted }: Preparation,
   onLoaded: (part: number) => void,
 ): Promise<string | undefined> {
-  const path = files.at('temporary', mediaCacheName(address));
-  const isHere = await isStored(address, path).catch(() => false);
+  const isHere = await isStored(address);
   const choice = ask ? await ask(isHere) : isHere && !force ? 'stored' : 'download';
   if (!isWanted()) return undefined;
   if (choice === 'stream') return (isHere && streaming) || address;
-  if (choice === 'stored') return path;
-  const isWhole = await store(address, path, (loaded, total) => total > 0 && onLoaded(loaded / total));
-  return isWhole ? path : undefined;
+  if (choice === 'stored') return placeOf(address);
+  return fetchAnew(address, (loaded, total) => total > 0 && onLoaded(loaded / total));
 }

@@ -1,10 +1,15 @@
+import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
-import { storage } from '../../platform/storage';
+import { fileExtension, fileName } from '../../platform/fileTypes';
 
-type Progress = (loaded: number, total: number) => void;
+type Progress = (loaded: number, total: number) => unknown;
+export const inPercent =
+  (tell: (percent: number) => void): Progress =>
+  (loaded, total) =>
+    total > 0 && tell(Math.floor((100 * loaded) / total));
+
 interface Running {
-  origin: string;
-  isWhole: Promise<boolean>;
+  isWhole?: Promise<boolean>;
   onProgress?: Progress;
 }
 const running = new Map<string, Running>();
@@ -14,48 +19,78 @@ const SIGNATURE =
   /^(expires|signature|ossaccesskeyid|security-token|auth_key|x-amz-.*|x-oss-(?!process).*)$/i;
 
 /** What tells one file from another: its address without the signature. */
-export function originOf(address: string): string {
+function originOf(address: string): string {
   const [place = '', query = ''] = address.replace(/#.*/s, '').split('?');
   const fields = query.split('&').filter((field) => field && !SIGNATURE.test(field.replace(/=.*/s, '')));
   return [place, fields.join('&')].filter(Boolean).join('?');
 }
 
-/** Different addresses may lead to one name, so it is kept which of them a file came from. */
-const originKey = (path: string): string => `plumgroveFile_${path.split('/').pop()}`;
-const isFrom = async (address: string, path: string): Promise<boolean> =>
-  (await storage.getItem(originKey(path))) === originOf(address);
-
-/** Whether all of an address's file lies there. */
-export async function isStored(address: string, path: string): Promise<boolean> {
-  if (running.has(path) || !(await isFrom(address, path))) return false;
-  return (await files.exists(path)) && (await files.size(path)) > 0;
-}
-
-/** Fetches a file anew. One that is on its way already is not fetched twice. */
-export async function store(address: string, path: string, onProgress?: Progress): Promise<boolean> {
-  const other = running.get(path);
-  const origin = originOf(address);
-  if (other?.origin === origin) {
-    other.onProgress = onProgress;
-    return other.isWhole;
-  }
-  if (other) return other.isWhole.then(() => store(address, path, onProgress));
-  const tell: Progress = (...progress) => running.get(path)?.onProgress?.(...progress);
-  const isWhole = fetchFile(address, path, tell);
-  running.set(path, { origin, isWhole, onProgress });
-  return isWhole;
-}
-
-async function fetchFile(address: string, path: string, onProgress: Progress): Promise<boolean> {
+/** What a person would call the file. */
+function titleOf(address: string): string {
+  const name = fileName(address).replace(/\.\w*$/, '');
   try {
-    // From here on another address's file may be replaced at any time.
-    if (!(await isFrom(address, path))) await storage.removeItem(originKey(path));
-    if (!(await files.download(address, path, onProgress))) return false;
-    await storage.setItem(originKey(path), originOf(address));
-    return true;
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+/** The name of a downloaded file. The same address always gives the same name, and no other address does. */
+export function mediaCacheName(address: string): string {
+  const title = titleOf(address).replace(/[^\w\u00c0-\u1fff\u3040-\ud7ff]+/g, '-');
+  const name = `${title.slice(0, 40)}-${sha256Hex(originOf(address)).slice(0, 8)}`;
+  return [name, fileExtension(address)].filter(Boolean).join('.');
+}
+export const placeOf = (address: string): string => files.at('temporary', mediaCacheName(address));
+
+/** A file is there only once all of it is. */
+export const isStored = (address: string): Promise<boolean> =>
+  files.exists(placeOf(address)).catch(() => false);
+
+/** Fetches a file anew and says where it lies; nothing when that fails. One that is on its way is not fetched twice. */
+export async function fetchAnew(address: string, onProgress?: Progress): Promise<string | undefined> {
+  if (!/^https?:\/\//i.test(address)) return undefined;
+  const path = placeOf(address);
+  const fetching: Running = running.get(path) ?? {};
+  running.set(path, fetching);
+  fetching.onProgress = onProgress;
+  fetching.isWhole ??= fetchTo(path, address);
+  return (await fetching.isWhole) ? path : undefined;
+}
+async function fetchTo(path: string, address: string): Promise<boolean> {
+  try {
+    return await files.download(address, path, (...progress) => running.get(path)?.onProgress?.(...progress));
   } catch {
     return false;
   } finally {
     running.delete(path);
   }
+}
+
+/** Where an address's file lies on the device. It is fetched only if it isn't there yet. */
+export const fetchOnce = async (address: string, onProgress?: Progress): Promise<string | undefined> =>
+  (await isStored(address)) ? placeOf(address) : fetchAnew(address, onProgress);
+
+/** The file as it is now or, without a network, as it was the last time. */
+export const fetchLatest = async (address: string, onProgress?: Progress): Promise<string | undefined> =>
+  (await fetchAnew(address, onProgress)) ?? ((await isStored(address)) ? placeOf(address) : undefined);
+
+interface Several {
+  /** How much of all has come, from 0 to 1. */
+  onProgress?: (part: number) => void;
+  /** False once nobody waits any more: then no further file is begun. */
+  isWanted?: () => boolean;
+}
+/** Fetches files that aren't here yet, one after the other. Tells by address where they lie; a failed one is missing. */
+export async function fetchAll(addresses: string[], { onProgress, isWanted }: Several = {}) {
+  const found = new Map<string, string>();
+  const wanted = [...new Set(addresses)];
+  for (const [count, address] of wanted.entries()) {
+    if (isWanted?.() === false) break;
+    const tell = (part: number) => onProgress?.((count + part) / wanted.length);
+    const path = await fetchOnce(address, (loaded, total) => total > 0 && tell(loaded / total));
+    if (path) found.set(address, path);
+    tell(1);
+  }
+  return found;
 }

@@ -1,7 +1,7 @@
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { fileExtension } from '../../platform/fileTypes';
 import { askDownload } from '../download/askDownload';
 import { prepareMedia } from '../download/prepareMedia';
-import { endingOf } from '../viewers/shareMedia';
 import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
 
@@ -33,7 +33,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
 
   protected isOffered(address: string): boolean {
     // A stream is a list of pieces; the list alone plays nothing.
-    return /https?:\/\//.test(address) && endingOf(address) !== 'm3u8';
+    return /^https?:\/\//i.test(address) && fileExtension(address) !== 'm3u8';
   }
   /** An address to play from in place of the film's own. */
   protected streaming(): string | undefined {

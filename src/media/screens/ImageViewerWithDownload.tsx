@@ -1,6 +1,6 @@
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { fileExtension } from '../../platform/fileTypes';
 import { ShareButton } from '../viewers/ShareButton';
-import { endingOf } from '../viewers/shareMedia';
 import { ZoomablePicture } from '../viewers/ZoomablePicture';
 
 interface Params {
@@ -10,7 +10,7 @@ interface Params {
   isDownload?: boolean;
 }
 const pictureEnding = (address: string): string =>
-  ['jpg', 'jpeg', 'png'].find((ending) => ending === endingOf(address)) ?? 'png';
+  ['jpg', 'jpeg', 'png'].find((ending) => ending === fileExtension(address)) ?? 'png';
 
 export class ImageViewerWithDownload extends Screen<Params> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {

@@ -14,6 +14,7 @@ interface Params {
 }
 interface State extends Reading {
   pdfFile?: string;
+  percent: number;
 }
 
 export class PDFViewer extends Screen<Params, State> {
@@ -24,11 +25,15 @@ export class PDFViewer extends Screen<Params, State> {
       right: isDownload !== false && <ShareButton app={app} address={pdfUrl} ending="pdf" />,
     };
   };
-  state: State = { page: 1, numberOfPages: 1 };
+  state: State = { page: 1, numberOfPages: 1, percent: 0 };
 
   protected onMount(): void {
-    fetchPdf(this.app, this.params.pdfUrl).then((pdfFile) => this.setState({ pdfFile }));
+    this.fetch();
   }
+  private fetch = async (): Promise<void> => {
+    this.setState({ pdfFile: undefined, percent: 0 });
+    this.setState({ pdfFile: await fetchPdf(this.params.pdfUrl, (percent) => this.setState({ percent })) });
+  };
 
   private askToOpen = (url: string): void => {
     if (!/^https?:\/\//.test(url)) return;
@@ -42,10 +47,13 @@ export class PDFViewer extends Screen<Params, State> {
   render() {
     return (
       <PdfPages
+        language={this.app.state.language}
         file={this.state.pdfFile}
+        percent={this.state.percent}
         reading={this.state}
         onRead={(reading) => this.setState(reading)}
         onLink={this.askToOpen}
+        onRetry={this.fetch}
       />
     );
   }

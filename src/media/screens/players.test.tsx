@@ -11,8 +11,8 @@ jest.mock('../EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
 
 const film = 'https://host/film.mp4';
 const track = 'https://host/track.mp3';
-const filmFile = '/temporary/HOSTFILMMP4.mp4';
-const trackFile = '/temporary/HOSTTRACKMP3.mp3';
+const filmFile = expect.stringMatching(/^\/temporary\/film-.*mp4$/);
+const trackFile = expect.stringMatching(/^\/temporary\/track-.*mp3$/);
 let disk: ReturnType<typeof memoryFiles>;
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,7 +55,7 @@ test('a film plays from the web when its download breaks off, and is offered ane
   const next = await open(AVPlayer as ScreenClass, { videos: [film] });
   await next.answer('Yes, download it first.');
   await pass(1000);
-  expect(next.plays()?.[0]).toBe(filmFile);
+  expect(next.plays()?.[0]).toEqual(filmFile);
 });
 
 test.each([
@@ -96,5 +96,5 @@ test('a song whose item does not come can be tried again', async () => {
   )?.id;
   fireEvent.press(getByRole('button', { name: /try reloading/ }));
   await pass(3000);
-  expect(plays()).toEqual([expect.stringContaining('MP4.mp4'), expect.stringContaining('MP3.mp3')]);
+  expect(plays()).toEqual([expect.stringMatching(/^\/.*mp4$/), expect.stringMatching(/^\/.*mp3$/)]);
 });

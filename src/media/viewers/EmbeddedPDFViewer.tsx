@@ -4,31 +4,48 @@ import { fetchPdf } from './fetchPdf';
 import { PdfPages, type Reading } from './PdfPages';
 
 interface Props extends FileViewerProps {
-  /** An address or a local path; read once. */
+  /** An address or a local path. */
   pdfUrl: string;
 }
 interface State extends MediaFrameState, Reading {
   pdfFile?: string;
+  percent: number;
 }
 export class EmbeddedPDFViewer extends FileViewer<Props, State> {
   protected readonly entry = 'EmbeddedPDFViewer';
-  state: State = { ...initialFrame(), page: 0, numberOfPages: 0 };
+  state: State = { ...initialFrame(), page: 0, numberOfPages: 0, percent: 0 };
 
   componentDidMount(): void {
     super.componentDidMount();
-    fetchPdf(this.props.app, this.props.pdfUrl).then((pdfFile) => {
-      this.setState({ pdfFile });
-      this.openWide();
-    });
+    this.fetch();
   }
+  componentDidUpdate({ pdfUrl }: Props): void {
+    if (pdfUrl !== this.props.pdfUrl) this.fetch();
+  }
+
+  private fetch = async (): Promise<void> => {
+    const { pdfUrl } = this.props;
+    this.setState({ pdfFile: undefined, page: 0, numberOfPages: 0, percent: 0 });
+    const pdfFile = await fetchPdf(pdfUrl, (percent) => this.setState({ percent }));
+    if (pdfUrl === this.props.pdfUrl) this.openWide(() => this.setState({ pdfFile }));
+  };
   /** A document comes and goes at once. */
   protected pace() {
-    return { ...super.pace(), fade: 0 };
+    return { fade: 0, settle: 0 };
   }
   protected content() {
-    const { pdfFile } = this.state;
+    const { pdfFile, percent, isFreezing } = this.state;
+    // On its way to another place it would be opened twice.
+    if (isFreezing) return null;
     return (
-      pdfFile && <PdfPages file={pdfFile} reading={this.state} onRead={(reading) => this.setState(reading)} />
+      <PdfPages
+        language={this.props.app.state.language}
+        file={pdfFile}
+        percent={percent}
+        reading={this.state}
+        onRead={(reading) => this.setState(reading)}
+        onRetry={this.fetch}
+      />
     );
   }
 }

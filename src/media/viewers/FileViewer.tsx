@@ -33,9 +33,12 @@ export abstract class FileViewer<
   protected abstract content(): ReactNode;
 
   /** It takes the whole display soon after it is there; one make of tablets doesn't bear that. */
-  protected openWide(): void {
-    const isBarred = device.os === 'android' && device.model.toLowerCase().includes('tabvane');
-    if (!isBarred) this.timers.after(waits.viewerOpens, () => this._toggleFullscreen(true));
+  protected openWide(then?: () => void): void {
+    if (device.os === 'android' && device.model.toLowerCase().includes('tabvane')) return then?.();
+    this.timers.after(waits.viewerOpens, () => {
+      this._toggleFullscreen(true);
+      then?.();
+    });
   }
   private mark = (): void => {
     const { host } = this.props;

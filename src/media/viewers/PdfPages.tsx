@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Language } from '../../api/records';
+import { textOf } from '../../app/pack';
 import { files } from '../../platform/files';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
@@ -7,7 +9,9 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { DownloadRing } from '../download/DownloadRing';
 import { pdfPage } from './pdfPage';
+import { type ViewerText, viewerTexts } from './texts';
 
 /** Where the reader is. */
 export interface Reading {
@@ -15,28 +19,24 @@ export interface Reading {
   numberOfPages: number;
 }
 interface Props {
+  language: Language;
   /** A path or an address; nothing while it is still being fetched. */
   file?: string;
+  /** How much of it has come, from 0 to 100. */
+  percent: number;
   reading: Reading;
   onRead: (reading: Reading) => void;
   onLink?: (url: string) => void;
+  /** The document can't be read; it should be fetched anew. */
+  onRetry: () => void;
 }
 /** The pages of a PDF file one below the other, and a label that counts them. */
-export function PdfPages({ file, reading: { page, numberOfPages }, ...events }: Props) {
-  const [tries, setTries] = useState(0);
+export function PdfPages({ file, percent, reading: { page, numberOfPages }, ...props }: Props) {
   // It comes while the document is still on its way.
   useEffect(() => void pdfPage().catch(() => undefined), []);
   return (
     <View style={styles.ground}>
-      {file && (
-        <Pages
-          key={`${tries} ${file}`}
-          file={file}
-          start={page}
-          {...events}
-          onRetry={() => setTries(tries + 1)}
-        />
-      )}
+      {file ? <Pages key={file} file={file} start={page} {...props} /> : <DownloadRing percent={percent} />}
       <View style={styles.counter}>
         <Txt bold kind="small">{`${page}/${numberOfPages}`}</Txt>
       </View>
@@ -44,12 +44,11 @@ export function PdfPages({ file, reading: { page, numberOfPages }, ...events }: 
   );
 }
 
-interface PagesProps extends Omit<Props, 'file' | 'reading'> {
+interface PagesProps extends Omit<Props, 'file' | 'percent' | 'reading'> {
   file: string;
   start: number;
-  onRetry: () => void;
 }
-function Pages({ file, start, onRead, onLink, onRetry }: PagesProps) {
+function Pages({ language, file, start, onRead, onLink, onRetry }: PagesProps) {
   const view = useRef<WebPageHandle>(null);
   const [html, setHtml] = useState('');
   const [phase, setPhase] = useState<'opening' | 'open' | 'broken'>('opening');
@@ -80,20 +79,26 @@ function Pages({ file, start, onRead, onLink, onRetry }: PagesProps) {
       )}
       {phase !== 'open' && (
         <View style={styles.middle}>
-          {phase === 'opening' ? (
-            <Spinner />
-          ) : (
-            <RoundButton
-              icon="retry"
-              label="↻"
-              size={64}
-              color={colors.white}
-              fill={colors.green}
-              onPress={onRetry}
-            />
-          )}
+          {phase === 'opening' ? <Spinner /> : <Broken language={language} onRetry={onRetry} />}
         </View>
       )}
+    </>
+  );
+}
+
+function Broken({ language, onRetry }: { language: Language; onRetry: () => void }) {
+  const say = (key: ViewerText) => textOf(viewerTexts, language, key);
+  return (
+    <>
+      <Txt center>{say('noDocument')}</Txt>
+      <RoundButton
+        icon="retry"
+        label={say('retry')}
+        size={64}
+        color={colors.white}
+        fill={colors.green}
+        onPress={onRetry}
+      />
     </>
   );
 }
@@ -105,6 +110,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: space.l,
+    padding: space.xl,
     backgroundColor: colors.white,
   },
   counter: {

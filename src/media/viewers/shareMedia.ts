@@ -1,14 +1,12 @@
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { files } from '../../platform/files';
+import { fileExtension } from '../../platform/fileTypes';
 import { shareFile } from '../../platform/share';
 import { type ViewerText, viewerTexts } from './texts';
 
-export const endingOf = (address: string): string =>
-  /\.([a-z\d]+)$/i.exec(address.split(/[?#]/)[0] ?? '')?.[1]?.toLowerCase() ?? '';
-
 /** Hands a file to the system's share sheet; one from the web is fetched first. */
-export async function shareMedia(app: App, address: string, ending = endingOf(address)): Promise<void> {
+export async function shareMedia(app: App, address: string, ending = fileExtension(address)): Promise<void> {
   const path = /^http/i.test(address) ? await fetchFile(app, address, ending) : address;
   const isDone = path && (await shareFile(path).catch(() => false));
   if (!isDone) return;

@@ -8,6 +8,12 @@ export const viewerTexts = pack({
   sharingCompleted: ['已完成分享/保存程序。', '已完成分享/保存程序。', 'The Save/Sharing action is done.'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   assessment: ['批改功課', '批改功課', 'Marking'],
+  retry: ['重試', '重试', 'Retry'],
+  noDocument: [
+    '文件未能開啟。請檢查網絡，然後再試。',
+    '文件未能打开。请检查网络，然后再试。',
+    "The document can't be opened. Please check the network and try again.",
+  ],
 
   // what a screen reader says
   share: ['分享', '分享', 'Share'],

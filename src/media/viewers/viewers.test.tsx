@@ -1,11 +1,9 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { device } from '../../platform/device';
 import { appInCloud } from '../../testing/appInCloud';
-import { memoryFiles } from '../download/memoryFiles';
 import { pass, playOn } from '../player/filmStage';
 import { EmbeddedImageViewer } from './EmbeddedImageViewer';
 import { EmbeddedWebView } from './EmbeddedWebView';
-import { fetchPdf, pdfName } from './fetchPdf';
 
 describe('a handed-in picture', () => {
   beforeEach(() => jest.useFakeTimers());
@@ -47,27 +45,6 @@ describe('a handed-in picture', () => {
     pass(2000);
     Object.assign(device, { os, model });
     expect(app.state.globalWebViewIsFullscreen).toBe(false);
-  });
-});
-
-describe('a document', () => {
-  test.each([
-    ['https://host/a/Tree.PDF?Signature=x/y', 'tree.pdf'],
-    ['https://host/a/', undefined],
-    ['https://host/a/..', undefined],
-    ['https://host/.?x=1', undefined],
-  ])('of %s is kept as %s', (address, name) => expect(pdfName(address)).toBe(name));
-
-  test('is fetched with every visit, and read from the last copy without a network', async () => {
-    const { broken, fetched } = memoryFiles();
-    const { app } = appInCloud();
-    const [tree, other] = ['https://host/a/tree.pdf', 'https://host/b/tree.pdf'];
-    expect(await fetchPdf(app, tree)).toBe('/library/tree.pdf');
-    broken.add(tree).add(other);
-    expect(await fetchPdf(app, tree)).toBe('/library/tree.pdf');
-    expect(await fetchPdf(app, other)).toBe(other);
-    expect(fetched).toEqual([tree, tree, other]);
-    expect(app.state.isRefreshing).toBe(false);
   });
 });
 

@@ -1,0 +1,53 @@
+import { links } from '../platform/links';
+import { fileOpener } from '../platform/openFile';
+import { appInCloud } from '../testing/appInCloud';
+import { memoryFiles } from './download/memoryFiles';
+import { openDocument } from './openDocument';
+
+const sheet = 'https://host/Sheet%201.DOCX?Signature=a.b';
+
+beforeEach(() => void jest.restoreAllMocks());
+
+function setTheStage() {
+  const { app, ...rest } = appInCloud();
+  const navigate = jest.fn();
+  app.setState({ language: 'english', currentScreen: 'AVPlayer', navigator: { navigate } as never });
+  const open = jest.spyOn(fileOpener, 'open').mockResolvedValue(true);
+  const store = jest.spyOn(links, 'open').mockResolvedValue(true);
+  return { app, ...rest, navigate, open, store, ...memoryFiles() };
+}
+
+test('a PDF opens in the app, another document in the app for its type, however often it is tapped', async () => {
+  const { app, navigate, open, fetched } = setTheStage();
+  await openDocument(app, 'https://host/tree.PDF?x=1');
+  expect(navigate).toHaveBeenCalledWith('PDFViewer', expect.objectContaining({ fullscreen: false }));
+
+  await Promise.all([openDocument(app, sheet), openDocument(app, sheet)]);
+  expect(fetched).toEqual([sheet]);
+  expect(open.mock.calls).toEqual([
+    [expect.stringMatching(/^\/temporary\/Sheet-1-\w+\.docx$/), expect.stringContaining('wordprocessing')],
+  ]);
+});
+
+test('without an app for it the store opens; without the network it says so, and can be tried again', async () => {
+  const { app, open, store, broken, alerts, press } = setTheStage();
+  open.mockResolvedValueOnce(false);
+  await openDocument(app, '/documents/sheet.docx');
+  expect(store).toHaveBeenCalledWith('market://search?q=docx&c=apps');
+
+  broken.add(sheet);
+  await openDocument(app, sheet);
+  expect(alerts).toMatchObject([{ message: expect.stringContaining("can't be opened") }]);
+  broken.clear();
+  press('Retry');
+  await new Promise((done) => setTimeout(done, 200));
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('nothing opens over a screen that was reached meanwhile', async () => {
+  const { app, open } = setTheStage();
+  const opening = openDocument(app, sheet);
+  app.setState({ currentScreen: 'KidHome' });
+  await opening;
+  expect(open).not.toHaveBeenCalled();
+});

@@ -1,0 +1,35 @@
+import type { App } from '../app/App';
+import { textOf } from '../app/pack';
+import { fileExtension, mimeOf } from '../platform/fileTypes';
+import { links } from '../platform/links';
+import { fileOpener } from '../platform/openFile';
+import { fetchUnderRing, isFetching } from './download/DownloadHost';
+import { type ViewerText, viewerTexts } from './viewers/texts';
+
+/**
+ * Opens a document, from its address or a local path: a PDF in the app's own viewer, anything else in another app or,
+ * in a browser, in a new tab. While one is on its way a further tap does nothing.
+ */
+export async function openDocument(app: App, address: string): Promise<void> {
+  if (isFetching()) return;
+  const { navigator, currentScreen } = app.state;
+  const extension = fileExtension(address);
+  if (extension === 'pdf') return navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false });
+
+  const isHere = fileOpener.takesAddresses || /^(\/|file:)/i.test(address);
+  const file = isHere ? address : await fetchUnderRing(address);
+  // Whoever has gone on meanwhile no longer waits for it.
+  if (app.state.currentScreen !== currentScreen) return;
+  if (!file) return offerAgain(app, address);
+  const isOpen = await fileOpener.open(file, mimeOf(extension));
+  // Where no app takes the type, the device's store may have one.
+  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) offerAgain(app, address);
+}
+
+function offerAgain(app: App, address: string): void {
+  const say = (key: ViewerText) => textOf(viewerTexts, app.state.language, key);
+  app._alert(say('message'), say('noDocument'), [
+    { text: say('retry'), onPress: () => void openDocument(app, address) },
+    { text: say('iGotIt') },
+  ]);
+}

@@ -1,0 +1,43 @@
+const TYPES: Record<string, string> = {
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  ppt: 'application/vnd.ms-powerpoint',
+  pptx: 'application/vnd.openxmlformats-officedocument.presentationml.presentation',
+  ppsx: 'application/vnd.openxmlformats-officedocument.presentationml.slideshow',
+  txt: 'text/plain',
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  gif: 'image/gif',
+  bmp: 'image/bmp',
+  webp: 'image/webp',
+  mp4: 'video/mp4',
+  mov: 'video/quicktime',
+  '3gp': 'video/3gpp',
+  mp3: 'audio/mpeg',
+  m4a: 'audio/mp4',
+  wav: 'audio/wav',
+};
+
+/** The last piece of an address's or a file's path: neither its host nor what it asks for. */
+export const fileName = (address: string): string =>
+  address
+    .replace(/[?#].*/s, '')
+    .replace(/^\w+:\/\/[^/]*/, '')
+    .replace(/^.*\//s, '');
+
+/** "mp4" of "https://host/a.b/Film.MP4?x=1.2"; empty where the name has none. */
+export const fileExtension = (address: string): string =>
+  /.\.([a-z\d]+)$/is.exec(fileName(address))?.[1]?.toLowerCase() ?? '';
+
+/** Empty for a type that the app doesn't know. */
+export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
+
+/** Whether a file begins as a web page does: that is what a hotel's network answers in place of a film. */
+export const isWebPage = (start: Uint8Array): boolean =>
+  /^\W*<(!--|(!doctype html|html|head|title|meta|script|body)\b)/i.test(
+    String.fromCharCode(...start.subarray(0, 200)),
+  );
