@@ -24,7 +24,7 @@ test('mum changes to her child and signs out from the drawer', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', clock: true });
   const { page } = app;
   await app.arriveAt('KidHome');
-  await page.evaluate(() => globalThis.plumgrove.state.references.Navigator?._displayUserModal(''));
+  await app.tap(page.getByRole('button', { name: '切換家庭成員' }));
   await app.tap(page.getByRole('button', { name: '3.Mei' }));
   await app.until(
     () => page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name === 'Mei'),

@@ -51,10 +51,14 @@ export async function ask<T = unknown>(
   return readReply<T>(text);
 }
 
+/** Lists come with gaps where a record has been deleted: nobody can use those. */
+const withoutGaps = (_name: string, value: unknown): unknown =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+
 /** Results arrive as numbers or as decimal text. */
-export function readReply<T = unknown>(text: unknown): Reply<T> {
+export function readReply<T = unknown>(text: string): Reply<T> {
   try {
-    const reply = typeof text === 'string' ? JSON.parse(text) : text;
+    const reply = JSON.parse(text, withoutGaps);
     const result = Number.parseInt(reply.result, 10);
     return { ...reply, result: Number.isNaN(result) ? NO_ANSWER : result };
   } catch {
@@ -72,8 +76,8 @@ export const identity = ({ state }: Caller): Fields => ({
 export const merchantIdOf = ({ id, staff }: SessionRecord): string =>
   String(staff?.find(({ user_id }) => String(user_id) === String(id))?.merchant_id ?? '');
 
-/** What the resource service wants to know with nearly every question. */
-export const place = ({ state }: Caller): Fields => ({
+/** For whom the resource service answers; it wants to know with nearly every question. */
+export const audience = ({ state }: Caller): Fields => ({
   lang: state.language,
   country: state.region.toUpperCase(),
   merchant_id: merchantIdOf(state.asyncStorage),

@@ -1,7 +1,8 @@
 import type { Deployment } from '../../deployment/types';
 import { sha256Hex } from '../platform/crypto';
 import type { PageSource } from '../platform/WebPage.types';
-import { ask, type Caller, DONE, identity } from './ask';
+import { fetchIntranetForm } from './account';
+import { type Caller, DONE } from './ask';
 import { encodeForm, type Fields } from './client';
 import type { Id, Language } from './records';
 
@@ -69,10 +70,7 @@ export function backendTokenLoginRequest(
 
 /** A ready-made form of the school platform; none when the user service gives none. */
 export async function intranetPage(app: Caller, fresh = false): Promise<PageRequest | undefined> {
-  const reply = await ask<{ url: string; parms: Fields }>(app, 'user', '/user/intranet', {
-    ...identity(app),
-    page: '/fishgame',
-  });
+  const reply = await fetchIntranetForm(app);
   return reply.result === DONE && reply.data?.url
     ? pageForm(reply.data.url, reply.data.parms ?? {}, fresh)
     : undefined;

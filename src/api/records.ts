@@ -73,6 +73,16 @@ export interface SessionRecord extends Partial<AccountRecord> {
   familyToken?: string;
 }
 
+/** One language version of a resource's file. Older ones don't say which voice speaks. */
+export interface LanguageVariant {
+  lang?: string;
+  vo_lang?: string;
+}
+export interface ResourceDisplayInfo {
+  name?: string;
+  lang?: { lang: string; name?: string | null }[] | null;
+  item?: { item_type: string; file?: string | null; lang?: LanguageVariant[] | null }[] | null;
+}
 export interface ResourceFullInfo {
   id: Id;
   type: string;

@@ -9,28 +9,33 @@ import { displayParentalGate, vibrateDialog } from './gate';
 import { type Insets, measureLayout } from './layout';
 import * as contentLinks from './links/contentLinks';
 import { takeLaunchLink, takeLink } from './links/incoming';
-import { handleUrlScheme, setMessageRead } from './links/messageLinks';
-import { translateResourceId } from './links/translateResource';
+import { handleUrlScheme } from './links/messageLinks';
 import { localAuthentication, localAuthenticationDirect } from './ownerCheck';
 import { checkMultiplePermissions } from './permissions';
 import { validateAlbumPath } from './pickedFiles';
 import { closePicker, openPicker } from './picker';
-import { askForPlayTime, finalAlert, startTimer, stopTimer } from './playTimer';
-import { checkNotificationStatus, clearAllNotifications, resetBadgeNumber } from './push/badge';
+import { startTimer, stopTimer } from './playTime';
+import { clearAllNotifications } from './push/badge';
 import { getDeliveredNotification, getLocalNotification } from './push/intake';
-import type { DrawerHandle } from './registry';
+import type { Route } from './routes';
 import { restartRouting } from './routing';
 import { serviceOf } from './services';
-import { checkUseGodot, emptyAsyncStorage, getAsyncStorage, logout } from './session';
+import { checkUseGodot, emptyAsyncStorage, logout } from './session';
 import { type AppState, initialState } from './state';
 import type { AppTexts } from './texts';
 import { appTexts } from './texts';
 
 type Listener = () => void;
 
+/** The menu beside the app. */
+export interface DrawerHandle {
+  open(): void;
+  close(): void;
+}
+
 /**
- * The one thing that every screen knows: what the app holds, and what it offers. Its state is declared in groups in
- * `state/`, each service in a module of its own; this is their table of contents.
+ * The one thing that every screen knows: what the app holds, and what many ask of it. Each service lives in a module of
+ * its own; what only few need is imported from there.
  */
 export class App {
   state: AppState = initialState();
@@ -59,8 +64,9 @@ export class App {
   /** The picker on screen, if any. */
   _mainPicker: Picker | undefined;
   _drawer: DrawerHandle | undefined;
-  _kidTimer: ReturnType<typeof setInterval> | undefined;
   insets: Insets = { top: 0, bottom: 0 };
+  /** Has a screen's file and first data fetched, so that it opens with them. The navigator sets it. */
+  prepare: (route: Route) => void = () => undefined;
 
   // words and choices
   _alert = serviceOf(this, alert);
@@ -69,7 +75,6 @@ export class App {
   _initCourseFilterPicker = serviceOf(this, initCourseFilterPicker);
 
   // who is signed in, and where that leads
-  _getAsyncStorage = serviceOf(this, getAsyncStorage);
   _emptyAsyncStorage = serviceOf(this, emptyAsyncStorage);
   _logout = serviceOf(this, logout);
   _checkUseGodot = serviceOf(this, checkUseGodot);
@@ -80,18 +85,12 @@ export class App {
   _vibrateDialog = vibrateDialog;
   _startTimer = serviceOf(this, startTimer);
   _stopTimer = serviceOf(this, stopTimer);
-  _finalAlert = serviceOf(this, finalAlert);
-  askForPlayTime = serviceOf(this, askForPlayTime);
 
   // messages and links
-  _checkNotificationStatus = serviceOf(this, checkNotificationStatus);
   _clearAllNotifications = serviceOf(this, clearAllNotifications);
-  _resetBadgeNumber = serviceOf(this, resetBadgeNumber);
   _getLocalNotification = serviceOf(this, getLocalNotification);
   _getDeliveredNotification = serviceOf(this, getDeliveredNotification);
   _handleUrlScheme = serviceOf(this, handleUrlScheme);
-  _setMessageRead = serviceOf(this, setMessageRead);
-  _translateResourceId = serviceOf(this, translateResourceId);
   _replyZOAFamily = serviceOf(this, replyZOAFamily);
   takeLink = serviceOf(this, takeLink);
   takeLaunchLink = serviceOf(this, takeLaunchLink);
@@ -100,9 +99,6 @@ export class App {
   _takeUniveralLinkAction = serviceOf(this, contentLinks.takeUniveralLinkAction);
   _presentCourse = serviceOf(this, contentLinks.presentCourse);
   _presentContent = serviceOf(this, contentLinks.presentContent);
-  _newTranslateResourceId = serviceOf(this, contentLinks.newTranslateResourceId);
-  _getPromo = serviceOf(this, contentLinks.getPromo);
-  _handleResourcePermission = serviceOf(this, contentLinks.handleResourcePermission);
 
   // the device
   _checkMultiplePermissions = serviceOf(this, checkMultiplePermissions);
@@ -120,8 +116,6 @@ export class App {
   _datetimeFormatter = datetimeFormatter;
   _timeFormatter = timeFormatter;
   _dateDiff = dateDiff;
-  /** The device's clock is taken as it is. */
-  _checkTime = (callback: () => void): void => callback();
 
   lendToDevelopers = serviceOf(this, developerHandle);
 }

@@ -1,9 +1,10 @@
 import { useFonts } from 'expo-font';
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { Component, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DownloadHost } from '../media/download/DownloadHost';
 import { Drawer } from '../navigation/Drawer';
+import { DialogHost } from '../navigation/dialogs/DialogHost';
 import { Navigator } from '../navigation/Navigator';
 import { AlertHost } from '../ui/systemAlert';
 import { Txt } from '../ui/Txt';
@@ -11,49 +12,23 @@ import { colors } from '../ui/theme';
 import { ToastHost } from '../ui/toast';
 import { PickerHost } from '../ui/wheelPicker';
 import { App } from './App';
-import { type DialogName, dialogsOf } from './dialogsOf';
 import { startApp } from './lifecycle';
 import { textOf } from './pack';
-import { STARTUP_ROUTES } from './routes';
+import { rulesOf } from './routes';
 import { Logo } from './start/Logo';
 import type { AppState } from './state';
-
-const dialogs: Record<DialogName, ComponentType<{ app: App }>> = {
-  ParentalGate: lazy(() => import('./dialogs/ParentalGate')),
-  PasscodeSetup: lazy(() => import('./dialogs/PasscodeSetup')),
-  PlayTimeSetting: lazy(() => import('./dialogs/PlayTimeSetting')),
-  UpdatePrompt: lazy(() => import('./dialogs/UpdatePrompt')),
-  Walkthrough: lazy(() => import('./dialogs/Walkthrough')),
-  TimerLocker: lazy(() => import('./dialogs/TimerLocker')),
-  PendingLink: lazy(() => import('./dialogs/PendingLink')),
-};
 
 const EmbeddedMediaPlayer = lazy(() =>
   import('../media/EmbeddedMediaPlayer').then((file) => ({ default: file.EmbeddedMediaPlayer })),
 );
 
-/** Screens on which a film or a page that fills everything lies on black. */
-const FULL_SCREEN_VIEWS = [
-  'AwardActivity',
-  'AVPlayer',
-  'AVPlayerWithDownload',
-  'CourseIntroduction',
-  'DrQuillInfo',
-  'WayfindAnimation',
-  'WayfindStorybook',
-  'WayfindStorybook2',
-  'WayfindWebView',
-  'KTVPlayer',
-  'MixContentPlayer',
-  'CantoneseOperaInfo',
-  'HTML5GamePlayer',
-];
+/** A film or a page that fills everything lies on black. */
 const hasBackdrop = ({
   globalVideoIsFullscreen,
   globalWebViewIsFullscreen,
   currentScreen,
 }: AppState): boolean =>
-  (globalVideoIsFullscreen || globalWebViewIsFullscreen) && FULL_SCREEN_VIEWS.includes(currentScreen);
+  (globalVideoIsFullscreen || globalWebViewIsFullscreen) && Boolean(rulesOf(currentScreen).hasBackdrop);
 
 /** The root view: the drawer with the navigator and its screens, and over them all that belongs to no single screen. */
 export class Root extends Component {
@@ -78,7 +53,7 @@ export class Root extends Component {
         <Fonts />
         <LayoutProbe app={app}>
           <Drawer app={app}>
-            {state.canInitNavigator ? <Navigator app={app} navigateTo={state.navigateTo} /> : <Logo />}
+            {state.canInitNavigator ? <Navigator app={app} /> : <Logo />}
             {!state.isNetworkConnected && (
               <View style={[styles.offline, { backgroundColor: state.themeColor }]}>
                 <Txt kind="small" center lines={1} color={colors.white}>
@@ -92,11 +67,8 @@ export class Root extends Component {
         </LayoutProbe>
         <Suspense fallback={null}>
           {state.displayMediaPlayer && <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />}
-          {dialogsOf(state).map((name) => {
-            const Dialog = dialogs[name];
-            return <Dialog key={name} app={app} />;
-          })}
         </Suspense>
+        <DialogHost app={app} />
         <DownloadHost />
         <PickerHost />
         <ToastHost />
@@ -139,7 +111,7 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
 function StartupBar({ state }: { state: AppState }) {
   const { startupDisplay, startupStatus, startupCount, startupTotal, canInitNavigator, currentScreen } =
     state;
-  const isStarting = !canInitNavigator || STARTUP_ROUTES.includes(currentScreen);
+  const isStarting = !canInitNavigator || rulesOf(currentScreen).isStart;
   if (!startupDisplay || !startupStatus || !isStarting) return null;
   return (
     <View pointerEvents="none" style={styles.startup}>

@@ -1,20 +1,17 @@
 import { Component } from 'react';
-import { type AskOptions, ask, identity, type Reply } from '../api/ask';
-import type { Fields } from '../api/client';
-import type { Service } from '../api/records';
+import type { Reply } from '../api/ask';
 import { onBack } from '../platform/back';
 import type { HeaderProps } from '../ui/Header';
 import type { App } from './App';
-import type { NavigationHandle, NavigatorServices } from './registry';
+import { beginBusy } from './busy';
+import type { NavigationHandle } from './navigation';
+import type { Route } from './routes';
 import { Timers } from './timers';
 import { waits } from './waits';
 
 /** What the navigator hands to every screen. */
 export interface ScreenContext {
   app: App;
-  navigator: NavigatorServices;
-  navigateTo: string;
-  backString: string;
 }
 export interface ScreenProps extends ScreenContext {
   navigation: NavigationHandle;
@@ -23,16 +20,18 @@ export interface HeaderOptions extends Partial<Omit<HeaderProps, 'height'>> {
   /** No bar at all. */
   hidden?: boolean;
 }
+/** What the bar above a screen is drawn from; the screen itself is there once it has opened. */
+export interface HeaderContext<Open = unknown> extends ScreenProps {
+  screen?: Open;
+}
 export interface ScreenClass {
   new (props: ScreenProps): Component<ScreenProps>;
-  /** The bar above the screen; without `left` it leads back. Drawn anew with the app and with the parameters. */
-  navigationOptions?: (context: ScreenProps) => HeaderOptions;
+  /** The bar above the screen; without `left` it leads back. Drawn anew with the app, the parameters and the screen. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows itself
+  navigationOptions?: (context: HeaderContext<any>) => HeaderOptions;
   /** Begins what takes time while the screen before it still fades. */
   prepare?: (app: App) => void;
 }
-
-/** Where a screen is entered more than once, the registry holds them as a stack under its name. */
-const STACKED = ['KidHome2', 'ChildHome2', 'StudentRecord2'];
 
 /** What nearly every screen does, so that each says only what is its own. */
 export abstract class Screen<Params extends object = object, State extends object = object> extends Component<
@@ -42,6 +41,7 @@ export abstract class Screen<Params extends object = object, State extends objec
   readonly timers = new Timers();
   /** Draws itself anew with the app although another screen lies on top. */
   protected redrawsBelow = false;
+  protected isClosed = false;
   private endings: (() => void)[] = [];
 
   get app(): App {
@@ -58,6 +58,8 @@ export abstract class Screen<Params extends object = object, State extends objec
   protected onMount?(): void;
   /** When it has slid in: time for the first request. */
   protected onOpen?(): void;
+  /** It comes into view again; `from` has just closed. */
+  onReturn?(from: Route): void;
   protected onClose?(): void;
   /** The system's back button; true when the press is used up. */
   protected onBackPress(): boolean {
@@ -65,57 +67,32 @@ export abstract class Screen<Params extends object = object, State extends objec
     return true;
   }
 
-  /** Others call it again to have an open screen begin anew. */
   componentDidMount(): void {
     const { app } = this;
-    if (!this.endings.length) {
-      this.endings.push(this.enter(app.state.references));
-      this.endings.push(onBack(() => this.isOnTop() && this.onBackPress()));
-      this.endings.push(app.subscribe(() => (this.redrawsBelow || this.isOnTop()) && this.forceUpdate()));
-    }
+    this.atClose(onBack(() => this.isOnTop() && this.onBackPress()));
+    this.atClose(app.subscribe(() => (this.redrawsBelow || this.isOnTop()) && this.forceUpdate()));
     this.onMount?.();
     if (this.onOpen) this.timers.after(waits.firstRequest, () => this.onOpen?.());
   }
   componentWillUnmount(): void {
+    this.isClosed = true;
     this.onClose?.();
     this.timers.stopAll();
     for (const end of this.endings.splice(0)) end();
   }
+  /** What begins with the screen ends with it. */
+  protected atClose(end: () => void): void {
+    this.endings.push(end);
+  }
 
-  protected isOnTop(): boolean {
-    return this.navigation.isOnTop();
-  }
-  /** Asks a service with the family's token and device; never throws. */
-  protected ask<T = unknown>(
-    service: Service,
-    path: string,
-    fields: Fields = {},
-    options?: AskOptions,
-  ): Promise<Reply<T>> {
-    return ask<T>(this.app, service, path, { ...identity(this.app), ...fields }, options);
-  }
-  /** The same under the spinner that covers the app; it goes whatever comes back. */
-  protected async askBusy<T = unknown>(
-    service: Service,
-    path: string,
-    fields?: Fields,
-    options?: AskOptions,
-  ): Promise<Reply<T>> {
-    this.app.setState({ isRefreshing: true });
-    const reply = await this.ask<T>(service, path, fields, options);
-    this.app.setState({ isRefreshing: false });
+  isOnTop = (): boolean => this.navigation.isOnTop();
+
+  /** Waits for an answer under the busy sign, which never outlives the screen. */
+  protected async whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>> {
+    const end = beginBusy(this.app);
+    this.atClose(end);
+    const reply = await work;
+    end();
     return reply;
-  }
-
-  private enter(references: App['state']['references']): () => void {
-    const { name } = this.navigation;
-    if (!STACKED.includes(name)) {
-      references[name] = this;
-      return () => undefined;
-    }
-    const stack: unknown[] = references[name];
-    stack.push(this);
-    // The next one may have opened while this one was still sliding out.
-    return () => void stack.splice(stack.indexOf(this), 1);
   }
 }

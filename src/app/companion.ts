@@ -1,4 +1,5 @@
-import { ask, DONE, readReply } from '../api/ask';
+import { deviceType, fetchAccount } from '../api/account';
+import { DONE, readReply } from '../api/ask';
 import { encodeForm } from '../api/client';
 import type { AccountRecord, Language, Region } from '../api/records';
 import { device } from '../platform/device';
@@ -7,7 +8,7 @@ import { links } from '../platform/links';
 import { sharedGroup } from '../platform/sharedGroup';
 import type { App } from './App';
 import { textOf } from './pack';
-import { accountFields, deviceType, storedSession } from './session';
+import { storedSession } from './session';
 import { asLanguage, asRegion, readPlace } from './settingKeys';
 
 /** What the companion parents' app hands over. */
@@ -93,13 +94,10 @@ async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
   const session = await storedSession();
   const { region, language } = await readPlace();
   if (!session?.familyToken || !region || !language) return undefined;
-  const { result, data } = await ask<AccountRecord>(
-    app,
-    'user',
-    '/user/get',
-    accountFields(app, session.familyToken),
-    { region, evenOffline: true },
-  );
+  const { result, data } = await fetchAccount(app, session.familyToken, {
+    region,
+    evenOffline: true,
+  });
   if (result !== DONE || !data?.intranet?.school_id || !(await askToAuthorize(app, data))) return undefined;
   return { token: session.familyToken, region, lang: language, account: data };
 }
@@ -107,6 +105,5 @@ async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
 /** The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". */
 export async function replyZOAFamily(app: App): Promise<void> {
   const signIn = await signInToShare(app).catch(() => undefined);
-  app.setState({ isRefreshing: false });
   void links.open(signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
 }

@@ -1,8 +1,7 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
 import type { App } from './App';
-import type { ScreenRegistry } from './registry';
-import { TAB_BAR_HEIGHT, TAB_ROUTES } from './routes';
+import { rulesOf, TAB_BAR_HEIGHT } from './routes';
 import type { AppState } from './state';
 
 interface Size {
@@ -13,24 +12,15 @@ export interface Insets {
   top: number;
   bottom: number;
 }
-const BARE_ROUTES = ['Blank', 'WayfindSharingUploader', 'LoginMain', 'PreBlank', 'Router', 'Starter'];
 
-/** Whether the screen on top fills everything; undefined where it doesn't say. */
-function isFullscreen(references: ScreenRegistry, route: string): boolean | undefined {
-  const entry = references[route];
-  const open = Array.isArray(entry) ? entry.at(-1) : entry;
-  const params = open?.props?.navigation?.params;
-  return params ? params.fullscreen : false;
-}
-
-type Known = Pick<AppState, 'currentScreen' | 'references' | 'isTablet' | 'navBarHeight'>;
+type Known = Pick<AppState, 'currentScreen' | 'navigator' | 'isTablet' | 'navBarHeight'>;
 /** The sizes that every screen lays itself out by, from the size of the root view. */
 export function measure(state: Known, { width, height }: Size, insets: Insets, immersive: boolean) {
   const orientation = width > height ? ('landscape' as const) : ('portrait' as const);
-  const fullscreen = isFullscreen(state.references, state.currentScreen);
-  const header = BARE_ROUTES.includes(state.currentScreen) || fullscreen === true ? 0 : state.navBarHeight;
-  const coreRootBarHeight =
-    TAB_ROUTES.includes(state.currentScreen) && fullscreen === false ? TAB_BAR_HEIGHT : 0;
+  const isFullscreen = state.navigator?.params.fullscreen === true;
+  const { hasNoBar, hasTabs } = rulesOf(state.currentScreen);
+  const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
+  const tabs = hasTabs && !isFullscreen ? TAB_BAR_HEIGHT : 0;
   const statusBarHeight = immersive ? 0 : insets.top;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;
@@ -39,15 +29,9 @@ export function measure(state: Known, { width, height }: Size, insets: Insets, i
     orientation,
     screenWidth: width,
     screenHeight: height,
-    safeScreenWidth: width,
     statusBarHeight,
     safeBottomHeight,
-    coreRootBarHeight,
-    safeScreenHeight: height - statusBarHeight - header - safeBottomHeight - coreRootBarHeight - tabletEdge,
-    newWidth: width,
-    newHeight: height,
-    lastWidth: width,
-    lastHeight: height,
+    safeScreenHeight: height - statusBarHeight - header - safeBottomHeight - tabs - tabletEdge,
   };
 }
 
@@ -55,8 +39,9 @@ export function measure(state: Known, { width, height }: Size, insets: Insets, i
 export function measureLayout(app: App, size: Size, force = false): void {
   const width = Math.trunc(size.width);
   const height = Math.trunc(size.height);
-  const { lastWidth, lastHeight } = app.state;
-  if (width === height || (!force && width === lastWidth && height === lastHeight)) return;
+  const { screenWidth, screenHeight, safeScreenHeight } = app.state;
+  const isKnown = safeScreenHeight > 0 && width === screenWidth && height === screenHeight;
+  if (width === height || (!force && isKnown)) return;
   const layout = measure(app.state, { width, height }, app.insets, screen.isImmersive());
   app.closePicker();
   if (layout.safeScreenHeight > 0) app.setState(layout);

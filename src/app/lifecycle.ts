@@ -6,9 +6,10 @@ import { ownerCheck } from '../platform/ownerCheck';
 import { screen } from '../platform/screen';
 import { setStatusBar } from '../platform/statusBar';
 import type { App } from './App';
-import { restartRouting } from './routing';
+import { rulesOf } from './routes';
 import { PARENTAL_SETTINGS, readPlace, readSettings } from './settingKeys';
 import { openStart } from './start/open';
+import { refreshLiveLessons } from './unread';
 import { pickUserType } from './users';
 
 /** Across, the picture has the whole screen. */
@@ -77,14 +78,11 @@ export function onAppStateChange(app: App, appState: 'active' | 'background' | '
   const before = app.state.appState;
   app.setState({ appState });
   if (!app.state.canInitNavigator || before !== 'background' || appState !== 'active') return;
-  void app._checkNotificationStatus();
-  const { currentScreen, asyncStorage, references } = app.state;
-  if (currentScreen === 'LoginMain') {
-    if (device.os === 'ios')
-      app.setState({ syncAccountRequired: true }, () => restartRouting(app, 'restore'));
-  } else if (currentScreen !== 'RegNavigator' && currentScreen !== 'BindNavigator')
-    void app._getDeliveredNotification();
-  if ([2, 3].includes(pickUserType(asyncStorage))) references.KidHome?._fetchZoomData?.(() => undefined);
+  const { currentScreen, asyncStorage } = app.state;
+  // Somebody may be back from the app that keeps the passwords: what is typed stays.
+  if (rulesOf(currentScreen).isSignIn) return;
+  void app._getDeliveredNotification();
+  if ([2, 3].includes(pickUserType(asyncStorage))) void refreshLiveLessons(app);
 }
 
 const defined = <T extends object>(fields: T): Partial<T> =>

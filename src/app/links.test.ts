@@ -11,11 +11,8 @@ async function atHome(username = 'mum@plumgrove.test') {
   const world = appInCloud();
   await world.signIn(username);
   const { app, cloud } = world;
-  const navigation = { name: 'KidHome', params: { below: 1 }, navigate: jest.fn(), push: jest.fn() };
-  const KidHome = { _initOpenResource: jest.fn(), _bridgeToKidHome: jest.fn() };
-  const Navigator = { _swap: jest.fn(), setState: (_fields: object, done?: () => void) => done?.() };
-  Object.assign(app.state.references, { Router: { navigation, _getUser: jest.fn() }, KidHome, Navigator });
-  app.put({ currentScreen: 'KidHome', navigator: navigation as never });
+  const navigation = { name: 'KidHome', params: {}, navigate: jest.fn(), push: jest.fn() };
+  app.put({ currentScreen: 'KidHome', openRoutes: ['Router', 'KidHome'], navigator: navigation as never });
   const pass = (ms = 3000) => jest.advanceTimersByTimeAsync(ms);
   const reads = () =>
     cloud.seen.filter(({ path }) => path === '/device/update_read').map(({ fields }) => fields.id);
@@ -27,7 +24,7 @@ async function atHome(username = 'mum@plumgrove.test') {
     app._getLocalNotification({ id, ...words, data: { message_id: '77', ...data } });
     return pass(0);
   };
-  return { ...world, navigation, KidHome, Navigator, pass, reads, member, arrive };
+  return { ...world, navigation, pass, reads, member, arrive };
 }
 
 describe('a push message', () => {
@@ -37,19 +34,19 @@ describe('a push message', () => {
       '打開課程',
       { course_id: '12', course_name: 'A & B' },
       ({ navigation }) => navigation.push.mock.calls,
-      [['KidHome2', { below: 1, courseId: '12', courseName: 'A & B', fullscreen: false }]],
+      [['KidHome2', { courseId: '12', courseName: 'A & B' }]],
     ],
     [
       '打開課件',
       { res_id: '34' },
-      ({ cloud }) => cloud.seen.at(-1),
-      expect.objectContaining({ path: '/main/get_full_info' }),
+      ({ cloud }) => cloud.seen.map(({ path }) => path),
+      expect.arrayContaining(['/main/get_full_info']),
     ],
     [
       '打開任務',
       { course_id: '12', res_id: '34', res_type: 'dr_quill_rel', res_name: 'Q' },
-      ({ KidHome }) => KidHome._bridgeToKidHome.mock.calls[0]?.[0].data,
-      { type: 'PROJECT', course_id: '12', res_id: '34', res_type: 'dr_quill_rel', res_name: 'Q' },
+      ({ navigation }) => navigation.push.mock.lastCall,
+      ['WayfindProject', expect.objectContaining({ courseId: '12', resourceId: '34', resourceTitle: 'Q' })],
     ],
     [
       '打開實時課堂日曆',
@@ -79,7 +76,10 @@ describe('a push message', () => {
     await home.arrive({ course_id: '12', user_id: String(other?.permit_user) });
     expect(home.alerts[0]?.message).toContain(`"${other?.permit_user_name}"`);
     home.press('是');
-    expect(home.Navigator._swap).toHaveBeenCalledWith(other);
+    await home.pass();
+    expect(home.cloud.seen.find(({ path }) => path === '/user/swap')?.fields.user_id).toBe(
+      other?.permit_user,
+    );
     expect(home.reads()).toEqual([]);
   });
 
@@ -107,7 +107,10 @@ describe('a link to a course', () => {
   test('waits, and opens once for the first who takes it', async () => {
     const home = await atHome();
     home.app.takeLink(`${courseLink}plum7`);
-    expect(home.app.state).toMatchObject({ courseCode: 'plum7', skipModeSelection: true });
+    expect(home.app.state).toMatchObject({
+      waitingLink: { kind: 'course', code: 'plum7' },
+      dialogs: [{ name: 'PendingLink' }],
+    });
     home.cloud.fail({ path: '/course/get', how: { result: 1, data: { id: 5, name: 'n', zh_name: '梅' } } });
     home.app._takeUniveralLinkAction();
     home.app._takeUniveralLinkAction();
@@ -120,13 +123,13 @@ describe('a link to a course', () => {
   test('is nothing for a parent without courses, and asks a parent when a child is alone', async () => {
     const dad = await atHome('dad@plumgrove.test');
     dad.app.takeLink(`${courseLink}plum7`);
-    expect([dad.app.state.courseCode, dad.alerts.length]).toEqual(['', 1]);
+    expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
     const mei = await atHome('mei');
     mei.app.put({ isParent: false });
     mei.app.takeLink(`${courseLink}plum7`);
     mei.press('否');
-    expect(mei.app.state).toMatchObject({ courseCode: '', isParent: false });
+    expect(mei.app.state).toMatchObject({ waitingLink: undefined, isParent: false });
   });
   test.each([
     ['late without end', 'minus' as const, '重試'],
@@ -135,7 +138,7 @@ describe('a link to a course', () => {
   ])('%s: the spinner goes when the user has read why', async (_case, how, button) => {
     const home = await atHome();
     home.cloud.fail({ path: '/course/get', how, times: 1 });
-    home.app.put({ courseCode: 'plum7' });
+    home.app.put({ waitingLink: { kind: 'course', code: 'plum7', isNew: true } });
     home.app._takeUniveralLinkAction();
     await home.pass();
     home.press(button);
@@ -163,6 +166,9 @@ describe('the companion app', () => {
     home.app._handleUrlScheme({ url: handover });
     home.press('是');
     await home.pass();
-    expect(home.app.state.references.Router._getUser).toHaveBeenCalledWith('own');
+    expect(home.navigation.navigate).toHaveBeenCalledWith('Router', {
+      begin: { entry: { token: 'own' } },
+      fullscreen: false,
+    });
   });
 });

@@ -1,7 +1,7 @@
 import type { Language } from '../api/records';
 
 /** One text in the three languages: traditional Chinese, simplified Chinese, English. */
-type Three = readonly [zh: string, cn: string, english: string];
+export type Three = readonly [zh: string, cn: string, english: string];
 /** The texts of a screen or a folder. A key that lacks a language does not compile. */
 export type Pack<Key extends string = string> = Readonly<Record<Key, Three>>;
 export const pack = <Key extends string>(texts: Record<Key, Three>): Pack<Key> => texts;

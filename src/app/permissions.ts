@@ -61,7 +61,6 @@ export async function checkMultiplePermissions(
   } catch {
     // A permission service that fails grants nothing.
   }
-  if (isIos) app.setState({ isRefreshing: false });
   sayWhatIsMissing(app, funcType, needed);
 }
 

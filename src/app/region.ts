@@ -30,7 +30,7 @@ export async function setRegionLang(app: App): Promise<void> {
   const { region, language } = await readPlace();
   if (!region || !language) return draw(app, firstChoice(app.state));
 
-  const settings = { ...(await readSettings(FAMILY_SETTINGS)), region, language, displayContactBar: false };
+  const settings = { ...(await readSettings(FAMILY_SETTINGS)), region, language };
   if (region === 'cn' || !settings.cbsEnabled || app.state.currentLocation === 'cn')
     return draw(app, settings);
   const cbsEnabled = await askAboutBorder(app, language);

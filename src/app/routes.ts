@@ -1,83 +1,147 @@
-/** Every route of the app, by the folder that holds its screen. */
-export const ROUTES = {
-  app: ['Starter', 'PreBlank', 'Blank', 'Router'],
-  account: [
-    'LoginMain',
-    'PasswordNavigator',
-    'Account',
-    'AccountList',
-    'RegNavigator',
-    'RegWebView',
-    'BindNavigator',
-    'BindWebView',
-  ],
-  home: ['KidHome', 'KidHome2'],
-  media: [
-    'PDFViewer',
-    'AVPlayer',
-    'AVPlayerWithDownload',
-    'ImageViewerWithDownload',
-    'KTVPlayer',
-    'EmbeddedVideoPlayer',
-  ],
-  course: [
-    'WayfindInfo',
-    'WayfindAnimation',
-    'WayfindGuide',
-    'WayfindResource',
-    'WayfindTool',
-    'WayfindWorksheet',
-    'WayfindVocab',
-    'WayfindMC',
-    'WayfindMC2',
-    'WayfindThinking',
-    'WayfindStorybook',
-    'WayfindStorybook2',
-    'WayfindAquarium',
-    'WayfindWebView',
-    'NestlingPlayer',
-    'WayfindProject',
-    'WayfindNewProject',
-    'WayfindProjectResult',
-    'WayfindSharing',
-    'WayfindSharingUploader',
-    'WayfindThinking2',
-  ],
-  child: ['ChildHome', 'ChildHome2', 'ChildPlayer', 'ChildWonderNook', 'ChildWebView', 'ChildAchievement'],
-  parental: ['HTML5GamePlayer', 'GodotNative', 'GodotWebView'],
-  players: [
-    'SuccessivePlayer',
-    'CourseIntroduction',
-    'SunnyLeafPlayer',
-    'MixContentPlayer',
-    'DrQuillInfo',
-    'CantoneseOperaInfo',
-  ],
-  capture: ['QRCodeCamera', 'DragAndDrop', 'ImageCropper', 'VoiceRecorder', 'PhotoLibrary', 'VideoLibrary'],
-  parents: ['Bookmark', 'Achievement', 'ParentsHome', 'ParentsHome2', 'ArticleContent', 'ArticleReadRecord'],
-  teacher: ['StudentRecord', 'StudentRecord2', 'StudentRecordList'],
-  community: ['ZoomList', 'Coin', 'AwardActivity', 'Showcase', 'Showone', 'MessageCenter'],
-  settings: ['Setting', 'UserAgreement', 'UserAgreement2', 'Support', 'SupportForm', 'InAppBrowser'],
-} as const;
+/** What holds for a screen of a route, wherever it is asked about. */
+export interface RouteRules {
+  /** The way in: nothing of it stays in view. */
+  isStart?: true;
+  /** Somebody is about to sign in or to register, and isn't disturbed. */
+  isSignIn?: true;
+  /** It stands at once where others slide in. */
+  isStill?: true;
+  /** Nothing lies below it to which one could go back. */
+  isLowest?: true;
+  /** The tab bar shows below it. */
+  hasTabs?: true;
+  /** It draws up to the top by itself. */
+  hasNoBar?: true;
+  /** Whoever comes back from it may have finished something that the list of courses shows. */
+  changesCourses?: true;
+  /** What lies around the screen is black: always, always but for the status bar, or in full screen only. */
+  isBlack?: 'always' | 'belowStatusBar' | 'inFullscreen';
+  /** A film or a page that fills everything lies on black. */
+  hasBackdrop?: true;
+  /** What a link opens lies above it; elsewhere the home comes in between. */
+  opensAbove?: true;
+}
 
-export type Route = (typeof ROUTES)[keyof typeof ROUTES][number];
+const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, hasNoBar: true } as const;
+const lesson = { changesCourses: true } as const;
+const film = { changesCourses: true, isBlack: 'always', hasBackdrop: true } as const;
+
+/** Every route of the app; the only place that tells them apart. */
+export const ROUTES = {
+  Starter: start,
+  PreBlank: start,
+  Blank: start,
+  Router: start,
+
+  // account
+  LoginMain: { isSignIn: true, isStill: true, isLowest: true, hasNoBar: true },
+  PasswordNavigator: {},
+  Account: {},
+  AccountList: { hasTabs: true },
+  RegNavigator: { isSignIn: true },
+  RegWebView: {},
+  BindNavigator: { isSignIn: true },
+  BindWebView: {},
+
+  // home
+  KidHome: { isStill: true, isLowest: true, hasTabs: true, opensAbove: true },
+  KidHome2: {},
+
+  // media
+  PDFViewer: lesson,
+  AVPlayer: film,
+  AVPlayerWithDownload: film,
+  ImageViewerWithDownload: lesson,
+  KTVPlayer: film,
+  EmbeddedVideoPlayer: {},
+
+  // course
+  WayfindInfo: lesson,
+  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindGuide: {},
+  WayfindResource: {},
+  WayfindTool: {},
+  WayfindWorksheet: {},
+  WayfindVocab: {},
+  WayfindMC: {},
+  WayfindMC2: lesson,
+  WayfindThinking: {},
+  WayfindStorybook: { isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindStorybook2: { isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindAquarium: {},
+  WayfindWebView: { hasBackdrop: true },
+  NestlingPlayer: lesson,
+  WayfindProject: lesson,
+  WayfindNewProject: lesson,
+  WayfindProjectResult: {},
+  WayfindSharing: {},
+  WayfindSharingUploader: { hasNoBar: true, isBlack: 'belowStatusBar' },
+  WayfindThinking2: {},
+
+  // child
+  ChildHome: { isLowest: true },
+  ChildHome2: {},
+  ChildPlayer: {},
+  ChildWonderNook: {},
+  ChildWebView: {},
+  ChildAchievement: {},
+
+  // parental
+  HTML5GamePlayer: film,
+  GodotNative: { opensAbove: true },
+  GodotWebView: { opensAbove: true },
+
+  // players
+  SuccessivePlayer: {},
+  CourseIntroduction: { isBlack: 'always', hasBackdrop: true },
+  SunnyLeafPlayer: {},
+  MixContentPlayer: { changesCourses: true, isBlack: 'inFullscreen', hasBackdrop: true },
+  DrQuillInfo: { changesCourses: true, hasBackdrop: true },
+  CantoneseOperaInfo: { hasBackdrop: true },
+
+  // capture
+  QRCodeCamera: { isBlack: 'always' },
+  DragAndDrop: {},
+  ImageCropper: {},
+  VoiceRecorder: {},
+  PhotoLibrary: {},
+  VideoLibrary: {},
+
+  // parents
+  Bookmark: { hasTabs: true },
+  Achievement: { hasTabs: true },
+  ParentsHome: { isStill: true, isLowest: true, hasTabs: true },
+  ParentsHome2: {},
+  ArticleContent: {},
+  ArticleReadRecord: {},
+
+  // teacher
+  StudentRecord: { hasTabs: true },
+  StudentRecord2: {},
+  StudentRecordList: {},
+
+  // community
+  ZoomList: { hasTabs: true },
+  Coin: { hasTabs: true },
+  AwardActivity: { hasTabs: true, hasBackdrop: true },
+  Showcase: {},
+  Showone: {},
+  MessageCenter: {},
+
+  // settings
+  Setting: { hasTabs: true },
+  UserAgreement: {},
+  UserAgreement2: {},
+  Support: {},
+  SupportForm: {},
+  InAppBrowser: {},
+} as const satisfies Record<string, RouteRules>;
+
+export type Route = keyof typeof ROUTES;
 /** Steps of the flows that hold a stack of their own. */
 export type FlowRoute = `${'Password' | 'Reg' | 'Bind'}${number}`;
 
-/** Screens above the bottom tab bar. */
-export const TAB_ROUTES: readonly string[] = [
-  'AccountList',
-  'KidHome',
-  'ParentsHome',
-  'Bookmark',
-  'Achievement',
-  'Setting',
-  'AwardActivity',
-  'StudentRecord',
-  'ZoomList',
-  'Coin',
-] satisfies Route[];
-export const TAB_BAR_HEIGHT = 60;
+/** Steps of a flow, and no screen at all, have no rules of their own. */
+export const rulesOf = (route: string): RouteRules => (ROUTES as Record<string, RouteRules>)[route] ?? {};
 
-/** The way in: nothing of these stays in view. */
-export const STARTUP_ROUTES: readonly string[] = ['Starter', 'PreBlank', 'Blank', 'Router'] satisfies Route[];
+export const TAB_BAR_HEIGHT = 60;

@@ -4,7 +4,7 @@ import { App } from './App';
 import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
 import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
-import { isRightAnswer, passcodeHint } from './gate';
+import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from './gate';
 import { readContentLink, readResourcePath } from './links/contentLink';
 import { buildNotificationLink, readNotificationLink } from './push/notificationLink';
 import { languageFor } from './settingKeys';
@@ -154,19 +154,17 @@ test('clearing takes downloads and leaves recordings', () => {
 });
 
 describe('the question for parents', () => {
-  const sum = { parentalPasscode1: undefined, parentalGateMode: 'SUPPORT', integerB: 7, integerC: 8 };
+  const sum: GateQuestion = { kind: 'sum', digits: 2, factors: [7, 8] };
   test.each([
     ['a sum', sum, '56', '55'],
-    ['the oldest parent', { ...sum, parentalGateMode: 'BIRTH' }, '1937', '1936'],
-    ['the youngest parent', { ...sum, parentalGateMode: 'BIRTH' }, '2009', '2010'],
-    [
-      'a passcode, whatever the mode',
-      { ...sum, parentalGateMode: 'BIRTH', parentalPasscode1: '123456' },
-      '123456',
-      '1980',
-    ],
-  ])('%s', (_kind, state, right, wrong) => {
-    expect([isRightAnswer(state, right, 2027), isRightAnswer(state, wrong, 2027)]).toEqual([true, false]);
+    ['the oldest parent', newQuestion('BIRTH'), '1937', '1936'],
+    ['the youngest parent', newQuestion('BIRTH'), '2009', '2010'],
+    ['a passcode, whatever the mode', newQuestion('BIRTH', '123456'), '123456', '1980'],
+  ])('%s', (_kind, question, right, wrong) => {
+    expect([isRightAnswer(question, right, 2027), isRightAnswer(question, wrong, 2027)]).toEqual([
+      true,
+      false,
+    ]);
   });
   test('hints show half of the passcode', () => {
     expect([passcodeHint('1234'), passcodeHint('123456')]).toEqual(['*2*4', '*2*45*']);

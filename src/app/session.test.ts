@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { storeSession } from './session';
+import { storedSession, storeSession } from './session';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
 
@@ -12,7 +12,7 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   expect(await stored('zoaZariToken', 'zoaZariRegion', 'zoaZariLanguage')).toEqual([familyToken, 'hk', 'zh']);
   expect(await AsyncStorage.getItem('getUser')).not.toContain(familyToken);
   expect(family_id).toBeDefined();
-  expect(await app._getAsyncStorage()).toBe(true);
+  expect(await storedSession()).toMatchObject({ familyToken });
 
   cloud.fail({ path: '/auth/logout', how: 'html' });
   await new Promise<void>((done) => app._logout(done));
@@ -22,7 +22,7 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
     '[]',
   ]);
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
-  expect(await app._getAsyncStorage()).toBe(false);
+  expect(await storedSession()).toBeUndefined();
 });
 
 test('without a network nothing is cleared until a retry gets through', async () => {

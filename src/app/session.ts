@@ -1,5 +1,5 @@
-import { ask, identity, type Reply } from '../api/ask';
-import type { Fields } from '../api/client';
+import { logOut } from '../api/account';
+import type { Reply } from '../api/ask';
 import type { AccountRecord, SessionRecord } from '../api/records';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
@@ -62,24 +62,6 @@ export async function storeSession(
   return true;
 }
 
-/** What the cloud wants to know when it is asked who a token belongs to. */
-export function accountFields({ state }: App, token: string): Fields {
-  const { language, region, newDeviceId, notificationToken } = state;
-  return {
-    access_token: token,
-    language,
-    lang: language,
-    region,
-    device_id: newDeviceId,
-    apn_token: notificationToken,
-    type: deviceType(state),
-    checksum: '',
-  };
-}
-/** Phones and tablets are told apart in every sign-in. */
-export const deviceType = ({ isTablet }: Pick<AppState, 'isTablet'>): string =>
-  isTablet ? 'TABLET' : 'MOBILE';
-
 /** What a sign-out puts back, beyond the sign-in itself. */
 const FORGOTTEN = {
   notifs: '[]',
@@ -121,9 +103,10 @@ export async function forgetIdentity(app: App): Promise<boolean> {
 export async function logout(app: App, callback: () => void): Promise<void> {
   if (!app.state.isNetworkConnected) {
     const retry = { text: 'Retry', onPress: () => void logout(app, callback) };
-    return app._alert('Message', 'Please check the network connection and retry.', [retry]);
+    const text = 'Please check the network connection and retry.';
+    return app._alert('Message', text, [retry, { text: 'I Got It' }]);
   }
-  await ask(app, 'user', '/auth/logout', { ...identity(app), checksum: '' });
+  await logOut(app);
   app.setState({ userAgreement: false, isParent: true }, () => void emptyAsyncStorage(app, callback));
 }
 
@@ -136,8 +119,5 @@ export async function storedSession(): Promise<SessionRecord | undefined> {
     return undefined;
   }
 }
-/** Is anybody signed in on this device? */
-export const getAsyncStorage = async (_app: App): Promise<boolean> => (await storedSession()) !== undefined;
-
 /** The school has opened the challenge station for this child. */
 export const checkUseGodot = ({ state }: App): boolean => state.asyncStorage.intranet?.useGodot === 'Y';

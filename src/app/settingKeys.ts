@@ -26,9 +26,6 @@ export const PARENTAL_SETTINGS = {
 /** Read only on a device that has been used before: once a region and a language are chosen. */
 export const FAMILY_SETTINGS = {
   laEnabled: { key: 'zoaZariSecurity', read: isY },
-  allLoadedModeEnabled: { key: 'zoaZariAllLoaded', read: (text) => text === null || isY(text) },
-  successivePlayEnabled: { key: 'zoaZariSuccessivePlay', read: isY },
-  snowFalling: { key: 'zoaZariSnowFalling', read: (text) => text !== 'N' },
   courseSorting: { key: 'zoaZariCourseSorting', read: (text) => text ?? 'default' },
   cbsEnabled: { key: 'zoaZariCBSEnabled', read: isY },
   autoPlayNextEnabled: { key: 'zoaZariAutoPlayNextEnabled', read: isY },

@@ -39,7 +39,7 @@ export async function checkVersion(state: AppState) {
       device: device.os,
       version: state.version,
       lang: state.language,
-      app_type: state.appType,
+      app_type: 'PLUMGROVE',
       region: state.region,
       checksum: '',
     }),

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
-import { homeTexts } from '../home/texts';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { isPhoneUpright, type ScreenSize } from './gridOf';
 import { localDescription, localName } from './localText';
+import { courseTexts } from './texts';
 
 /** What the introduction of a course is opened with, beside the opener's own parameters. */
 export interface Introduction {
@@ -72,7 +72,7 @@ export function CourseBanner(props: CourseBannerProps) {
       {(description || course.video) && (
         <RoundButton
           icon="info"
-          label={textOf(homeTexts, language, 'info')}
+          label={textOf(courseTexts, language, 'info')}
           color={colors.white}
           onPress={introduce}
           style={styles.info}

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
-import { homeTexts } from '../home/texts';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../ui/theme';
@@ -15,6 +14,7 @@ import { BookmarkMark } from './Marks';
 import { dayOf } from './publishWindow';
 import { SectionStrip } from './SectionStrip';
 import { progressOf, shownSections } from './sections';
+import { courseTexts } from './texts';
 
 export interface CourseCardProps {
   entry: CourseListEntry;
@@ -56,7 +56,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
       </Tap>
       {marks.isBookmarked !== undefined && (
         <BookmarkMark
-          label={`${textOf(homeTexts, language, 'bookmark')}: ${title}`}
+          label={`${textOf(courseTexts, language, 'bookmark')}: ${title}`}
           isSet={marks.isBookmarked}
           onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
           style={[styles.bookmark, { left: EDGE + grid.picture.width - touch }]}

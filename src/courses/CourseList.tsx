@@ -1,12 +1,13 @@
 import { type ReactElement, useCallback, useMemo } from 'react';
 import type { CourseItemRecord } from '../api/records';
 import type { App } from '../app/App';
-import { homeText } from '../home/alerts';
+import { say } from '../app/talk';
 import { GridList } from '../ui/list/GridList';
 import { colors } from '../ui/theme';
 import { CourseCard } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
 import { EDGE, gridOf, heightOf } from './gridOf';
+import { courseTexts } from './texts';
 
 export interface CourseListProps {
   app: App;
@@ -55,9 +56,11 @@ export function CourseList(props: CourseListProps) {
       empty={empty}
       color={isParent ? colors.blue : colors.green}
       onPull={onPull}
-      pullTitle={homeText(app, 'pullToRefresh')}
+      pullTitle={say(app, courseTexts, 'pullToRefresh')}
       scrollLabels={
-        hasScrollButtons ? { top: homeText(app, 'toTop'), end: homeText(app, 'toEnd') } : undefined
+        hasScrollButtons
+          ? { top: say(app, courseTexts, 'toTop'), end: say(app, courseTexts, 'toEnd') }
+          : undefined
       }
     />
   );

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../api/records';
 import { textOf } from '../app/pack';
-import { homeTexts } from '../home/texts';
 import { Icon } from '../ui/Icon';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { type ShownSection, sectionIcons } from './sections';
+import { courseTexts } from './texts';
 
 const DONE = 'darkorange';
 
@@ -18,7 +18,7 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
           <Icon name={sectionIcons[code]} size={20} color={colors.white} />
         </View>
         <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft} style={styles.label}>
-          {textOf(homeTexts, language, code)}
+          {textOf(courseTexts, language, code)}
         </Txt>
       </View>
     ))}

@@ -2,8 +2,9 @@ import type { CourseItemRecord, PublishWindow } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
 import { initOpenResource } from '../app/launcher/initOpenResource';
-import { askUser } from '../home/alerts';
+import { askPerson } from '../app/talk';
 import { rowMode } from './rowMode';
+import { courseTexts } from './texts';
 
 interface Listed {
   /** The course that holds the row. */
@@ -13,7 +14,7 @@ interface Listed {
 }
 /** What a tap on a card does: it opens what the card shows, or says that this isn't the time. */
 export function openRow(app: App, row: CourseItemRecord, { course, filter, openCourse }: Listed): void {
-  if (rowMode(app, row, course, filter) === 'locked') void askUser(app, 'beyondPeriod');
+  if (rowMode(app, row, course, filter) === 'locked') void askPerson(app, courseTexts, 'beyondPeriod');
   else if (row.type === 'COURSE') openCourse(row);
   else if (row.res_type) void initOpenResource(app, row);
 }

@@ -1,27 +1,23 @@
 import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import type { CourseItemRecord, CourseMenuRecord, LiveLessonRecord } from '../api/records';
+import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { dateFormatter } from '../app/dates';
-import { bridgeToKidHome, type ResourceMessage } from '../app/launcher/bridgeToKidHome';
-import { initOpenResource } from '../app/launcher/initOpenResource';
-import type { ResourceRef } from '../app/launcher/launchParams';
 import { takeWaitingLink } from '../app/links/takeAtHome';
+import { resumePlayTime } from '../app/playTime';
 import { clearTray } from '../app/push/badge';
-import type { Route } from '../app/routes';
+import { type Route, rulesOf } from '../app/routes';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
-import { changeBookmark, withBookmark } from '../courses/bookmarks';
+import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
 import { leaveApp } from '../platform/back';
 import { screen } from '../platform/screen';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
-import { homeText } from './alerts';
 import { Categories } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
 import { DataChain } from './kidhome/DataChain';
-import { askFirstQuestions } from './kidhome/firstQuestions';
 import { HomeBanner } from './kidhome/HomeBanner';
 import { HomeCourses } from './kidhome/HomeCourses';
 import { homeHeader } from './kidhome/HomeHeader';
@@ -30,13 +26,23 @@ import { isInvited } from './kidhome/invitation';
 import { HomeNews } from './kidhome/news/HomeNews';
 import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
-import { resumePlayTime } from './kidhome/playTime';
 import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
+import { homeText } from './texts';
 
 const Campaign = lazy(() => import('./kidhome/Campaign').then((file) => ({ default: file.Campaign })));
 
+interface Params {
+  /** How many notices are unread; below 0 it isn't known yet. */
+  newsBadgeNum?: number;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    KidHome: Params;
+  }
+}
+
 /** The home of parent and child: the categories, and the courses of one of them. */
-export class KidHome extends Screen<object, HomeState> implements Home {
+export class KidHome extends Screen<Params, HomeState> implements Home {
   static navigationOptions = homeHeader;
   static prepare = prepareHome;
   private prepared = takePreparedHome(this.props.app);
@@ -46,14 +52,15 @@ export class KidHome extends Screen<object, HomeState> implements Home {
   private readonly opacity = new Animated.Value(0);
   private hasAskedForNews = false;
   private drawnFor = { orientation: this.app.state.orientation, language: this.app.state.language };
-  private unfollow?: () => void;
 
   protected onMount() {
-    this.unfollow ??= this.app.subscribe(this.followApp);
+    this.atClose(this.app.subscribe(this.followApp));
     this.restart();
   }
+  onReturn(from: Route) {
+    if (rulesOf(from).changesCourses) void this.chain.reload(false);
+  }
   protected onClose() {
-    this.unfollow?.();
     this.chain.stop();
     this.app._stopTimer();
   }
@@ -64,27 +71,17 @@ export class KidHome extends Screen<object, HomeState> implements Home {
   }
 
   /** From the beginning, on what is there: after a change of mode, of play time or of language. */
-  restart = (): void => {
+  private restart = (): void => {
     screen.unlock();
     void clearTray();
     if (!isSignedIn(this.app.state.asyncStorage)) return this.app.restartRouting();
-    this.app.setState({
-      mainViewIsLoaded: true,
-      isKidHome: true,
-      isChildHome: false,
-      isParentsHome: false,
-      displayParentUnlocker: false,
-      displayParentTimerSetting: false,
-      displayParentTimer: false,
-    });
+    this.app.setState({ mainViewIsLoaded: true });
     void resumePlayTime(this.app);
     if (this.prepared) this.chain.moveTo(this);
     else void this.chain.start();
     this.prepared = undefined;
     glide(this.opacity, 1, waits.homeFadeIn).start();
-    if (!this.isOnTop()) return;
-    this.askForNewsOnce();
-    if (this.app.state.isParent) void askFirstQuestions(this.app, this.timers);
+    if (this.isOnTop()) this.askForNewsOnce();
   };
   private askForNewsOnce() {
     if (this.hasAskedForNews) return;
@@ -101,15 +98,10 @@ export class KidHome extends Screen<object, HomeState> implements Home {
     this.setState({ ...noCategory, classFilterValue: '', categoryMenuIsOpened: false }, this.restart);
   };
 
-  // What other screens ask of the home
-  _fetchCourseData = (): Promise<void> => this.chain.reload(false);
-  _fetchMessageData = (): Promise<void> => this.chain.fetchMessageData();
-  _fetchZoomData = async (callback: (lessons: LiveLessonRecord[]) => void): Promise<void> =>
-    callback(await this.chain.fetchZoomData());
-  _fetchNews = (isFromClick: boolean): Promise<void> => this.news.fetch(isFromClick);
-  _initOpenResource = (row: ResourceRef, refId = row.ref_id): Promise<void> =>
-    initOpenResource(this.app, row, refId);
-  _bridgeToKidHome = (message: ResourceMessage): void => bridgeToKidHome(this.app, message);
+  /** The bar above asks for it. */
+  showNews(): void {
+    this.setState({ currentNewsIndex: 0, newsMode: 0 }, () => void this.news.fetch(true));
+  }
 
   change = (fields: Partial<HomeState>): Promise<void> =>
     new Promise((done) => this.setState(fields as HomeState, done));
@@ -135,8 +127,7 @@ export class KidHome extends Screen<object, HomeState> implements Home {
       openCourse: ({ ref_id, name }) => openCourse(this, ref_id, name),
     });
   };
-  private openBeside = (route: Route, params?: object) =>
-    this.navigation.navigate(route, { ...this.params, ...params });
+  private openBeside = (route: Route, params?: object) => this.navigation.navigate(route, { ...params });
 
   private askToExit() {
     this.app._alert(homeText(this.app, 'msgTitle'), homeText(this.app, 'exitMsg'), [

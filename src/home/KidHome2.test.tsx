@@ -1,5 +1,4 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
-import type { ScreenClass } from '../app/Screen';
 import { onStage } from '../testing/onStage';
 import { KidHome2 } from './KidHome2';
 
@@ -9,7 +8,7 @@ const school = { courseId: '501', courseName: 'Our lessons', isSchoolBaseCourse:
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
 
 async function open(name: string, params: object) {
-  const stage = onStage(KidHome2 as unknown as ScreenClass, { fullscreen: false, ...params });
+  const stage = onStage(KidHome2, { fullscreen: false, ...params });
   stage.signInAs(name);
   const person = stage.cloud.world.people.find(({ userName }) => userName === name);
   stage.app.put({ asyncStorage: { ...stage.app.state.asyncStorage, id: person?.id, type: person?.type } });
@@ -39,7 +38,6 @@ test('a course inside a course opens a page of its own that keeps the picture', 
     ...school,
     courseId: expect.any(String),
     courseName: 'Rabbit',
-    fullscreen: false,
   });
 });
 
@@ -77,5 +75,4 @@ test('whoever has left the page hears nothing more of it', async () => {
   stage.unmount();
   await isDone(stage);
   expect(stage.alert).not.toHaveBeenCalled();
-  expect(stage.app.state).toMatchObject({ kidHome2Count: 0, currentKidHome2: undefined });
 });

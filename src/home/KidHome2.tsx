@@ -1,25 +1,33 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, place, type Reply } from '../api/ask';
+import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { fetchBookmarks, fetchCourse } from '../api/courses';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
+import { beginBusy } from '../app/busy';
+import { type Route, rulesOf } from '../app/routes';
 import { Screen, type ScreenProps } from '../app/Screen';
-import { changeBookmark, loadBookmarks, withBookmark } from '../courses/bookmarks';
+import { say, tellTrouble } from '../app/talk';
 import { CourseBanner, type Introduction } from '../courses/CourseBanner';
 import { CourseList } from '../courses/CourseList';
+import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { type CourseListEntry, noCounts, type Status } from '../courses/courseEntries';
 import { isSeries } from '../courses/gridOf';
+import { ListState, type Progress } from '../courses/ListState';
 import { loadCourseItems } from '../courses/loadCourseItems';
 import { openRow } from '../courses/openRow';
 import { StatusTabs } from '../courses/StatusTabs';
-import { EmptyList } from '../ui/list/EmptyList';
+import { courseTexts } from '../courses/texts';
 import { colors } from '../ui/theme';
-import { homeText, tellTrouble } from './alerts';
 
 export interface CoursePageParams {
   courseId: Id;
   courseName: string;
   courseImage?: string;
   isSchoolBaseCourse?: boolean;
-  fullscreen: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    KidHome2: CoursePageParams;
+  }
 }
 const initialState = {
   /** Until it is there, the page shows what its opener knew. */
@@ -28,6 +36,7 @@ const initialState = {
   courseRawData: [] as CourseListEntry[],
   courseFilter: 'inProgress' as Status,
   statusStatistic: noCounts,
+  progress: 'busy' as Progress,
 };
 
 /** One course with its rows; a course among them opens another page on top. */
@@ -35,65 +44,57 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.courseName });
   state = initialState;
   private latestLoad = 0;
-  private isClosed = false;
+  private endBusy: () => void = () => undefined;
 
   protected onMount() {
-    this.noteOpenPages();
-    this.app.setState({ isRefreshing: true });
+    this.atClose(() => this.endBusy());
+    this.cover();
   }
   protected onOpen() {
-    void this._fetchBannerData();
+    void this.load();
   }
-  protected onClose() {
-    this.isClosed = true;
-  }
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    this.noteOpenPages();
-  }
-  /** The menus offer a way home from a pile of pages. */
-  private noteOpenPages() {
-    const pages: KidHome2[] = this.app.state.references.KidHome2;
-    this.app.put({ kidHome2Count: pages.length, currentKidHome2: pages.at(-1)?.navigation });
+  onReturn(from: Route) {
+    if (rulesOf(from).changesCourses) void this.loadCourses();
   }
 
-  _fetchBannerData = async (): Promise<void> => {
-    const fields = { id: this.params.courseId, ...place(this.app) };
-    const reply = await this.ask<CourseRecord>('resource', '/course/get', fields);
-    if (reply.result !== DONE) return this.stop(reply, this._fetchBannerData);
-    this.setState({ bannerData: reply.data });
-    return this._fetchBookmarkData();
+  private cover() {
+    this.endBusy();
+    this.endBusy = beginBusy(this.app);
+  }
+  /** Whatever hasn't arrived yet, one thing after the other. */
+  private load = async (): Promise<void> => {
+    this.cover();
+    this.setState({ progress: 'busy' });
+    if (!this.state.bannerData) {
+      const course = await fetchCourse(this.app, this.params.courseId);
+      if (course.result !== DONE) return this.stop(course);
+      this.setState({ bannerData: course.data });
+      const bookmarks = await fetchBookmarks(this.app);
+      if (bookmarks.result === OFFLINE || bookmarks.result === NO_ANSWER) return this.stop(bookmarks);
+      this.setState({ bookmarkData: bookmarks.data });
+    }
+    return this.loadCourses();
   };
-  _fetchBookmarkData = async (): Promise<void> => {
-    const reply = await loadBookmarks(this.app);
-    if (reply.result === OFFLINE || reply.result === NO_ANSWER)
-      return this.stop(reply, this._fetchBookmarkData);
-    if (reply.result === DONE) this.setState({ bookmarkData: reply.data });
-    return this._fetchCourseData();
-  };
-  _fetchCourseData = async (): Promise<void> => {
+  private async loadCourses(): Promise<void> {
     const load = ++this.latestLoad;
     const { courseId, isSchoolBaseCourse } = this.params;
     const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
     const reply = await loadCourseItems(this.app, { courseId, filter });
     if (load !== this.latestLoad) return;
-    if (reply.result !== DONE) return this.stop(reply, this._fetchCourseData);
-    this.app.setState({ isRefreshing: false });
-    this.setState({ courseRawData: reply.data.entries, statusStatistic: reply.data.counts });
-  };
-  private async stop(reply: Reply, work: () => Promise<void>): Promise<void> {
-    this.app.setState({ isRefreshing: false });
-    // Whoever has left the page needn't hear of it.
-    if (!this.isClosed) await tellTrouble(this.app, reply, 'getDataFailure', () => this.underSpinner(work));
+    if (reply.result !== DONE) return this.stop(reply);
+    this.endBusy();
+    const { entries, counts } = reply.data;
+    this.setState({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
   }
-  private underSpinner(work: () => Promise<void>) {
-    this.app.setState({ isRefreshing: true });
-    void work();
+  private async stop(reply: Reply): Promise<void> {
+    this.endBusy();
+    this.setState({ progress: 'failed' });
+    // Whoever has left the page needn't hear of it.
+    if (!this.isClosed) await tellTrouble(this.app, reply, { retry: this.load });
   }
 
-  private reload = () => this.underSpinner(this._fetchCourseData);
   private chooseStatus = (courseFilter: Status) =>
-    this.setState({ courseFilter, courseRawData: [] }, this.reload);
+    this.setState({ courseFilter, courseRawData: [] }, this.load);
   private mark = (resId: number, isSet: boolean) =>
     void changeBookmark(this.app, resId, isSet, () =>
       this.setState(({ bookmarkData }) => ({ bookmarkData: withBookmark(bookmarkData, resId, isSet) })),
@@ -106,8 +107,8 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
     openRow(this.app, row, { course, filter, openCourse: this.openCourse });
   };
   private openCourse = ({ ref_id, name }: CourseItemRecord) => {
-    const params = { ...this.params, courseId: ref_id, courseName: name, fullscreen: false };
-    this.navigation.push('KidHome2', params);
+    const { courseImage, isSchoolBaseCourse } = this.params;
+    this.navigation.push('KidHome2', { courseId: ref_id, courseName: name, courseImage, isSchoolBaseCourse });
   };
 
   private header() {
@@ -138,8 +139,8 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
     );
   }
   render() {
-    const { courseRawData, courseFilter, bookmarkData } = this.state;
-    const { isRefreshing } = this.app.state;
+    const { courseRawData, courseFilter, bookmarkData, progress } = this.state;
+    const text = say(this.app, courseTexts, `noContentJson.${courseFilter}`);
     return (
       <View style={styles.page}>
         <CourseList
@@ -148,13 +149,11 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
           bookmarks={bookmarkData}
           isWide={isSeries(this.params.courseId)}
           header={this.header()}
-          empty={
-            isRefreshing ? null : <EmptyList text={homeText(this.app, `noContentJson.${courseFilter}`)} />
-          }
+          empty={<ListState app={this.app} progress={progress} text={text} onRetry={this.load} />}
           hasScrollButtons
           onOpen={this.open}
           onBookmark={this.mark}
-          onPull={this.reload}
+          onPull={this.load}
         />
       </View>
     );

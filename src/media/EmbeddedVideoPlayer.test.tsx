@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { countdownOf } from '../app/playTime';
 import { volume } from '../platform/volume';
 import { EmbeddedVideoPlayer } from './EmbeddedVideoPlayer';
 import { pass, playOn } from './player/filmStage';
@@ -59,13 +60,20 @@ test('when the play time is up in the midst of a switch, the film stays paused',
 
 test.each([
   ['WayfindMC2', {}, true],
-  ['WayfindMC2', { timeIsUp: true }, false],
   ['Showone', {}, false],
 ] as const)('turned across on %s with %o: full screen is %s', (name, state, expected) => {
   const { set, is } = open(name);
   set({ ...state, orientation: 'landscape' });
   pass(2500);
   expect(is().fullscreenBool).toBe(expected);
+});
+
+test('when the time to play is over no film takes the screen', () => {
+  const { app, set, is } = open('WayfindMC2');
+  countdownOf(app).set({ timeLeft: 0, isUp: true, isShown: false });
+  set({ orientation: 'landscape' });
+  pass(2500);
+  expect(is().fullscreenBool).toBe(false);
 });
 
 test('a film under another screen is silent, leaves full screen, and stays there when the device is turned', () => {

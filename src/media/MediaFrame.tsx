@@ -1,8 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
-import type { NavigationHandle } from '../app/registry';
-import type { Orientation } from '../app/state/layout';
+import type { NavigationHandle } from '../app/navigation';
+import { isTimeUp } from '../app/playTime';
+import type { Orientation } from '../app/state';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { pressBack } from '../platform/back';
@@ -95,7 +96,7 @@ export abstract class MediaFrame<
     this.turn = this.timers.after(waits.afterTurn, () => {
       const { app, navigation } = this.props;
       const { fullscreenBool } = this.state;
-      if (app.state.timeIsUp || !navigation.isOnTop()) return;
+      if (isTimeUp(app) || !navigation.isOnTop()) return;
       if (orientation === 'landscape' && !fullscreenBool) this._toggleFullscreen(true);
       if (orientation === 'portrait' && fullscreenBool && this.endsUpright) this._toggleFullscreen(false);
     });

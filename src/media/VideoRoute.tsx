@@ -6,8 +6,8 @@ export const EmbeddedVideoPlayer = ({ app, navigation }: ScreenProps) => (
   <Player
     app={app}
     navigation={navigation}
-    width={app.state.newWidth}
-    height={app.state.newHeight}
+    width={app.state.screenWidth}
+    height={app.state.screenHeight}
     video={navigation.params.video}
     {...navigation.params}
   />

@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import type { App } from '../app/App';
-import type { DrawerHandle } from '../app/registry';
+import type { App, DrawerHandle } from '../app/App';
 import { BackPress } from '../ui/BackPress';
 import { Reveal } from '../ui/Reveal';
 import { shapeOf } from '../ui/shape';

@@ -1,15 +1,18 @@
 import { act, render, screen as view } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { App } from '../app/App';
-import type { NavigationHandle } from '../app/registry';
+import type { NavigationHandle } from '../app/navigation';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { RouteStack } from './RouteStack';
 
 jest.useFakeTimers();
 
+const open = new Set<Page>();
 class Page extends Screen<{ word?: string }> {
   protected onMount() {
     this.timers.every(1000, () => undefined);
+    open.add(this);
+    this.atClose(() => void open.delete(this));
   }
   render() {
     return <Text>{`${this.navigation.name} ${this.params.word ?? ''}`}</Text>;
@@ -21,15 +24,17 @@ class Flow extends Screen {
     return <RouteStack routes={{ Reg1: Page, Reg2: Page }} initial="Reg1" context={this.props} />;
   }
 }
-const routes = { Router: Page, KidHome: Page, Setting: Page, Coin: Page, KidHome2: Page, RegNavigator: Flow };
+const routes = { Router: Page, KidHome: Page, Setting: Page, Coin: Page, Account: Page, RegNavigator: Flow };
 
-function open() {
+const openAs = (name: string) => [...open].filter(({ navigation }) => navigation.name === name);
+
+function start() {
   const app = new App();
-  const context = { app, navigator: {}, navigateTo: '', backString: '' } as unknown as ScreenContext;
+  const context: ScreenContext = { app };
   const onChange = jest.fn();
   render(<RouteStack routes={routes} initial="Router" context={context} onChange={onChange} />);
   const move = (work: (top: NavigationHandle) => void) => {
-    act(() => work(app.state.references.top ?? app.state.navigator));
+    act(() => work(app.state.navigator as NavigationHandle));
     act(() => void jest.advanceTimersByTime(1000));
     act(() => app.put({ navigator: onChange.mock.lastCall?.[1].at(-1) }));
   };
@@ -38,19 +43,19 @@ function open() {
 }
 
 test('a route that is open is gone back to, with its parameters kept; a push opens it once more', () => {
-  const { app, move, seen } = open();
-  move((top) => top.navigate('KidHome', { word: 'hello' }));
-  move((top) => top.push('KidHome2', { word: '1' }));
-  move((top) => top.push('KidHome2', { word: '2' }));
-  expect(seen()).toEqual(['KidHome2 2']);
-  expect(app.state.references.KidHome2).toHaveLength(2);
-  move((top) => top.navigate('KidHome', { more: true }));
-  expect(seen()).toEqual(['KidHome hello']);
-  expect(app.state.references.KidHome2).toHaveLength(0);
+  const { move, seen } = start();
+  move((top) => top.navigate('Coin', { word: 'hello' }));
+  move((top) => top.push('Account', { word: '1' }));
+  move((top) => top.push('Account', { word: '2' }));
+  expect(seen()).toEqual(['Account 2']);
+  expect(openAs('Account')).toHaveLength(2);
+  move((top) => top.navigate('Coin', { more: true }));
+  expect(seen()).toEqual(['Coin hello']);
+  expect(openAs('Account')).toHaveLength(0);
 });
 
 test('two quick taps on "back" close one screen; a home has no way back', () => {
-  const { move, seen } = open();
+  const { move, seen } = start();
   move((top) => top.navigate('KidHome'));
   move((top) => top.navigate('Setting'));
   move((top) => top.navigate('Coin'));
@@ -65,26 +70,26 @@ test('two quick taps on "back" close one screen; a home has no way back', () => 
 });
 
 test('the steps of a flow know the routes outside, and its first step leads out', () => {
-  const { app, move, seen } = open();
+  const { app, move, seen } = start();
   move((top) => top.navigate('Setting'));
   move((top) => top.navigate('RegNavigator'));
-  const step = () => app.state.references.Reg1.navigation as NavigationHandle;
+  const step = (name: string) => openAs(name)[0].navigation;
   expect(app.state.navigator?.name).toBe('RegNavigator');
-  act(() => step().navigate('Reg2'));
+  act(() => step('Reg1').navigate('Reg2'));
   act(() => void jest.advanceTimersByTime(1000));
   expect(seen()).toEqual(['Reg2']);
-  move(() => app.state.references.Reg2.navigation.navigate('Coin'));
-  expect([seen(), app.state.references.Reg2.navigation.isOnTop()]).toEqual([['Coin'], false]);
+  move(() => step('Reg2').navigate('Coin'));
+  expect([seen(), step('Reg2').isOnTop()]).toEqual([['Coin'], false]);
   move((top) => top.goBack());
-  act(() => app.state.references.Reg2.navigation.goBack());
+  act(() => step('Reg2').goBack());
   act(() => void jest.advanceTimersByTime(1000));
-  move(() => step().goBack());
+  move(() => step('Reg1').goBack());
   expect(seen()).toEqual(['Setting']);
 });
 
 test('a screen opened and closed fifty times leaves nothing behind', () => {
   const listeners = jest.spyOn(BackHandler, 'addEventListener');
-  const { app, move } = open();
+  const { app, move } = start();
   const count = () => [
     (app as unknown as { listeners: Set<unknown> }).listeners.size,
     jest.getTimerCount(),
@@ -94,7 +99,7 @@ test('a screen opened and closed fifty times leaves nothing behind', () => {
   move((top) => top.goBack());
   const before = count();
   for (let times = 0; times < 50; times++) {
-    move((top) => top.push('KidHome2'));
+    move((top) => top.push('Account'));
     move((top) => top.goBack());
   }
   expect([count()[0], count()[1]]).toEqual([before[0], before[1]]);

@@ -1,13 +1,13 @@
-import { createContext, memo, useEffect, useLayoutEffect, useReducer, useState } from 'react';
+import { createContext, memo, useCallback, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { NavigationHandle } from '../app/navigation';
 import { textOf } from '../app/pack';
-import type { NavigationHandle } from '../app/registry';
 import type { ScreenClass, ScreenContext } from '../app/Screen';
 import { onBack } from '../platform/back';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
-import type { OpenScreen } from './ScreenStack';
+import type { OpenScreen, OpenView } from './ScreenStack';
 
 /** The screen itself, or what fetches the file that exports it under the name of its route. */
 export type ScreenSource = ScreenClass | (() => Promise<Record<string, unknown>>);
@@ -40,14 +40,22 @@ interface Props {
 /** One opened screen with the bar above it. */
 export const ScreenHost = memo(function ScreenHost({ source, context, screen }: Props) {
   const [Loaded, setLoaded] = useState(() => screenAtHand(source));
+  const [view, setView] = useState<OpenView | null>(null);
+  const take = useCallback(
+    (opened: OpenView | null) => {
+      screen.view = opened ?? undefined;
+      setView(opened);
+    },
+    [screen],
+  );
   return (
     <View style={styles.host}>
       <Standing app={context.app} screen={screen} />
       {Loaded ? (
         <OuterScreen.Provider value={screen}>
-          <ScreenHeader screen={Loaded} context={context} navigation={screen} />
+          <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
           <View style={styles.host}>
-            <Loaded {...context} navigation={screen} />
+            <Loaded ref={take as never} {...context} navigation={screen} />
           </View>
         </OuterScreen.Provider>
       ) : (
@@ -88,17 +96,19 @@ function Loading({ load }: { load: () => Promise<void> }) {
 }
 
 interface HeaderProps {
-  screen: ScreenClass;
+  type: ScreenClass;
   context: ScreenContext;
   navigation: NavigationHandle;
+  view: OpenView | null;
 }
-function ScreenHeader({ screen, context, navigation }: HeaderProps) {
+function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
   const { app } = context;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => app.subscribe(() => navigation.isOnTop() && redraw()), [app, navigation]);
 
-  const { hidden, ...options } = screen.navigationOptions?.({ ...context, navigation }) ?? {};
-  if (hidden || !screen.navigationOptions || navigation.params.fullscreen === true) return null;
+  const { hidden, ...options } =
+    type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
+  if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   const back = textOf(app._langPack, app.state.language, 'backText');
   return (
     <Header

@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
-import type { NavigationHandle } from '../app/registry';
-import { hasWayBack, standsAtOnce } from './routeRules';
+import type { NavigationHandle } from '../app/navigation';
+import { type Route, rulesOf } from '../app/routes';
 
 /** A screen that slides in, or one that slides out and then is gone. */
 export interface Move {
@@ -63,15 +63,21 @@ export class ScreenStack {
 
 function moveBetween(before: OpenScreen, top: OpenScreen, isOpening: boolean): Move | undefined {
   const screen = isOpening ? top : before;
-  if (standsAtOnce(screen.name)) return undefined;
+  if (rulesOf(screen.name).isStill) return undefined;
   return { screen, isOpening, progress: new Animated.Value(isOpening ? 0 : 1) };
 }
 
+/** What the navigator asks of a screen. */
+export interface OpenView {
+  onReturn?(from: Route): void;
+}
 let count = 0;
 
 /** An opened screen: the handle by which it moves on. It stays the same for as long as the screen is open. */
 export class OpenScreen implements NavigationHandle {
   readonly key = `${++count}`;
+  /** The screen itself, from when its file is here until it closes. */
+  view?: OpenView;
 
   constructor(
     private readonly stack: ScreenStack,
@@ -83,19 +89,19 @@ export class OpenScreen implements NavigationHandle {
   get isInFlow(): boolean {
     return this.stack.outer !== undefined;
   }
-  navigate: NavigationHandle['navigate'] = (to, params = {}) => {
+  navigate = ((to: string, params: object = {}) => {
     const { stack } = this;
     if (stack.has(to)) stack.navigate(to, params);
-    else stack.outer?.navigate(to, params);
-  };
-  push: NavigationHandle['push'] = (to, params = {}) => {
+    else stack.outer?.navigate(to as 'Router', params);
+  }) as NavigationHandle['navigate'];
+  push = ((to: string, params: object = {}) => {
     const { stack } = this;
     if (stack.has(to)) stack.push(to, params);
-    else stack.outer?.push(to, params);
-  };
+    else stack.outer?.push(to as 'Router', params);
+  }) as NavigationHandle['push'];
   /** A second tap finds the screen closed already, and leaves the one below alone. */
   goBack = (): void => {
-    if (hasWayBack(this.name)) this.stack.close(this);
+    if (!rulesOf(this.name).isLowest) this.stack.close(this);
   };
   setParams = (params: object): void => {
     this.params = { ...this.params, ...params };

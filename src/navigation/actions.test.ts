@@ -4,8 +4,10 @@ import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { runTab } from './actions';
+import { runItem } from './actions';
+import { currentItem } from './destinations';
 import { runDrawerItem } from './drawer/actions';
+import type { FuncName } from './items';
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 afterEach(jest.restoreAllMocks);
@@ -13,40 +15,33 @@ afterEach(jest.restoreAllMocks);
 function stage(asyncStorage: SessionRecord = {}) {
   const { app, alerts, press } = appInCloud();
   const navigate = jest.fn();
-  const marks: object[] = [];
-  const setState = (mark: object, done: () => void) => {
-    marks.push(mark);
-    done();
-  };
-  app.state.references.Navigator = { setState } as never;
   app.put({ asyncStorage, language: 'english', navigator: { navigate } as never });
-  return { app, alerts, press, navigate, marks };
+  return { app, alerts, press, navigate };
 }
 
-test('an item marks its place before it opens it', () => {
-  const { app, alerts, navigate, marks } = stage();
-  runTab(app, 'godot');
-  expect([marks.pop(), navigate.mock.lastCall?.[0]]).toEqual([
-    { fromDrawer: false, activeFuncName: 'kidhome' },
-    'GodotWebView',
-  ]);
-  runTab(app, 'meeting');
-  expect([alerts[0].message, marks]).toEqual([
-    'There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.',
-    [],
-  ]);
-  app.put({ hasRealTimeLesson: true, isParent: false, useChildHome: true });
-  runTab(app, 'meeting');
-  expect(navigate.mock.lastCall?.[0]).toBe('ZoomList');
-  runTab(app, 'kidhome');
-  expect(navigate.mock.lastCall?.[0]).toBe('ChildHome');
+test('an item opens its place, and shows as the current one for as long as that is in view', () => {
+  const { app, alerts, navigate } = stage();
+  const openedBy = (item: FuncName) => {
+    navigate.mockClear();
+    runItem(app, item);
+    return navigate.mock.lastCall?.[0];
+  };
+  expect([openedBy('godot'), openedBy('meeting')]).toEqual(['GodotWebView', undefined]);
+  expect(alerts[0].message).toBe('There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.');
+  app.put({ liveLessons: [{ start: '', end: '' }], isParent: false, useChildHome: true });
+  expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'ChildHome']);
+  const marked = ['Setting', 'KidHome', 'WayfindInfo'].map((currentScreen) => {
+    app.put({ currentScreen });
+    return currentItem(app);
+  });
+  expect(marked).toEqual(['setting', 'kidhome', undefined]);
 });
 
 test('who wants no more questions before a change of member gets none, for that side only', async () => {
   const { app, alerts, press } = stage({ family: [] });
   const ask = (item: 'gokid' | 'goparents') => {
     app.put({ isRefreshing: false });
-    runTab(app, item);
+    runItem(app, item);
     return waitFor(() => expect(alerts.length > 0 || app.state.isRefreshing).toBe(true));
   };
   await ask('goparents');
@@ -83,22 +78,20 @@ test.each<
     gates.push(mode);
     pass?.();
   };
-  runTab(app, 'intranet');
+  runItem(app, 'intranet');
   const end = () => opened.mock.lastCall?.[0] ?? alerts[0]?.message;
   await waitFor(() => expect(end()).toContain(leads));
   expect(gates.join()).toBe(gate);
 });
 
 test('the way out asks first; afterwards the companion app is not offered', async () => {
-  const { app, alerts, press } = stage({ familyToken: 'token', family: [] });
-  const start = jest.fn();
-  app.state.references.Router = { navigation: { navigate: jest.fn() }, start };
+  const { app, alerts, press, navigate } = stage({ familyToken: 'token', family: [] });
   const close = jest.fn();
   app._drawer = { open: jest.fn(), close };
   runDrawerItem(app, 'logout');
   expect(close).toHaveBeenCalled();
   await waitFor(() => expect(alerts).toHaveLength(1));
   press('Yes');
-  await waitFor(() => expect(start).toHaveBeenCalled());
+  await waitFor(() => expect(navigate.mock.lastCall?.[0]).toBe('Router'));
   expect([app.state.asyncStorage.familyToken, app.state.syncAccountRequired]).toEqual(['', false]);
 });

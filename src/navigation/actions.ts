@@ -1,24 +1,13 @@
 import type { App } from '../app/App';
+import { displayUserModal, type MemberMode } from '../app/members/members';
 import { textOf } from '../app/pack';
-import type { MemberMode } from '../app/registry';
 import { storage } from '../platform/storage';
 import { openCompanionApp } from './companion';
+import { destinationOf } from './destinations';
 import type { FuncName } from './items';
-import { _displayUserModal } from './members';
-import { placeOf } from './places';
 import { texts } from './texts';
 
 type Text = keyof typeof texts;
-
-/** Marks the item as the current one, then goes to its place. */
-export function openPlace(app: App, funcName: FuncName, fromDrawer: boolean): void {
-  const place = placeOf(app, funcName);
-  if (!place) return;
-  const activeFuncName = place.mark ?? funcName;
-  app.state.references.Navigator?.setState({ fromDrawer, activeFuncName }, () =>
-    app.state.navigator?.navigate(place.route, place.params),
-  );
-}
 
 interface Question {
   /** "NO": the family doesn't want to be asked again. */
@@ -34,7 +23,7 @@ const QUESTIONS: Partial<Record<FuncName, Question>> = {
 /** The other side of the app belongs to other members: asks whether to change to one. */
 async function offerMembers(app: App, { key, text, mode }: Question): Promise<void> {
   const answer = (await storage.getItem(key).catch(() => null)) ?? 'YES';
-  const show = () => _displayUserModal(app, mode);
+  const show = () => void displayUserModal(app, mode);
   if (answer === 'NO') return show();
   if (answer !== 'YES') return;
 
@@ -55,11 +44,12 @@ function explainNoLesson(app: App): void {
   app._alert(say('message'), say('pendingFunction'), [{ text: say('iGotIt') }]);
 }
 
-/** What an item of the tab bar or of the circle menu does. */
-export function runTab(app: App, funcName: FuncName): void {
+/** What an item of the menus does. */
+export function runItem(app: App, funcName: FuncName): void {
   const question = QUESTIONS[funcName];
+  const route = destinationOf(app, funcName);
   if (question) void offerMembers(app, question);
   else if (funcName === 'intranet') void openCompanionApp(app, texts);
-  else if (funcName === 'meeting' && !app.state.hasRealTimeLesson) explainNoLesson(app);
-  else openPlace(app, funcName, false);
+  else if (funcName === 'meeting' && !app.state.liveLessons.length) explainNoLesson(app);
+  else if (route) app.state.navigator?.navigate(route);
 }

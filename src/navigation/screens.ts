@@ -29,7 +29,5 @@ const notBuiltYet = (route: Route): Load => {
   return () => import('./NotBuiltYet').then((file) => ({ [route]: file.NotBuiltYet }));
 };
 export const rootRoutes = Object.fromEntries(
-  Object.values(ROUTES)
-    .flat()
-    .map((route) => [route, SCREENS[route] ?? notBuiltYet(route)]),
+  (Object.keys(ROUTES) as Route[]).map((route) => [route, SCREENS[route] ?? notBuiltYet(route)]),
 ) as Record<Route, ScreenSource>;

@@ -9,13 +9,19 @@ export interface HttpReply {
   status: number;
   text: string;
 }
+/** Longer nobody waits for an answer. */
+const GIVES_UP = 20_000;
 
 /** Never fails. Headers that the platform keeps to itself are left out by it. */
 export async function send({ url, ...options }: HttpRequest): Promise<HttpReply> {
+  const waiting = new AbortController();
+  const limit = setTimeout(() => waiting.abort(), GIVES_UP);
   try {
-    const reply = await fetch(url, options);
+    const reply = await fetch(url, { ...options, signal: waiting.signal });
     return { status: reply.status, text: await reply.text() };
   } catch {
     return { status: 0, text: '' };
+  } finally {
+    clearTimeout(limit);
   }
 }

@@ -1,9 +1,8 @@
 import { type Cloud, createCloud } from '../../cloud';
 import { signIn } from '../../cloud/services/signIns';
-import { ask } from '../api/ask';
-import type { AccountRecord } from '../api/records';
+import { fetchAccount } from '../api/account';
 import { App } from '../app/App';
-import { accountFields, storeSession } from '../app/session';
+import { storeSession } from '../app/session';
 import type { AlertButton } from '../ui/systemAlert.types';
 
 export interface Asked {
@@ -55,11 +54,7 @@ export function appInCloud(): AppInCloud {
     },
     async signIn(name) {
       const token = tokenFor(cloud, name, app);
-      await storeSession(
-        app,
-        await ask<AccountRecord>(app, 'user', '/user/get', accountFields(app, token)),
-        token,
-      );
+      await storeSession(app, await fetchAccount(app, token), token);
       cloud.seen.length = 0;
     },
   };

@@ -1,6 +1,5 @@
-import type { HomeText } from '../home/alerts';
 import { type Home, homeState } from '../home/kidhome/homeState';
-import { homeTexts } from '../home/texts';
+import { type HomeText, homeTexts } from '../home/texts';
 import { familyInCloud } from './appInCloud';
 
 const keyOf = (text?: string) =>

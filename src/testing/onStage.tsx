@@ -1,8 +1,9 @@
 import { act, configure, render } from '@testing-library/react-native';
+import { type ComponentType, createRef, type Ref } from 'react';
 import { createCloud } from '../../cloud';
 import { App } from '../app/App';
-import type { NavigationHandle } from '../app/registry';
-import type { ScreenClass, ScreenContext } from '../app/Screen';
+import type { NavigationHandle } from '../app/navigation';
+import type { ScreenClass, ScreenProps } from '../app/Screen';
 import type { AlertButton } from '../ui/systemAlert.types';
 import { connect, tokenFor } from './appInCloud';
 
@@ -29,8 +30,10 @@ export function onStage(Screen: ScreenClass, params: object = {}, more: object =
     setParams: jest.fn(),
     isOnTop: jest.fn(() => true),
   };
-  const context = { app, ...more } as unknown as ScreenContext;
-  const view = render(<Screen {...context} navigation={navigation} />);
+  app.put({ navigator: navigation });
+  const opened = createRef<object>();
+  const Stage = Screen as unknown as ComponentType<ScreenProps & { ref: Ref<object> }>;
+  const view = render(<Stage ref={opened} app={app} navigation={navigation} {...more} />);
 
   const personNamed = (name: string) => {
     const person = cloud.world.people.find(({ userName }) => userName === name);
@@ -47,5 +50,10 @@ export function onStage(Screen: ScreenClass, params: object = {}, more: object =
       if (!button) throw new Error(`No alert offers "${text}".`);
       button.onPress?.();
     });
-  return { app, cloud, navigation, alert, answer, personNamed, signInAs, ...view };
+  /** Where the way in has been taken up again, each time. */
+  const begun = () =>
+    (navigation.navigate.mock.calls as [string, { begin: unknown }][])
+      .filter(([route]) => route === 'Router')
+      .map(([, { begin }]) => begin);
+  return { app, cloud, navigation, alert, answer, personNamed, signInAs, begun, opened, ...view };
 }

@@ -12,10 +12,6 @@ import { FormScroll } from '../form/FormScroll';
 import { Scene } from '../form/Scene';
 import { loginTexts } from './texts';
 
-/** A course or resource that opens as soon as somebody is signed in. */
-const waitingLink = ({ courseCode, resourceCode }: App['state']) =>
-  courseCode ? 'courseCode' : resourceCode ? 'resourceCode' : undefined;
-
 /** The logo's part of the window's shorter side. */
 const SIDE: Record<Shape, number> = { phone: 0.38, phoneAcross: 0.38, tablet: 0.26, tabletAcross: 0.24 };
 
@@ -28,7 +24,9 @@ export interface LoginLayoutProps {
 /** The animals welcome the family: above the card, or beside it on a phone that is held across. */
 export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const { width, height } = useWindowDimensions();
-  const waiting = waitingLink(app.state);
+  // It opens as soon as somebody is signed in.
+  const link = app.state.waitingLink;
+  const waiting = link && (`${link.kind}Code` as const);
   const shape = shapeOf(width, height);
   const isBeside = shape === 'phoneAcross';
   const side = Math.min(width, height) * SIDE[shape];

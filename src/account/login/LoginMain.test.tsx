@@ -11,22 +11,19 @@ const typed = (userAccPassport: string, userAccPassword = 'plum1234') => ({
 
 function open() {
   const stage = onStage(LoginMain);
-  const start = jest.fn();
-  const _routeToLoginMain = jest.fn();
-  stage.app.state.references.Router = { navigation: stage.navigation, start, _routeToLoginMain };
   const signIn = ({ userAccPassport, userAccPassword } = typed('mum@plumgrove.test')) => {
     fireEvent.changeText(screen.getByPlaceholderText(/^ZOA Account/), userAccPassport);
     fireEvent.changeText(screen.getByPlaceholderText('Password'), userAccPassword);
     fireEvent.press(screen.getByRole('button', { name: 'Login' }));
   };
   const group = stage.app.state.companionGroup;
-  return { ...stage, start, _routeToLoginMain, signIn, shared: () => sharedGroup.get('zoaZariInfo', group) };
+  return { ...stage, signIn, shared: () => sharedGroup.get('zoaZariInfo', group) };
 }
 
 test('whoever signs in is kept on the device, and the way in is taken up again', async () => {
-  const { app, signIn, start, shared } = open();
+  const { app, signIn, begun, shared } = open();
   signIn(typed(' mum@plumgrove.test ', ' plum1234 '));
-  await waitFor(() => expect(start).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(begun()).toEqual([{ entry: 'start' }]));
   const { familyToken, ...record } = JSON.parse((await storage.getItem('getUser')) ?? '');
   expect(record).toMatchObject({ first_name: 'Wing', family_id: '1' });
   expect(app.state.asyncStorage.familyToken).toBe(familyToken);
@@ -35,9 +32,9 @@ test('whoever signs in is kept on the device, and the way in is taken up again',
 });
 
 test('the companion app learns the token of a school account only', async () => {
-  const { app, signIn, start, shared } = open();
+  const { app, signIn, begun, shared } = open();
   signIn(typed('mei'));
-  await waitFor(() => expect(start).toHaveBeenCalled());
+  await waitFor(() => expect(begun()).toHaveLength(1));
   expect(await shared()).toMatchObject({ token: app.state.asyncStorage.familyToken });
 });
 
@@ -55,16 +52,16 @@ test.each([
     /^Obtain Account Information Failure/,
   ],
 ] as const)('%s is explained under the fields', async (_, who, fault, line) => {
-  const { app, cloud, signIn, start } = open();
+  const { app, cloud, signIn, begun } = open();
   if (fault) cloud.fail(fault);
   signIn(who);
   expect(await screen.findByText(line)).toBeTruthy();
   expect(app.state.isRefreshing).toBe(false);
-  expect(start).not.toHaveBeenCalled();
+  expect(begun()).toEqual([]);
 
   cloud.heal();
   signIn();
-  await waitFor(() => expect(start).toHaveBeenCalled());
+  await waitFor(() => expect(begun()).toHaveLength(1));
   expect(screen.queryByText(line)).toBeNull();
 });
 
@@ -137,23 +134,22 @@ describe('a parent who never entered the code', () => {
     expect(navigation.push).toHaveBeenCalledWith(route, given);
   });
   test('"No" begins anew, and nobody is signed in', async () => {
-    const { answer, start } = await signInUnverified();
+    const { answer, begun } = await signInUnverified();
     await answer('No');
     expect(screen.getByPlaceholderText(/^ZOA Account/).props.value).toBe('');
-    expect(start).not.toHaveBeenCalled();
+    expect(begun()).toEqual([]);
   });
 });
 
 test('a sign-in that the device does not keep leads back to the sign-in', async () => {
-  const { alert, answer, app, signIn, start, _routeToLoginMain } = open();
+  const { alert, answer, app, signIn, begun } = open();
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
   signIn();
   await waitFor(() => expect(alert).toHaveBeenCalled());
   jest.restoreAllMocks();
   expect(alert.mock.lastCall?.[1]).toMatch(/rebuild the local data/);
   await answer('I Got It');
-  expect(_routeToLoginMain).toHaveBeenCalled();
-  expect(start).not.toHaveBeenCalled();
+  expect(begun()).toEqual([{ entry: 'login' }]);
   expect(app.state.asyncStorage).toEqual({});
 });
 

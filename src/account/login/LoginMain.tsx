@@ -16,16 +16,16 @@ import { PasswordField } from '../form/PasswordField';
 import { TextField } from '../form/TextField';
 import {
   chosenRegion,
-  keepPlace,
+  keepChoice,
   LANGUAGE_NAMES,
   languagesOf,
-  placeAfter,
   REGION_CHOICES,
   REGION_NAMES,
-} from '../place';
+  settingsFor,
+} from '../regionChoice';
+import { ChoiceButton } from './ChoiceButton';
 import { LoginFooter } from './LoginFooter';
 import { LoginLayout } from './LoginLayout';
-import { PlaceButton } from './PlaceButton';
 import { signIn } from './signIn';
 import { loginTexts } from './texts';
 
@@ -49,14 +49,8 @@ export class LoginMain extends Screen<object, State> {
     storage.setItem('notifs', '[]').catch(() => undefined);
   }
   protected onOpen() {
-    glide(this.mainOpacity, 1, waits.loginFadeIn).start(() =>
-      this.app.setState({
-        mainViewIsLoaded: false,
-        isKidHome: false,
-        isChildHome: false,
-        isParentsHome: false,
-      }),
-    );
+    glide(this.mainOpacity, 1, waits.loginFadeIn).start();
+    this.app.put({ mainViewIsLoaded: false });
   }
 
   private text = (key: keyof typeof loginTexts) => textOf(loginTexts, this.app.state.language, key);
@@ -77,8 +71,8 @@ export class LoginMain extends Screen<object, State> {
   /** On to the password, unless a tap has opened something else. */
   private onPassportEnd = () =>
     this.timers.after(0, () => {
-      const { displayLanguagePicker, displayParentalGate } = this.app.state;
-      const isFree = this.isOnTop() && !displayLanguagePicker && !displayParentalGate;
+      const { displayLanguagePicker, dialogs } = this.app.state;
+      const isFree = this.isOnTop() && !displayLanguagePicker && !dialogs.length;
       const { userAccPassport, userAccPassword } = this.state;
       if (isFree && userAccPassport.trim() && !userAccPassword.trim()) this.password.current?.focus();
     });
@@ -88,9 +82,9 @@ export class LoginMain extends Screen<object, State> {
     if (app.state.isTaiwanVersion) return showToast(text('onlyForTaiwan'));
     const names = REGION_CHOICES.map(({ name }) => text(name));
     this.choose(names, chosenRegion(app.state), (place) => {
-      app.setState(placeAfter(REGION_CHOICES[place], app.state));
+      app.setState(settingsFor(REGION_CHOICES[place], app.state));
       nativeLog(`theRegionIs:${app.state.region}`);
-      void keepPlace(app, { zoaZariCBSEnabled: app.state.cbsEnabled ? 'Y' : 'N' });
+      void keepChoice(app, { zoaZariCBSEnabled: app.state.cbsEnabled ? 'Y' : 'N' });
     });
   };
   _initLanguagePicker = () => {
@@ -99,7 +93,7 @@ export class LoginMain extends Screen<object, State> {
     const names = languages.map((language) => text(LANGUAGE_NAMES[language]));
     this.choose(names, languages.indexOf(app.state.language), (place) => {
       app.setState({ language: languages[place] });
-      void keepPlace(app);
+      void keepChoice(app);
     });
   };
   private choose(labels: string[], selected: number, onChoose: (place: number) => void): void {
@@ -126,7 +120,7 @@ export class LoginMain extends Screen<object, State> {
   private openSupport = () => {
     Keyboard.dismiss();
     this.app._displayParentalGate('SUPPORT', undefined, () =>
-      this.navigation.push('Support', { fullscreen: false, appName: 'PLUMGROVE', supportType: 'prelogin' }),
+      this.navigation.push('Support', { supportType: 'prelogin' }),
     );
   };
   private askCompanion = () => void links.open(COMPANION_ASKED);
@@ -147,14 +141,14 @@ export class LoginMain extends Screen<object, State> {
       <Animated.View style={[styles.page, { opacity: this.mainOpacity }]}>
         <LoginLayout app={app} footer={footer}>
           <View style={styles.places}>
-            <PlaceButton
+            <ChoiceButton
               icon="region"
               label={text('region')}
               value={text(REGION_NAMES[region]) + (cbsEnabled ? text('cbs') : '')}
               fixed={isTaiwanVersion}
               onPress={this._initRegionPicker}
             />
-            <PlaceButton
+            <ChoiceButton
               icon="language"
               label={text('language')}
               value={text(LANGUAGE_NAMES[language])}

@@ -1,11 +1,14 @@
+import { fetchAccount, type KidOfCompanion, logIn } from '../../api/account';
 import { DONE, type Reply } from '../../api/ask';
 import type { AccountRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import type { NavigationHandle } from '../../app/navigation';
 import { textOf } from '../../app/pack';
-import type { NavigationHandle } from '../../app/registry';
 import { restartRouting } from '../../app/routing';
-import { accountFields, deviceType, storeSession } from '../../app/session';
-import { askUser } from '../askUser';
+import { storeSession } from '../../app/session';
+import { say as wordOf } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
 import { resultLine } from '../resultLine';
 import { tell } from '../tell';
 import { loginTexts } from './texts';
@@ -19,24 +22,14 @@ export interface SignInForm {
   say: (line: string) => void;
   startOver: () => void;
 }
-/** A school's pupil whose parent is known to the companion parents' app only. */
-interface KidOfCompanion {
-  kid_token: string;
-  email: string;
-}
+const failed = (app: App): string => wordOf(app, commonTexts, 'operationFailure');
 const SET_UP_MISSING = 210;
 const PARENT_IN_COMPANION = 205;
 
 /** Signs in with what is typed, and goes on to wherever the account belongs. */
 export async function signIn(form: SignInForm): Promise<void> {
   const { app, typed, say } = form;
-  const reply = await askUser<string | KidOfCompanion>(app, '/auth/login', {
-    username: typed.userAccPassport.trim(),
-    password: typed.userAccPassword.trim(),
-    device_id: app.state.deviceId,
-    type: deviceType(app.state),
-    apn_token: app.state.notificationToken,
-  });
+  const reply = await whileBusy(app, logIn(app, typed.userAccPassport.trim(), typed.userAccPassword.trim()));
   if (reply.result === PARENT_IN_COMPANION) return welcomeParent(form, reply as Reply<KidOfCompanion>);
   say(reply.result === DONE ? '' : resultLine(app, 'login', reply));
   if (reply.result === DONE) await enter(form, reply.data as string);
@@ -46,8 +39,11 @@ export async function signIn(form: SignInForm): Promise<void> {
 async function enter(form: SignInForm, token: string): Promise<void> {
   form.app.put({ godotInited: false, optionInited: false });
   const reply = await accountOf(form, token);
-  if (reply?.data.status === 'VALID') await keep(form, reply, token);
-  if (reply?.data.status === 'VERIFY') askToVerify(form, reply.data, token);
+  if (!reply) return;
+  const { status } = reply.data;
+  if (status === 'VALID') await keep(form, reply, token);
+  else if (status === 'VERIFY') askToVerify(form, reply.data, token);
+  else form.say(failed(form.app));
 }
 
 function welcomeParent(form: SignInForm, reply: Reply<KidOfCompanion>): void {
@@ -83,9 +79,9 @@ const bind = ({ navigation, typed }: SignInForm, known: object): void =>
 /** The account behind a token. None when the user has been told why. */
 async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply<AccountRecord> | undefined> {
   const { isTaiwanVersion, region, language } = app.state;
-  const reply = await askUser<AccountRecord>(app, '/user/get', accountFields(app, token));
-  if (reply.result !== DONE) {
-    say(resultLine(app, 'get', reply));
+  const reply = await whileBusy(app, fetchAccount(app, token));
+  if (reply.result !== DONE || !reply.data) {
+    say(resultLine(app, 'get', reply) || failed(app));
     return undefined;
   }
   if (!isTaiwanVersion || reply.data.region?.toLowerCase() === region) return reply;

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
+import { resetPassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
 import { nativeLog } from '../../platform/log';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
-import { askUser } from '../askUser';
 import type { EntryKind } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
@@ -87,12 +87,13 @@ export class Password2 extends PasswordStep<Params, State> {
   };
   _resetPassword = async () => {
     const { vcode, password } = this.state;
-    const reply = await askUser(this.app, '/user/reset_password', {
-      input: this.params.emailPhone,
-      vcode: vcode.trim(),
-      password: password.trim(),
-      checksum: '',
-    });
+    const reply = await this.whileBusy(
+      resetPassword(this.app, {
+        input: this.params.emailPhone,
+        vcode: vcode.trim(),
+        password: password.trim(),
+      }),
+    );
     nativeLog(`resetPasswordResult:${reply.result}`);
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
     this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'resetPassword', reply) });

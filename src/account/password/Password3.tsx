@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
+import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
@@ -41,11 +42,7 @@ export class Password3 extends PasswordStep<object, State> {
     const old_password = this.state.password1.trim();
     const password = this.state.password2.trim();
     if (old_password === password) return this.setState({ exceptionText: this.text('cannotBeTheSame') });
-    const reply = await this.askBusy('user', '/user/update_password', {
-      old_password,
-      password,
-      checksum: '',
-    });
+    const reply = await this.whileBusy(updatePassword(this.app, old_password, password));
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
     this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'updatePassword', reply) });
     if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);

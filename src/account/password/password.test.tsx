@@ -146,9 +146,7 @@ describe('changing the password', () => {
   function openSignedIn() {
     const stage = open(Password3);
     stage.signInAs(MUM);
-    const start = jest.fn();
-    stage.app.state.references.Router = { navigation: stage.navigation, start };
-    return { ...stage, start };
+    return stage;
   }
   const change = (old: string, fresh: string) => {
     write(/^Old/, old);
@@ -161,9 +159,9 @@ describe('changing the password', () => {
     change('plum1234', 'Plum1234 ');
     await waitFor(() => expect(stage.alert).toHaveBeenCalled());
     expect(stage.personNamed(MUM).password).toBe('Plum1234');
-    expect(stage.start).not.toHaveBeenCalled();
+    expect(stage.begun()).toEqual([]);
     await stage.answer('I Got It');
-    await waitFor(() => expect(stage.start).toHaveBeenCalled());
+    await waitFor(() => expect(stage.begun()).toHaveLength(1));
     expect(await storage.getItem('zoaZariToken')).toBeFalsy();
     expect(stage.app.state.syncAccountRequired).toBe(false);
   });

@@ -1,8 +1,9 @@
+import { sendReset as askForCode } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
 import { textOf } from '../../app/pack';
 import { nativeLog } from '../../platform/log';
-import { askUser } from '../askUser';
 import { isEmail } from '../emailPhone';
 import { resultLine } from '../resultLine';
 import { passwordTexts } from './texts';
@@ -12,7 +13,7 @@ const NOT_REGISTERED = 0;
 /** Has a code sent that allows a new password. What went wrong is told in words; nothing when it is on its way. */
 export async function sendReset(app: App, entry: string): Promise<string | undefined> {
   const [email, tel] = isEmail(entry) ? [entry, ''] : ['', entry];
-  const reply = await askUser(app, '/user/send_reset', { input: entry, email, tel, checksum: '' });
+  const reply = await whileBusy(app, askForCode(app, { input: entry, email, tel }));
   nativeLog(`sendResetResult:${reply.result}`);
   if (reply.result === DONE) return undefined;
   if (reply.result !== NOT_REGISTERED) return resultLine(app, 'sendReset', reply);

@@ -1,29 +1,73 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import type { App } from '../App';
-import { clearGateDigits, closeGate, emptyPasscode, passcodeHint, questionOf, typeGateDigit } from '../gate';
+import {
+  emptyPasscode,
+  type GateMode,
+  isRightAnswer,
+  newQuestion,
+  passcodeHint,
+  vibrateDialog,
+} from '../gate';
+import { closeDialog } from '../openDialogs';
 import { textOf } from '../pack';
+import { waits } from '../waits';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
 import { closeWord, wordsOf } from './words';
 
+interface Props {
+  mode: GateMode;
+  onPass: () => void;
+}
+declare module '../openDialogs' {
+  interface DialogProps {
+    ParentalGate: Props;
+  }
+}
 const MESSAGES = { passcode: 'enterPasscode', birth: 'yourBirthYear', sum: 'forParentsMessage' } as const;
 
-export default function ParentalGate({ app }: { app: App }) {
+/** Only a grown-up gets past. */
+export function ParentalGate({ app, mode, onPass }: Props & { app: App }) {
   const say = wordsOf(app);
-  const { kind, digits } = questionOf(app.state);
-  const { parentalGateReply: typed, integerB, integerC } = app.state;
+  const passcode = app.state.parentalPasscode1;
+  const [question, ask] = useState(() => newQuestion(mode, passcode));
+  const [typed, type] = useState('');
+  const { kind, digits } = question;
+
+  const askAnew = (code = passcode) => {
+    ask(newQuestion(mode, code));
+    type('');
+  };
+  const judge = () => {
+    if (!isRightAnswer(question, typed)) {
+      askAnew();
+      return vibrateDialog();
+    }
+    if (kind === 'sum')
+      void storage.setItem('zoaZariLastParentalIdentification', String(Date.now())).catch(() => undefined);
+    closeDialog(app, 'ParentalGate', onPass);
+  };
+  // The last digit is seen for a moment.
+  useEffect(() => {
+    if (typed.length < digits) return;
+    const timer = setTimeout(judge, waits.gateAnswer);
+    return () => clearTimeout(timer);
+  }, [typed, digits]);
+
   return (
     <GateFrame
       title={say('forParentsTitle')}
       message={say(MESSAGES[kind])}
       closeLabel={closeWord(app)}
-      onClose={() => closeGate(app)}
+      onClose={() => closeDialog(app, 'ParentalGate')}
     >
-      {kind === 'sum' ? (
+      {question.kind === 'sum' ? (
         <View style={styles.sum}>
-          <Txt bold kind="huge">{`${integerB} x ${integerC} = `}</Txt>
+          <Txt bold kind="huge">{`${question.factors.join(' x ')} = `}</Txt>
           <View style={styles.answer}>
             <Txt bold kind="huge" color={typed ? colors.ink : colors.off}>
               {typed || '?'}
@@ -35,29 +79,41 @@ export default function ParentalGate({ app }: { app: App }) {
       )}
       <Keypad
         clearLabel={say('clear')}
-        onDigit={(digit) => typeGateDigit(app, digit)}
-        onClear={() => clearGateDigits(app)}
+        onDigit={(digit) => type((before) => (before.length < digits ? `${before}${digit}` : before))}
+        onClear={() => type('')}
       />
-      {kind === 'passcode' && <ForgottenPasscode app={app} />}
+      {passcode && (
+        <ForgottenPasscode
+          app={app}
+          passcode={passcode}
+          onEmpty={() => void emptyPasscode(app).then(() => askAnew(undefined))}
+        />
+      )}
     </GateFrame>
   );
 }
 
-function ForgottenPasscode({ app }: { app: App }) {
+interface ForgottenProps {
+  app: App;
+  passcode: string;
+  onEmpty: () => void;
+}
+function ForgottenPasscode({ app, passcode, onEmpty }: ForgottenProps) {
   const say = wordsOf(app);
   const showHint = () => {
-    const hint = say('yourPasscodeIs', { passcode: passcodeHint(app.state.parentalPasscode1 ?? '') });
     const { language } = app.state;
-    app._alert(textOf(app._langPack, language, 'message'), hint, [
-      { text: textOf(app._langPack, language, 'iGotIt') },
-    ]);
+    app._alert(
+      textOf(app._langPack, language, 'message'),
+      say('yourPasscodeIs', { passcode: passcodeHint(passcode) }),
+      [{ text: textOf(app._langPack, language, 'iGotIt') }],
+    );
   };
   return (
     <View style={styles.forgotten}>
       <Txt kind="small" center color={colors.inkSoft} style={styles.whole}>
         {say('forgotPasscode')}
       </Txt>
-      <Button small kind="plain" title={say('emptyPasscode')} onPress={() => void emptyPasscode(app)} />
+      <Button small kind="plain" title={say('emptyPasscode')} onPress={onEmpty} />
       <Txt kind="small" center color={colors.inkSoft}>
         {say('yourPasscodeOr').trim()}
       </Txt>

@@ -1,25 +1,60 @@
+import { useState } from 'react';
 import type { App } from '../App';
-import { clearPasscodeDigits, closePasscodeSetup, isRepeating, typePasscodeDigit } from '../passcode';
+import { keepPasscode, vibrateDialog } from '../gate';
+import { closeDialog } from '../openDialogs';
+import { textOf } from '../pack';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
 import { closeWord, wordsOf } from './words';
 
-export default function PasscodeSetup({ app }: { app: App }) {
+interface Props {
+  onDone?: () => void;
+}
+declare module '../openDialogs' {
+  interface DialogProps {
+    PasscodeSetup: Props;
+  }
+}
+const DIGITS = 4;
+
+/** A passcode of four digits, typed twice. */
+export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   const say = wordsOf(app);
-  const again = isRepeating(app);
-  const { setupPasscode1, setupPasscode2 } = app.state;
+  const [first, setFirst] = useState('');
+  const [typed, type] = useState('');
+  const isRepeating = first !== '';
+
+  const beginAnew = () => {
+    setFirst('');
+    type('');
+  };
+  const refuse = () => {
+    vibrateDialog();
+    const { language } = app.state;
+    app._alert(textOf(app._langPack, language, 'message'), say('incorrectPasscode2'), [
+      { text: textOf(app._langPack, language, 'iGotIt'), onPress: beginAnew },
+    ]);
+  };
+  const onDigit = (digit: number) => {
+    if (typed.length >= DIGITS) return;
+    const code = `${typed}${digit}`;
+    if (code.length < DIGITS) return type(code);
+    if (!isRepeating) {
+      setFirst(code);
+      return type('');
+    }
+    type(code);
+    if (code !== first) return refuse();
+    void keepPasscode(app, code).then(() => closeDialog(app, 'PasscodeSetup', onDone));
+  };
   return (
     <GateFrame
       title={say('setupPasscode')}
-      message={say(again ? 'setupPasscode2' : 'setupPasscode1')}
+      message={say(isRepeating ? 'setupPasscode2' : 'setupPasscode1')}
       closeLabel={closeWord(app)}
-      onClose={() => closePasscodeSetup(app)}
+      onClose={() => closeDialog(app, 'PasscodeSetup')}
     >
-      <Boxes count={4} typed={again ? setupPasscode2 : setupPasscode1} secret dark={again} />
-      <Keypad
-        clearLabel={say('clear')}
-        onDigit={(digit) => typePasscodeDigit(app, digit)}
-        onClear={() => clearPasscodeDigits(app)}
-      />
+      <Boxes count={DIGITS} typed={typed} secret dark={isRepeating} />
+      <Keypad clearLabel={say('clear')} onDigit={onDigit} onClear={() => type('')} />
     </GateFrame>
   );
 }

@@ -1,71 +1,64 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DONE } from '../../api/ask';
+import { fetchPromotion } from '../../api/resources';
 import { WebPage } from '../../platform/WebPage';
 import { Layer } from '../../ui/Layer';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors, space } from '../../ui/theme';
 import type { App } from '../App';
-import { STARTUP_ROUTES } from '../routes';
+import { closeDialog } from '../openDialogs';
+import { pause } from '../pause';
+import { rulesOf } from '../routes';
 import { isSignedIn } from '../users';
 import { waits } from '../waits';
 import { closeWord } from './words';
 
+declare module '../openDialogs' {
+  interface DialogProps {
+    PendingLink: object;
+  }
+}
+
 const isStarting = ({ state }: App): boolean =>
-  !state.canInitNavigator || state.currentScreen === '' || STARTUP_ROUTES.includes(state.currentScreen);
+  !state.canInitNavigator || state.currentScreen === '' || Boolean(rulesOf(state.currentScreen).isStart);
+const close = (app: App, then?: () => void): void => closeDialog(app, 'PendingLink', then);
 
 /** A home screen opens the link, at once or as soon as there is one. */
-function handOver(app: App): void {
-  app.put({ isWaiting: true });
-  setTimeout(() => {
-    app.setState({ isWaiting: false, skipModeSelection: false });
-    if (!app.state.mainViewIsLoaded) return;
-    app.setState({ isRefreshing: true });
-    setTimeout(() => {
-      app.setState({ isRefreshing: false });
-      app._takeUniveralLinkAction();
-    }, waits.linkHandover);
-  }, waits.linkHandover);
+async function handOver(app: App): Promise<void> {
+  await pause(waits.linkHandover);
+  close(app, () => app.state.mainViewIsLoaded && app._takeUniveralLinkAction());
 }
-
 /** The link waits until somebody has signed in. */
-function goToSignIn(app: App): void {
-  app.setState({ skipModeSelection: false, getPromoResult: {} });
-  if (app.state.currentScreen === 'LoginMain') return;
-  const { Router } = app.state.references;
-  Router?.navigation.navigate('LoginMain', { openedBy: Router, fullscreen: false });
-}
-const dropLink = (app: App): void =>
-  app.setState({
-    getPromoResult: {},
-    skipModeSelection: false,
-    courseCode: '',
-    resourceCode: '',
-    isNewResourceCode: false,
-  });
+const goToSignIn = (app: App): void =>
+  close(app, () => app.state.currentScreen === 'LoginMain' || app.state.navigator?.navigate('LoginMain'));
+const dropLink = (app: App): void => {
+  app.put({ waitingLink: undefined });
+  close(app);
+};
 
 /** Covers the app while a link that has just arrived finds its way. */
-export default function PendingLink({ app }: { app: App }) {
-  const isBusy = useRef(false);
-  const { getPromoResult, courseCode, resourceCode } = app.state;
-  const page = getPromoResult.result === 1 ? getPromoResult.data?.iframe_url : undefined;
+export function PendingLink({ app }: { app: App }) {
+  const hasBegun = useRef(false);
+  const [page, setPage] = useState<string>();
 
+  const find = async () => {
+    const { waitingLink, asyncStorage } = app.state;
+    if (!waitingLink) return close(app);
+    if (isSignedIn(asyncStorage)) return handOver(app);
+    if (waitingLink.kind === 'course') return goToSignIn(app);
+    const { result, data } = await fetchPromotion(app, waitingLink.code);
+    if (result === DONE && data?.iframe_url) setPage(data.iframe_url);
+    else goToSignIn(app);
+  };
+  // Drawn anew with the app, it sees when the start is over.
   useEffect(() => {
-    if (isBusy.current || isStarting(app)) return;
-    isBusy.current = true;
-    if (isSignedIn(app.state.asyncStorage)) return handOver(app);
-    if (courseCode) return goToSignIn(app);
-    void app
-      ._getPromo(() => goToSignIn(app))
-      .then(() => {
-        if (!app.state.getPromoResult.data?.iframe_url) goToSignIn(app);
-      });
+    if (hasBegun.current || isStarting(app)) return;
+    hasBegun.current = true;
+    void find();
   });
-
-  const isPromo = Boolean(resourceCode && page);
   return (
-    <Layer veil={isPromo ? colors.white : 'transparent'}>
-      {page ? <Promotion app={app} url={page} /> : null}
-    </Layer>
+    <Layer veil={page ? colors.white : 'transparent'}>{page && <Promotion app={app} url={page} />}</Layer>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../../platform/links';
 import { Button } from '../../ui/Button';
@@ -8,35 +9,34 @@ import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import type { App } from '../App';
-import { refreshSettings } from '../gate';
-import {
-  closeTimeSetting,
-  endPlayLimit,
-  fewerMinutes,
-  LONGEST_PLAY,
-  moreMinutes,
-  startPlayLimit,
-} from '../playTimer';
+import { closeDialog } from '../openDialogs';
+import { endPlayLimit, fewerMinutes, LONGEST_PLAY, moreMinutes, startPlayLimit } from '../playTime';
 import { closeWord, wordsOf } from './words';
 
+declare module '../openDialogs' {
+  interface DialogProps {
+    PlayTimeSetting: object;
+  }
+}
+
 /** How long may the child play alone today? */
-export default function PlayTimeSetting({ app }: { app: App }) {
+export function PlayTimeSetting({ app }: { app: App }) {
   const say = wordsOf(app);
   const { timeSetting, healthAdvice, language } = app.state;
-  const set = (minutes: number) => app.setState({ timeSetting: minutes, tempTimeSetting: minutes });
+  const [minutes, setMinutes] = useState(timeSetting || 1);
   return (
     <Layer veil="rgba(255,255,255,0.75)">
       <DialogFrame
         title={say('setupTimer')}
         closeLabel={closeWord(app)}
-        onClose={() => closeTimeSetting(app)}
+        onClose={() => closeDialog(app, 'PlayTimeSetting')}
       >
         <Txt center kind="small" color={colors.inkSoft}>
           {say('appWillBeLocked')}
         </Txt>
         <View style={styles.minutes}>
           <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
-            {timeSetting || 1}
+            {minutes}
           </Txt>
           <Txt>{say('minute')}</Txt>
         </View>
@@ -47,17 +47,15 @@ export default function PlayTimeSetting({ app }: { app: App }) {
             fill={colors.greenPale}
             color={colors.greenDark}
             size={48}
-            onPress={() => set(fewerMinutes(timeSetting))}
+            onPress={() => setMinutes(fewerMinutes(minutes))}
           />
           <Slider
             label={say('setupTimer')}
             min={1}
             max={LONGEST_PLAY}
             step={1}
-            value={timeSetting || 1}
-            onStart={() => app.put({ timeChanging: true })}
-            onChange={(minutes) => minutes !== app.state.timeSetting && set(minutes)}
-            onEnd={() => app.setState({ timeChanging: false }, () => refreshSettings(app))}
+            value={minutes}
+            onChange={setMinutes}
           />
           <RoundButton
             icon="plus"
@@ -65,7 +63,7 @@ export default function PlayTimeSetting({ app }: { app: App }) {
             fill={colors.greenPale}
             color={colors.greenDark}
             size={48}
-            onPress={() => set(moreMinutes(timeSetting))}
+            onPress={() => setMinutes(moreMinutes(minutes))}
           />
         </View>
         <View style={styles.row}>
@@ -73,11 +71,15 @@ export default function PlayTimeSetting({ app }: { app: App }) {
             <Button
               kind="plain"
               title={say('stopTimer')}
-              onPress={() => endPlayLimit(app)}
+              onPress={() => void endPlayLimit(app)}
               style={styles.button}
             />
           )}
-          <Button title={say('startTimer')} onPress={() => startPlayLimit(app)} style={styles.button} />
+          <Button
+            title={say('startTimer')}
+            onPress={() => void startPlayLimit(app, minutes)}
+            style={styles.button}
+          />
         </View>
         <Button
           small

@@ -13,12 +13,18 @@ import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import type { App } from '../App';
-import { unlockPlayTime } from '../playTimer';
+import { askForPlayTime } from '../playTime';
 import { startLockerMotion } from './lockerMotion';
 import { wordsOf } from './words';
 
+declare module '../openDialogs' {
+  interface DialogProps {
+    TimerLocker: object;
+  }
+}
+
 /** The day's play is over: a night sky, a sleeping bear, and a button for parents. */
-export default function TimerLocker({ app }: { app: App }) {
+export function TimerLocker({ app }: { app: App }) {
   const say = wordsOf(app);
   const { width, height } = useWindowDimensions();
   const [{ values, stop }] = useState(startLockerMotion);
@@ -65,7 +71,7 @@ export default function TimerLocker({ app }: { app: App }) {
               title={say('unlock')}
               icon="lock"
               color={colors.orange}
-              onPress={() => unlockPlayTime(app)}
+              onPress={() => askForPlayTime(app)}
             />
           </View>
         </View>

@@ -9,6 +9,7 @@ import { type Shape, shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import type { App } from '../App';
+import { closeDialog } from '../openDialogs';
 import { storeName, wordsOf } from './words';
 
 /** The window's width through this is the logo's side. */
@@ -21,22 +22,27 @@ function storePage({ state }: App): string {
   return `${page}${page.includes('?') ? '&' : '?'}hl=${language}`;
 }
 
+interface Props {
+  latestVersion: string;
+  isForceUpdate: boolean;
+  /** The start goes on when the prompt has closed. */
+  onLater: () => void;
+}
+declare module '../openDialogs' {
+  interface DialogProps {
+    UpdatePrompt: Props;
+  }
+}
+
 /** A newer version is out. One that must be had leaves no way past. */
-export default function UpdatePrompt({ app }: { app: App }) {
+export function UpdatePrompt({ app, latestVersion, isForceUpdate, onLater }: Props & { app: App }) {
   const say = wordsOf(app);
   const { width, height } = useWindowDimensions();
-  const { isForceUpdate, latestVersion, version, isTaiwanVersion, language, http, informationHost } =
-    app.state;
+  const { version, isTaiwanVersion, language, http, informationHost } = app.state;
   const shape = shapeOf(width, height);
   const side = width / LOGO[shape];
 
-  const close = () => {
-    const { updateCallback } = app.state;
-    app.setState(
-      { displayUpdateModal: false, isForceUpdate: false, updateCallback: undefined },
-      updateCallback,
-    );
-  };
+  const close = () => closeDialog(app, 'UpdatePrompt', onLater);
   const open = (url: string) => () => {
     void links.open(url);
     if (!isForceUpdate) close();

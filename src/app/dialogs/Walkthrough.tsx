@@ -9,6 +9,7 @@ import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import type { App } from '../App';
+import { closeDialog } from '../openDialogs';
 import { textOf } from '../pack';
 import { walkthroughTexts } from '../texts/walkthrough';
 import { storeName, wordsOf } from './words';
@@ -16,8 +17,14 @@ import { storeName, wordsOf } from './words';
 const PAGES = pictures.walkthrough.length;
 const FADE = 150;
 
+declare module '../openDialogs' {
+  interface DialogProps {
+    Walkthrough: object;
+  }
+}
+
 /** Seven pages on the two modes; a swipe or a button turns them, and only the page at hand is seen. */
-export default function Walkthrough({ app }: { app: App }) {
+export function Walkthrough({ app }: { app: App }) {
   const say = wordsOf(app);
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -44,7 +51,7 @@ export default function Walkthrough({ app }: { app: App }) {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => turnTo(Math.round(offset / width)), FADE);
   };
-  const close = () => app.setState({ learnKidHomeMode: false });
+  const close = () => closeDialog(app, 'Walkthrough');
   const goOn = () => {
     if (isLast) return close();
     pager.current?.scrollTo({ x: (page + 1) * width, animated: true });

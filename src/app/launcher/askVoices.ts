@@ -1,28 +1,27 @@
-import { ask, DONE, identity, OFFLINE } from '../../api/ask';
+import { DONE, OFFLINE } from '../../api/ask';
 import type { Id } from '../../api/records';
-import { askUser } from '../../home/alerts';
+import { COMING, fetchDisplayInfo } from '../../api/resources';
 import type { App } from '../App';
-import { defaultVoices, offeredVoices, type ResourceDisplayInfo, titleOf } from './offeredVoices';
+import { askPerson } from '../talk';
+import { defaultVoices, offeredVoices, titleOf } from './offeredVoices';
+import { launcherTexts } from './texts';
 import type { VoiceCode } from './voices';
 
 export interface VoiceOffer {
   voices: VoiceCode[];
   title?: string;
 }
-/** The story is known, but not out yet. */
-const COMING = 2;
 
 /** Which voices tell a resource. None when it isn't out yet, or when the user gives up waiting for a network. */
 export async function askVoices(app: App, id: Id): Promise<VoiceOffer | undefined> {
   const { region, language } = app.state;
-  const fields = { ...identity(app), id };
-  const reply = await ask<ResourceDisplayInfo>(app, 'resource', '/main/get_full_display_info', fields);
-  if (reply.result === OFFLINE)
-    return (await askUser(app, 'noConnection', ['retry', 'cancel'])) === 'retry'
-      ? askVoices(app, id)
-      : undefined;
+  const reply = await fetchDisplayInfo(app, id);
+  if (reply.result === OFFLINE) {
+    const answer = await askPerson(app, launcherTexts, 'noConnection', ['retry', 'cancel']);
+    return answer === 'retry' ? askVoices(app, id) : undefined;
+  }
   if (reply.result === COMING) {
-    await askUser(app, 'comingSoon');
+    await askPerson(app, launcherTexts, 'comingSoon');
     return undefined;
   }
   if (reply.result !== DONE || !reply.data) return { voices: defaultVoices(region) };

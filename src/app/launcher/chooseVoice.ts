@@ -1,22 +1,16 @@
 import type { App } from '../App';
+import { openDialog } from '../openDialogs';
 import type { VoiceLanguage, VoiceMenu } from './voices';
 
 /** Asks which voice shall speak. Whoever closes the menu instead opens nothing. */
-export function chooseVoice(
+export const chooseVoice = (
   app: App,
   title: string,
-  menu: VoiceMenu,
+  { langDisplayArray: labels, langValueArray }: VoiceMenu,
   onChoose: (voice: VoiceLanguage) => void,
-): void {
-  const languageMenuCallback = ([label]: string[]) => {
-    app.setState({ displayLanguageMenu: false });
-    onChoose(menu.langValueArray[Math.max(0, menu.langDisplayArray.indexOf(label))] as VoiceLanguage);
-  };
-  app.setState({
-    displayLanguageMenu: true,
-    languageMenuTitle: title,
-    resourceNameArray: [],
-    languageMenuCallback,
-    ...menu,
+): void =>
+  openDialog(app, 'VoiceLanguageMenu', {
+    title,
+    labels,
+    onChoose: (place) => onChoose(langValueArray[place] as VoiceLanguage),
   });
-}

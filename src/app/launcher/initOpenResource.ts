@@ -1,5 +1,6 @@
 import type { Id } from '../../api/records';
 import type { App } from '../App';
+import { whileBusy } from '../busy';
 import { textOf } from '../pack';
 import { askVoices } from './askVoices';
 import { chooseVoice } from './chooseVoice';
@@ -25,14 +26,12 @@ export async function initOpenResource(app: App, row: ResourceRef, refId: Id = r
   // A copy of its own, so that two taps on one row differ.
   const resource = { ...row };
   latest.set(app, resource);
-  app.setState({ isRefreshing: true });
-
   const { region, language } = app.state;
   const type = resourceTypeOf(resource.res_type);
-  const offer = type?.isSilent ? { voices: [ownVoice(region, language)] } : await askVoices(app, refId);
-  if (latest.get(app) !== resource) return;
-  app.setState({ isRefreshing: false });
-  if (!offer) return;
+  const offer = type?.isSilent
+    ? { voices: [ownVoice(region, language)] }
+    : await whileBusy(app, askVoices(app, refId));
+  if (latest.get(app) !== resource || !offer) return;
   if (type) choose(app, resource, type, offer.voices, offer.title ?? resource.name);
   else refuseType(app);
 }

@@ -8,6 +8,8 @@ export interface ResourceRef {
   res_type?: string | null;
   course_id?: Id;
   name?: string;
+  /** The part of it that a link leads to, such as "answer". */
+  section?: string;
 }
 
 export interface ResourceLaunchParams extends VoiceMenu {
@@ -32,6 +34,7 @@ export interface ResourceLaunchParams extends VoiceMenu {
   resourceType: string;
   courseId?: Id;
   resourceTitle?: string;
+  section?: string;
   navigateTo: string;
   fullscreen: boolean;
 }
@@ -72,6 +75,7 @@ export function launchParams(
     resourceType: type,
     courseId: resource.course_id,
     resourceTitle: resource.name,
+    section: resource.section,
     navigateTo: type,
     ...menu,
     fullscreen: false,

@@ -1,7 +1,8 @@
 import type { Language, Region } from '../../api/records';
 import { familyInCloud } from '../../testing/appInCloud';
-import { bridgeToKidHome } from './bridgeToKidHome';
+import type { OpenDialog } from '../openDialogs';
 import { initOpenResource } from './initOpenResource';
+import { openFromMessage } from './openFromMessage';
 
 const detection = '/main/get_full_display_info';
 const row = { ref_id: '7', course_id: '3', name: 'Frog' };
@@ -54,14 +55,10 @@ test('of several voices one is chosen; who closes the menu opens nothing', async
   await initOpenResource(app, { ...row, res_type: 'trekway' });
   await pass();
   expect(push).not.toHaveBeenCalled();
-  expect(app.state).toMatchObject({
-    displayLanguageMenu: true,
-    languageMenuTitle: 'Frog',
-    langDisplayArray: ['廣東話', 'ENGLISH'],
-  });
-  app.state.languageMenuCallback?.(['ENGLISH']);
+  const [menu] = app.state.dialogs as OpenDialog<'VoiceLanguageMenu'>[];
+  expect(menu.props).toMatchObject({ title: 'Frog', labels: ['廣東話', 'ENGLISH'] });
+  menu.props.onChoose(1);
   await pass();
-  expect(app.state.displayLanguageMenu).toBe(false);
   expect(opened()[1]).toMatchObject({ rsLanguage: 'english', langValueArray: ['cantonese', 'english'] });
 });
 
@@ -86,7 +83,6 @@ test.each([
 ])('what is %s says so and opens nothing', async (_what, res_type, how, text) => {
   const { app, cloud, alerts, press, push } = await launchIn('hk', 'zh');
   cloud.fail({ path: detection, how });
-  app.put({ isSectionPath: true });
   void initOpenResource(app, { ...row, res_type });
   await pass();
   expect(alerts.at(-1)?.message).toMatch(text);
@@ -132,13 +128,14 @@ test('homework on a phone comes with the advice to hold it upright', async () =>
   await pass();
   expect([alerts.length, push.mock.calls.length]).toEqual([1, 0]);
   press('我知道了');
+  await pass();
   expect(push.mock.lastCall?.[0]).toBe('WayfindNewProject');
 });
 
 test('a message opens its resource under the name it gives, in the voice of the reader', async () => {
   const { app, cloud, opened } = await launchIn('tw', 'zh');
   const data = { res_id: '7', course_id: '3', res_type: 'EVAL', res_name: '' };
-  bridgeToKidHome(app, { title: '新任務：小青蛙', data });
+  openFromMessage(app, { title: '新任務：小青蛙', data });
   await pass();
   expect(opened()).toMatchObject([
     'WayfindNewProject',
@@ -163,4 +160,14 @@ test.each([
   void initOpenResource(app, { ...row, res_type: 'img_real' });
   await pass();
   expect(opened()[1]).toMatchObject(expected);
+});
+
+test('an answer that comes late to an earlier tap opens nothing', async () => {
+  const { app, cloud, push, opened } = await launchIn('hk', 'zh');
+  cloud.fail({ path: detection, how: 'late', ms: 500, times: 1 });
+  void initOpenResource(app, { ...row, res_type: 'mix' });
+  await pass(100);
+  void initOpenResource(app, { ...row, ref_id: '8', res_type: 'mix' });
+  await pass(3000);
+  expect([push.mock.calls.length, opened()[1].resourceId]).toEqual([1, '8']);
 });

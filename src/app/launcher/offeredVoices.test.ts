@@ -1,5 +1,5 @@
-import type { Language, Region } from '../../api/records';
-import { type LanguageVariant, offeredVoices, titleOf } from './offeredVoices';
+import type { Language, LanguageVariant, Region } from '../../api/records';
+import { offeredVoices, titleOf } from './offeredVoices';
 
 const said = (vo_lang: string, lang = 'zh'): LanguageVariant => ({ lang, vo_lang });
 const film = (...lang: LanguageVariant[]) => ({ item: [{ item_type: 'video', file: 'a.mp4', lang }] });

@@ -1,16 +1,6 @@
-import type { Language, Region } from '../../api/records';
+import type { Language, Region, ResourceDisplayInfo } from '../../api/records';
 import { scriptOf, speaksCantonese, type VoiceCode } from './voices';
 
-/** One language version of a resource's file. Older ones don't say which voice speaks. */
-export interface LanguageVariant {
-  lang?: string;
-  vo_lang?: string;
-}
-export interface ResourceDisplayInfo {
-  name?: string;
-  lang?: { lang: string; name?: string | null }[] | null;
-  item?: { item_type: string; file?: string | null; lang?: LanguageVariant[] | null }[] | null;
-}
 const SPOKEN_ITEMS = ['video', 'game', 'multi', 'ebookmulti'];
 
 export const defaultVoices = (region: Region): VoiceCode[] => [speaksCantonese(region) ? 'zh' : 'cn'];

@@ -1,9 +1,10 @@
 import { askUser } from '../../home/alerts';
 import type { App } from '../App';
-import { textOf } from '../pack';
+import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { launchParams, type ResourceRef } from './launchParams';
 import { resourceTypeOf } from './resourceTypes';
+import { launcherTexts } from './texts';
 import type { VoiceLanguage, VoiceMenu } from './voices';
 
 /** Apps whose next screen is on its way. */
@@ -20,17 +21,12 @@ export function openResource(app: App, resource: ResourceRef, voice: VoiceLangua
   opening.add(app);
   setTimeout(() => {
     opening.delete(app);
-    if (type.route === 'WayfindNewProject' && !app.state.isTablet) adviseUpright(app, push);
+    const isUprightOnly = type.route === 'WayfindNewProject' && !app.state.isTablet;
+    if (isUprightOnly) void askPerson(app, app._langPack, 'screenLocked').then(push);
     else push();
   }, waits.afterModal);
 }
 
-function adviseUpright({ _alert, _langPack, state }: App, onRead: () => void): void {
-  const say = (key: 'message' | 'screenLocked' | 'iGotIt') => textOf(_langPack, state.language, key);
-  _alert(say('message'), say('screenLocked'), [{ text: say('iGotIt'), onPress: onRead }]);
-}
-
 export function refuseType(app: App): void {
-  app.setState({ isSectionPath: false, sectionType: '' });
-  void askUser(app, 'notYetSupported');
+  void askPerson(app, launcherTexts, 'notYetSupported');
 }

@@ -1,10 +1,15 @@
 import { Keyboard } from 'react-native';
-import { ask, DONE, identity, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
-import type { CourseRecord, Id, ResourceFullInfo } from '../../api/records';
+import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { fetchCourse } from '../../api/courses';
+import type { Id } from '../../api/records';
+import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../App';
-import { noDialog } from '../dialogsOf';
+import { whileBusy } from '../busy';
 import { openKidHome } from '../home';
-import type { AppState } from '../state';
+import { initOpenResource } from '../launcher/initOpenResource';
+import { openDialog } from '../openDialogs';
+import { pause } from '../pause';
+import { rulesOf } from '../routes';
 import { waits } from '../waits';
 import { codeOf, readContentLink, readResourcePath } from './contentLink';
 import { sayOfLink } from './say';
@@ -13,34 +18,31 @@ import { passUserGate } from './userGate';
 interface Link {
   url: string;
 }
+/** A course or resource that waits until a home screen can open it. */
+export interface WaitingLink {
+  kind: 'course' | 'resource';
+  code: string;
+  /** The code is one of today's ids, not one of the older platform's. */
+  isNew: boolean;
+}
 const LONGEST_NO_COURSE = 2;
-/** Games that run in a page of their own keep their place below what they open. */
-const STAYS_BELOW = ['KidHome', 'GodotWebView', 'GodotNative'];
-const NOTHING_ELSE: Partial<AppState> = {
-  accountModalVisible: false,
-  displayLanguageMenu: false,
-  ...noDialog,
-  apnAlertIsShown: false,
-};
 
-/** The link waits until a home screen can open it; every other dialog gives way. */
-function keepWaiting(
-  app: App,
-  code: Pick<AppState, 'courseCode' | 'resourceCode' | 'isNewResourceCode'>,
-): void {
-  app.setState({ ...NOTHING_ELSE, ...code, skipModeSelection: true, getPromoResult: {} }, Keyboard.dismiss);
+/** Every other dialog gives way, and so does a link that waited before. */
+function keepWaiting(app: App, waitingLink: WaitingLink): void {
+  Keyboard.dismiss();
+  app.setState({ waitingLink, dialogs: [], apnAlertIsShown: false });
+  openDialog(app, 'PendingLink');
 }
 export function handleCourseCode(app: App, { url }: Link): void {
   passUserGate(app, true, () => {
-    const courseCode = codeOf(url);
-    if (courseCode.length > LONGEST_NO_COURSE)
-      keepWaiting(app, { courseCode, resourceCode: '', isNewResourceCode: false });
+    const code = codeOf(url);
+    if (code.length > LONGEST_NO_COURSE) keepWaiting(app, { kind: 'course', code, isNew: true });
   });
 }
-export function handleResourceCode(app: App, { url }: Link, isNewResourceCode: boolean): void {
+export function handleResourceCode(app: App, { url }: Link, isNew: boolean): void {
   passUserGate(app, false, () => {
-    const resourceCode = codeOf(url);
-    if (resourceCode) keepWaiting(app, { courseCode: '', resourceCode, isNewResourceCode });
+    const code = codeOf(url);
+    if (code) keepWaiting(app, { kind: 'resource', code, isNew });
   });
 }
 
@@ -55,32 +57,18 @@ export function takeContentLink(app: App, url: string): boolean {
 
 /** Opens what waits. The first who asks takes it; later ones find nothing. */
 export function takeUniveralLinkAction(app: App): void {
-  const { courseCode, resourceCode, isNewResourceCode, webHosts, legacyWebHosts } = app.state;
-  app.setState({ courseCode: '', resourceCode: '' });
-  const open = (present: () => void) => () => {
-    app.setState({ isRefreshing: true });
-    setTimeout(() => {
-      openKidHome(app);
-      present();
-    }, waits.linkHandover);
-  };
-  if (courseCode) {
-    passUserGate(
-      app,
-      false,
-      open(() => void presentCourse(app, `https://${webHosts.live}/course/${courseCode}`)),
-    );
-  } else if (resourceCode) {
-    const host = isNewResourceCode ? webHosts.live : legacyWebHosts.hk;
-    passUserGate(
-      app,
-      true,
-      open(() => presentContent(app, `https://${host}/resource/${resourceCode}`, isNewResourceCode)),
-    );
-  }
+  const { waitingLink, webHosts, legacyWebHosts } = app.state;
+  app.setState({ waitingLink: undefined });
+  if (!waitingLink) return;
+  const { kind, code, isNew } = waitingLink;
+  const host = isNew ? webHosts.live : legacyWebHosts.hk;
+  passUserGate(app, kind === 'resource', async () => {
+    await whileBusy(app, pause(waits.linkHandover));
+    openKidHome(app);
+    if (kind === 'course') await presentCourse(app, `https://${host}/course/${code}`);
+    else await presentContent(app, `https://${host}/resource/${code}`, isNew);
+  });
 }
-
-const clear: Partial<AppState> = { isSectionPath: false, sectionType: '', isRefreshing: false };
 
 /** An outage may pass, so it can be tried again; a refusal is final. */
 function sayWhy(
@@ -88,86 +76,63 @@ function sayWhy(
   { result }: Reply,
   refusal: 'noCourseData' | 'noResourceData',
   onRetry: () => void,
-): void {
-  const onOk = () => app.setState(clear);
-  if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onOk, onRetry });
-  else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onOk, onRetry });
-  else sayOfLink(app, refusal, { onOk });
+) {
+  if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
+  else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onRetry });
+  else sayOfLink(app, refusal);
 }
 
+/** Games that run in a page of their own keep their place below what they open. */
 function openHomeBelow(app: App): void {
-  if (STAYS_BELOW.includes(app.state.currentScreen)) return;
-  app.state.references.Navigator?.setState({ fromDrawer: false, activeFuncName: 'kidhome' });
-  openKidHome(app);
+  if (!rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
 }
 
 export async function presentCourse(app: App, url: string): Promise<void> {
   const id = url.slice(url.lastIndexOf('/') + 1);
-  const reply = await ask<CourseRecord>(app, 'resource', '/course/get', {
-    ...identity(app),
-    id,
-    merchant_id: '',
-    checksum: '',
-  });
+  const reply = await whileBusy(app, fetchCourse(app, id));
   if (reply.result !== DONE) return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url));
   const course = reply.data;
-  app.setState({ isRefreshing: false });
   openHomeBelow(app);
-  app.state.references.Router?.navigation.push('KidHome2', {
+  app.state.navigator?.push('KidHome2', {
     courseId: course.id,
     courseName: course[`${app.state.language}_name`] || course.name,
     courseImage: course.file,
     isSchoolBaseCourse: false,
-    fullscreen: false,
   });
 }
 
 /** Opens a resource by its path, as links and the pages of games name it. */
-export function presentContent(app: App, url: string, isNew: boolean): void {
+export async function presentContent(app: App, url: string, isNew: boolean): Promise<void> {
   const { id, section, isKnownType } = readResourcePath(url);
   if (section === '') return;
-  if (!isKnownType) {
-    app.setState({ isRefreshing: false });
-    return sayOfLink(app, 'noData');
-  }
-  app.setState({ isSectionPath: section !== undefined, sectionType: section ?? '' });
-  void newTranslateResourceId(app, id, isNew);
+  if (isKnownType) await newTranslateResourceId(app, id, isNew, section);
+  else sayOfLink(app, 'noData');
 }
 
-export async function newTranslateResourceId(app: App, resourceId: Id, isNew: boolean): Promise<void> {
-  const path = isNew ? '/main/get_full_info' : '/main/get_by_old_id';
-  const reply = await ask<ResourceFullInfo>(app, 'resource', path, {
-    ...identity(app),
-    id: resourceId,
-    checksum: '',
-  });
-  if (reply.result === 1403) {
-    app.setState({ isRefreshing: false });
-    return handleResourcePermission(app, reply);
-  }
-  if (reply.result !== DONE) {
-    return sayWhy(app, reply, 'noResourceData', () => void newTranslateResourceId(app, resourceId, isNew));
-  }
-  app.setState({ isRefreshing: false });
+export async function newTranslateResourceId(
+  app: App,
+  resourceId: Id,
+  isNew: boolean,
+  section?: string,
+): Promise<void> {
+  const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
+  if (isForSchoolOnly(reply)) return handleResourcePermission(app, reply);
+  if (reply.result !== DONE)
+    return sayWhy(
+      app,
+      reply,
+      'noResourceData',
+      () => void newTranslateResourceId(app, resourceId, isNew, section),
+    );
   openHomeBelow(app);
   const { id, type } = reply.data;
-  app.state.references.KidHome?._initOpenResource({ ...reply.data, ref_id: id, res_type: type }, id);
+  await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section }, id);
 }
 
+const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** Only the school's own children may see it. */
 export function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
-  if (reply.result !== 1403) return;
+  if (!isForSchoolOnly(reply)) return;
   const { name = '' } = (reply.data ?? {}) as { name?: string };
   sayOfLink(app, 'noSchoolPermission', { names: { resourceName: name } });
-}
-
-/** What the resource that waits has to show to somebody who isn't signed in. */
-export async function getPromo(app: App, failoverCallback?: () => void): Promise<void> {
-  const { resourceCode, deviceId, language } = app.state;
-  const fields = { access_token: '', device_id: deviceId, id: resourceCode, lang: language, language };
-  const reply = await ask<AppState['getPromoResult']['data']>(app, 'resource', '/main/get_promo', fields, {
-    evenOffline: true,
-  });
-  if (reply.result === DONE) app.setState({ getPromoResult: reply });
-  else failoverCallback?.();
 }

@@ -1,15 +1,20 @@
-import { ask, DONE, identity } from '../../api/ask';
 import type { FamilyMemberRecord, Language, Region } from '../../api/records';
 import { storage } from '../../platform/storage';
 import { showToast } from '../../ui/toast';
 import type { App } from '../App';
+import { beginBusy, whileBusy } from '../busy';
 import { exchangeToken, replyZOAFamily } from '../companion';
-import { openKidHome, openMarked } from '../home';
+import { openKidHome } from '../home';
+import { openFromMessage } from '../launcher/openFromMessage';
+import { swapTo } from '../members/swapTo';
+import { isDialogOpen } from '../openDialogs';
 import { textOf } from '../pack';
 import { clearTray } from '../push/badge';
 import { getDeliveredNotification, isChildAlone } from '../push/intake';
 import { type NotificationLink, readNotificationLink } from '../push/notificationLink';
+import { restartRouting } from '../routing';
 import { asLanguage, asRegion } from '../settingKeys';
+import { setMessageRead } from '../unread';
 import { waits } from '../waits';
 import { translateResourceId } from './translateResource';
 
@@ -30,10 +35,12 @@ export function handleUrlScheme(app: App, result?: { url?: string }): void {
 }
 
 function answerRequest(app: App): void {
-  app.setState({ isRefreshing: true });
-  setTimeout(() => {
-    showToast(say(app, 'replyCounterApp'), { place: 'center', onHidden: () => void replyZOAFamily(app) });
-  }, waits.linkHandover);
+  const end = beginBusy(app);
+  const reply = () => void replyZOAFamily(app).finally(end);
+  setTimeout(
+    () => showToast(say(app, 'replyCounterApp'), { place: 'center', onHidden: reply }),
+    waits.linkHandover,
+  );
 }
 
 /** The companion app hands over its sign-in: whose it is, the user decides. */
@@ -45,7 +52,7 @@ function handover(app: App, query: string): void {
     const onPress = () => done(app);
     return app._alert(say(app, 'message'), say(app, 'alreadySync'), [{ text: say(app, 'iGotIt'), onPress }]);
   }
-  if (app.state.skipModeSelection) return done(app);
+  if (isDialogOpen(app, 'PendingLink')) return done(app);
   const signIn = {
     token: fields.get('token') ?? '',
     region: asRegion(fields.get('region')) ?? ('hk' as const),
@@ -63,20 +70,14 @@ async function takeHandover(
   { token, region, language }: { token: string; region: Region; language: Language },
 ) {
   done(app);
-  app.setState({ isRefreshing: true });
-  const own = await exchangeToken(app, token, region);
-  app.setState({ isRefreshing: false });
+  const own = await whileBusy(app, exchangeToken(app, token, region));
   if (own === null)
     return app._alert(say(app, 'message'), say(app, 'companionSignInFailed'), [{ text: say(app, 'iGotIt') }]);
   app._logout(async () => {
-    const { Router } = app.state.references;
-    if (!Router) return;
     app.setState({ region, language });
     await storage.setItem('zoaZariLanguage', language).catch(() => undefined);
     await storage.setItem('zoaZariRegion', region).catch(() => undefined);
-    app.put({ tokenType: 'sharedGroupPreferences' });
-    Router.navigation.navigate('Router', {});
-    void Router._getUser(own);
+    restartRouting(app, { token: own });
   });
 }
 
@@ -116,7 +117,7 @@ function askToSwap(app: App, link: NotificationLink, member: FamilyMemberRecord)
   const offer = `${say(app, 'swapAccountRequired1')}"${member.permit_user_name}"${say(app, 'swapAccountRequired2')}`;
   const swap = () => {
     done(app);
-    app.state.references.Navigator?._swap(member);
+    void swapTo(app, member);
     void clearTray();
   };
   const leave = () => {
@@ -132,40 +133,20 @@ function askToSwap(app: App, link: NotificationLink, member: FamilyMemberRecord)
 function openMessage(app: App, link: NotificationLink): void {
   done(app);
   void setMessageRead(app, link.messageId);
-  openMarked(app, 'kidhome', () => {
-    openKidHome(app, { newsBadgeNum: 0 });
-    setTimeout(() => {
-      openKind(app, link);
-      void clearTray();
-    }, waits.afterModal);
-  });
+  openKidHome(app, { newsBadgeNum: 0 });
+  setTimeout(() => {
+    openKind(app, link);
+    void clearTray();
+  }, waits.afterModal);
 }
 
 function openKind(app: App, { kind, id, kindTitle }: NotificationLink): void {
-  const { navigator, references } = app.state;
-  if (kind === 'course') {
-    navigator?.push('KidHome2', {
-      ...navigator.params,
-      courseId: id,
-      courseName: kindTitle,
-      fullscreen: false,
-    });
-  } else if (kind === 'resource') void translateResourceId(app, id);
-  else if (kind === 'meeting') {
-    openMarked(app, 'meeting', () => navigator?.navigate('ZoomList', { viewTitle: '', fullscreen: false }));
-  } else {
+  const { navigator } = app.state;
+  if (kind === 'course') navigator?.push('KidHome2', { courseId: id, courseName: kindTitle });
+  else if (kind === 'resource') void translateResourceId(app, id);
+  else if (kind === 'meeting') navigator?.navigate('ZoomList');
+  else {
     const [course_id, res_id, ...type] = id.split('_');
-    const data = { type: 'PROJECT', course_id, res_id, res_type: type.join('_'), res_name: kindTitle };
-    references.KidHome?._bridgeToKidHome({ title: kindTitle, data });
+    openFromMessage(app, { data: { course_id, res_id, res_type: type.join('_'), res_name: kindTitle } });
   }
-}
-
-/** Tells the cloud, then the places that count unread messages. */
-export async function setMessageRead(app: App, messageId: string): Promise<void> {
-  const fields = { ...identity(app), id: messageId, lang: app.state.language };
-  const { result } = await ask(app, 'user', '/device/update_read', fields);
-  if (result !== DONE) return;
-  const { KidHome, MessageCenter } = app.state.references;
-  KidHome?._fetchMessageData?.(() => undefined);
-  MessageCenter?._fetchDataSource?.(true, () => undefined);
 }

@@ -1,17 +1,12 @@
 import type { App } from '../App';
+import { whileBusy } from '../busy';
+import { pause } from '../pause';
 import { waits } from '../waits';
-
-/** Apps in which a home is about to open the link that waits. */
-const taking = new WeakSet<App>();
+import { takeUniveralLinkAction } from './contentLinks';
 
 /** A link that came before there was any home is opened by the first one that is laid out. */
-export function takeWaitingLink(app: App): void {
-  const { courseCode, resourceCode } = app.state;
-  if (!(courseCode || resourceCode) || taking.has(app)) return;
-  taking.add(app);
-  app.setState({ isRefreshing: true });
-  setTimeout(() => {
-    taking.delete(app);
-    app.setState({ isRefreshing: false }, app._takeUniveralLinkAction);
-  }, waits.homeTakesLink);
+export async function takeWaitingLink(app: App): Promise<void> {
+  if (!app.state.waitingLink) return;
+  await whileBusy(app, pause(waits.homeTakesLink));
+  takeUniveralLinkAction(app);
 }

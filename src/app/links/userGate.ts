@@ -1,6 +1,6 @@
 import { showToast } from '../../ui/toast';
 import type { App } from '../App';
-import { openKidHome, openMarked } from '../home';
+import { openKidHome } from '../home';
 import { pickUserType } from '../users';
 import { waits } from '../waits';
 import { linkText, sayOfLink } from './say';
@@ -9,7 +9,7 @@ import { linkText, sayOfLink } from './say';
 function switchToKidHome(app: App, goOn: () => void): void {
   app._stopTimer();
   app.setState({ isParent: true }, () => {
-    openMarked(app, 'kidhome', () => openKidHome(app));
+    openKidHome(app);
     setTimeout(goOn, waits.afterModal);
   });
 }
@@ -19,7 +19,7 @@ export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void)
   const userType = pickUserType(app.state.asyncStorage);
   if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
   if (userType === 2) {
-    if (app.state.references.KidHome) return goOn();
+    if (app.state.openRoutes.includes('KidHome')) return goOn();
     return sayOfLink(app, 'swapKidHomeRemind', { onYes: () => switchToKidHome(app, goOn) });
   }
   if (app.state.isParent) return goOn();

@@ -1,4 +1,4 @@
-import { ask } from '../../api/ask';
+import { resetBadge } from '../../api/messages';
 import { device } from '../../platform/device';
 import { push } from '../../platform/push';
 import { storage } from '../../platform/storage';
@@ -6,8 +6,7 @@ import type { App } from '../App';
 
 /** Tells the cloud that nothing is unread on this device. Whatever it answers, `callback` runs once. */
 export async function resetBadgeNumber(app: App, callback?: () => void): Promise<void> {
-  const fields = { apn_token: app.state.notificationToken, checksum: '' };
-  await ask(app, 'user', '/device/reset_badge', fields, { evenOffline: true });
+  await resetBadge(app);
   callback?.();
 }
 
@@ -19,9 +18,4 @@ export async function clearAllNotifications(app: App, callback?: () => void): Pr
   if (device.os === 'ios') await clearTray();
   else await storage.setItem('notifs', '[]').catch(() => undefined);
   await resetBadgeNumber(app, callback);
-}
-
-export async function checkNotificationStatus(app: App): Promise<void> {
-  const notificationStatus = await push.isAllowed().catch(() => undefined);
-  if (notificationStatus !== undefined) app.setState({ notificationStatus });
 }

@@ -3,14 +3,19 @@ import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
 import type { App } from '../App';
 import { textOf } from '../pack';
+import { refreshLiveLessons, setMessageRead } from '../unread';
 import { clearTray } from './badge';
 import { buildNotificationLink } from './notificationLink';
 import { forgetWaiting, waitingMessages } from './waiting';
 
 const isIos = device.os === 'ios';
 /** Messages taken in this run; none is asked about twice. */
-const taken = ({ state }: App): string[] =>
-  isIos ? state.displayedIOSMessages : state.displayedAndroidMessages;
+const takenBy = new WeakMap<App, string[]>();
+function taken(app: App): string[] {
+  const ids = takenBy.get(app) ?? [];
+  takenBy.set(app, ids);
+  return ids;
+}
 
 /** A child alone with the app is not disturbed. */
 export const isChildAlone = ({ state }: App): boolean => state.isNewMode && !state.isParent;
@@ -29,14 +34,14 @@ function worded(app: App, message: PushMessage): PushMessage & { title: string; 
 function showNotice(app: App, message: PushMessage, counter: string, onRead: () => void): void {
   const { title, body, data } = worded(app, message);
   const onPress = () => {
-    void app._setMessageRead(data.message_id ?? '');
+    void setMessageRead(app, data.message_id ?? '');
     onRead();
   };
   app._alert(title, body + counter, [{ text: textOf(app._langPack, app.state.language, 'iGotIt'), onPress }]);
 }
 
 function follow(app: App, url: string): void {
-  if (url.startsWith('zoakids://meeting')) app.state.references.KidHome?._fetchZoomData?.(() => undefined);
+  if (url.startsWith('zoakids://meeting')) void refreshLiveLessons(app);
   app._handleUrlScheme({ url });
 }
 

@@ -4,6 +4,8 @@ import type { PushMessage } from '../../platform/push.types';
 import { storage } from '../../platform/storage';
 import type { App } from '../App';
 import { textOf } from '../pack';
+import { pause } from '../pause';
+import { rulesOf } from '../routes';
 import { restartRouting } from '../routing';
 import { readText } from '../settingKeys';
 import { startupStep } from '../start/step';
@@ -18,7 +20,6 @@ import {
 import { storeBackgroundNotification } from './waiting';
 
 const isIos = device.os === 'ios';
-const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 type Reminder = 'cannotGetToken' | 'oldIOSNoNotification';
 
 /** The device id with the push token behind it. */
@@ -34,7 +35,7 @@ export async function initNotification(app: App): Promise<void> {
   const token = push.isAvailable ? await obtainToken(app) : undefined;
   app.setState({ ...(token ? withToken(app, token) : {}), canInitNavigator: true, currentScreen: 'Starter' });
   if (push.isAvailable) listen(app);
-  await resetBadgeNumber(app);
+  void resetBadgeNumber(app);
 }
 
 async function obtainToken(app: App): Promise<string | undefined> {
@@ -81,21 +82,21 @@ function listen(app: App): void {
   if (!isIos) push.onNewToken((token) => offerRestart(app, token));
 }
 
-/** A message that was tapped waits for the next home screen. */
+/** A message that was tapped opens at once where a home is up; else it waits for one. */
 function holdBack(app: App, remoteMessage: PushMessage | null): void {
   void resetBadgeNumber(app);
   const awaitInitedNotif = () => {
-    app.put({ remoteMessage: undefined, awaitInitedNotif: undefined });
+    app.put({ awaitInitedNotif: undefined });
     if (isIos) getInitialNotification(app, remoteMessage);
     else if (remoteMessage) getLocalNotification(app, remoteMessage);
     else void getDeliveredNotification(app);
   };
-  app.put({ remoteMessage, awaitInitedNotif });
+  if (remoteMessage && app.state.mainViewIsLoaded) awaitInitedNotif();
+  else app.put({ awaitInitedNotif });
 }
 
-const NOT_NOW = ['PreBlank', 'Blank', 'Router', 'LoginMain', 'RegNavigator', 'BindNavigator'];
 function offerRestart(app: App, token: string): void {
-  if (!app.state.asyncStorage.familyToken || NOT_NOW.includes(app.state.currentScreen)) return;
+  if (!app.state.asyncStorage.familyToken || rulesOf(app.state.currentScreen).isSignIn) return;
   const text =
     'The Firebase Cloud Messaging Token of your device has been refreshed by Google Inc.. In order for the app to receive notification properly, the app will be restarted for this change to become effective.';
   const onPress = () => app.setState(withToken(app, token), () => restartRouting(app));

@@ -1,3 +1,4 @@
+import { openDialog } from '../openDialogs';
 import { Screen } from '../Screen';
 import { checkVersion } from '../version';
 import { waits } from '../waits';
@@ -18,12 +19,8 @@ export class Blank extends Screen {
     );
     const newer = await Promise.race([checkVersion(this.app.state), tooLate]);
     if (!newer) return this.goOn();
-    this.app.setState({
-      ...newer,
-      thereIsNewVersion: true,
-      displayUpdateModal: true,
-      updateCallback: this.goOn,
-    });
+    this.app.put({ latestVersion: newer.latestVersion });
+    openDialog(this.app, 'UpdatePrompt', { ...newer, onLater: this.goOn });
   };
   private goOn = () => this.navigation.navigate('Router', { fullscreen: false });
 

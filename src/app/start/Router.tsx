@@ -1,17 +1,18 @@
 import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { ask, DONE, identity, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { fetchAccount } from '../../api/account';
+import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { logCompany } from '../../api/messages';
 import type { AccountRecord, Language, Region, SessionRecord, YesNo } from '../../api/records';
 import { storage } from '../../platform/storage';
 import { glide } from '../../ui/motion';
 import { Spinner } from '../../ui/Spinner';
 import { colors } from '../../ui/theme';
 import { exchangeToken, readCompanionRecord } from '../companion';
-import { hasDialog, noDialog } from '../dialogsOf';
-import { homeParams, openMarked } from '../home';
 import { textOf } from '../pack';
+import type { RoutingEntry } from '../routing';
 import { Screen } from '../Screen';
-import { accountFields, storedSession, storeSession } from '../session';
+import { storedSession, storeSession } from '../session';
 import { hasResourceRight } from '../users';
 import { waits } from '../waits';
 import { Logo } from './Logo';
@@ -20,6 +21,15 @@ import { routerTexts } from './texts';
 
 const ModeChoice = lazy(() => import('./ModeChoice').then((file) => ({ default: file.ModeChoice })));
 
+interface Params {
+  /** Where to begin; a new one has the screen begin anew. */
+  begin?: { entry: RoutingEntry };
+}
+declare module '../navigation' {
+  interface RouteParams {
+    Router: Params;
+  }
+}
 interface State {
   /** The child is asked whether a parent watches along. */
   modalVisible: boolean;
@@ -30,19 +40,31 @@ interface State {
  * Decides who sees what: takes up the stored sign-in, has it confirmed, and opens the home of that kind of user, or
  * the sign-in screen. It stays below all later screens, which come back here whenever that has to be decided anew.
  */
-export class Router extends Screen<object, State> {
+export class Router extends Screen<Params, State> {
   state: State = { modalVisible: false, kidFullName: '' };
   private readonly mainOpacity = new Animated.Value(1);
 
+  private begun?: Params['begin'];
+
   protected onMount() {
-    this.start();
+    this.begin();
+  }
+  componentDidUpdate() {
+    if (this.params.begin !== this.begun) this.begin();
   }
   protected onBackPress = () => true;
 
-  start = () => {
-    this.app._localAuthentication(
-      () => this.app._checkTime(this._getAsyncStorage),
-      (reason) => this.say(reason, [{ text: this.text('retry'), onPress: this.start }]),
+  private begin() {
+    this.begun = this.params.begin;
+    const entry = this.begun?.entry ?? 'start';
+    if (entry === 'start') this.start();
+    else if (entry === 'restore') this._getAsyncStorage();
+    else if (entry === 'login') this._routeToLoginMain();
+    else void this._getUser(entry.token);
+  }
+  private start = () => {
+    this.app._localAuthentication(this._getAsyncStorage, (reason) =>
+      this.say(reason, [{ text: this.text('retry'), onPress: this.start }]),
     );
   };
 
@@ -53,7 +75,6 @@ export class Router extends Screen<object, State> {
     await startupStep(this.app, 'getAsyncStorage');
     const stored = await storedSession();
     if (!stored?.familyToken) return this._getSharedGroupPreferences();
-    this.app.put({ tokenType: 'asyncStorage' });
     return this._getUser(stored.familyToken);
   };
 
@@ -61,9 +82,8 @@ export class Router extends Screen<object, State> {
   _getSharedGroupPreferences = async () => {
     await startupStep(this.app, 'getSharedGroupPreferences');
     const record = await readCompanionRecord(this.app);
-    const { syncAccountRequired, skipModeSelection } = this.app.state;
-    if (!record?.token || !record.uuid || !syncAccountRequired || skipModeSelection)
-      return this.exitToSignIn();
+    const { syncAccountRequired, waitingLink } = this.app.state;
+    if (!record?.token || !record.uuid || !syncAccountRequired || waitingLink) return this.exitToSignIn();
     const { token, region, language } = record;
     this.say(this.text('doYouSync'), [
       { text: this.text('yes'), onPress: () => void this.takeOver(token, region, language) },
@@ -83,18 +103,17 @@ export class Router extends Screen<object, State> {
     await startupStep(this.app, 'translateToken');
     const own = await exchangeToken(this.app, token, region);
     if (own === null) return this.exitToSignIn();
-    this.app.put({ tokenType: 'sharedGroupPreferences' });
     return this._getUser(own);
   };
 
   /** Has the sign-in confirmed by the cloud. */
   _getUser = async (token: string): Promise<void> => {
     await startupStep(this.app, 'getUser');
-    const reply = await ask<AccountRecord>(this.app, 'user', '/user/get', accountFields(this.app, token));
+    const reply = await fetchAccount(this.app, token);
     const retry = { text: this.text('retry'), onPress: () => void this._getUser(token) };
+    const relogin = { text: this.text('relogin'), onPress: this.signOut };
     if (reply.result === OFFLINE) this.say(this.text('noConnection'), [retry]);
-    else if (reply.result === NO_ANSWER)
-      this.say(this.text('timeout'), [retry, { text: this.text('relogin'), onPress: this.signOut }]);
+    else if (reply.result === NO_ANSWER) this.say(this.text('timeout'), [retry, relogin]);
     else if (reply.result === DONE) await this._setAsyncStorage(reply, token);
     else this.timers.after(waits.beforeSignOut, this.signOut);
   };
@@ -102,7 +121,7 @@ export class Router extends Screen<object, State> {
 
   _setAsyncStorage = async (reply: Reply<AccountRecord>, token: string) => {
     await startupStep(this.app, 'setAsyncStorage');
-    const options = { regionFromRecord: !this.app.state.isPrepro, alongside: startupIsOver };
+    const options = { regionFromRecord: true, alongside: startupIsOver };
     if (await storeSession(this.app, reply, token, options))
       this.openFirstScreen(this.app.state.asyncStorage);
     else this.say(this.text('tokenExpired'), [{ text: this.text('iGotIt'), onPress: this.openLogin }]);
@@ -117,76 +136,59 @@ export class Router extends Screen<object, State> {
     } else this.leadToKidHome();
   }
   private askWhoIsThere(kidFullName: string) {
-    const { appState, skipModeSelection } = this.app.state;
-    // A link waits for the answer: no dialog may hide the question.
-    if (skipModeSelection && appState === 'active') this.app.put(noDialog);
     this.setState({ modalVisible: true, kidFullName });
   }
   private openForParent(record: SessionRecord) {
-    if (hasResourceRight(record)) return openMarked(this.app, 'kidhome', this.leadToKidHome);
+    if (hasResourceRight(record)) return this.leadToKidHome();
     const mustAgree = record.is_read !== 'Y' && Boolean(record.email || record.tel);
-    const open = mustAgree ? this.openAgreements : this.openParentsHome;
-    openMarked(this.app, 'parentshome', () => this._fadeOutSpinner(open));
+    this._fadeOutSpinner(mustAgree ? this.openAgreements : this.openParentsHome);
   }
   /** The home has the time of the fade to fill itself. */
   private leadToKidHome = () => {
-    this.props.navigator.prepare('KidHome');
-    this._fadeOutSpinner(() => this.openKidHome(true));
+    this.app.prepare('KidHome');
+    this._fadeOutSpinner(this.openKidHome);
   };
-  private openKidHome = (showNews: boolean) => {
+  private openKidHome = () => {
     this.app.put({ isParent: true });
-    this.openHome('KidHome', showNews);
+    this.navigation.navigate('KidHome', { newsBadgeNum: 0 });
   };
-  private openHome(route: 'KidHome' | 'ChildHome', showNews: boolean) {
-    const params = { showNews, newsBadgeNum: 0, kidHomeNavBarIsHidden: false };
-    this.navigation.navigate(route, { ...homeParams(this.app, this), ...params });
-  }
   private openParentsHome = () => {
     this.app.put({ isParent: true });
-    this.navigation.navigate('ParentsHome', homeParams(this.app, this));
+    this.navigation.navigate('ParentsHome');
   };
   private openAgreements = () => {
-    const params = { openedBy: this, fullscreen: false, mode: 'all', node: '', title: '' };
-    this.navigation.navigate('UserAgreement', { ...params, callback: this.openParentsHome });
+    this.navigation.navigate('UserAgreement', { mode: 'all', callback: this.openParentsHome });
   };
 
   /** The child has said who is there: the cloud notes it, then the home of that side opens. */
   private choose = async (isJoin: YesNo) => {
-    this.app.setState({ isRefreshing: true });
-    await this._setJoinLog(isJoin);
-    this.app.setState({ isRefreshing: false });
+    await this.whileBusy(this._setJoinLog(isJoin));
     this.setState({ modalVisible: false, kidFullName: '' });
-    openMarked(this.app, 'kidhome', () =>
-      this._fadeOutSpinner(() =>
-        this.timers.after(waits.afterModal, () =>
-          isJoin === 'Y' ? this.openKidHome(true) : this.openForChildAlone(),
-        ),
-      ),
+    this._fadeOutSpinner(() =>
+      this.timers.after(waits.afterModal, isJoin === 'Y' ? this.openKidHome : this.openForChildAlone),
     );
   };
-  private openForChildAlone() {
+  private openForChildAlone = () => {
     const { isNewMode, useChildHome } = this.app.state;
     this.app.put({ isParent: !isNewMode });
-    this.openHome(isNewMode && useChildHome ? 'ChildHome' : 'KidHome', false);
-  }
-  _setJoinLog = async (isJoin: YesNo, callback?: () => void): Promise<void> => {
-    const fields = { ...identity(this.app), is_join: isJoin };
-    const reply = await ask(this.app, 'resource', '/user_join_log/add', fields);
-    if (reply.result === OFFLINE) {
-      await new Promise<void>((again) =>
-        this.say(this.text('noConnection'), [{ text: this.text('retry'), onPress: again }]),
-      );
-      return this._setJoinLog(isJoin, callback);
-    }
-    callback?.();
+    this.navigation.navigate(isNewMode && useChildHome ? 'ChildHome' : 'KidHome');
   };
+  /** Without a network the child can only wait for one. */
+  private async _setJoinLog(isJoin: YesNo): Promise<Reply> {
+    const reply = await logCompany(this.app, isJoin);
+    if (reply.result !== OFFLINE) return reply;
+    await new Promise<void>((again) =>
+      this.say(this.text('noConnection'), [{ text: this.text('retry'), onPress: again }]),
+    );
+    return this._setJoinLog(isJoin);
+  }
 
   /** The way in is at its end without a sign-in. */
   private exitToSignIn = () =>
     this.app.setState({ ...startupIsOver, syncAccountRequired: false }, this.openLogin);
   private showLogin = () => {
     this.app.put({ isParent: true });
-    this.navigation.navigate('LoginMain', { openedBy: this, fullscreen: false });
+    this.navigation.navigate('LoginMain');
   };
   private openLogin = () => this._fadeOutSpinner(this.showLogin);
   _routeToLoginMain = () => this._fadeOutSpinner(() => this.timers.after(waits.toLogin, this.showLogin));
@@ -205,14 +207,9 @@ export class Router extends Screen<object, State> {
 
   private modeChoice() {
     const { state } = this.app;
-    if (
-      !this.state.modalVisible ||
-      hasDialog(state) ||
-      !state.asyncStorage.familyToken ||
-      !state.asyncStorage.id
-    )
-      return null;
-    const waiting = state.courseCode ? 'courseCode' : state.resourceCode ? 'resourceCode' : undefined;
+    const isCovered = state.dialogs.some(({ name }) => name !== 'PendingLink');
+    if (!this.state.modalVisible || isCovered || !state.asyncStorage.familyToken) return null;
+    const waiting = state.waitingLink && (`${state.waitingLink.kind}Code` as const);
     return (
       <Suspense fallback={null}>
         <ModeChoice

@@ -10,7 +10,7 @@ import { waits } from '../waits';
 function layoutIsKnown(app: App): Promise<void> {
   return new Promise((done) => {
     const look = () => {
-      if (app.state.references.PreBlank && app.state.safeScreenHeight > 0) goOn();
+      if (app.state.currentScreen === 'PreBlank' && app.state.safeScreenHeight > 0) goOn();
     };
     const goOn = () => {
       forget();
@@ -30,5 +30,5 @@ export async function openStart(app: App): Promise<void> {
   if (device.os === 'android') await dealWithAndroidPermission(app);
   await setRegionLang(app);
   await layoutIsKnown(app);
-  app.state.navigator?.navigate('Blank', { openedBy: app, fullscreen: false });
+  app.state.navigator?.navigate('Blank');
 }

@@ -1,7 +1,7 @@
-import { pack } from '../pack';
+import { screenPack } from './common';
 
 /** Words of the dialogs that belong to no single screen. */
-export const dialogTexts = pack({
+export const dialogTexts = screenPack({
   // parental gate and passcode
   forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental\nIdentification'],
   forParentsMessage: [
@@ -45,6 +45,14 @@ export const dialogTexts = pack({
   startTimer: ['開始計時', '开始计时', 'Start Timer'],
   stopTimer: ['停止計時', '停止计时', 'Stop Timer'],
   referenceLink: ['參考連結', '参考链接', 'Reference Link'],
+  canSetTimer: [
+    '家長現可為孩子設定觀看時限。',
+    '家长现在可以为孩子设定观看时限。',
+    'Parents can now set a watching time limit for the kid.',
+  ],
+  setNow: ['立即設定', '立即设定', 'Set Now'],
+  setLater: ['稍後', '稍后', 'Later'],
+  noRemind: ['不再提示', '不再提示', "Don't Remind Again"],
   timerIsRestarted: ['計時器已重設。', '计时器已重置。', 'The timer is reset.'],
   timeIsUp: [
     '小朋友，觀看時間到了。如想繼續，請爸爸媽媽幫你延長時間吧。',

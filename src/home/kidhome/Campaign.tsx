@@ -12,7 +12,7 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
-import { homeText } from '../alerts';
+import { homeText } from '../texts';
 
 const SWITCH = 'plumgroveShowBanner';
 
@@ -47,7 +47,7 @@ export function Campaign({ app }: { app: App }) {
   };
   const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
   return (
-    <Layer visible={isShown && !state.displayParentalGate} veil="rgba(0,0,0,0.75)">
+    <Layer visible={isShown && !state.dialogs.length} veil="rgba(0,0,0,0.75)">
       <Tap label={homeText(app, 'goWeb')} onPress={openSite} style={styles.line}>
         <Txt bold center color={colors.white}>
           {homeText(app, 'goWeb')}

@@ -8,7 +8,7 @@ import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { homeText } from '../alerts';
+import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
 /** Room under a picture for two short lines. */

@@ -30,14 +30,14 @@ test('a teacher sees the school first; what can be asked at once is', async () =
   });
   expect(home.state.courseRawData).toHaveLength(11);
   expect(home.state.highlightRawData).not.toHaveLength(0);
-  expect(app.state).toMatchObject({ isRefreshing: false, hasRealTimeLesson: true, realTimeLessonBadge: 4 });
+  expect(app.state).toMatchObject({ isRefreshing: false, realTimeLessonBadge: 4 });
 });
 
 test('parents need no list of classes, and hear how many messages wait', async () => {
-  const { home, cloud } = await homeInCloud();
+  const { home, app, cloud } = await homeInCloud();
   await new DataChain(home).start();
   expect(cloud.seen[0].path).toBe('/course/get_menu');
-  expect(home.state).toMatchObject({ isTeacher: false, messageBadge: 2 });
+  expect([home.state.isTeacher, app.state.messageBadge]).toEqual([false, 2]);
 });
 
 describe('a page of the web where data was asked for', () => {
@@ -82,8 +82,8 @@ test.each(['/course/get_menu', '/course/get'])(
     cloud.fail({ path, how: { result: 7 }, times: 1 });
     answers.push('retry');
     await new DataChain(home).start();
+    await waitFor(() => expect(home.state.progress).toBe('done'));
     expect(alerts).toEqual(['getDataFailure']);
-    expect(home.state.progress).toBe('done');
   },
 );
 
@@ -94,7 +94,7 @@ test('a home that began to fill before it opened goes on from there, for whom it
   const prepared = takePreparedHome(app);
   Object.assign(home.state, prepared?.state);
   prepared?.chain.moveTo(home);
-  await waitFor(() => expect(home.state).toMatchObject({ progress: 'done', messageBadge: 2 }));
+  await waitFor(() => expect([home.state.progress, app.state.messageBadge]).toEqual(['done', 2]));
   expect(cloud.seen.filter(({ path }) => path === '/course/get_menu')).toHaveLength(1);
   expect(app.state.isRefreshing).toBe(false);
 

@@ -1,56 +1,58 @@
-import { ask, DONE, identity, merchantIdOf, NO_ANSWER, OFFLINE, place, type Reply } from '../../api/ask';
-import type {
-  CourseMenuRecord,
-  CourseRecord,
-  LiveLessonRecord,
-  Rows,
-  SchoolClassRecord,
-} from '../../api/records';
-import { dateFormatter } from '../../app/dates';
-import { loadBookmarks } from '../../courses/bookmarks';
+import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import {
+  fetchBookmarks,
+  fetchClasses,
+  fetchCourse,
+  fetchCourseMenu,
+  fetchHighlights,
+} from '../../api/courses';
+import { beginBusy } from '../../app/busy';
+import { askPerson, tellTrouble } from '../../app/talk';
+import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
-import { askUser, type HomeText } from '../alerts';
+import { homeTexts } from '../texts';
 import { arrangeCategories, categoryState, firstCategory, schoolMenuIdOf } from './categoryOrder';
 import { gradeAsked } from './classes';
 import { type Home, noCategory } from './homeState';
-import { arrangeLessons, countUpcoming } from './lessons';
 
 /** One pass through the chain. When another begins, it ends at its next answer. */
 type Run = object;
 const HIGHLIGHTS = 20;
 
-const troubleOf = ({ result }: Reply): HomeText | undefined =>
-  result === OFFLINE ? 'noConnection' : result === NO_ANSWER ? 'timeout' : undefined;
-
 /**
- * Fills the home with one thing after the other; whatever arrives shows at once. The spinner over the app stays until
+ * Fills the home with one thing after the other; whatever arrives shows at once. The busy sign over the app stays until
  * the courses are there or the user has given up.
  */
 export class DataChain {
   private latest: Run = {};
+  private uncover: () => void = () => undefined;
 
   constructor(private home: Home) {}
 
   /** What it has begun goes on in another home. */
   moveTo(home: Home): void {
     this.home = home;
-    if (home.state.progress === 'busy') this.app.setState({ isRefreshing: true });
+    if (home.state.progress === 'busy') this.cover();
   }
 
   private get app() {
     return this.home.app;
   }
+  private cover(): void {
+    this.uncover();
+    this.uncover = beginBusy(this.app);
+  }
   private begin(isCovered = true): Run {
     this.latest = {};
-    if (isCovered) this.app.setState({ isRefreshing: true });
+    if (isCovered) this.cover();
     void this.home.change({ progress: 'busy' });
     return this.latest;
   }
   /** The home closes: what is still on its way doesn't matter any more. */
   stop(): void {
     this.latest = {};
-    if (this.home.state.progress === 'busy') this.app.setState({ isRefreshing: false });
+    this.uncover();
   }
 
   async start(isCovered = true): Promise<void> {
@@ -60,7 +62,7 @@ export class DataChain {
     await this.home.change({ merchantId, isTeacher });
     return isTeacher ? this.fetchClassList(run) : this.fetchMenuData(run);
   }
-  /** The courses anew, and before them whatever never arrived; without the spinner where they only might have changed. */
+  /** The courses anew, and before them whatever never arrived; without the busy sign where they only might have changed. */
   reload(isCovered = true): Promise<void> {
     const { menuId, bannerData } = this.home.state;
     if (!menuId) return this.start();
@@ -68,21 +70,21 @@ export class DataChain {
   }
 
   private async fetchClassList(run: Run): Promise<void> {
-    const reply = await this.insist(run, () => this.ask<Rows<SchoolClassRecord>>('/school/get_class_list'));
+    const reply = await this.insist(run, () => fetchClasses(this.app));
     if (!reply) return;
     await this.home.change({ classList: (reply.result === DONE && reply.data?.rows) || [] });
     return this.fetchMenuData(run);
   }
 
   private async fetchMenuData(run: Run): Promise<void> {
-    const reply = await this.insist(run, () => this.ask<Rows<CourseMenuRecord>>('/course/get_menu'));
+    const reply = await this.insist(run, () => fetchCourseMenu(this.app));
     if (!reply) return;
     const rows = (reply.result === DONE && reply.data?.rows) || [];
     const menuData = arrangeCategories(rows, this.app.state.region);
     const first = firstCategory(menuData);
     if (!first) {
       await this.home.change({ ...noCategory, menuData: [], schoolMenuId: null, schoolBaseCourseId: 0 });
-      return this.refuse(run, () => this.start());
+      return this.refuse(run, reply, () => this.start());
     }
     await this.home.change({ menuData, schoolMenuId: schoolMenuIdOf(rows), ...categoryState(first) });
     return this.fetchBannerData(run);
@@ -91,34 +93,22 @@ export class DataChain {
   async fetchBannerData(run = this.begin()): Promise<void> {
     const { menuId } = this.home.state;
     // None of these waits for another on its way; their answers are taken one after the other.
-    const askBanner = () => this.ask<CourseRecord>('/course/get', { id: menuId });
+    const askBanner = () => fetchCourse(this.app, menuId);
     const ahead = {
       banner: askBanner(),
-      bookmarks: loadBookmarks(this.app),
-      lessons: this.fetchZoomData(),
+      bookmarks: fetchBookmarks(this.app),
+      lessons: refreshLiveLessons(this.app),
       courses: this.loadCourses(),
     };
     const reply = await this.insist(run, askBanner, ahead.banner);
     if (!reply) return;
-    if (reply.result !== DONE || !reply.data) return this.refuse(run, () => this.fetchBannerData());
+    if (reply.result !== DONE || !reply.data) return this.refuse(run, reply, () => this.fetchBannerData());
     await this.home.change({ bannerData: reply.data });
-    const bookmarks = await this.insist(run, () => loadBookmarks(this.app), ahead.bookmarks);
+    const bookmarks = await this.insist(run, () => fetchBookmarks(this.app), ahead.bookmarks);
     if (!bookmarks) return;
     if (bookmarks.result === DONE) await this.home.change({ bookmarkData: bookmarks.data });
     await ahead.lessons;
     if (run === this.latest) await this.fetchCourseData(run, ahead.courses);
-  }
-
-  /** The live lessons, for the menus and for whoever asks; without an answer those known before. */
-  async fetchZoomData(): Promise<LiveLessonRecord[]> {
-    const reply = await this.ask<Rows<LiveLessonRecord>>('/event/get_list', { start: '', end: '' });
-    const rows = (reply.result === DONE && reply.data?.rows) || [];
-    const today = dateFormatter(new Date());
-    this.app.put({ realTimeLessonBadge: countUpcoming(rows, today), hasRealTimeLesson: rows.length > 0 });
-    if (!rows.length) return this.home.state.zoomRawData;
-    const zoomRawData = arrangeLessons(rows, today);
-    void this.home.change({ zoomRawData });
-    return zoomRawData;
   }
 
   private loadCourses = () => {
@@ -135,38 +125,19 @@ export class DataChain {
     if (!reply) return;
     const { entries, counts } = reply.data;
     void this.home.change({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
-    this.app.setState({ isRefreshing: false });
+    this.uncover();
     await this.fetchHighlightData(run);
-    if (run === this.latest && this.home.navigation.isOnTop()) await this.fetchMessageData();
+    if (run === this.latest && this.home.navigation.isOnTop()) await refreshMessageBadge(this.app);
   }
 
   /** Works of the class: the way to them shows as soon as there is one. */
   private async fetchHighlightData(run: Run): Promise<void> {
     const { highlightRawData } = this.home.state;
-    const page = { ...identity(this.app), offset: highlightRawData.length, limit: HIGHLIGHTS };
-    const reply = await ask<Rows<unknown>>(this.app, 'resource', '/user_record/get_highlight_list', page);
+    const reply = await fetchHighlights(this.app, highlightRawData.length, HIGHLIGHTS);
     if (run !== this.latest || reply.result !== DONE || !reply.data?.rows?.length) return;
     await this.home.change({ highlightRawData: [...highlightRawData, ...reply.data.rows] });
   }
 
-  async fetchMessageData(): Promise<void> {
-    const fields = { ...identity(this.app), lang: this.app.state.language };
-    const reply = await ask<Rows<unknown> & { unread: number }>(
-      this.app,
-      'user',
-      '/device/get_list',
-      fields,
-      {
-        evenOffline: true,
-      },
-    );
-    const hasMessages = reply.result === DONE && Number(reply.data?.total) > 0;
-    await this.home.change({ messageBadge: hasMessages ? Number(reply.data.unread) : 0 });
-  }
-
-  private ask<T>(path: string, fields: object = {}): Promise<Reply<T>> {
-    return ask<T>(this.app, 'resource', path, { ...identity(this.app), ...fields, ...place(this.app) });
-  }
   /** What the service says in the end; nothing when the user has given up, or something else has begun. */
   private async insist<T>(
     run: Run,
@@ -175,19 +146,25 @@ export class DataChain {
   ): Promise<Reply<T> | undefined> {
     const reply = await (ahead ?? load());
     if (run !== this.latest) return undefined;
-    const trouble = troubleOf(reply);
-    if (!trouble) return reply;
-    if ((await askUser(this.app, trouble, ['retry', 'iGotIt'])) === 'retry') return this.insist(run, load);
+    if (reply.result === SIGNED_OUT) {
+      this.giveUp(run);
+      await tellTrouble(this.app, reply);
+      return undefined;
+    }
+    if (reply.result !== OFFLINE && reply.result !== NO_ANSWER) return reply;
+    const trouble = reply.result === OFFLINE ? 'noConnection' : 'timeout';
+    if ((await askPerson(this.app, homeTexts, trouble, ['retry', 'iGotIt'])) === 'retry')
+      return this.insist(run, load);
     this.giveUp(run);
     return undefined;
   }
-  private async refuse(run: Run, again: () => Promise<void>): Promise<void> {
+  private async refuse(run: Run, reply: Reply, again: () => Promise<void>): Promise<void> {
     this.giveUp(run);
-    if ((await askUser(this.app, 'getDataFailure', ['iGotIt', 'retry'])) === 'retry') await again();
+    await tellTrouble(this.app, reply, { retry: () => void again() });
   }
   private giveUp(run: Run): void {
     if (run !== this.latest) return;
-    this.app.setState({ isRefreshing: false });
+    this.uncover();
     void this.home.change({ progress: 'failed' });
   }
 }

@@ -4,7 +4,7 @@ import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
-import { homeText } from '../alerts';
+import { homeText } from '../texts';
 import { classesInGrade, className, classValue, gradesOf } from './classes';
 import type { HomeState } from './homeState';
 

@@ -8,7 +8,7 @@ import { Badge } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { homeText } from '../alerts';
+import { homeText } from '../texts';
 import { Filters } from './Filters';
 import type { HomeState } from './homeState';
 
@@ -21,7 +21,7 @@ interface Props {
 }
 /** What the category on show is about; for a school's courses also the ways to its class, and which of them to see. */
 export function HomeBanner({ app, home, onOpen, onChoose }: Props) {
-  const { menuData, menuId, isSchoolBaseCourse, highlightRawData, messageBadge } = home;
+  const { menuData, menuId, isSchoolBaseCourse, highlightRawData } = home;
   const category = menuData.find(({ id }) => `${id}` === menuId);
   if (!category) return null;
   const { language, isParent } = app.state;
@@ -52,7 +52,7 @@ export function HomeBanner({ app, home, onOpen, onChoose }: Props) {
               icon="message"
               text={homeText(app, 'messageCenter')}
               color={color}
-              count={messageBadge}
+              count={app.state.messageBadge}
               onPress={() => onOpen('MessageCenter')}
             />
           </View>

@@ -2,17 +2,14 @@ import { type ReactElement, useMemo } from 'react';
 import type { CourseItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { dateFormatter } from '../../app/dates';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { CourseList } from '../../courses/CourseList';
 import { gridOf, isSeries } from '../../courses/gridOf';
+import { ListState } from '../../courses/ListState';
 import { rowMode } from '../../courses/rowMode';
-import { EmptyList } from '../../ui/list/EmptyList';
-import { homeText } from '../alerts';
-import { homeTexts } from '../texts';
+import { courseTexts } from '../../courses/texts';
 import type { HomeState } from './homeState';
-import { NotArrived } from './NotArrived';
 import { PaleCards } from './PaleCards';
-import { texts } from './texts';
 
 interface Props {
   app: App;
@@ -31,17 +28,13 @@ export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }:
     () => courseRawData.filter(({ rawData }) => rowMode(app, rawData, bannerData, courseFilter) !== 'hidden'),
     [app, courseRawData, bannerData, courseFilter, today],
   );
-  const empty = {
-    busy: <PaleCards grid={gridOf(app.state, isSeries(home.menuId))} />,
-    done: <EmptyList text={textOf(homeTexts, app.state.language, `noContentJson.${courseFilter}`)} />,
-    failed: (
-      <NotArrived
-        text={textOf(texts, app.state.language, 'notArrived')}
-        retry={homeText(app, 'retry')}
-        onRetry={onReload}
-      />
-    ),
-  };
+  const text = say(app, courseTexts, `noContentJson.${courseFilter}`);
+  const empty =
+    progress === 'busy' ? (
+      <PaleCards grid={gridOf(app.state, isSeries(home.menuId))} />
+    ) : (
+      <ListState app={app} progress={progress} text={text} onRetry={onReload} />
+    );
   return (
     <CourseList
       app={app}
@@ -50,7 +43,7 @@ export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }:
       isWide={isSeries(home.menuId)}
       showsGrade={home.isSchoolBaseCourse && home.isTeacher}
       header={header}
-      empty={empty[progress]}
+      empty={empty}
       hasScrollButtons={app.state.orientation === 'portrait'}
       onOpen={onOpen}
       onBookmark={onBookmark}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { displayUserModal } from '../../app/members/members';
 import { textOf } from '../../app/pack';
-import type { HeaderOptions, ScreenProps } from '../../app/Screen';
+import type { HeaderContext, HeaderOptions } from '../../app/Screen';
 import { device } from '../../platform/device';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -13,7 +14,12 @@ import { texts } from './texts';
 const label = ({ state }: App, key: keyof typeof texts): string => textOf(texts, state.language, key);
 
 /** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
-export function homeHeader({ app, navigation }: ScreenProps): HeaderOptions {
+/** What the bar asks of the home below it. */
+export interface HomeBelow {
+  showNews(): void;
+}
+
+export function homeHeader({ app, navigation, screen }: HeaderContext<HomeBelow>): HeaderOptions {
   const { isDrawerOpened, isNewMode, isParent, appColor } = app.state;
   const { navBarBG: color, navBarText: ink } = appColor;
   const isWithParent = !isNewMode || isParent;
@@ -22,7 +28,12 @@ export function homeHeader({ app, navigation }: ScreenProps): HeaderOptions {
     ink,
     left: <MenuButton app={app} />,
     right: isWithParent && !isDrawerOpened && (
-      <Buttons app={app} navigation={navigation} count={navigation.params.newsBadgeNum} />
+      <Buttons
+        app={app}
+        navigation={navigation}
+        count={navigation.params.newsBadgeNum}
+        onNews={() => screen?.showNews()}
+      />
     ),
   };
 }
@@ -41,13 +52,12 @@ function MenuButton({ app }: { app: App }) {
   );
 }
 
-type Props = Pick<ScreenProps, 'app' | 'navigation'> & { count?: number };
-function Buttons({ app, navigation, count }: Props) {
-  const { appColor, isTaiwanVersion, references } = app.state;
+type Props = Pick<HeaderContext, 'app' | 'navigation'> & { count?: number; onNews: () => void };
+function Buttons({ app, navigation, count, onNews }: Props) {
+  const { appColor, isTaiwanVersion } = app.state;
   const color = appColor.navBarText;
   const scan = () => {
-    const params = { openedBy: references.KidHome, fullscreen: false, url: '' };
-    void app._checkMultiplePermissions('qrcodeCamera', () => navigation.navigate('QRCodeCamera', params));
+    void app._checkMultiplePermissions('qrcodeCamera', () => navigation.navigate('QRCodeCamera'));
   };
   return (
     <>
@@ -55,11 +65,16 @@ function Buttons({ app, navigation, count }: Props) {
         icon="account"
         label={label(app, 'members')}
         color={color}
-        onPress={() => references.Navigator?._displayUserModal('')}
+        onPress={() => void displayUserModal(app)}
       />
       {!isTaiwanVersion && (
         <View>
-          <RoundButton icon="news" label={label(app, 'news')} color={color} onPress={() => askForNews(app)} />
+          <RoundButton
+            icon="news"
+            label={label(app, 'news')}
+            color={color}
+            onPress={() => askForNews(app, onNews)}
+          />
           {count !== undefined && count > -1 && (
             <View pointerEvents="none" style={styles.badge}>
               <Badge count={count} color={count > 0 ? colors.red : colors.blue} />
@@ -72,11 +87,7 @@ function Buttons({ app, navigation, count }: Props) {
   );
 }
 
-function askForNews(app: App): void {
-  const open = () => {
-    const { KidHome } = app.state.references;
-    KidHome?.setState({ currentNewsIndex: 0, newsMode: 0 }, () => KidHome._fetchNews(true));
-  };
+function askForNews(app: App, open: () => void): void {
   if (device.os === 'ios') open();
   else app._displayParentalGate('TIMESETTING', undefined, open);
 }

@@ -1,15 +1,9 @@
-import type {
-  CourseMenuRecord,
-  CourseRecord,
-  Id,
-  LiveLessonRecord,
-  NewsRecord,
-  SchoolClassRecord,
-} from '../../api/records';
+import type { CourseMenuRecord, CourseRecord, Id, NewsRecord, SchoolClassRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import type { CourseFilter } from '../../app/courseFilter';
-import type { NavigationHandle } from '../../app/registry';
+import type { NavigationHandle } from '../../app/navigation';
 import { type CourseListEntry, noCounts } from '../../courses/courseEntries';
+import type { Progress } from '../../courses/ListState';
 
 /** What belongs to the category on show, before any of it has arrived. */
 export const noContent = {
@@ -26,18 +20,15 @@ export const noCategory = {
   courseFilter: 'all' as CourseFilter,
 };
 
-/** Other screens find the home in the registry, and read and write some of this by these names. */
 export const homeState = {
   ...noCategory,
   menuData: [] as CourseMenuRecord[],
   categoryMenuIsOpened: false,
   /** "failed": the user has given up on a request, and the rest never arrived. */
-  progress: 'busy' as 'busy' | 'done' | 'failed',
+  progress: 'busy' as Progress,
   schoolMenuId: null as Id | null,
   schoolBaseCourseId: 0 as Id,
   bookmarkData: [] as number[],
-  zoomRawData: [] as LiveLessonRecord[],
-  messageBadge: 0,
 
   isTeacher: false,
   merchantId: '',

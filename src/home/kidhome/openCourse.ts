@@ -4,6 +4,5 @@ import type { Home } from './homeState';
 /** Every course gets a page of its own, which stands for the category, too. */
 export function openCourse({ navigation, state }: Home, courseId: Id, courseName: string): void {
   const { menuImage: courseImage, isSchoolBaseCourse } = state;
-  const course = { courseId, courseName, courseImage, isSchoolBaseCourse, fullscreen: false };
-  navigation.push('KidHome2', { ...navigation.params, ...course });
+  navigation.push('KidHome2', { courseId, courseName, courseImage, isSchoolBaseCourse });
 }

@@ -1,4 +1,5 @@
 import type { CourseMenuRecord, LiveLessonRecord, SchoolClassRecord } from '../../api/records';
+import { arrangeLessons, countUpcoming } from '../../app/lessons';
 import {
   arrangeCategories,
   categoryName,
@@ -7,7 +8,6 @@ import {
   schoolMenuIdOf,
 } from './categoryOrder';
 import { classesInGrade, classValue, gradeAsked, gradesOf } from './classes';
-import { arrangeLessons, countUpcoming } from './lessons';
 
 const category = (id: string, menu_type: string, more: Partial<CourseMenuRecord> = {}): CourseMenuRecord => ({
   id,

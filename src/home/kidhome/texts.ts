@@ -6,5 +6,4 @@ export const texts = pack({
   members: ['切換家庭成員', '切换家庭成员', 'Change family member'],
   news: ['告示', '告示', 'News'],
   scan: ['掃描二維碼', '扫描二维码', 'Scan a code'],
-  notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
 });

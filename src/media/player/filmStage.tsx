@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { App } from '../../app/App';
-import type { NavigationHandle } from '../../app/registry';
+import type { NavigationHandle } from '../../app/navigation';
 import type { Route } from '../../app/routes';
 import type { Film, FilmEvents, FilmState } from '../../platform/film.types';
 

@@ -1,9 +1,10 @@
 import { DONE } from '../../api/ask';
 import { setReadLog } from '../../api/readLog';
 import type { Id, Language } from '../../api/records';
+import { fetchResourceItems } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
 import { pack, textOf } from '../../app/pack';
-import { Screen, type ScreenProps } from '../../app/Screen';
+import { type HeaderContext, Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
 import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
@@ -37,8 +38,8 @@ interface State {
 
 /** Plays a song: its film, and a second track in step with it. Both are downloaded first. */
 export class KTVPlayer extends Screen<Params, State> {
-  static navigationOptions = (props: ScreenProps) => {
-    const { app, navigation } = props;
+  static navigationOptions = (props: HeaderContext<KTVPlayer>) => {
+    const { app, navigation, screen } = props;
     const again = textOf(texts, navigation.params.language, 'redownload');
     return {
       ...playerBar('Song Player', props),
@@ -51,7 +52,7 @@ export class KTVPlayer extends Screen<Params, State> {
         />
       ),
       right: (
-        <Tap label={again} hitSlop={12} onPress={() => app.state.references.KTVPlayer?._redownload()}>
+        <Tap label={again} hitSlop={12} onPress={() => screen?._redownload()}>
           <Txt lines={1} color={colors.white}>
             {again}
           </Txt>
@@ -82,9 +83,7 @@ export class KTVPlayer extends Screen<Params, State> {
     else this.setState({ isError: true });
   };
   private async askForItem(): Promise<SongItem | undefined> {
-    const { result, data } = await this.ask<SongItem[]>('resource', '/main/get_item', {
-      id: this.params.resourceId,
-    });
+    const { result, data } = await fetchResourceItems<SongItem>(this.app, this.params.resourceId);
     return result === DONE ? data?.[0] : undefined;
   }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import type { NavigationHandle } from '../../app/registry';
+import type { NavigationHandle } from '../../app/navigation';
 import { colors } from '../../ui/theme';
 import { DownloadRing } from '../download/DownloadRing';
 import { EmbeddedVideoPlayer } from '../EmbeddedVideoPlayer';

@@ -72,13 +72,14 @@ test.each([
 
 test('a song is downloaded anew once, however often that is pressed', async () => {
   const myData = { lang: [{ file: film }] };
-  const { plays, app } = await open(KTVPlayer as ScreenClass, { myData, language: 'english' });
-  const again = () => act(async () => app.state.references.KTVPlayer._redownload());
+  const { plays, opened } = await open(KTVPlayer as ScreenClass, { myData, language: 'english' });
+  const song = () => opened.current as KTVPlayer;
+  const again = () => act(async () => song()._redownload());
   await again();
   await pass(3000);
   expect(disk.fetched).toEqual([film]);
-  act(() => void app.state.references.KTVPlayer._redownload());
-  act(() => void app.state.references.KTVPlayer._redownload());
+  act(() => void song()._redownload());
+  act(() => void song()._redownload());
   expect(plays()).toBeUndefined();
   await pass(3000);
   expect(disk.fetched).toEqual([film, film]);

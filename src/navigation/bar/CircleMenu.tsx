@@ -14,7 +14,7 @@ interface Props {
   app: App;
   menu: Reveal;
   items: FuncName[];
-  activeFuncName: string;
+  activeFuncName?: FuncName;
   onChoose: (funcName: FuncName) => void;
 }
 /** Rises from behind the tab bar, which stays in front of it. */

@@ -6,20 +6,18 @@ import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, shadow } from '../../ui/theme';
-import { runTab } from '../actions';
+import { runItem } from '../actions';
+import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
 import { CircleMenu } from './CircleMenu';
 import { TabButton } from './TabButton';
 
-interface Props {
-  app: App;
-  activeFuncName: string;
-}
 /** The bar below the homes, and the menu that rises from its middle. */
-export function TabBar({ app, activeFuncName }: Props) {
+export function TabBar({ app }: { app: App }) {
+  const activeFuncName = currentItem(app);
   const menu = useReveal();
   const { bar, circle } = tabsOf(app);
-  const run = (funcName: FuncName) => runTab(app, funcName);
+  const run = (funcName: FuncName) => runItem(app, funcName);
   const isBlocked = app.state.isRefreshing || menu.isOpen;
   return (
     <>

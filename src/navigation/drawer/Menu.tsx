@@ -15,10 +15,10 @@ import { texts } from './texts';
 
 /** Who is signed in, and where one can go from here. A tap beside the entries closes it. */
 export function Menu({ app }: { app: App }) {
-  const { screenWidth, screenHeight, references } = app.state;
+  const { screenWidth, screenHeight } = app.state;
   const shape = shapeOf(screenWidth, screenHeight);
   const width = menuWidth(screenWidth, shape);
-  const items = references.Navigator ? drawerItemsOf(app) : [];
+  const items = drawerItemsOf(app);
   const header = <MenuHeader app={app} width={width} beside={screenWidth - width} />;
   const list = items.map((name, place) => (
     <MenuRow key={name} app={app} name={name} width={width} isLast={place === items.length - 1} />

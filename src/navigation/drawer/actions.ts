@@ -1,29 +1,13 @@
 import type { App } from '../../app/App';
-import { homeParams } from '../../app/home';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
 import { waits } from '../../app/waits';
-import { openPlace } from '../actions';
+import { runItem } from '../actions';
 import { openCompanionApp } from '../companion';
 import type { FuncName } from '../items';
 import { texts } from './texts';
 
 const say = ({ state }: App, key: keyof typeof texts) => textOf(texts, state.language, key);
-
-/** Leaves the device to the child. */
-function openChildHome(app: App): void {
-  const { navigator, references } = app.state;
-  const home = references.ChildHome;
-  if (!home?.componentDidMount) {
-    const params = { showNews: false, newsBadgeNum: 0, kidHomeNavBarIsHidden: false };
-    return navigator?.navigate('ChildHome', { ...homeParams(app, references.Navigator), ...params });
-  }
-  navigator?.navigate('ChildHome');
-  setTimeout(() => {
-    home.state.hasReminded = false;
-    home.componentDidMount();
-  }, waits.afterModal);
-}
 
 function askToSignOut(app: App): void {
   const leave = () =>
@@ -43,11 +27,15 @@ function askToSignOut(app: App): void {
 
 /** What an item of the drawer does; the drawer closes first. */
 export function runDrawerItem(app: App, funcName: FuncName): void {
+  const { navigator } = app.state;
   app._drawer?.close();
-  if (funcName === 'childhome') return app.setState({ isParent: false }, () => openChildHome(app));
+  // Leaves the device to the child.
+  if (funcName === 'childhome')
+    return app.setState({ isParent: false }, () => navigator?.navigate('ChildHome'));
   setTimeout(() => {
     if (funcName === 'intranet') void openCompanionApp(app, texts);
     else if (funcName === 'logout') askToSignOut(app);
-    else openPlace(app, funcName, true);
+    else if (funcName === 'account') navigator?.navigate('AccountList', { fromDrawer: true });
+    else runItem(app, funcName);
   }, waits.afterDrawer);
 }

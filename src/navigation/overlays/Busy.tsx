@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { uncover } from '../../app/busy';
 import { TAB_BAR_HEIGHT } from '../../app/routes';
 import { BusySign, oneOf } from './BusySign';
 
@@ -45,11 +46,7 @@ export function BusyBox() {
 export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
   const bottom = hasTabBar ? TAB_BAR_HEIGHT + app.state.safeBottomHeight : 0;
   return (
-    <Pressable
-      accessibilityLabel="…"
-      onPress={() => app.setState({ isRefreshing: false })}
-      style={[styles.layer, { bottom }]}
-    >
+    <Pressable accessibilityLabel="…" onPress={() => uncover(app)} style={[styles.layer, { bottom }]}>
       <BusyBox />
     </Pressable>
   );

@@ -7,7 +7,7 @@ import { colors, shadow } from '../../ui/theme';
 
 /** Out of a pile of course pages, straight home. */
 export function HomeShortcut({ app }: { app: App }) {
-  const { screenWidth, screenHeight, safeBottomHeight, currentKidHome2 } = app.state;
+  const { screenWidth, screenHeight, safeBottomHeight, navigator } = app.state;
   const size = screenWidth / (shapeOf(screenWidth, screenHeight) === 'phone' ? 7 : 14);
   return (
     <RoundButton
@@ -16,7 +16,7 @@ export function HomeShortcut({ app }: { app: App }) {
       size={size}
       color={colors.ink}
       fill="rgba(240,240,240,0.8)"
-      onPress={() => currentKidHome2?.navigate('KidHome')}
+      onPress={() => navigator?.navigate('KidHome')}
       style={[styles.place, device.os === 'android' && styles.ring, { bottom: safeBottomHeight + 15 }]}
     />
   );

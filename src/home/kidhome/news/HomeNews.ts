@@ -1,6 +1,7 @@
 import type { NewsRecord } from '../../../api/records';
+import { askPerson } from '../../../app/talk';
 import { waits } from '../../../app/waits';
-import { askUser } from '../../alerts';
+import { homeTexts } from '../../texts';
 import type { Home } from '../homeState';
 import { loadNews, newestFirst, newsKey } from './newsList';
 import { markNews, readMarks } from './readMarks';
@@ -32,7 +33,7 @@ export class HomeNews {
       // The quiet answer may come when the news is open already.
       ...(isFromClick && { displayNews: news.length > 0 }),
     });
-    if (isFromClick && !news.length) await askUser(this.home.app, 'noNews');
+    if (isFromClick && !news.length) await askPerson(this.home.app, homeTexts, 'noNews');
     else this.takeWaitingMessage();
     this.showCount(newsData.length);
   }

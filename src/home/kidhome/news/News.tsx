@@ -11,9 +11,8 @@ const NewsPopup = lazy(() => import('./NewsPopup').then((file) => ({ default: fi
 /** The notices and the ways that lead out of them. Their window is fetched as soon as there is something to tell. */
 export function News({ home, news }: { home: Home; news: HomeNews }) {
   const { newsData, readNewsData, displayNews } = home.state;
-  const { displayParentalGate, displayUpdateModal } = home.app.state;
   if (!newsData.length && !readNewsData.length) return null;
-  const isCovered = displayParentalGate || displayUpdateModal || !home.navigation.isOnTop();
+  const isCovered = home.app.state.dialogs.length > 0 || !home.navigation.isOnTop();
 
   const enterCourse = async ({ course_id = '', course_name = '' }: NewsRecord) => {
     await home.change({ displayNews: false });

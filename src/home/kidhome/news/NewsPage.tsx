@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/Icon';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, radius, space, touch } from '../../../ui/theme';
-import { type HomeText, homeText } from '../../alerts';
+import { type HomeText, homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { NewsWeb } from './NewsWeb';
 

@@ -6,7 +6,7 @@ import { EmptyList } from '../../../ui/list/EmptyList';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../../ui/theme';
-import { homeText } from '../../alerts';
+import { homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsActions, NewsPage } from './NewsPage';
 import { newsKey } from './newsList';

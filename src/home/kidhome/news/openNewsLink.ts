@@ -1,21 +1,15 @@
 import type { App } from '../../../app/App';
 import { device } from '../../../platform/device';
 import { links } from '../../../platform/links';
-import { homeText } from '../../alerts';
+import { homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
 
-function openAwards({ app, navigation }: Home): void {
-  const { region, language, oldBaseUrl, references } = app.state;
-  const params = { openedBy: references.KidHome, region, language, oldBaseUrl, fullscreen: false };
-  references.Navigator?.setState({ activeFuncName: 'awardactivity', fromDrawer: false });
-  navigation.navigate('AwardActivity', params);
-}
 const openInApp: Record<Exclude<NewsTarget, 'outside'>, (home: Home, url: string) => void> = {
   course: ({ app }, url) => app._handleCourseCode({ url }),
   resource: ({ app }, url) => app._handleResourceCode({ url }, true),
   oldResource: ({ app }, url) => app._handleResourceCode({ url }, false),
-  award: openAwards,
+  award: ({ navigation }) => navigation.navigate('AwardActivity'),
 };
 
 /** A link in a notice never opens inside it: the app takes its own, and the browser the others. */

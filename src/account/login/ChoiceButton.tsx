@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+
+export interface PlaceButtonProps {
+  icon: IconName;
+  label: string;
+  value: string;
+  /** There is only this one. */
+  fixed?: boolean;
+  onPress: () => void;
+}
+/** Shows the region or the language in force, and leads to the others. */
+export const ChoiceButton = ({ icon, label, value, fixed, onPress }: PlaceButtonProps) => (
+  <Tap label={`${label}: ${value}`} give={fixed ? 1 : undefined} onPress={onPress} style={styles.button}>
+    <View style={styles.row}>
+      <Icon name={icon} size={18} color={colors.blue} />
+      <Txt kind="tiny" lines={1} color={colors.inkSoft} style={styles.label}>
+        {label}
+      </Txt>
+      <Icon name="down" size={14} color={fixed ? colors.off : colors.blue} />
+    </View>
+    <Txt bold kind="small" center>
+      {value}
+    </Txt>
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minHeight: 60,
+    padding: 10,
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: radius.l,
+    backgroundColor: colors.bluePale,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  label: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { type AskOptions, ask, type Caller, identity, type Reply } from './ask';
+import type { Fields } from './client';
+import type { AccountRecord, Id } from './records';
+
+/** The device from which somebody signs in. */
+export interface Visitor extends Caller {
+  state: Caller['state'] & { newDeviceId: string; notificationToken: string; isTablet: boolean };
+}
+/** Phones and tablets are told apart in every sign-in. */
+export const deviceType = ({ isTablet }: { isTablet: boolean }): string => (isTablet ? 'TABLET' : 'MOBILE');
+
+/** A school's pupil whose parent is known to the companion parents' app only. */
+export interface KidOfCompanion {
+  kid_token: string;
+  email: string;
+}
+export const logIn = (
+  app: Visitor,
+  username: string,
+  password: string,
+): Promise<Reply<string | KidOfCompanion>> =>
+  ask(app, 'user', '/auth/login', {
+    username,
+    password,
+    device_id: app.state.deviceId,
+    type: deviceType(app.state),
+    apn_token: app.state.notificationToken,
+  });
+
+/** The account behind a token. */
+export function fetchAccount(
+  app: Visitor,
+  token: string,
+  options?: AskOptions,
+): Promise<Reply<AccountRecord>> {
+  const { language, region, newDeviceId, notificationToken } = app.state;
+  const fields = {
+    access_token: token,
+    language,
+    lang: language,
+    region,
+    device_id: newDeviceId,
+    apn_token: notificationToken,
+    type: deviceType(app.state),
+    checksum: '',
+  };
+  return ask(app, 'user', '/user/get', fields, options);
+}
+
+/** A token for another member of the family; no password is asked. */
+export const swapMember = (app: Caller, userId: Id): Promise<Reply<string>> =>
+  ask(app, 'user', '/user/swap', { ...identity(app), user_id: userId, password: '', checksum: '' });
+
+export const logOut = (app: Caller): Promise<Reply> =>
+  ask(app, 'user', '/auth/logout', { ...identity(app), checksum: '' });
+
+/** Has a code sent that allows a new password. */
+export const sendReset = (
+  app: Caller,
+  fields: { input: string; email: string; tel: string },
+): Promise<Reply> => ask(app, 'user', '/user/send_reset', { ...fields, checksum: '' });
+export const resetPassword = (
+  app: Caller,
+  fields: { input: string; vcode: string; password: string },
+): Promise<Reply> => ask(app, 'user', '/user/reset_password', { ...fields, checksum: '' });
+export const updatePassword = (app: Caller, old_password: string, password: string): Promise<Reply> =>
+  ask(app, 'user', '/user/update_password', { ...identity(app), old_password, password, checksum: '' });
+
+/** A ready-made form of the school platform, with the fields it wants. */
+export const fetchIntranetForm = (app: Caller): Promise<Reply<{ url: string; parms: Fields }>> =>
+  ask(app, 'user', '/user/intranet', { ...identity(app), page: '/fishgame' });

@@ -1,0 +1,62 @@
+import { ask, audience, type Caller, DONE, identity, type Reply } from './ask';
+import type {
+  CourseItemRecord,
+  CourseMenuRecord,
+  CourseRecord,
+  Id,
+  Rows,
+  SchoolClassRecord,
+} from './records';
+
+/** The categories of the home. */
+export const fetchCourseMenu = (app: Caller): Promise<Reply<Rows<CourseMenuRecord>>> =>
+  ask(app, 'resource', '/course/get_menu', { ...identity(app), ...audience(app) });
+
+export const fetchCourse = (app: Caller, id: Id): Promise<Reply<CourseRecord>> =>
+  ask(app, 'resource', '/course/get', { ...identity(app), id, ...audience(app) });
+
+export interface CoursePage {
+  courseId: Id;
+  /** A grade or a class, as the service names it. */
+  grade?: string;
+  offset: number;
+  limit: number;
+  /** "default", or the order of the time at which they come out. */
+  sorting: string;
+}
+export const fetchCourseItems = (
+  app: Caller,
+  { courseId, grade, offset, limit, sorting }: CoursePage,
+): Promise<Reply<Rows<CourseItemRecord>>> =>
+  ask(app, 'resource', '/course_item/get_list', {
+    ...identity(app),
+    course_id: courseId,
+    ...(grade && { grade }),
+    ...audience(app),
+    offset,
+    limit,
+    sort: sorting === 'default' ? '' : 'publish_time',
+    order: sorting,
+  });
+
+export const fetchClasses = (app: Caller): Promise<Reply<Rows<SchoolClassRecord>>> =>
+  ask(app, 'resource', '/school/get_class_list', { ...identity(app), ...audience(app) });
+
+const MOST_BOOKMARKS = 100;
+/** Numbers of the bookmarked resources. */
+export async function fetchBookmarks(app: Caller): Promise<Reply<number[]>> {
+  const fields = { ...identity(app), ...audience(app), offset: 0, limit: MOST_BOOKMARKS };
+  const reply = await ask<Rows<{ res_id: Id }>>(app, 'resource', '/user_favourite/get_list', fields);
+  const rows = reply.result === DONE && reply.data?.rows ? reply.data.rows : [];
+  return { result: reply.result, data: rows.map(({ res_id }) => Number(res_id)) };
+}
+export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Reply> =>
+  ask(app, 'resource', `/user_favourite/${isSet ? 'add' : 'delete'}`, {
+    ...identity(app),
+    res_id: resId,
+    ...audience(app),
+  });
+
+/** Works of the class that are on show. */
+export const fetchHighlights = (app: Caller, offset: number, limit: number): Promise<Reply<Rows<unknown>>> =>
+  ask(app, 'resource', '/user_record/get_highlight_list', { ...identity(app), offset, limit });

@@ -1,0 +1,35 @@
+import { ask, audience, type Caller, identity, type Reply } from './ask';
+import type { Id, LiveLessonRecord, Rows, YesNo } from './records';
+
+/** The family's messages, a page at a time, and how many are unread. */
+export const fetchMessages = (
+  app: Caller,
+  page: { offset?: number; limit?: number } = {},
+): Promise<Reply<Rows<unknown> & { unread: number }>> =>
+  ask(
+    app,
+    'user',
+    '/device/get_list',
+    { ...identity(app), ...page, lang: app.state.language },
+    { evenOffline: true },
+  );
+
+export const markMessageRead = (app: Caller, id: Id): Promise<Reply> =>
+  ask(app, 'user', '/device/update_read', { ...identity(app), id, lang: app.state.language });
+
+/** Nothing is unread on this device. */
+export const resetBadge = (app: Caller & { state: { notificationToken: string } }): Promise<Reply> =>
+  ask(
+    app,
+    'user',
+    '/device/reset_badge',
+    { apn_token: app.state.notificationToken, checksum: '' },
+    { evenOffline: true },
+  );
+
+export const fetchLiveLessons = (app: Caller): Promise<Reply<Rows<LiveLessonRecord>>> =>
+  ask(app, 'resource', '/event/get_list', { ...identity(app), start: '', end: '', ...audience(app) });
+
+/** Does a parent watch along? */
+export const logCompany = (app: Caller, is_join: YesNo): Promise<Reply> =>
+  ask(app, 'resource', '/user_join_log/add', { ...identity(app), is_join });

@@ -1,0 +1,31 @@
+import { ask, type Caller, identity, type Reply } from './ask';
+import type { Id, ResourceDisplayInfo, ResourceFullInfo } from './records';
+
+/** What a resource is: its type, and all that it holds. */
+export const fetchFullInfo = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
+  ask(app, 'resource', '/main/get_full_info', { ...identity(app), id, checksum: '' });
+
+/** The same by the number that the older platform gave it. */
+export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
+  ask(app, 'resource', '/main/get_by_old_id', { ...identity(app), id, checksum: '' });
+
+/** Its names and language versions; result `COMING` when it isn't out yet. */
+export const fetchDisplayInfo = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
+  ask(app, 'resource', '/main/get_full_display_info', { ...identity(app), id });
+export const COMING = 2;
+
+/** The pieces it is made of: films, words, games … */
+export const fetchResourceItems = <Item>(app: Caller, id: Id): Promise<Reply<Item[]>> =>
+  ask(app, 'resource', '/main/get_item', { ...identity(app), id });
+
+export interface Promotion {
+  iframe_url?: string;
+  name?: string;
+  res_type?: string;
+}
+/** What a resource has to show to somebody who isn't signed in. */
+export const fetchPromotion = (app: Caller, id: Id): Promise<Reply<Promotion | undefined>> => {
+  const { deviceId, language } = app.state;
+  const fields = { access_token: '', device_id: deviceId, id, lang: language, language };
+  return ask(app, 'resource', '/main/get_promo', fields, { evenOffline: true });
+};

@@ -1,0 +1,131 @@
+import type { Fault } from '../../../cloud';
+import { storage } from '../../platform/storage';
+import { appInCloud } from '../../testing/appInCloud';
+import { isDialogOpen, openDialog } from '../openDialogs';
+import { displayUserModal, sortedValidMembers } from './members';
+import { swapTo } from './swapTo';
+
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+
+afterEach(jest.restoreAllMocks);
+
+const MEI = { permit_user: '103' };
+/** Lets the app's waits end, and all that follows from them. */
+async function pass(ms = 3000) {
+  for (let step = 0; step < 10; step++) {
+    await new Promise(setImmediate);
+    await jest.advanceTimersByTimeAsync(ms / 10);
+  }
+}
+
+async function mumChooses(fault?: Fault) {
+  const stage = appInCloud();
+  const { app, cloud, signIn } = stage;
+  await signIn('mum@plumgrove.test');
+  const navigate = jest.fn();
+  app.put({ language: 'english', navigator: { navigate } as never });
+  openDialog(app, 'MemberCards', { mode: '' });
+  const begun = () => navigate.mock.calls.map(([route, { begin }]) => [route, begin.entry]);
+  if (fault) cloud.fail(fault);
+  const before = await storage.getItem('getUser');
+  void swapTo(app, MEI);
+  await pass();
+  const isUnchanged = async () => (await storage.getItem('getUser')) === before;
+  const areCardsOpen = () => isDialogOpen(app, 'MemberCards');
+  return { ...stage, begun, areCardsOpen, isUnchanged };
+}
+
+test('the chosen member is signed in, and the app starts over', async () => {
+  const { app, begun, areCardsOpen, alerts } = await mumChooses();
+  expect(app.state.asyncStorage).toMatchObject({ first_name: 'Mei', family_id: '1' });
+  expect(JSON.parse((await storage.getItem('getUser')) ?? '')).toMatchObject({ id: '103' });
+  expect(app.state).toMatchObject({ isRefreshing: false, isParent: true });
+  expect([areCardsOpen(), begun()]).toEqual([false, [['Router', 'restore']]]);
+  expect(alerts).toEqual([]);
+});
+
+const TIMEOUT = 'Timeout. Fail to get response from ZOA Cloud.';
+test.each<[string, Fault, string, string]>([
+  ['no answer', { path: '/user/swap', how: 'minus' }, TIMEOUT, 'Cancel'],
+  ['a page in place of data', { path: '/user/swap', how: 'html' }, TIMEOUT, 'Cancel'],
+  ['a member who has left', { path: '/user/swap', how: { result: 2 } }, 'The operation is fail.', 'I Got It'],
+  ['an old token', { path: '/user/swap', how: { result: 20 } }, 'The operation is fail.', 'I Got It'],
+  ['no answer with the record', { path: '/user/get', how: 'minus' }, TIMEOUT, 'Cancel'],
+  [
+    'no record',
+    { path: '/user/get', how: { result: 3 } },
+    'Fail to get data from the ZOA Cloud.',
+    'I Got It',
+  ],
+])('%s leaves the one before signed in', async (_what, fault, message, button) => {
+  const { app, alerts, press, isUnchanged, areCardsOpen, begun } = await mumChooses(fault);
+  expect(alerts.map((alert) => alert.message)).toEqual([message]);
+  expect([app.state.isRefreshing, areCardsOpen()]).toEqual([false, true]);
+  press(button);
+  await pass();
+  expect(areCardsOpen()).toBe(false);
+  expect([app.state.asyncStorage.first_name, await isUnchanged()]).toEqual(['Wing', true]);
+  expect(begun()).toEqual([]);
+});
+
+test('a retry goes on where it stopped, also after the network was gone', async () => {
+  const { app, cloud, alerts, press } = await mumChooses({ path: '/user/get', how: 'minus', times: 1 });
+  app.put({ isNetworkConnected: false });
+  press('Retry');
+  await pass();
+  expect(alerts[0]?.message).toBe('Please check the network connection.');
+  expect(app.state.isRefreshing).toBe(false);
+  app.put({ isNetworkConnected: true });
+  press('Retry');
+  await pass();
+  expect(app.state.asyncStorage.first_name).toBe('Mei');
+  expect(cloud.seen.filter(({ path }) => path === '/user/swap')).toHaveLength(1);
+});
+
+test('an ended sign-in leads out; settings and passcode stay', async () => {
+  await storage.setItem('zoaZariParentalPasscode', '1234');
+  const { app, cloud, press, begun, areCardsOpen } = await mumChooses({
+    path: '/user/swap',
+    how: { result: 24 },
+  });
+  expect(areCardsOpen()).toBe(false);
+  cloud.fail({ path: '/auth/logout', how: 'broken' });
+  press('Login Again');
+  await pass();
+  expect(app.state.asyncStorage).toEqual({ familyToken: '' });
+  expect(await storage.getItem('getUser')).toBe('{"familyToken":""}');
+  expect(await storage.getItem('zoaZariParentalPasscode')).toBe('1234');
+  expect(begun()).toEqual([['Router', 'login']]);
+});
+
+test('a device that keeps nothing sends to the sign-in screen', async () => {
+  const full = jest.spyOn(storage, 'setItem');
+  const { app, press, begun } = await mumChooses({ path: '/user/swap', how: 'minus', times: 1 });
+  full.mockRejectedValue(new Error('full'));
+  press('Retry');
+  await pass();
+  press('I Got It');
+  await pass();
+  expect(app.state.asyncStorage).toEqual({});
+  expect(begun()).toEqual([['Router', 'login']]);
+});
+
+test('the cards show parents before children, and nobody who has left', async () => {
+  const { app, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  void displayUserModal(app, 'student');
+  expect(app.state.isRefreshing).toBe(true);
+  await pass(800);
+  expect(app.state).toMatchObject({
+    isRefreshing: false,
+    dialogs: [{ name: 'MemberCards', props: { mode: 'student' } }],
+  });
+  const { family } = app.state.asyncStorage;
+  const shown = (mode: '' | 'student' | 'parents') =>
+    sortedValidMembers(family, mode).map((member) => member.permit_user_name);
+  expect([shown(''), shown('parents'), shown('student')]).toEqual([
+    ['Ming', 'Wing', 'Mei', 'Lok'],
+    ['Ming', 'Wing'],
+    ['Mei', 'Lok'],
+  ]);
+});

@@ -1,0 +1,33 @@
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../App';
+import { whileBusy } from '../busy';
+import { openDialog } from '../openDialogs';
+import { pause } from '../pause';
+import { waits } from '../waits';
+
+/** Whose cards are shown: the children's, the grown-ups', or by "" all. */
+export type MemberMode = '' | 'student' | 'parents';
+
+const CHILD = 7;
+const relationOf = ({ relation_id }: FamilyMemberRecord): number => Number.parseInt(`${relation_id}`, 10);
+
+const isWanted: Record<MemberMode, (member: FamilyMemberRecord) => boolean> = {
+  '': () => true,
+  student: (member) => relationOf(member) === CHILD,
+  parents: (member) => relationOf(member) !== CHILD,
+};
+
+/** The members one can change to, parents first. */
+export const sortedValidMembers = (
+  family: readonly FamilyMemberRecord[] = [],
+  mode: MemberMode = '',
+): FamilyMemberRecord[] =>
+  family
+    .filter((member) => member.status === 'VALID' && isWanted[mode](member))
+    .sort((one, other) => relationOf(one) - relationOf(other));
+
+/** Shows the family's members as cards; a tap on one makes that member the one who is signed in. */
+export async function displayUserModal(app: App, mode: MemberMode = ''): Promise<void> {
+  await whileBusy(app, pause(waits.memberCards));
+  openDialog(app, 'MemberCards', { mode });
+}

@@ -1,0 +1,74 @@
+import { fetchAccount, logOut, swapMember } from '../../api/account';
+import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
+import type { App } from '../App';
+import { whileBusy } from '../busy';
+import { closeDialog } from '../openDialogs';
+import { pause } from '../pause';
+import { restartRouting } from '../routing';
+import { forgetIdentity, storeSession } from '../session';
+import { askPerson } from '../talk';
+import { waits } from '../waits';
+import { memberTexts } from './texts';
+
+/** Whoever was signed in stays so. */
+export const closeMemberCards = (app: App): void => closeDialog(app, 'MemberCards');
+
+type Text = keyof typeof memberTexts;
+const ask = (app: App, text: Text, ...answers: Text[]) => askPerson(app, memberTexts, text, answers);
+
+/** True where an outage has been explained: the user tries again or leaves it at that. */
+async function isOutage(app: App, { result }: Reply, again: () => Promise<void>): Promise<boolean> {
+  if (result !== OFFLINE && result !== NO_ANSWER) return false;
+  const text = result === OFFLINE ? 'noConnection' : 'timeout';
+  if ((await ask(app, text, 'retry', 'cancel')) === 'retry') await again();
+  else closeMemberCards(app);
+  return true;
+}
+
+/** Makes another member of the family the one who is signed in; no password is asked. */
+export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_user'>): Promise<void> {
+  const reply = await whileBusy(app, swapMember(app, member.permit_user));
+  if (await isOutage(app, reply, () => swapTo(app, member))) return;
+  app.setState({ isParent: true });
+  if (reply.result === DONE) return takeRecord(app, reply.data);
+  if (reply.result === SIGNED_OUT) {
+    closeMemberCards(app);
+    await ask(app, 'tokenExpired', 'relogin');
+    return signOut(app);
+  }
+  await ask(app, 'operationFailure', 'iGotIt');
+  closeMemberCards(app);
+}
+
+/** Fetches the new member's record. Until it is here the one before stays signed in. */
+async function takeRecord(app: App, token: string): Promise<void> {
+  const reply = await whileBusy(app, fetchAccount(app, token));
+  if (await isOutage(app, reply, () => takeRecord(app, token))) return;
+  if (reply.result === DONE) return startOverWith(app, reply, token);
+  await ask(app, 'getDataFailure', 'iGotIt');
+  closeMemberCards(app);
+}
+
+/** Keeps the new sign-in and lets the first screen be chosen anew. */
+async function startOverWith(app: App, reply: Reply<AccountRecord>, token: string): Promise<void> {
+  if (!(await storeSession(app, reply, token))) return askToSignIn(app);
+  await pause(waits.memberSwitched);
+  closeMemberCards(app);
+  restartRouting(app, 'restore');
+}
+
+/** The device doesn't take the sign-in: there is none to go on with. */
+async function askToSignIn(app: App): Promise<void> {
+  await ask(app, 'localDataError', 'iGotIt');
+  closeMemberCards(app);
+  app.setState({ asyncStorage: {} });
+  restartRouting(app, 'login');
+}
+
+/** Signs out on this device whatever the cloud says to it; settings and passcode stay. */
+async function signOut(app: App): Promise<void> {
+  await whileBusy(app, logOut(app));
+  if (await forgetIdentity(app)) restartRouting(app, 'login');
+  else await askToSignIn(app);
+}

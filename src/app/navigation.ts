@@ -1,0 +1,37 @@
+import type { FlowRoute, Route } from './routes';
+
+/**
+ * What each screen is opened with. A screen says it beside its class, so that a wrong parameter doesn't compile:
+ *
+ *   declare module '../app/navigation' {
+ *     interface RouteParams { KidHome2: CoursePageParams }
+ *   }
+ *
+ * One that says nothing takes anything.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+export interface RouteParams {}
+
+/** What any screen may get besides. */
+interface CommonParams {
+  /** The bar above the screen is gone, and its content has all the room. */
+  fullscreen?: boolean;
+}
+export type ParamsOf<To> = To extends keyof RouteParams ? RouteParams[To] & CommonParams : object;
+/** The parameters may be missing where none is needed. */
+type Params<To> = object extends ParamsOf<To> ? [params?: ParamsOf<To>] : [params: ParamsOf<To>];
+
+/** How a screen moves on, and where it stands. One belongs to each opened screen. */
+export interface NavigationHandle {
+  readonly name: string;
+  /** The parameters the screen was opened with, as they stand now. */
+  // biome-ignore lint/suspicious/noExplicitAny: a screen reads its own as `this.params`
+  readonly params: Record<string, any>;
+  /** Opens the route, or goes back to it where it is already open. */
+  navigate<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
+  /** Always opens the route anew. */
+  push<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
+  goBack(): void;
+  setParams(params: object): void;
+  isOnTop(): boolean;
+}

@@ -1,0 +1,2 @@
+/** Resolves after so many milliseconds. */
+export const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));

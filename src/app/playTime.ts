@@ -1,0 +1,179 @@
+import { vibrate } from '../platform/feel';
+import { startSound } from '../platform/sound';
+import { storage } from '../platform/storage';
+import { remindKid } from '../ui/sounds';
+import { createStore, type Store } from '../ui/store';
+import { showToast } from '../ui/toast';
+import type { App } from './App';
+import { dateFormatter } from './dates';
+import { openKidHome } from './home';
+import { closeDialog, openDialog } from './openDialogs';
+import { textOf } from './pack';
+import { pause } from './pause';
+import { leaveFullscreen, pauseMedia } from './runningMedia';
+import { readText } from './settingKeys';
+import { askPerson } from './talk';
+import { dialogTexts } from './texts/dialogs';
+import { waits } from './waits';
+
+const MINUTE = 60_000;
+const LAST_WARNING = 15;
+const COUNTDOWN_STAYS = 3500;
+
+/** What a child sees of its time to play; it changes every second. */
+export interface Countdown {
+  /** Milliseconds. */
+  timeLeft: number;
+  isUp: boolean;
+  /** The clock shows itself for a moment. */
+  isShown: boolean;
+}
+interface Clock {
+  countdown: Store<Countdown>;
+  /** The time of day at which it is over; none while no time counts. */
+  endsAt?: number;
+  ticking?: ReturnType<typeof setInterval>;
+}
+const clocks = new WeakMap<App, Clock>();
+function clockOf(app: App): Clock {
+  const clock = clocks.get(app) ?? {
+    countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }),
+  };
+  clocks.set(app, clock);
+  return clock;
+}
+export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
+export const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
+export const isCounting = (app: App): boolean => clockOf(app).endsAt !== undefined;
+const note = (app: App, fields: Partial<Countdown>): void => {
+  const { countdown } = clockOf(app);
+  countdown.set({ ...countdown.get(), ...fields });
+};
+
+/** What is left of the day's time, by child and day. */
+export const remainderKey = ({ state }: App, day: Date): string =>
+  `zoaZari_${state.asyncStorage.id}_${dateFormatter(day)}`;
+const keep = (key: string, text: string) => storage.setItem(key, text).catch(() => undefined);
+
+/** Counts down `ms` milliseconds of play. */
+export function startTimer(app: App, ms: number): void {
+  stopTimer(app);
+  const clock = clockOf(app);
+  const now = Date.now();
+  const key = remainderKey(app, new Date(now));
+  clock.endsAt = now + ms;
+  note(app, { timeLeft: ms, isUp: false });
+  closeDialog(app, 'TimerLocker');
+  tick(app, key);
+  if (isCounting(app)) clock.ticking = setInterval(() => tick(app, key), 1000);
+}
+export function stopTimer(app: App, callback?: () => void): void {
+  const clock = clockOf(app);
+  clearInterval(clock.ticking);
+  clock.ticking = undefined;
+  clock.endsAt = undefined;
+  callback?.();
+}
+
+function tick(app: App, key: string): void {
+  const { endsAt } = clockOf(app);
+  if (endsAt === undefined) return;
+  const timeLeft = Math.max(endsAt - Date.now(), 0);
+  note(app, { timeLeft, isUp: timeLeft === 0 });
+  void keep(key, String(timeLeft));
+  if (Math.floor(timeLeft / 1000) === LAST_WARNING) void finalAlert(app);
+  if (timeLeft > 0) return;
+  stopTimer(app);
+  pauseMedia(app);
+  leaveFullscreen(app);
+  setTimeout(() => isTimeUp(app) && openDialog(app, 'TimerLocker'), waits.timeUpToLocker);
+}
+
+/** The countdown shows itself for a moment. */
+export function showCountdown(app: App): void {
+  if (app.state.currentScreen !== 'ChildHome' || countdownOf(app).get().isShown) return;
+  note(app, { isShown: true });
+  setTimeout(() => note(app, { isShown: false }), COUNTDOWN_STAYS);
+}
+export const toggleCountdown = (app: App): void => note(app, { isShown: !countdownOf(app).get().isShown });
+
+/** A quarter of a minute before the end the child hears a kind word. */
+export async function finalAlert(app: App): Promise<void> {
+  vibrate();
+  showCountdown(app);
+  const resume = pauseMedia(app);
+  const word = new Promise<void>((done) =>
+    startSound(remindKid[app.state.language], { onEnd: done, onError: done }),
+  );
+  await Promise.race([word, pause(waits.longestWord)]);
+  if (!isTimeUp(app)) resume();
+}
+
+/** With a parent time doesn't count; a child alone goes on with what is left of the day's. */
+export async function resumePlayTime(app: App): Promise<void> {
+  stopTimer(app);
+  const { isNewMode, isParent, timeSetting, hasRemindedTimeSetting } = app.state;
+  if (!isNewMode || isParent) return;
+  if (!timeSetting) return hasRemindedTimeSetting ? undefined : offerLimit(app);
+  const kept = await readText(remainderKey(app, new Date()));
+  const left = kept === null ? timeSetting * MINUTE : Number.parseInt(kept, 10);
+  if (left > 0) return startTimer(app, left);
+  note(app, { timeLeft: 0, isUp: true });
+  openDialog(app, 'TimerLocker');
+}
+async function offerLimit(app: App): Promise<void> {
+  const answer = await askPerson(app, dialogTexts, 'canSetTimer', ['setNow', 'setLater', 'noRemind']);
+  if (answer === 'setNow') askForPlayTime(app);
+  if (answer !== 'noRemind') return;
+  app.setState({ hasRemindedTimeSetting: true });
+  await keep('zoaZariHasRemindedTimeSetting', 'Y');
+}
+
+/** Opens the setting of the play time for a parent. */
+export const askForPlayTime = (app: App): void =>
+  app._displayParentalGate('TIMESETTING', undefined, () => openDialog(app, 'PlayTimeSetting'));
+
+export const LONGEST_PLAY = 60;
+/** A first step up from "no limit", shown as one minute, leads to two. */
+export const moreMinutes = (minutes: number): number => Math.min(Math.max(minutes, 1) + 1, LONGEST_PLAY);
+export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
+
+const unlock = (app: App): void => {
+  note(app, { isUp: false });
+  closeDialog(app, 'PlayTimeSetting');
+  closeDialog(app, 'TimerLocker');
+};
+
+/** No limit any more. */
+export async function endPlayLimit(app: App): Promise<void> {
+  unlock(app);
+  stopTimer(app);
+  note(app, { timeLeft: 0 });
+  app.setState({ timeSetting: 0 });
+  showCountdown(app);
+  await keep('zoaZariTimeSetting', '');
+}
+
+/** Every start gives the child the whole time of the day again. */
+export async function startPlayLimit(app: App, minutes: number): Promise<void> {
+  const timeSetting = Math.max(minutes, 1);
+  unlock(app);
+  stopTimer(app);
+  app.setState({ timeSetting });
+  await keep('zoaZariTimeSetting', String(timeSetting));
+  await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
+  setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
+}
+function goOnPlaying(app: App, minutes: number): void {
+  const { currentScreen, language } = app.state;
+  if (currentScreen === 'Setting') return openHomeOfMode(app);
+  startTimer(app, minutes * MINUTE);
+  if (currentScreen === 'ChildHome') return showCountdown(app);
+  setTimeout(() => showToast(textOf(dialogTexts, language, 'timerIsRestarted')), waits.afterModal);
+}
+function openHomeOfMode(app: App): void {
+  const { isNewMode, useChildHome, navigator } = app.state;
+  if (isNewMode && useChildHome) navigator?.navigate('ChildHome');
+  else openKidHome(app);
+  void resumePlayTime(app);
+}

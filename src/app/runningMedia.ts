@@ -1,0 +1,34 @@
+import type { App } from './App';
+
+/** A player or viewer on screen, as the app's clocks know it. */
+export interface RunningMedia {
+  /** False where nothing plays by itself. */
+  isPlaying(): boolean;
+  pause(): void;
+  resume(): void;
+  leaveFullscreen(): void;
+}
+const running = new WeakMap<App, Set<RunningMedia>>();
+const mediaOf = (app: App): Set<RunningMedia> => {
+  const media = running.get(app) ?? new Set();
+  running.set(app, media);
+  return media;
+};
+
+/** From now on the app can still it; the returned function takes it away again. */
+export function registerMedia(app: App, media: RunningMedia): () => void {
+  mediaOf(app).add(media);
+  return () => void mediaOf(app).delete(media);
+}
+
+/** Everything falls silent; the returned function lets go on what has been playing. */
+export function pauseMedia(app: App): () => void {
+  const playing = [...mediaOf(app)].filter((one) => one.isPlaying());
+  for (const one of playing) one.pause();
+  return () => {
+    for (const one of playing) if (mediaOf(app).has(one)) one.resume();
+  };
+}
+export const leaveFullscreen = (app: App): void => {
+  for (const one of mediaOf(app)) one.leaveFullscreen();
+};

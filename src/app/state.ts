@@ -1,0 +1,158 @@
+import { deployment } from '@deployment';
+import { Dimensions } from 'react-native';
+import type { Language, LiveLessonRecord, Region, SessionRecord } from '../api/records';
+import { device } from '../platform/device';
+import { pictures } from '../ui/pictures';
+import { colors } from '../ui/theme';
+import type { WaitingLink } from './links/contentLinks';
+import type { NavigationHandle } from './navigation';
+import type { OpenDialog } from './openDialogs';
+
+export type Orientation = 'portrait' | 'landscape';
+
+/** Sizes in points, measured whenever the window changes; every screen lays itself out by them. */
+function layoutState() {
+  const { width, height } = Dimensions.get('window');
+  return {
+    screenWidth: width,
+    screenHeight: height,
+    /** What the bars leave to a screen. Above 0 once the layout has been measured. */
+    safeScreenHeight: 0,
+    statusBarHeight: 0,
+    safeBottomHeight: 0,
+    navBarHeight: device.os === 'ios' ? 44 : 56,
+    orientation: 'portrait' as Orientation,
+    rootViewWidth: width,
+    rootViewHeight: height,
+    isTablet: device.isTablet,
+    appColor: { navBarBG: colors.white, navBarText: '#000000', bottomBarBG: colors.white },
+    themeColor: colors.orange as string,
+    appBanner: { short: pictures.bannerShort, long: pictures.bannerLong },
+  };
+}
+
+const productState = {
+  version: '3.2.8',
+  /** The newest one, where it isn't this. */
+  latestVersion: '',
+  build: device.os === 'ios' ? '1.0' : '328',
+  /** The edition for Taiwan starts there and knows no companion app. */
+  isTaiwanVersion: false,
+};
+
+const regionState = {
+  region: 'hk' as Region,
+  language: 'zh' as Language,
+  /** The region in force when the start began. */
+  currentLocation: '',
+  /** Media come from the server for families who are across the border. */
+  cbsEnabled: false,
+};
+
+/** Sent in place of a push token until there is one. */
+const NO_TOKEN = `${device.os.toUpperCase()}_PLEASE_TURN_ON_THE_NOTIFICATION_FOR_PLUMGROVE_`;
+
+const sessionState = () => ({
+  /** Who is signed in. */
+  asyncStorage: { family: [] } as SessionRecord,
+  deviceId: `${device.os}_`,
+  /** Without the push token. */
+  oldDeviceId: `${device.os}_`,
+  newDeviceId: `${device.os}_`,
+  notificationToken: NO_TOKEN,
+  canOpenZOAFamily: false,
+  /** The companion app's sign-in may still be offered. */
+  syncAccountRequired: true,
+  /** A parent is there; false while a child is alone with the app. */
+  isParent: true,
+  isNewMode: true,
+  useChildHome: false,
+  godotInited: false,
+  optionInited: false,
+  userAgreement: false,
+  laSupported: false,
+  laEnabled: false,
+  /** The passcode in force in place of the sum. */
+  parentalPasscode1: undefined as string | undefined,
+});
+
+/** What the family has chosen, as the device keeps it; `settingKeys.ts` says under which names. */
+const settingsState = {
+  /** Minutes a child may play alone each day; 0 for no limit. */
+  timeSetting: 0,
+  hasRemindedTimeSetting: false,
+  skipParentalIdentification: false,
+  useParentTimer: false,
+  newPlayTime: 0,
+  newRecessTime: 0,
+  courseSorting: 'default',
+  autoPlayNextEnabled: false,
+  useWebPlayer: false,
+  displayContactBar: false,
+};
+
+const startupState = {
+  startupStatus: '',
+  startupCount: 0,
+  startupTotal: device.os === 'ios' ? 9 : 10,
+  startupDisplay: false,
+  canInitNavigator: false,
+};
+
+const navigationState = () => ({
+  /** The handle of the screen on top. */
+  navigator: undefined as NavigationHandle | undefined,
+  currentScreen: '',
+  prevScreen: '',
+  /** The routes that are open, the lowest first. */
+  openRoutes: [] as readonly string[],
+  dialogs: [] as readonly OpenDialog[],
+  /** Players and viewers by name while they are on screen. */
+  // biome-ignore lint/suspicious/noExplicitAny: whoever asks knows what it offers
+  references: {} as Record<string, any>,
+  isDrawerOpened: false,
+  /** A home screen is up; a link that waits can be opened. */
+  mainViewIsLoaded: false,
+  isInputtingText: false,
+  appState: 'active' as 'active' | 'background' | 'inactive',
+  /** The whole app is busy: a spinner covers it. Only `busy.ts` writes it. */
+  isRefreshing: false,
+  isNetworkConnected: true,
+  displayLanguagePicker: false,
+  globalVideoIsFullscreen: false,
+  globalWebViewIsFullscreen: false,
+  displayMediaPlayer: false,
+  mediaPlayerParams: {
+    video: [] as string[],
+    audio: [] as string[],
+    activeIndex: 0,
+    progress: 0,
+    paused: false,
+    muted: false,
+  },
+});
+
+/** Push messages and links, and the marks they leave on the menus. */
+const messageState = () => ({
+  /** What to do for the message that opened the app, once a home screen is up. */
+  awaitInitedNotif: undefined as (() => void) | undefined,
+  apnAlertIsShown: false,
+  liveLessons: [] as LiveLessonRecord[],
+  realTimeLessonBadge: 0,
+  messageBadge: 0,
+  waitingLink: undefined as WaitingLink | undefined,
+});
+
+/** All that the app holds while it runs, and that more than one place reads. */
+export const initialState = () => ({
+  ...layoutState(),
+  ...productState,
+  ...regionState,
+  ...deployment,
+  ...sessionState(),
+  ...settingsState,
+  ...startupState,
+  ...navigationState(),
+  ...messageState(),
+});
+export interface AppState extends ReturnType<typeof initialState> {}

@@ -1,0 +1,37 @@
+import { type Pack, pack, type Three } from '../pack';
+
+/** Words that any screen may need. A screen's own take their place where it says the same in other words. */
+export const commonTexts = pack({
+  message: ['訊息', '提示', 'Message'],
+  noConnection: ['沒有網絡，請檢查連線。', '没有网络，请检查连线。', 'Please check the network connection.'],
+  timeout: [
+    '雲端接口訪問逾時，操作不成功。',
+    '云端接口访问逾时，操作不成功。',
+    'Timeout. Fail to get response from ZOA Cloud.',
+  ],
+  getDataFailure: ['獲取資料不成功。', '获取资料不成功。', 'Fail to get data from the ZOA Cloud.'],
+  putDataFailure: ['更新資料不成功。', '更新资料不成功。', 'Fail to put data to the ZOA Cloud.'],
+  signInEnded: [
+    '登入已失效，請重新登入。',
+    '登录已失效，请重新登录。',
+    'Your sign-in has ended. Please sign in again.',
+  ],
+  operationFailure: ['操作不成功。', '操作不成功。', 'The operation is fail.'],
+  relogin: ['重新登入', '重新登入', 'Login Again'],
+  retry: ['重試', '重试', 'Retry'],
+  iGotIt: ['我明白了', '我明白了', 'I Got It'],
+  confirm: ['確定', '确定', 'Confirm'],
+  cancel: ['取消', '取消', 'Cancel'],
+  yes: ['是', '是', 'Yes'],
+  no: ['否', '否', 'No'],
+  back: ['返回', '返回', 'Back'],
+  close: ['關閉', '关闭', 'Close'],
+  pleaseChoose: ['請選擇', '请选择', 'Please choose'],
+});
+export type CommonText = keyof typeof commonTexts;
+
+/** The words of a screen or a folder, with the common ones behind them. */
+export const screenPack = <Key extends string>(own: Record<Key, Three>): Pack<Key | CommonText> => ({
+  ...commonTexts,
+  ...own,
+});

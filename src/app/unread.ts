@@ -1,0 +1,29 @@
+import { DONE } from '../api/ask';
+import { fetchLiveLessons, fetchMessages, markMessageRead } from '../api/messages';
+import type { App } from './App';
+import { dateFormatter } from './dates';
+import { arrangeLessons, countUpcoming } from './lessons';
+
+/** The live lessons, for the menus and for whoever lists them; without an answer those known before stay. */
+export async function refreshLiveLessons(app: App): Promise<void> {
+  const reply = await fetchLiveLessons(app);
+  if (reply.result !== DONE) return;
+  const rows = reply.data?.rows ?? [];
+  const today = dateFormatter(new Date());
+  app.setState({
+    liveLessons: arrangeLessons(rows, today),
+    realTimeLessonBadge: countUpcoming(rows, today),
+  });
+}
+
+/** How many messages are unread. */
+export async function refreshMessageBadge(app: App): Promise<void> {
+  const { result, data } = await fetchMessages(app);
+  const hasMessages = result === DONE && Number(data?.total) > 0;
+  app.setState({ messageBadge: hasMessages ? Number(data.unread) : 0 });
+}
+
+/** Tells the cloud; the count follows. */
+export async function setMessageRead(app: App, messageId: string): Promise<void> {
+  if ((await markMessageRead(app, messageId)).result === DONE) await refreshMessageBadge(app);
+}

@@ -1,0 +1,35 @@
+import { screenPack } from '../app/texts/common';
+
+const beingArranged = [
+  '學校正在編排新課程，請耐心等候。',
+  '学校正在编排新课程，请耐心等候。',
+  'Please wait while the courses are being arranged. Thank you.',
+] as const;
+
+/** The words of everything that lists courses. */
+export const courseTexts = screenPack({
+  toTop: ['返回頂部', '返回顶部', 'To the top'],
+  toEnd: ['前往底部', '前往底部', 'To the end'],
+  info: ['課程介紹', '课程介绍', 'About this course'],
+  bookmark: ['加入書籤', '加入书签', 'Bookmark'],
+  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
+  'noContentJson.inProgress': beingArranged,
+  'noContentJson.coming': beingArranged,
+  'noContentJson.finished': [
+    '對不起，暫時未有相關資料。',
+    '对不起，暂时未有相关资料。',
+    'Sorry. There is no relevant information.',
+  ],
+  beyondPeriod: [
+    '不在指定發佈時期內。',
+    '不在指定发布时期内。',
+    'Today is not within the specified release period.',
+  ],
+  MAIN: ['看動畫', '看动画', 'Animation'],
+  STORYBOOK: ['讀故事', '读故事', 'Storybook'],
+  VOCAB: ['識字詞', '识字词', 'Vocabulary'],
+  MC: ['做練習', '做练习', 'Exercise'],
+  EXTEND: ['動動腦', '动动脑', 'Think'],
+  EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
+  notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
+});

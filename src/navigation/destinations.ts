@@ -1,0 +1,27 @@
+import type { App } from '../app/App';
+import type { Route } from '../app/routes';
+import type { FuncName } from './items';
+
+/** Where the items of the menus lead; those that do something else are missing. */
+const DESTINATIONS: Partial<Record<FuncName, Route>> = {
+  kidhome: 'KidHome',
+  parentshome: 'ParentsHome',
+  meeting: 'ZoomList',
+  godot: 'GodotWebView',
+  awardactivity: 'AwardActivity',
+  bookmark: 'Bookmark',
+  achievement: 'Achievement',
+  coin: 'Coin',
+  setting: 'Setting',
+  account: 'AccountList',
+};
+
+/** A child alone with the app has a home of its own. */
+export function destinationOf({ state }: App, funcName: FuncName): Route | undefined {
+  const isAlone = !state.isParent && state.isNewMode && state.useChildHome;
+  return funcName === 'kidhome' && isAlone ? 'ChildHome' : DESTINATIONS[funcName];
+}
+
+/** The item whose place is in view, and shows as the current one. */
+export const currentItem = ({ state }: App): FuncName | undefined =>
+  (Object.keys(DESTINATIONS) as FuncName[]).find((name) => DESTINATIONS[name] === state.currentScreen);

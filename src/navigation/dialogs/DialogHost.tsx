@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import type { App } from '../../app/App';
+import type { DialogName, DialogProps } from '../../app/openDialogs';
+import { later } from '../later';
+
+/** Every dialog that belongs to no single screen. None is in the first download. */
+export const dialogs = {
+  ParentalGate: later(() => import('../../app/dialogs/ParentalGate').then((file) => file.ParentalGate)),
+  PasscodeSetup: later(() => import('../../app/dialogs/PasscodeSetup').then((file) => file.PasscodeSetup)),
+  PlayTimeSetting: later(() =>
+    import('../../app/dialogs/PlayTimeSetting').then((file) => file.PlayTimeSetting),
+  ),
+  UpdatePrompt: later(() => import('../../app/dialogs/UpdatePrompt').then((file) => file.UpdatePrompt)),
+  Walkthrough: later(() => import('../../app/dialogs/Walkthrough').then((file) => file.Walkthrough)),
+  TimerLocker: later(() => import('../../app/dialogs/TimerLocker').then((file) => file.TimerLocker)),
+  PendingLink: later(() => import('../../app/dialogs/PendingLink').then((file) => file.PendingLink)),
+  MemberCards: later(() => import('./MemberCards').then((file) => file.MemberCards)),
+  VoiceLanguageMenu: later(() => import('./VoiceLanguageMenu').then((file) => file.VoiceLanguageMenu)),
+} satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };
+
+/** The topmost of those that are open: a second window over a first stays invisible on some systems. */
+export function DialogHost({ app }: { app: App }) {
+  const dialog = app.state.dialogs.at(-1);
+  if (!dialog) return null;
+  const Dialog = dialogs[dialog.name] as ComponentType<{ app: App }>;
+  return <Dialog key={dialog.id} app={app} {...dialog.props} />;
+}

@@ -1,0 +1,157 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { type MemberMode, sortedValidMembers } from '../../app/members/members';
+import { closeMemberCards, swapTo } from '../../app/members/swapTo';
+import { textOf } from '../../app/pack';
+import { Carousel } from '../../ui/Carousel';
+import { CloseButton } from '../../ui/CloseButton';
+import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, shadow } from '../../ui/theme';
+import { BusyBox } from '../overlays/Busy';
+import { texts } from '../texts';
+
+interface Props {
+  mode: MemberMode;
+}
+declare module '../../app/openDialogs' {
+  interface DialogProps {
+    MemberCards: Props;
+  }
+}
+const TITLES: Record<MemberMode, keyof typeof texts> = {
+  '': 'pleaseSwap3',
+  student: 'pleaseSwap2',
+  parents: 'pleaseSwap1',
+};
+
+/** Who is watching? A card for each member of the family; a tap makes that member the one who is signed in. */
+export function MemberCards({ app, mode }: Props & { app: App }) {
+  const { state } = app;
+  const title = textOf(texts, state.language, TITLES[mode]);
+  const { width } = cardSize(app);
+  const { id, family } = state.asyncStorage;
+  const members = sortedValidMembers(family, mode);
+  const own = members.findIndex(({ permit_user }) => String(permit_user) === String(id));
+  return (
+    <Layer veil="rgba(0,0,0,0.7)">
+      <View style={styles.above}>
+        {state.currentScreen !== 'ChildHome' && (
+          <Txt bold center lines={2} color={colors.green} style={styles.title}>
+            {title}
+          </Txt>
+        )}
+      </View>
+      <Carousel
+        items={members}
+        keyOf={({ permit_user }) => `${permit_user}`}
+        draw={(member, place) => <MemberCard app={app} member={member} order={place + 1} />}
+        width={state.screenWidth}
+        itemWidth={width}
+        start={Math.max(0, own)}
+      />
+      <View style={styles.below} />
+      {state.isRefreshing && (
+        <View style={styles.busy}>
+          <BusyBox />
+        </View>
+      )}
+      <CloseButton onPress={() => closeMemberCards(app)} style={styles.close} />
+    </Layer>
+  );
+}
+
+function cardSize({ state }: App) {
+  const { isTablet, orientation, screenWidth, safeScreenHeight } = state;
+  if (!isTablet && orientation === 'portrait') {
+    const width = screenWidth / 3 + 10;
+    return { width, height: Math.trunc(1.5 * width), photo: screenWidth / 3 };
+  }
+  const width = Math.trunc(safeScreenHeight / 3);
+  return { width, height: Math.trunc(safeScreenHeight / 2), photo: width - 10 };
+}
+
+interface CardProps {
+  app: App;
+  member: FamilyMemberRecord;
+  order: number;
+}
+function MemberCard({ app, member, order }: CardProps) {
+  const { asyncStorage, language } = app.state;
+  const { width, height, photo } = cardSize(app);
+  const isOwn = String(member.permit_user) === String(asyncStorage.id);
+  const color = isOwn ? colors.green : colors.off;
+  const ink = isOwn ? colors.white : '#333';
+  const isLarge = photo > 200;
+  const name = `${order}.${member.permit_user_name}`;
+  return (
+    <Tap
+      label={name}
+      accessibilityState={{ selected: isOwn }}
+      disabled={isOwn}
+      onPress={() => change(app, member)}
+      style={[styles.card, { width, height, borderColor: color, backgroundColor: color }]}
+    >
+      <Txt bold center lines={1} kind={isLarge ? 'large' : 'tiny'} color={ink}>
+        {textOf(texts, language, `relation_${member.relation_id}`)}
+      </Txt>
+      <View style={styles.photo}>
+        <Picture
+          source={member.permit_img || pictures.noAvatar}
+          placeholder={pictures.noAvatar}
+          style={{ width: photo, height: photo }}
+        />
+        {String(member.permit_user) === String(member.owner) && (
+          <View style={styles.admin}>
+            <Txt bold color={colors.white} lines={2} kind="tiny" style={!isLarge && styles.smallTag}>
+              {textOf(texts, language, 'admin')}
+            </Txt>
+          </View>
+        )}
+      </View>
+      <Txt bold center lines={2} kind={isLarge ? 'title' : 'small'} color={ink} style={styles.name}>
+        {name}
+      </Txt>
+    </Tap>
+  );
+}
+
+/** The device may ask for its owner first. */
+function change(app: App, member: FamilyMemberRecord): void {
+  const say = (key: keyof typeof texts) => textOf(texts, app.state.language, key);
+  app._localAuthentication(
+    () => void swapTo(app, member),
+    (reason: string) => app._alert(say('message'), reason, [{ text: say('iGotIt') }]),
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
+  below: { flex: 1 },
+  title: { fontSize: 24, lineHeight: 32 },
+  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', top: 55, right: 20, borderWidth: 2, borderColor: '#EEE', ...shadow.soft },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderWidth: 5,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  photo: { backgroundColor: colors.white },
+  name: { paddingHorizontal: 2 },
+  admin: {
+    position: 'absolute',
+    top: 3,
+    left: 3,
+    padding: 3,
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: '#bd0000',
+  },
+  smallTag: { fontSize: 10, lineHeight: 12 },
+});
