@@ -14,7 +14,7 @@ import { localAuthentication, localAuthenticationDirect } from './ownerCheck';
 import { checkMultiplePermissions } from './permissions';
 import { validateAlbumPath } from './pickedFiles';
 import { closePicker, openPicker } from './picker';
-import { startTimer, stopTimer } from './playTime';
+import { finalAlert, startTimer, stopTimer } from './playTime';
 import { clearAllNotifications } from './push/badge';
 import { getDeliveredNotification, getLocalNotification } from './push/intake';
 import type { Route } from './routes';
@@ -85,6 +85,7 @@ export class App {
   _vibrateDialog = vibrateDialog;
   _startTimer = serviceOf(this, startTimer);
   _stopTimer = serviceOf(this, stopTimer);
+  _finalAlert = serviceOf(this, finalAlert);
 
   // messages and links
   _clearAllNotifications = serviceOf(this, clearAllNotifications);

@@ -103,7 +103,7 @@ export async function finalAlert(app: App): Promise<void> {
   showCountdown(app);
   const resume = pauseMedia(app);
   const word = new Promise<void>((done) =>
-    startSound(remindKid[app.state.language], { onEnd: done, onError: done }),
+    startSound(remindKid[app.state.language], { onMove: () => undefined, onEnd: done, onError: done }),
   );
   await Promise.race([word, pause(waits.longestWord)]);
   if (!isTimeUp(app)) resume();

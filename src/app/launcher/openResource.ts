@@ -1,4 +1,3 @@
-import { askUser } from '../../home/alerts';
 import type { App } from '../App';
 import { askPerson } from '../talk';
 import { waits } from '../waits';
