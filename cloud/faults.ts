@@ -44,15 +44,15 @@ function fits(rule: Fault['path'], path: string): boolean {
 export async function failing(
   { how, ms = how === 'late' ? 3000 : 0 }: Fault,
   request: CloudRequest,
-  answer: () => CloudReply,
+  answer: () => Promise<CloudReply>,
 ): Promise<CloudReply> {
   if (ms) await new Promise((done) => setTimeout(done, ms));
   if (how === 'late') return answer();
   if (how === 'minus') return json({ result: -1 });
   if (how === 'html') return html('<!doctype html><title>Sorry</title><h1>We will be back soon.</h1>');
-  if (how === 'empty') return withoutRows(answer());
+  if (how === 'empty') return withoutRows(await answer());
   // What only reads breaks off half-way; what changes something breaks off before it is done.
-  if (how === 'broken') throw new BrokenConnection(request.method === 'GET' ? answer() : undefined);
+  if (how === 'broken') throw new BrokenConnection(request.method === 'GET' ? await answer() : undefined);
   return json(how);
 }
 

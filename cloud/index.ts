@@ -4,6 +4,7 @@ import { createListener } from './listener';
 import { createParts, notFound, type Part } from './parts';
 import { uploaded } from './services/uploads';
 import { createStore } from './store';
+import { createWorkshop } from './workshop';
 import { createWorld } from './world';
 import type { Person, World } from './world/types';
 
@@ -57,6 +58,7 @@ export function createCloud(options: CloudOptions = {}): Cloud {
   const { now = Date.now, address, newCode = () => '123456', log } = options;
   const world = createWorld(now());
   const store = createStore(now, (upload, file) => uploaded(world, upload, file));
+  const workshop = createWorkshop();
   const faults = createFaults();
   const seen: Seen[] = [];
 
@@ -68,6 +70,7 @@ export function createCloud(options: CloudOptions = {}): Cloud {
   const parts: Record<string, Part> = {
     ...createParts({ world, now, invite: store.invite, sendCode }),
     store: store.answer,
+    made: workshop.answer,
   };
 
   async function handle(request: CloudRequest): Promise<CloudReply> {
@@ -84,10 +87,19 @@ export function createCloud(options: CloudOptions = {}): Cloud {
     };
 
     seen.push({ service: part.replace('-service', ''), path, fields: visit.fields });
-    const answer = () => open((Object.hasOwn(parts, part) ? parts[part] : notFound)(visit));
+    const answer = async () => open(await (Object.hasOwn(parts, part) ? parts[part] : notFound)(visit));
     const fault = faults.take(url.pathname);
     return fault ? open(await failing(fault, request, answer)) : answer();
   }
 
-  return { handle, world, seen, fail: faults.fail, heal: faults.heal, ...createListener(handle) };
+  const { listen, close } = createListener(handle);
+  return {
+    handle,
+    listen,
+    close: () => Promise.all([close(), workshop.close()]).then(() => {}),
+    world,
+    seen,
+    fail: faults.fail,
+    heal: faults.heal,
+  };
 }

@@ -8,13 +8,14 @@ import { legacy } from './services/legacy';
 import { messages } from './services/messages';
 import { resources } from './services/resources';
 import { school } from './services/school';
+import { series } from './services/series';
 import type { Endpoints, Means } from './services/service';
 import { submissions } from './services/submissions';
 import { profileUpload, workUploads } from './services/uploads';
 
-export type Part = (visit: Visit) => CloudReply;
+export type Part = (visit: Visit) => CloudReply | Promise<CloudReply>;
 
-export const notFound: Part = () => plain('Not found', 404);
+export const notFound = (): CloudReply => plain('Not found', 404);
 
 /** What lies below the first word of an address. */
 export function createParts(means: Means): Record<string, Part> {
@@ -23,12 +24,19 @@ export function createParts(means: Means): Record<string, Part> {
     (endpoints: Endpoints): Part =>
     (visit) => {
       const endpoint = endpoints[visit.path];
-      return refusal(visit) ?? (endpoint ? json(endpoint({ ...visit, ...means })) : notFound(visit));
+      return refusal(visit) ?? (endpoint ? json(endpoint({ ...visit, ...means })) : notFound());
     };
 
   return {
     'user-service': signed({ ...account, ...messages, ...profileUpload }),
-    'resource-service': signed({ ...courses, ...resources, ...school, ...submissions, ...workUploads }),
+    'resource-service': signed({
+      ...courses,
+      ...resources,
+      ...series,
+      ...school,
+      ...submissions,
+      ...workUploads,
+    }),
     'article-service': signed({}),
     legacy: (visit) => legacy(visit, means),
     pages: (visit) => pages(visit, means),

@@ -40,6 +40,7 @@ const cast = {
 } satisfies Record<string, Looks>;
 
 export type Name = keyof typeof cast;
+export const isInCast = (who: string): who is Name => Object.hasOwn(cast, who);
 
 export interface Stance {
   /** Where the arms point, in degrees: 0 hangs down, 90 is level, 160 is up. */

@@ -1,35 +1,24 @@
-import type { Item, Resource } from '../world/types';
+import { deployment } from '../../deployment/local';
+import type { Language } from '../../deployment/types';
+import { cardsOf, sectionOf } from '../world/series/cards';
+import type { Item, Resource, Text } from '../world/types';
+import { about, ifOpen } from './about';
 import { isSection, learningOf, progressOf } from './learning';
-import { schoolsOf } from './schools';
+import { soundRecords } from './series';
 import {
-  type Answer,
   type Call,
   described,
   done,
-  type Endpoint,
   type Endpoints,
   forMembers,
+  languageOf,
+  languages,
   type MemberCall,
   named,
   refused,
 } from './service';
 
 const coming = { result: 2 };
-const sectionNames = { MAIN: 'movie', VOCAB: 'vocab', MC: 'mc', EXTEND: 'extend' } as const;
-
-/** Answers about the resource with the id asked for, to those who may see it. */
-const about = (answer: (resource: Resource, call: MemberCall) => Answer): Endpoint =>
-  forMembers((call) => {
-    const resource = call.world.resources.get(call.fields.id);
-    return resource ? ifOpen(resource, call, answer) : refused;
-  });
-
-function ifOpen(resource: Resource, call: MemberCall, answer: Parameters<typeof about>[0]): Answer {
-  const isOpen = !resource.school || schoolsOf(call.world, call.me).includes(resource.school);
-  return isOpen
-    ? answer(resource, call)
-    : { result: 1403, data: { name: named(resource.name, call.fields).name } };
-}
 
 export const resources: Endpoints = {
   '/main/get': about((resource, call) => ({ result: 1, data: progressRecord(resource, call) })),
@@ -59,25 +48,21 @@ export const resources: Endpoints = {
   }),
 };
 
-const titles = ({ name, description }: Resource) =>
-  (['zh', 'cn', 'english'] as const).map((lang) => ({
-    lang,
-    name: name[lang],
-    teaching_point: description[lang],
-  }));
+const aimOf = ({ unit, description }: Resource): Text => unit?.aim ?? description;
 
 const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   id: resource.id,
   type: resource.type,
   ...named(resource.name, fields),
   ...described(resource.description, fields),
-  teaching_point: described(resource.description, fields).description,
+  teaching_point: aimOf(resource)[languageOf(fields)],
   file: link(resource.picture),
-  lang: titles(resource),
-  images: Object.keys(sectionNames).map((type) => ({
-    type,
-    file: link(resource.picture),
+  lang: languages.map((lang) => ({
+    lang,
+    name: resource.name[lang],
+    teaching_point: aimOf(resource)[lang],
   })),
+  images: cardsOf(resource).map(({ card, picture }) => ({ type: card, file: link(picture) })),
 });
 
 const fullRecord = (resource: Resource, call: MemberCall) => ({
@@ -93,37 +78,54 @@ const courseOf = ({ id }: Resource, { world }: Call): string =>
 function progressRecord(resource: Resource, call: MemberCall) {
   const finished = progressOf(call.world, call.me, resource.id);
   const exploration = learningOf(call.world, call.me, resource.id, call.link).trek_user_record_file;
-  const sections = Object.entries(sectionNames).map(([code, section]) => [
-    code,
-    { status: finished.has(section) ? 1 : 0, file: code },
+  const sections = cardsOf(resource).map(({ card }) => [
+    card,
+    { status: finished.has(sectionOf[card]) ? 1 : 0, file: null },
   ]);
   return {
     ...mainRecord(resource, call),
     section: { ...Object.fromEntries(sections), EXPLORE: { status: exploration ? 1 : 0, file: exploration } },
-    num_of_guide: 0,
-    num_of_resources: 0,
+    num_of_guide: resource.unit ? 1 : 0,
+    num_of_resources: resource.unit ? 1 : 0,
   };
 }
 
 const itemRecords = (resource: Resource, call: Call) =>
   resource.items.map((item, index) => itemRecord(item, index, resource, call));
 
-function itemRecord(item: Item, index: number, { id }: Resource, { fields, link }: Call) {
+function itemRecord(item: Item, index: number, resource: Resource, call: Call) {
+  const { fields, link } = call;
+  const texts = (language: Language) => ({
+    name: item.name[language],
+    text: item.text?.[language],
+    phonics: item.pinyin?.[language],
+    link: linkOf(item, resource, call),
+  });
   return {
-    id: `${id}${index + 1}`.padStart(8, '0'),
+    id: `${resource.id}${index + 1}`.padStart(8, '0'),
     sort: index + 1,
     item_type: item.type,
     section: item.section ?? '',
-    name: named(item.name, fields).name,
-    file_name: named(item.name, fields).name,
-    file: link(item.file),
+    ...texts(languageOf(fields)),
+    file_name: item.name[languageOf(fields)],
+    file: item.file && link(item.file),
     streaming_url: item.stream ? link(item.stream) : '',
+    is_explore: item.isExplore ? 'Y' : 'N',
     lang: item.variants.map(({ language, voice, file }) => ({
       lang: language,
       ...(voice && { vo_lang: voice }),
       file: link(file),
-      name: item.name[language],
+      ...texts(language),
     })),
-    sound: item.sounds.map(({ voice, file }) => ({ vo_lang: voice, file: link(file) })),
+    sound: soundRecords(item.sounds, link),
   };
+}
+
+/** A web page, or the address of another course on the product's own site. */
+function linkOf(item: Item, { type }: Resource, { world, link }: Call): string | undefined {
+  if (item.link) return link(item.link);
+  const target = [...world.resources.values()].find(
+    (one) => item.leadsTo && one.type === type && one.unit?.topic === item.leadsTo,
+  );
+  return target && `${deployment.productSites.hk}resource/${type}/${target.id}`;
 }

@@ -36,10 +36,14 @@ export const forMembers =
     return typeof me === 'number' ? { result: me } : answer({ ...call, me });
   };
 
-const languages: Language[] = ['zh', 'cn', 'english'];
+export const languages: Language[] = ['zh', 'cn', 'english'];
 
 export const languageOf = ({ lang, language }: Fields): Language =>
   languages.find((one) => one === (lang || language)) ?? 'zh';
+
+/** The script that people read where somebody lives, for requests that name no language. */
+export const ownLanguage = ({ region }: Person): Language =>
+  region === 'cn' || region === 'my' ? 'cn' : 'zh';
 
 /** A name in the language asked for and in all three. */
 export const named = (text: Text, fields: Fields) => ({

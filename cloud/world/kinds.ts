@@ -1,5 +1,7 @@
 import { words } from '../making/words';
+import { filmItems, gameItem, item, paperItem, pictureItem, songItem } from './items';
 import { media, type Song, served, type Topic, turn } from './media';
+import { seriesItems } from './series/items';
 import type { Item, Text, Variant } from './types';
 
 interface Kind {
@@ -8,56 +10,15 @@ interface Kind {
   items: (topic: Topic, place: number) => Item[];
 }
 
-/** Voices with the script that goes with them; Putonghua is read in both. */
-const voices = [
-  { language: 'zh', voice: 'CANTONESE', track: 'cantonese' },
-  { language: 'zh', voice: 'PUTONGHUA', track: 'putonghua' },
-  { language: 'cn', voice: 'PUTONGHUA', track: 'putonghua' },
-  { language: 'english', voice: 'ENGLISH', track: 'english' },
-] as const;
-
-const item = (type: string, name: Text, file: string, more: Partial<Item> = {}): Item => ({
-  type,
-  name,
-  file: served(file),
-  variants: [],
-  sounds: [],
-  ...more,
-});
-
-export const filmItems = ({ name, film }: Topic): Item[] =>
-  film
-    ? [
-        item('video', name, film.cantonese, {
-          section: 'MAIN',
-          variants: voices.map(({ track, ...variant }) => ({ ...variant, file: served(film[track]) })),
-        }),
-      ]
-    : [];
-
-const pictureItem = ({ name, picture }: Topic): Item => item('image', name, picture);
-
-const gameItem = ({ name, slug, picture }: Topic): Item =>
-  item('game', name, picture, { section: 'GAME', file: `/pages/play/${slug}` });
-
-const paperItem = (place: number): Item => {
-  const { name, file } = turn(media.documents, place);
-  return item('document', name, file);
-};
-
 /** The song that the topic names, else one after the other. */
 const songFor = (topic: Topic, place: number): Song =>
   media.songs.find(({ slug }) => slug === topic.slug) ?? turn(media.songs, place);
 
-/** The film is sung; the sound beside it is the music alone, to sing to. */
-const songItem = ({ name, film, music }: Song, variant: Omit<Variant, 'file'>): Item =>
-  item('video', name, film, {
-    section: 'KTV',
-    variants: [{ ...variant, file: served(film) }],
-    sounds: [{ voice: variant.voice ?? 'PUTONGHUA', file: served(music) }],
-  });
-
 const films = (...label: Parameters<typeof words>): Kind => ({ label: words(...label), items: filmItems });
+const courses = (type: string, ...label: Parameters<typeof words>): Kind => ({
+  label: words(...label),
+  items: (topic) => seriesItems(type, topic),
+});
 const pictures = (...label: Parameters<typeof words>): Kind => ({
   label: words(...label),
   items: (topic) => [pictureItem(topic)],
@@ -73,11 +34,11 @@ const songs = (variant: Omit<Variant, 'file'>, ...label: Parameters<typeof words
 
 /** What a resource of each type is called, and what it holds. */
 export const kinds = {
-  trekway: { items: filmItems },
-  learn: films('看一看', '看一看', 'Look and learn'),
-  news: films('小小新聞', '小小新闻', 'Little news'),
-  science: films('動手做實驗', '动手做实验', 'Little lab'),
-  storybook_video: films('故事時間', '故事时间', 'Story time'),
+  trekway: { items: (topic) => seriesItems('trekway', topic) },
+  learn: courses('learn', '看一看', '看一看', 'Look and learn'),
+  news: courses('news', '小小新聞', '小小新闻', 'Little news'),
+  science: courses('science', '動手做實驗', '动手做实验', 'Little lab'),
+  storybook_video: courses('storybook_video', '故事時間', '故事时间', 'Story time'),
   sunny_leaf: films('陽光葉子', '阳光叶子', 'Sunny Leaf'),
   dr_quill: films('羽毛筆博士', '羽毛笔博士', 'Dr Quill'),
   dr_quill_rel: films('博士的抽屜', '博士的抽屉', 'Dr Quill’s drawer'),
@@ -99,14 +60,14 @@ export const kinds = {
   song_english: songs({ language: 'english', voice: 'ENGLISH' }, '英文兒歌', '英文儿歌', 'English song'),
   audio: {
     label: words('聽一聽', '听一听', 'Listen'),
-    items: (topic, place) => [item('multi', songFor(topic, place).name, songFor(topic, place).sung)],
+    items: (topic, place) => [item('multi', songFor(topic, place).name, served(songFor(topic, place).sung))],
   },
   document: papers('小圖書', '小图书', 'Little book'),
   worksheet: papers('工作紙', '练习纸', 'Worksheet'),
   download: papers('帶回家做', '带回家做', 'Take home'),
   img_real: {
     label: words('作品相片', '作品照片', 'Photo'),
-    items: ({ name }, place) => [item('image', name, turn(media.photos, place))],
+    items: ({ name }, place) => [item('image', name, served(turn(media.photos, place)))],
   },
   img_cartoon: pictures('圖卡', '图卡', 'Picture card'),
   img_line_graph: pictures('填色', '填色', 'Colouring'),

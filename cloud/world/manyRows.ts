@@ -1,5 +1,6 @@
 import { words } from '../making/words';
-import { filmItems, kinds, type Type } from './kinds';
+import { filmItems } from './items';
+import { kinds, type Type } from './kinds';
 import { filmed, media, served, turn } from './media';
 import { joined, type Shelf } from './shelf';
 import type { Row } from './types';

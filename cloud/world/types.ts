@@ -1,4 +1,5 @@
 import type { Language, Region } from '../../deployment/types';
+import type { Unit } from './series/unit';
 
 export type Text = Record<Language, string>;
 /** A file of this cloud by its path below the address; see `Visit.link`. */
@@ -114,6 +115,8 @@ export interface Resource {
   description: Text;
   picture: Path;
   items: Item[];
+  /** Of the course series: what its sections show. */
+  unit?: Unit;
   isComing?: boolean;
   /** Only for those of a school. */
   school?: string;
@@ -126,6 +129,15 @@ export interface Item {
   stream?: Path;
   variants: Variant[];
   sounds: Sound[];
+  /** Written on the page. */
+  text?: Text;
+  pinyin?: Text;
+  /** A web page. */
+  link?: Path;
+  /** The topic of another resource of the same type, to which it leads. */
+  leadsTo?: string;
+  /** Offers the exploration for the whole family. */
+  isExplore?: boolean;
 }
 export interface Variant {
   language: Language;
@@ -137,6 +149,12 @@ export interface Sound {
   file: Path;
 }
 export type Voice = 'CANTONESE' | 'PUTONGHUA' | 'ENGLISH';
+
+/** Something that children learn to name. */
+export interface Thing {
+  name: Text;
+  pinyin: Text;
+}
 
 export type Section = 'movie' | 'vocab' | 'mc' | 'extend' | 'story';
 

@@ -1,0 +1,80 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { type Cloud, createCloud, type Resource } from '.';
+import { ask, signInAs } from './testClient';
+import { orderFor } from './workshop/orders';
+
+let cloud: Cloud;
+let me: { access_token: string };
+beforeEach(async () => {
+  cloud = createCloud();
+  me = { access_token: (await signInAs(cloud, 'lok')).data };
+});
+afterEach(() => cloud.close());
+
+const coursesOf = (type: string): Resource[] =>
+  [...cloud.world.resources.values()].filter((one) => one.type === type);
+
+/** What a section of a course shows. */
+const section = async (name: string, { id }: Resource) =>
+  (await ask(cloud, `/resource-service${name}`, { ...me, id })).data;
+
+const addressesIn = (value: unknown): string[] =>
+  typeof value === 'string'
+    ? value.startsWith('http://cloud.test/')
+      ? [new URL(value).pathname]
+      : []
+    : Object.values(value ?? {}).flatMap(addressesIn);
+
+const get = (address: string) =>
+  cloud.handle({ method: 'GET', url: `http://cloud.test${address}`, headers: {} });
+
+async function isThere(address: string): Promise<boolean> {
+  if (address.startsWith('/made/')) return Boolean(orderFor(address.slice('/made'.length)));
+  if (address.startsWith('/media/')) return existsSync(path.join(__dirname, address));
+  return (await get(address)).status === 200;
+}
+
+const sections = [
+  '/main/get_item',
+  '/trek/get_vocab',
+  '/trek/get_mc_question',
+  '/trek/get_mc_answer',
+  '/trek/get_extend_question',
+  '/trek/get_extend_answer',
+];
+
+test.each(sections)('%s has something to show in every course, and all its files are there', async (name) => {
+  for (const course of coursesOf('trekway')) {
+    const rows = await section(name, course);
+    expect([course.name.english, rows.length > 1]).toEqual([course.name.english, true]);
+    const addresses = addressesIn(rows);
+    expect(addresses.length).toBeGreaterThan(rows.length);
+    for (const address of addresses) expect([address, await isThere(address)]).toEqual([address, true]);
+  }
+});
+
+test.each([
+  ['/made/things/frog.png', 'image/png', '\x89PNG'],
+  ['/made/scenes/frog/thoughts/0.png', 'image/png', '\x89PNG'],
+  [`/made/voices/cantonese/${encodeURIComponent('青蛙？')}.mp3`, 'audio/mpeg', '\xff\xf3'],
+  ['/made/films/frog/PN/english.mp4', 'video/mp4', '\0\0\0'],
+])('makes %s', async (address, type, begins) => {
+  const { status, headers, body } = await get(address);
+  expect([status, headers['content-type']]).toEqual([200, type]);
+  expect(Buffer.from(body).toString('latin1').startsWith(begins)).toBe(true);
+});
+
+test('a finished section shows on the menu of the course and in the list of courses', async () => {
+  const course = coursesOf('trekway')[0];
+  const seen = async () => {
+    const menu = await section('/main/get', course);
+    const { data } = await ask(cloud, '/resource-service/course_item/get_list', { ...me, course_id: '3' });
+    const row = data.rows.find(({ ref_id }: { ref_id: string }) => ref_id === course.id);
+    return [menu.section.VOCAB.status, row.user_log.vocab_status, row.is_seen];
+  };
+  expect(await seen()).toEqual([0, 'N', 'N']);
+  const log = { id: course.id, location: 'zoa_app', type: 'vocab', value: '1' };
+  await ask(cloud, '/resource-service/main/set_log', { ...me, ...log });
+  expect(await seen()).toEqual([1, 'Y', 'Y']);
+});

@@ -1,0 +1,69 @@
+import type { Language } from '../../deployment/types';
+import { cardOf, spoken } from './made';
+import { media, type Song, served, type Topic, turn } from './media';
+import { type ThingName, things } from './series/things';
+import type { Item, Path, Text, Variant, Voice } from './types';
+
+export const item = (type: string, name: Text, file: Path, more: Partial<Item> = {}): Item => ({
+  type,
+  name,
+  file,
+  variants: [],
+  sounds: [],
+  ...more,
+});
+
+type Track = 'cantonese' | 'putonghua' | 'english';
+
+/** Voices with the script that goes with them; Putonghua is read in both. */
+const voices: { language: Language; voice: Voice; track: Track }[] = [
+  { language: 'zh', voice: 'CANTONESE', track: 'cantonese' },
+  { language: 'zh', voice: 'PUTONGHUA', track: 'putonghua' },
+  { language: 'cn', voice: 'PUTONGHUA', track: 'putonghua' },
+  { language: 'english', voice: 'ENGLISH', track: 'english' },
+];
+
+/** A file for each voice. */
+export const voiced = (fileOf: (track: Track, language: Language) => Path): Variant[] =>
+  voices.map(({ track, ...variant }) => ({ ...variant, file: fileOf(track, variant.language) }));
+
+/** The same file beside the texts of each language. */
+const written = (file: Path): Variant[] =>
+  (['zh', 'cn', 'english'] as const).map((language) => ({ language, file }));
+
+export const filmItem = (name: Text, fileOf: (track: Track) => Path, more: Partial<Item> = {}): Item =>
+  item('video', name, fileOf('cantonese'), { section: 'MAIN', variants: voiced(fileOf), ...more });
+
+export const filmItems = ({ name, film }: Topic): Item[] =>
+  film ? [filmItem(name, (track) => served(film[track]))] : [];
+
+export const pictureItem = ({ name, picture }: Topic): Item => item('image', name, served(picture));
+
+export const gameItem = ({ name, slug }: Pick<Topic, 'name' | 'slug'>, more: Partial<Item> = {}): Item => {
+  const file = `/pages/play/${slug}`;
+  const variants = voiced((track, language) => `${file}/${language}/${track}`);
+  return item('game', name, file, { section: 'GAME', variants, ...more });
+};
+
+export const paperItem = (place: number): Item => {
+  const { name, file } = turn(media.documents, place);
+  return item('document', name, served(file));
+};
+
+/** The film is sung; the sound beside it is the music alone, to sing to. */
+export const songItem = ({ name, film, music }: Song, variant: Omit<Variant, 'file'>): Item =>
+  item('video', name, served(film), {
+    section: 'KTV',
+    variants: [{ ...variant, file: served(film) }],
+    sounds: [{ voice: variant.voice ?? 'PUTONGHUA', file: served(music) }],
+  });
+
+export const wordItem = (thing: ThingName): Item => {
+  const { name, pinyin } = things[thing];
+  const file = cardOf(thing);
+  return item('vocab', name, file, { text: name, pinyin, variants: written(file), sounds: spoken(name) });
+};
+
+/** A question to talk over, written on its picture. */
+export const thinkItem = (text: Text, file: Path): Item =>
+  item('multi', text, file, { text, isExplore: true, variants: written(file), sounds: spoken(text) });

@@ -1,0 +1,24 @@
+import type { ThingName } from './series/things';
+import type { Grade, Path, Sound, Text } from './types';
+
+/** Where one gets what the cloud makes when somebody asks for it; see `workshop/`. */
+const made = (...parts: (string | number)[]): Path => `/made/${parts.map(encodeURIComponent).join('/')}`;
+
+export const cardOf = (thing: ThingName): Path => made('things', `${thing}.png`);
+
+/** The picture of one of a unit's thoughts, facts or pages of its story, the first being 0. */
+export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'story', place: number): Path =>
+  made('scenes', topic, kind, `${place}.png`);
+
+type Track = 'cantonese' | 'putonghua' | 'english';
+
+/** The facts of a unit, or its picture book for a grade, as a film. */
+export const filmOf = (topic: string, what: 'facts' | Grade, track: Track): Path =>
+  made('films', topic, what, `${track}.mp4`);
+
+/** Any text, read aloud in the three languages. */
+export const spoken = ({ zh, cn, english }: Text): Sound[] => [
+  { voice: 'CANTONESE', file: made('voices', 'cantonese', `${zh}.mp3`) },
+  { voice: 'PUTONGHUA', file: made('voices', 'putonghua', `${cn}.mp3`) },
+  { voice: 'ENGLISH', file: made('voices', 'english', `${english}.mp3`) },
+];

@@ -1,0 +1,63 @@
+import { words } from '../../making/words';
+import { filmItem, filmItems, gameItem, item, thinkItem, wordItem } from '../items';
+import { filmOf, sceneOf } from '../made';
+import type { Topic } from '../media';
+import type { Item, Text } from '../types';
+import { type Unit, units } from '.';
+
+const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');
+
+const factsItem = ({ topic }: Unit): Item => filmItem(didYouKnow, (track) => filmOf(topic, 'facts', track));
+
+const storyItem = ({ topic, story }: Unit): Item =>
+  filmItem(story.name, (track) => filmOf(topic, 'K2', track), { section: 'STORYBOOK' });
+
+const pageItem = ({ topic, story }: Unit, place: number): Item =>
+  item('image', story.name, sceneOf(topic, 'story', place));
+
+const thoughtItem = ({ topic, thoughts }: Unit, place: number): Item =>
+  thinkItem(thoughts[place].question, sceneOf(topic, 'thoughts', place));
+
+/** Leads to the course of the same type about another topic. */
+const nextItem = (leadsTo: string): Item =>
+  item('redirect_rs', words('下一站', '下一站', 'Next stop'), '', { leadsTo });
+
+const webItem = (name: Text, link: string): Item => item('redirect', name, '', { link });
+
+const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) => Item[]>> = {
+  trekway: (unit, topic, next) => [
+    ...filmItems(topic),
+    gameItem(topic),
+    factsItem(unit),
+    ...unit.words.slice(0, 2).map(wordItem),
+    thoughtItem(unit, 0),
+    pageItem(unit, 3),
+    nextItem(next),
+  ],
+  learn: (unit, topic) => [
+    ...filmItems(topic),
+    factsItem(unit),
+    ...unit.words.slice(0, 3).map(wordItem),
+    gameItem(topic),
+  ],
+  storybook_video: (unit, topic) => [storyItem(unit), thoughtItem(unit, 1), gameItem(topic)],
+  science: (unit, topic) => [
+    ...filmItems(topic),
+    factsItem(unit),
+    gameItem(topic, { section: 'MAIN' }),
+    gameItem(topic),
+  ],
+  news: (unit, _topic, next) => [
+    factsItem(unit),
+    nextItem(next),
+    webItem(words('一起愛護眼睛', '一起爱护眼睛', 'Happy eyes'), '/pages/health/zh'),
+  ],
+};
+
+/** What a course of the type shows one after the other. */
+export function seriesItems(type: string, topic: Topic): Item[] {
+  const place = units.findIndex((unit) => unit.topic === topic.slug);
+  const make = ofType[type];
+  if (place < 0 || !make) return filmItems(topic);
+  return make(units[place], topic, units[(place + 1) % units.length].topic);
+}
