@@ -78,6 +78,11 @@ export interface LanguageVariant {
   lang?: string;
   vo_lang?: string;
 }
+/** Something said aloud. */
+export interface VoiceClip {
+  vo_lang?: string;
+  file?: string | null;
+}
 export interface ResourceDisplayInfo {
   name?: string;
   lang?: { lang: string; name?: string | null }[] | null;

@@ -66,6 +66,10 @@ export const waits = {
   /** The old film has gone before the one downloaded anew comes. */
   songRebuilt: 1000,
   toolbarSlide: 500,
+  /** A page has come to rest before it speaks. */
+  pageSpeaks: 600,
+  /** Looked at for so long, a section counts as seen. */
+  sectionSeen: 2000,
   /** A voice or another short sound that is silent for so long counts as over. */
   clipBegins: 3000,
 } as const;

@@ -31,5 +31,6 @@ export const courseTexts = screenPack({
   MC: ['做練習', '做练习', 'Exercise'],
   EXTEND: ['動動腦', '动动脑', 'Think'],
   EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
+  emptySection: ['這裏還未有內容。', '这里还没有内容。', 'There is nothing here yet.'],
   notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
 });

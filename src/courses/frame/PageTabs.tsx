@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '../../ui/Icon';
+import { useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+
+export interface PageTab {
+  icon: IconName;
+  label: string;
+  /** How an answer turned out; the tab shows it from then on. */
+  mark?: 'right' | 'wrong';
+  /** It can't be chosen now, and says so when it is tapped. */
+  isOff?: boolean;
+}
+interface Props {
+  tabs: PageTab[];
+  active: number;
+  color: string;
+  onChoose: (page: number) => void;
+}
+/** A child's finger. */
+const SIDE = 60;
+/** So many share the width; of more the others are scrolled to. */
+const MOST_AT_ONCE = 7;
+
+/** One tab for each page: below the pages, or beside them where a phone is held across. */
+export function PageTabs({ tabs, active, color, onChoose }: Props) {
+  const isBeside = useShape() === 'phoneAcross';
+  const view = useRef<ScrollView>(null);
+  const [length, setLength] = useState(0);
+  const step = Math.max(SIDE, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
+  // The active tab and both its neighbours stay in view.
+  useEffect(() => {
+    const offset = Math.max(0, (active + 0.5) * step - length / 2);
+    view.current?.scrollTo(isBeside ? { y: offset } : { x: offset });
+  }, [active, step, length, isBeside]);
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={isBeside ? styles.rail : styles.strip}
+      onLayout={({ nativeEvent: { layout } }) => setLength(isBeside ? layout.height : layout.width)}
+    >
+      <ScrollView
+        ref={view}
+        horizontal={!isBeside}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={isBeside ? styles.column : styles.row}
+      >
+        {tabs.map((tab, page) => (
+          <Tab
+            key={`tab-${page.toString()}`}
+            tab={tab}
+            isActive={page === active}
+            color={color}
+            size={isBeside ? { height: Math.min(step, 72) } : { width: step }}
+            hasLabel={!isBeside}
+            onPress={() => onChoose(page)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const MARKS = {
+  right: { icon: 'check', fill: colors.greenDark },
+  wrong: { icon: 'close', fill: colors.red },
+} as const;
+
+interface TabProps {
+  tab: PageTab;
+  isActive: boolean;
+  color: string;
+  size: { width: number } | { height: number };
+  hasLabel: boolean;
+  onPress: () => void;
+}
+function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabel, onPress }: TabProps) {
+  const marked = mark && MARKS[mark];
+  const fill = marked?.fill ?? (isActive ? color : colors.white);
+  const ink = marked || isActive ? colors.white : isOff ? colors.inkFaint : color;
+  return (
+    <Tap
+      label={label}
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      give={0.88}
+      onPress={onPress}
+      style={[styles.tab, size]}
+    >
+      <View style={[styles.disc, { backgroundColor: fill }, isActive && styles.active]}>
+        <Icon name={marked?.icon ?? icon} size={22} color={ink} />
+      </View>
+      {hasLabel && (
+        <Txt kind="tiny" bold={isActive} center lines={1} color={isActive ? colors.ink : colors.inkSoft}>
+          {label}
+        </Txt>
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 72, backgroundColor: colors.ground },
+  rail: { width: 72, backgroundColor: colors.ground },
+  row: { minWidth: '100%', alignItems: 'center' },
+  column: { minHeight: '100%', justifyContent: 'center', paddingVertical: space.xs },
+  tab: { minHeight: SIDE, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
+});

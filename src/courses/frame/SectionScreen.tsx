@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { ReadLogOnce, type ReadLogType } from '../../api/readLog';
+import type { Language } from '../../api/records';
+import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { say, tellTrouble } from '../../app/talk';
+import { waits } from '../../app/waits';
+import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
+import type { Progress } from '../ListState';
+import { courseTexts } from '../texts';
+import { lessonLanguage } from '../voices';
+import type { PageTab } from './PageTabs';
+import { SectionFrame, type SectionFrameProps } from './SectionFrame';
+
+/** What a lesson hands to each of its sections. */
+export interface SectionParams extends ResourceLaunchParams {
+  /** The title above the section. */
+  sectionStr: string;
+  /** The child has done it before: nothing is noted again. */
+  sectionCompleted: boolean;
+}
+export interface SectionState<Page> {
+  progress: Progress;
+  pages: Page[];
+  active: number;
+}
+export const newSection = <Page,>(): SectionState<Page> => ({ progress: 'busy', pages: [], active: 0 });
+
+/**
+ * What every section of a lesson does: it fetches its pages, says aloud what the page in view has to say, notes once
+ * that the child has seen it, and falls silent when it closes. A section says what its pages are and how they look:
+ *
+ *   fetchPages, tabOf, drawPage; clipsOf for those that speak; frame() for what its frame does otherwise.
+ */
+export abstract class SectionScreen<
+  Params extends SectionParams,
+  Page,
+  State extends SectionState<Page> = SectionState<Page>,
+> extends Screen<Params, State> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.sectionStr });
+
+  protected readonly clips = new ClipPlayer();
+  /** How the cloud calls it; without one nothing is noted. */
+  protected readonly logType?: ReadLogType;
+  private readonly log = new ReadLogOnce(this.app, (retry) => {
+    if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
+  });
+  private speaking?: ReturnType<typeof this.timers.after>;
+
+  protected abstract fetchPages(): Promise<Reply<Page[]>>;
+  protected abstract tabOf(page: Page, index: number): PageTab;
+  protected abstract drawPage(page: Page, index: number, isInView: boolean): ReactNode;
+  /** What a page says when it comes into view: the first of these that can be heard. */
+  protected clipsOf?(page: Page, index: number): Clip[];
+  /** How its frame differs. */
+  protected frame(): Partial<SectionFrameProps> {
+    return {};
+  }
+
+  /** The language in which the section's own words are written. */
+  protected get language(): Language {
+    return lessonLanguage(this.params.region, this.params.rsLanguage);
+  }
+
+  protected onMount(): void {
+    this.atClose(() => this.clips.close());
+    // Nothing goes on speaking under another screen.
+    this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
+  }
+  protected onOpen(): void {
+    void this.load();
+  }
+  protected load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' } as State);
+    const { result, data } = await this.fetchPages();
+    if (this.isClosed) return;
+    const isOutage = result === OFFLINE || result === NO_ANSWER;
+    const pages = result === DONE ? (data ?? []) : [];
+    const { active } = this.state;
+    const known = { pages, active: Math.min(active, Math.max(0, pages.length - 1)) };
+    this.setState({ progress: isOutage ? 'failed' : 'done', ...known } as State, () => {
+      if (pages.length) this.begin(pages);
+    });
+  };
+  /** Its content is there. */
+  protected begin(pages: Page[]): void {
+    const { clipsOf } = this;
+    if (clipsOf) void this.clips.prepare(pages.flatMap((page, index) => clipsOf.call(this, page, index)));
+    this.speak();
+    this.timers.after(waits.sectionSeen, () => void this.noteSeen());
+  }
+  /** Tells the cloud once that the section is done. */
+  protected async noteSeen(value?: string): Promise<void> {
+    const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
+    if (!this.logType || sectionCompleted || this.log.readLogUpdated) return;
+    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId });
+  }
+
+  protected turnTo = (active: number): void => {
+    if (active === this.state.active) return;
+    this.clips.stop();
+    this.setState({ active } as State, () => this.speak());
+  };
+  /** The page in view says what it has to say, once it has come to rest. */
+  protected speak(): void {
+    this.timers.stop(this.speaking);
+    this.speaking = this.timers.after(waits.pageSpeaks, () => {
+      const { pages, active } = this.state;
+      const page = pages[active];
+      const clips = page && this.clipsOf?.(page, active);
+      if (clips?.length && this.isOnTop()) this.clips.playFirst(clips);
+    });
+  }
+
+  render() {
+    const { progress, pages, active } = this.state;
+    return (
+      <SectionFrame
+        app={this.app}
+        progress={progress}
+        tabs={pages.map((page, index) => this.tabOf(page, index))}
+        active={active}
+        onTurn={this.turnTo}
+        draw={(index, isInView) => this.drawPage(pages[index], index, isInView)}
+        onRetry={this.load}
+        emptyText={say(this.app, courseTexts, 'emptySection')}
+        {...this.frame()}
+      />
+    );
+  }
+}

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+/** So long without a move: the swipe has come to rest. Browsers don't say so themselves. */
+const REST = 100;
+
+export interface PagerProps {
+  count: number;
+  /** The page in view. Another one slides in; a far one is there at once. */
+  page: number;
+  /** Somebody has swiped to another page. */
+  onTurn: (page: number) => void;
+  /** False: only the screen turns the pages. */
+  canSwipe?: boolean;
+  /** Only the page in view and its neighbours exist. */
+  draw: (page: number, isInView: boolean) => ReactNode;
+}
+
+/** Pages side by side, however many there are. */
+export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps) {
+  const view = useRef<ScrollView>(null);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  /** Where the pages stand, which is ahead of `page` while somebody swipes. */
+  const [shown, setShown] = useState(page);
+  const aim = useRef(page);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  useEffect(() => {
+    if (!width) return;
+    const isNeighbour = Math.abs(aim.current - page) === 1;
+    aim.current = page;
+    view.current?.scrollTo({ x: page * width, animated: isNeighbour });
+  }, [page, width]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = Math.round(nativeEvent.contentOffset.x / Math.max(width, 1));
+    if (at !== shown) setShown(at);
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => {
+      if (!canSwipe || at === aim.current) return;
+      aim.current = at;
+      onTurn(at);
+    }, REST);
+  };
+  const isNear = (place: number) => Math.abs(place - page) < 2 || Math.abs(place - shown) < 2;
+  return (
+    <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+      {width > 0 && (
+        <ScrollView
+          ref={view}
+          horizontal
+          pagingEnabled
+          scrollEnabled={canSwipe}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          contentOffset={{ x: page * width, y: 0 }}
+          onScroll={follow}
+          style={styles.area}
+        >
+          {Array.from({ length: count }, (_, place) => (
+            // A page is known by its place alone.
+            <View key={`page-${place.toString()}`} style={{ width, height }}>
+              {isNear(place) && draw(place, place === page)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });
