@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { catalogue } from './making/catalogue';
 import { categories } from './making/categories';
 import { addSound, asStream, film } from './making/films';
+import { saveLetters } from './making/letters';
 import { narration, spoken } from './making/narration';
 import { papers } from './making/papers';
 import { print } from './making/papers/print';
@@ -25,7 +26,7 @@ import { topics } from './making/topics';
  * Makes all that children see and hear from the cloud on this machine:
  *   npx tsx cloud/make-media.ts            everything, in a few minutes
  *   npx tsx cloud/make-media.ts pictures   only some of the steps below
- * It needs ffmpeg, sox, espeak-ng, chromium and the Noto CJK fonts.
+ * It needs ffmpeg, sox, espeak-ng, chromium, fonttools and the Noto CJK fonts.
  */
 
 const media = join(__dirname, 'media');
@@ -102,6 +103,7 @@ const steps: Record<string, () => void | Promise<void>> = {
   films: filmsOfTopics,
   songs: filmsOfSongs,
   stream: streamOfADay,
+  letters: () => saveLetters(place('letters', '')),
 };
 
 async function make(wanted: string[]): Promise<void> {

@@ -6,6 +6,7 @@ import { account } from './services/account';
 import { courses } from './services/courses';
 import { legacy } from './services/legacy';
 import { messages } from './services/messages';
+import { papers } from './services/papers';
 import { resources } from './services/resources';
 import { school } from './services/school';
 import { series } from './services/series';
@@ -31,9 +32,10 @@ export function createParts(means: Means): Record<string, Part> {
     'user-service': signed({ ...account, ...messages, ...profileUpload }),
     'resource-service': signed({
       ...courses,
+      ...papers,
       ...resources,
-      ...series,
       ...school,
+      ...series,
       ...submissions,
       ...workUploads,
     }),

@@ -1,6 +1,7 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Cloud, createCloud, type Resource } from '.';
+import { lettersToDraw } from './making/letters';
 import { ask, signInAs } from './testClient';
 import { orderFor } from './workshop/orders';
 
@@ -35,23 +36,34 @@ async function isThere(address: string): Promise<boolean> {
   return (await get(address)).status === 200;
 }
 
-const sections = [
-  '/main/get_item',
-  '/trek/get_vocab',
-  '/trek/get_mc_question',
-  '/trek/get_mc_answer',
-  '/trek/get_extend_question',
-  '/trek/get_extend_answer',
-];
+/** What stands behind each card of a course's menu, and behind the menu itself. */
+const behind: Record<string, string[]> = {
+  MAIN: ['/main/get_item'],
+  VOCAB: ['/trek/get_vocab'],
+  MC: ['/trek/get_mc_question', '/trek/get_mc_answer'],
+  EXTEND: ['/trek/get_extend_question', '/trek/get_extend_answer'],
+  STORYBOOK: ['/trek/get_storybook'],
+  menu: ['/trek/get_guide', '/trek/get_resources', '/trek/get_teach_tools', '/trek/get_worksheet'],
+};
 
-test.each(sections)('%s has something to show in every course, and all its files are there', async (name) => {
-  for (const course of coursesOf('trekway')) {
-    const rows = await section(name, course);
-    expect([course.name.english, rows.length > 1]).toEqual([course.name.english, true]);
-    const addresses = addressesIn(rows);
-    expect(addresses.length).toBeGreaterThan(rows.length);
-    for (const address of addresses) expect([address, await isThere(address)]).toEqual([address, true]);
-  }
+test.each(['trekway', 'learn', 'news', 'science', 'storybook_video'])(
+  'whatever one opens in a course of the type %s has content, and all its files are there',
+  async (type) => {
+    for (const course of coursesOf(type).filter(({ school, isComing }) => !school && !isComing)) {
+      const { images } = await section('/main/get', course);
+      const cards: string[] = images.map((image: { type: string }) => image.type);
+      for (const name of [...cards, 'menu'].flatMap((card) => behind[card])) {
+        const addresses = addressesIn(await section(name, course));
+        expect([course.name.english, name, addresses.length > 2]).toEqual([course.name.english, name, true]);
+        for (const address of addresses) expect([address, await isThere(address)]).toEqual([address, true]);
+      }
+    }
+  },
+);
+
+test('all letters that are drawn are in the fonts; else make them anew with "make-media.ts letters"', () => {
+  const letters = readFileSync(path.join(__dirname, 'media/letters/all.txt'), 'utf8');
+  expect(lettersToDraw().filter((letter) => !letters.includes(letter))).toEqual([]);
 });
 
 test.each([
@@ -59,6 +71,7 @@ test.each([
   ['/made/scenes/frog/thoughts/0.png', 'image/png', '\x89PNG'],
   [`/made/voices/cantonese/${encodeURIComponent('青蛙？')}.mp3`, 'audio/mpeg', '\xff\xf3'],
   ['/made/films/frog/PN/english.mp4', 'video/mp4', '\0\0\0'],
+  ['/made/worksheets/frog/K1/zh.pdf', 'application/pdf', '%PDF'],
 ])('makes %s', async (address, type, begins) => {
   const { status, headers, body } = await get(address);
   expect([status, headers['content-type']]).toEqual([200, type]);

@@ -4,6 +4,7 @@ import { cardsOf, sectionOf } from '../world/series/cards';
 import type { Item, Resource, Text } from '../world/types';
 import { about, ifOpen } from './about';
 import { isSection, learningOf, progressOf } from './learning';
+import { booksOf } from './papers';
 import { soundRecords } from './series';
 import {
   type Call,
@@ -70,6 +71,7 @@ const fullRecord = (resource: Resource, call: MemberCall) => ({
   course_id: courseOf(resource, call),
   is_download: 'Y',
   item: itemRecords(resource, call),
+  ...(resource.unit && { resource: { package: booksOf(resource.unit, call) } }),
 });
 
 const courseOf = ({ id }: Resource, { world }: Call): string =>

@@ -1,19 +1,17 @@
-import { voiced } from '../world/items';
-import { cardOf, filmOf, sceneOf, spoken } from '../world/made';
+import { cardOf, sceneOf, spoken } from '../world/made';
 import type { Unit } from '../world/series';
-import { grades } from '../world/series/story';
 import { things } from '../world/series/things';
-import type { Path, Resource, Sound, Text, Variant } from '../world/types';
+import type { Path, Resource, Sound, Text } from '../world/types';
 import { about } from './about';
 import { type Endpoints, languages, type MemberCall, ownLanguage, refused } from './service';
 
 /** A list that a unit of the series gives; other resources have none. */
-const listOf = (rows: (unit: Unit, call: MemberCall, resource: Resource) => object[]) =>
+export const listOf = (rows: (unit: Unit, call: MemberCall, resource: Resource) => object[]) =>
   about((resource, call) =>
     resource.unit ? { result: 1, data: rows(resource.unit, call, resource) } : refused,
   );
 
-/** The sections of a course and the papers behind its menu. */
+/** What a child learns in the sections of a course. */
 export const series: Endpoints = {
   '/trek/get_vocab': listOf(({ words }, call) =>
     words.map((word, place) => {
@@ -55,24 +53,7 @@ export const series: Endpoints = {
       ...spokenRecord(answer, call, sceneOf(topic, 'thoughts', place)),
     })),
   ),
-  '/trek/get_storybook': about(({ unit }, call) =>
-    unit ? { result: 1, data: { resource: { package: bookRecords(unit, call) } } } : refused,
-  ),
 };
-
-const bookRecords = ({ topic }: Unit, { link }: MemberCall) =>
-  Object.fromEntries(
-    grades.map((grade) => {
-      const films = voiced((track) => filmOf(topic, grade, track));
-      return [grade, { video: [variantRecord(films, link)], document: [] }];
-    }),
-  );
-
-/** The first is for whoever asks for a voice that there isn't. */
-const variantRecord = (variants: Variant[], link: MemberCall['link']) => ({
-  file: link(variants[0].file),
-  lang: variants.map(({ language, voice, file }) => ({ lang: language, vo_lang: voice, file: link(file) })),
-});
 
 const idOf = (resource: string, question: number, answer?: number): string =>
   `${resource}${question + 1}${answer === undefined ? '' : `0${answer + 1}`}`;

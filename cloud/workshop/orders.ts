@@ -1,89 +1,86 @@
-import { draw } from '../making/drawings';
-import { box, circle, faded } from '../making/shapes';
-import { filmView, pictureView, svg, type View } from '../making/stage';
-import { type Page, type Scene, unitAbout } from '../world/series';
-import { storyFor } from '../world/series/story';
+import type { Language } from '../../deployment/types';
+import { pictureView, svg } from '../making/stage';
+import { languages } from '../services/service';
+import { media } from '../world/media';
+import { type Unit, unitAbout } from '../world/series';
+import { grades, storyFor } from '../world/series/story';
+import type { Grade } from '../world/types';
+import { card, lineDrawing } from './cards';
+import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
+import { book, bookSize } from './papers/book';
+import { guide } from './papers/guide';
+import { a4 } from './papers/sheet';
+import { worksheet } from './papers/worksheets';
 import { sceneAt } from './scene';
 
-type Voice = 'cantonese' | 'putonghua' | 'english';
-
+interface PaperOrder {
+  title: string;
+  /** In points. */
+  width: number;
+  height: number;
+  pages: string[];
+}
 /** What the worker is told to make. */
 export type Order =
   | { craft: 'picture'; order: { svg: string } }
   | { craft: 'recording'; order: { text: string; voice: Voice } }
-  | { craft: 'film'; order: { voice: Voice; width: number; height: number; pages: FilmPage[] } };
-
-interface FilmPage {
-  text: string;
-  /** They take turns while the text is read. */
-  pictures: string[];
-}
+  | { craft: 'film'; order: FilmOrder }
+  | { craft: 'paper'; order: PaperOrder };
 
 type Maker = (parts: string[]) => Order | undefined;
 
-const voices: string[] = ['cantonese', 'putonghua', 'english'];
-const isVoice = (text: string): text is Voice => voices.includes(text);
+const picture = (drawing: string): Order => ({ craft: 'picture', order: { svg: drawing } });
 
-const cardView: View = { box: '0 0 400 300', width: 480, height: 360 };
-const grounds = ['#ffe9b8', '#d9f0ff', '#ffdfe6', '#dcf3cf', '#e8defa', '#ffe2c9'];
+const isGrade = (text: string): text is Grade => grades.includes(text as Grade);
+const isLanguage = (text: string): text is Language => languages.includes(text as Language);
 
-/** A thing on a ground of its own colour. */
-const cardOf = (thing: string): string => {
-  const ground = grounds[thing.length % grounds.length];
-  return (
-    box(0, 0, 400, 300, ground) + faded(0.55, circle(200, 150, 132, '#ffffff')) + draw(thing, 200, 150, 196)
-  );
-};
+/** Pixels for each point: sharp on a screen, and good enough to print. */
+const sharpness = 2;
 
-const picture = (view: View, content: string): Order => ({
-  craft: 'picture',
-  order: { svg: svg(view, content) },
-});
+function paper(title: string, { width, height }: typeof a4, pages: string[]): Order {
+  const view = { box: `0 0 ${width} ${height}`, width: width * sharpness, height: height * sharpness };
+  const white = `<rect width="${width}" height="${height}" fill="#ffffff"/>`;
+  return {
+    craft: 'paper',
+    order: { title, width, height, pages: pages.map((page) => svg(view, white + page)) },
+  };
+}
 
-/** By the first word of an address; what follows, without the extension, says what is wanted. */
+const nameOf = ({ topic }: Unit) => media.topics.find(({ slug }) => slug === topic)?.name;
+
+/** By the first word of an address; the others say what is wanted. */
 const makers: Record<string, Maker> = {
   voices: ([voice, text]) =>
     isVoice(voice) && text ? { craft: 'recording', order: { voice, text } } : undefined,
-  things: ([thing]) => picture(cardView, cardOf(thing)),
-  films: ([topic, what, voice]) => {
-    const pages = pagesOf(topic, what);
-    return isVoice(voice) && pages.length ? filmOf(pages, voice) : undefined;
-  },
+  things: ([thing]) => picture(card(thing)),
+  lines: ([thing]) => picture(lineDrawing(thing)),
   scenes: ([topic, kind, place]) => {
-    const scene = sceneOf(topic, kind, Number(place));
-    return scene && picture(pictureView, sceneAt(scene));
+    const { thoughts, facts, story } = unitAbout(topic) ?? {};
+    const scene = { thoughts, facts, story: story?.pages }[kind]?.[Number(place)];
+    return scene && picture(svg(pictureView, sceneAt(scene)));
+  },
+  films: ([topic, what, voice]) => {
+    const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;
+    return order && { craft: 'film', order };
+  },
+  books: ([topic, grade, language]) => {
+    const unit = unitAbout(topic);
+    if (!unit || !isGrade(grade) || !isLanguage(language)) return undefined;
+    const { name } = unit.story;
+    return paper(name[language], bookSize, book(name, storyFor(unit, grade), language));
+  },
+  worksheets: ([topic, grade, language]) => {
+    const unit = unitAbout(topic);
+    if (!unit || !isGrade(grade) || !isLanguage(language)) return undefined;
+    return paper(`${topic} ${grade}`, a4, [worksheet(unit, grade, language)]);
+  },
+  guides: ([topic, language]) => {
+    const unit = unitAbout(topic);
+    const name = unit && nameOf(unit);
+    if (!name || !isLanguage(language)) return undefined;
+    return paper(name[language], a4, guide(name, unit, language));
   },
 };
-
-function sceneOf(topic: string, kind: string, place: number): Scene | undefined {
-  const unit = unitAbout(topic);
-  if (!unit) return undefined;
-  const { thoughts, facts, story } = unit;
-  return { thoughts, facts, story: story.pages }[kind]?.[place];
-}
-
-const moments = [0, 0.25, 0.5, 0.75];
-const script = { cantonese: 'zh', putonghua: 'cn', english: 'english' } as const;
-
-const filmOf = (pages: Page[], voice: Voice): Order => ({
-  craft: 'film',
-  order: {
-    voice,
-    width: filmView.width,
-    height: filmView.height,
-    pages: pages.map((page) => ({
-      text: page.text[script[voice]],
-      pictures: moments.map((moment) => svg(filmView, sceneAt(page, moment))),
-    })),
-  },
-});
-
-/** What a film or a book goes through: the facts, or the story as it is told to a grade. */
-function pagesOf(topic: string, what: string): Page[] {
-  const unit = unitAbout(topic);
-  if (!unit) return [];
-  return what === 'facts' ? unit.facts : storyFor(unit, what);
-}
 
 export function orderFor(address: string): Order | undefined {
   const [, folder, ...parts] = address

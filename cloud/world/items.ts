@@ -39,11 +39,11 @@ export const filmItems = ({ name, film }: Topic): Item[] =>
 
 export const pictureItem = ({ name, picture }: Topic): Item => item('image', name, served(picture));
 
-export const gameItem = ({ name, slug }: Pick<Topic, 'name' | 'slug'>, more: Partial<Item> = {}): Item => {
-  const file = `/pages/play/${slug}`;
-  const variants = voiced((track, language) => `${file}/${language}/${track}`);
-  return item('game', name, file, { section: 'GAME', variants, ...more });
-};
+export const gamePages = (topic: string): Variant[] =>
+  voiced((track, language) => `/pages/play/${topic}/${language}/${track}`);
+
+export const gameItem = ({ name, slug }: Pick<Topic, 'name' | 'slug'>, more: Partial<Item> = {}): Item =>
+  item('game', name, `/pages/play/${slug}`, { section: 'GAME', variants: gamePages(slug), ...more });
 
 export const paperItem = (place: number): Item => {
   const { name, file } = turn(media.documents, place);

@@ -1,3 +1,4 @@
+import type { Language } from '../../deployment/types';
 import type { ThingName } from './series/things';
 import type { Grade, Path, Sound, Text } from './types';
 
@@ -5,6 +6,9 @@ import type { Grade, Path, Sound, Text } from './types';
 const made = (...parts: (string | number)[]): Path => `/made/${parts.map(encodeURIComponent).join('/')}`;
 
 export const cardOf = (thing: ThingName): Path => made('things', `${thing}.png`);
+
+/** To colour in. */
+export const lineDrawingOf = (thing: ThingName): Path => made('lines', `${thing}.png`);
 
 /** The picture of one of a unit's thoughts, facts or pages of its story, the first being 0. */
 export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'story', place: number): Path =>
@@ -15,6 +19,14 @@ type Track = 'cantonese' | 'putonghua' | 'english';
 /** The facts of a unit, or its picture book for a grade, as a film. */
 export const filmOf = (topic: string, what: 'facts' | Grade, track: Track): Path =>
   made('films', topic, what, `${track}.mp4`);
+
+type Papers = 'books' | 'worksheets';
+
+/** The picture book of a unit or its worksheet, for a grade. */
+export const paperOf = (topic: string, kind: Papers, grade: Grade, language: Language): Path =>
+  made(kind, topic, grade, `${language}.pdf`);
+
+export const guideOf = (topic: string, language: Language): Path => made('guides', topic, `${language}.pdf`);
 
 /** Any text, read aloud in the three languages. */
 export const spoken = ({ zh, cn, english }: Text): Sound[] => [

@@ -7,7 +7,7 @@ import { a4, heading } from './worksheet';
 const isDark = (colour: string) => [1, 3, 5].every((i) => Number.parseInt(colour.slice(i, i + 2), 16) < 80);
 
 /** Only its lines, as thick in a small drawing as in a large one; what is dark, like eyes, stays. */
-function line(name: string, x: number, y: number, size: number): string {
+export function line(name: string, x: number, y: number, size: number): string {
   const white = `fill="#ffffff" stroke="#50505a" stroke-width="${(60 / size).toFixed(2)}"`;
   return draw(name, x, y, size).replace(/fill="(#[0-9a-f]{6}|#fff)"/g, (fill, colour: string) =>
     colour !== '#fff' && isDark(colour) ? fill : white,

@@ -16,7 +16,7 @@ export function storyFor({ words, story, facts }: Unit, grade: string): Page[] {
       .map((word) => ({ place: 'meadow', cast: [[word, 600, 520, 330]], text: things[word].name })),
     K1: story.pages.map((page) => ({ ...page, text: page.short })),
     K2: whole,
-    K3: [...whole, ...facts.slice(0, 2)],
+    K3: [...whole, facts[0]],
   };
   return books[grade] ?? [];
 }

@@ -1,0 +1,60 @@
+import type { Language } from '../../deployment/types';
+import { box } from '../making/shapes';
+import { filmView, type Scene as Moving, svg } from '../making/stage';
+import { topics } from '../making/topics';
+import { words } from '../making/words';
+import { unitAbout } from '../world/series';
+import { storyFor } from '../world/series/story';
+import type { Text } from '../world/types';
+import { caption } from './papers/text';
+import { sceneAt } from './scene';
+
+export type Voice = 'cantonese' | 'putonghua' | 'english';
+
+const script: Record<Voice, Language> = { cantonese: 'zh', putonghua: 'cn', english: 'english' };
+export const isVoice = (text: string): text is Voice => Object.hasOwn(script, text);
+
+interface Shown {
+  text: Text;
+  picture: Moving;
+}
+export interface FilmOrder {
+  voice: Voice;
+  width: number;
+  height: number;
+  /** The pictures of a page take turns while its text is read. */
+  pages: { text: string; pictures: string[] }[];
+}
+
+/** A quarter of a second each, and again from the first. */
+const moments = [0, 0.25, 0.5, 0.75];
+const foot = 84;
+
+const frame = (picture: string, text: string, language: Language): string =>
+  svg(
+    filmView,
+    `<g transform="translate(0 ${-foot})">${picture}</g>` +
+      box(0, 600 - foot, 1200, foot, '#ffffff') +
+      caption(text, 600, 600 - foot / 2, 1010, { language, size: 36 }),
+  );
+
+/** The facts of a unit, its story as it is told to a grade, or what there is to say of any topic. */
+function pagesOf(topic: string, what: string): Shown[] {
+  const about = topics.find(({ slug }) => slug === topic);
+  if (what === 'line') return about ? [{ text: nameAndLine(about), picture: about.scene }] : [];
+  const unit = unitAbout(topic);
+  if (!unit) return [];
+  const pages = what === 'facts' ? unit.facts : storyFor(unit, what);
+  return pages.map((page) => ({ text: page.text, picture: (seconds) => sceneAt(page, seconds) }));
+}
+
+const nameAndLine = ({ name, line }: { name: Text; line: Text }): Text =>
+  words(`${name.zh}！${line.zh}`, `${name.cn}！${line.cn}`, `${name.english}! ${line.english}`);
+
+export function filmOrder(topic: string, what: string, voice: Voice): FilmOrder | undefined {
+  const pages = pagesOf(topic, what).map(({ text, picture }) => {
+    const said = text[script[voice]];
+    return { text: said, pictures: moments.map((moment) => frame(picture(moment), said, script[voice])) };
+  });
+  return pages.length ? { voice, width: filmView.width, height: filmView.height, pages } : undefined;
+}
