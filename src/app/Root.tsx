@@ -1,7 +1,7 @@
 import { useFonts } from 'expo-font';
 import { Component, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DownloadHost } from '../media/download/DownloadHost';
 import { Drawer } from '../navigation/Drawer';
 import { DialogHost } from '../navigation/dialogs/DialogHost';
@@ -66,7 +66,11 @@ export class Root extends Component {
           <StartupBar state={state} />
         </LayoutProbe>
         <Suspense fallback={null}>
-          {state.displayMediaPlayer && <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />}
+          {state.displayMediaPlayer && (
+            <SafeAreaView style={styles.backdrop}>
+              <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
+            </SafeAreaView>
+          )}
         </Suspense>
         <DialogHost app={app} />
         <DownloadHost />

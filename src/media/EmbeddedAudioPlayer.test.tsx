@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EmbeddedAudioPlayer } from './EmbeddedAudioPlayer';
-import { playOn } from './player/filmStage';
+import { playIn } from './player/filmStage';
 import { PageFilm } from './player/PageFilm';
 import { soundPage } from './player/soundPage';
 
@@ -9,7 +9,7 @@ jest.useFakeTimers();
 jest.spyOn(console, 'info').mockImplementation();
 
 test('a sound waits while the finger is on the slider, and plays on from there only if it played', () => {
-  const { film, runTo, app } = playOn(EmbeddedAudioPlayer, 'WayfindProjectResult', { video: 'a.mp3' });
+  const { film, runTo, app } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isPreview: true });
   runTo(5);
   const slider = screen.getByLabelText('Position');
   const touch = { nativeEvent: { pageX: 162, locationX: 162 }, touchHistory: { touchBank: [] } };
@@ -27,7 +27,7 @@ test('a sound waits while the finger is on the slider, and plays on from there o
 });
 
 test('when the setting changes the sound goes on from its place in the other player', () => {
-  const { films, runTo, set } = playOn(EmbeddedAudioPlayer, 'DrQuillInfo', { video: 'a.mp3' });
+  const { films, runTo, set } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isInline: true });
   runTo(25);
   set({ useWebPlayer: true });
   expect(films[0]?.isClosed).toBe(true);

@@ -5,7 +5,6 @@ import { WebPage } from '../platform/WebPage';
 import { RoundButton } from '../ui/RoundButton';
 import { Slider } from '../ui/Slider';
 import { colors } from '../ui/theme';
-import { isPreviewScreen } from './mediaScreens';
 import { logged } from './player/logged';
 import { PageFilm } from './player/PageFilm';
 import { initialPlayer, PlayerFrame, type PlayerProps, type PlayerState } from './player/PlayerFrame';
@@ -28,13 +27,6 @@ export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
   state: PlayerState = initialPlayer(this.props);
   /** Where the sound goes on once it is loaded anew. */
   private resumeAt = 0;
-
-  componentDidMount(): void {
-    super.componentDidMount();
-    const { name } = this.props.navigation;
-    if (name !== 'DrQuillInfo' && !isPreviewScreen(name))
-      this.timers.after(0, () => this._toggleFullscreen(true));
-  }
 
   _videoOnLoad(load: { duration: number }): void {
     super._videoOnLoad(load);
@@ -86,8 +78,8 @@ export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
             icon={isError ? 'retry' : paused ? 'play' : 'pause'}
             label={say(paused ? 'play' : 'pause')}
             color={colors.white}
-            fill={colors.green}
-            onPress={this.press}
+            fill={colors.greenDark}
+            onPress={this.playOrReopen}
           />
           {wait}
           <TimeText seconds={duration} whole={duration} />
@@ -100,9 +92,10 @@ export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
     const { film } = this.tracks;
     return film instanceof PageFilm ? film : undefined;
   }
-  private press = (): void => {
+  private playOrReopen = (): void => {
     if (this.state.isError) this.reopen();
-    this.setState({ paused: !this.state.paused, isError: false });
+    this.setState({ isError: false });
+    this.press();
   };
   private reopen(): void {
     this.resumeAt = this.state.progress;

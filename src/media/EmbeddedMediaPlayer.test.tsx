@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EmbeddedMediaPlayer } from './EmbeddedMediaPlayer';
-import { pass, playOn } from './player/filmStage';
+import { pass, playIn } from './player/filmStage';
 
 jest.mock('../platform/film', () => require('./player/filmStage'));
 jest.useFakeTimers();
 jest.spyOn(console, 'info').mockImplementation();
 
 const open = (its = {}) =>
-  playOn(EmbeddedMediaPlayer, 'KidHome', {
+  playIn(EmbeddedMediaPlayer, {
     video: ['a.mp4', 'b.mp4'],
     activeIndex: 1,
     progress: 7,
@@ -69,9 +69,14 @@ test('docked, the film goes on over the app; back in its screen it goes on from 
   ]);
 });
 
-test('with nothing to play there is still a way out', () => {
+test('where a film is broken there is a way out, and one to the other films', () => {
   const { film } = open();
   act(() => film().events.onError());
   screen.getByText('There is error in loading video.');
   screen.getByLabelText('Player over everything');
+  fireEvent.press(screen.getByLabelText('Previous'));
+  pass(350);
+  act(() => film().events.onLoad({ duration: 60 }));
+  expect([film().sources.at(-1), film().state.paused]).toEqual(['a.mp4', false]);
+  expect(screen.queryByText(/error/)).toBeNull();
 });

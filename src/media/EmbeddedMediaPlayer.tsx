@@ -8,7 +8,7 @@ import { VideoView } from '../platform/VideoView';
 import { glide } from '../ui/motion';
 import { RoundButton } from '../ui/RoundButton';
 import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { childTouch, colors } from '../ui/theme';
 import { logged } from './player/logged';
 import { MediaControls } from './player/MediaControls';
 import { SlidingBar } from './player/SlidingBar';
@@ -90,13 +90,11 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
     const { activeIndex, paused, muted, isError, showControls } = this.state;
     const source = this.films[activeIndex];
     const trouble = isError ? 'There is error in loading video.' : !source && 'There is no video source.';
+    // They lead out and on, so they stay when there is nothing to play.
+    const isShown = showControls || Boolean(trouble);
     return (
       <View style={styles.stage}>
-        {trouble || !source ? (
-          <Txt center color={colors.white}>
-            {trouble}
-          </Txt>
-        ) : (
+        {source && (
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
             <VideoView
               ref={this.film}
@@ -111,13 +109,19 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
               style={StyleSheet.absoluteFill}
               onPress={() => this.setState({ showControls: !showControls })}
             />
-            <SlidingBar edge="bottom" isShown={showControls}>
-              {this.renderControls()}
-            </SlidingBar>
           </Animated.View>
         )}
-        {/* Over the app this is the only way out, so it stays when there is nothing to play. */}
-        <SlidingBar edge="top" isShown={showControls || Boolean(trouble)}>
+        {trouble && (
+          <Txt center color={colors.white}>
+            {trouble}
+          </Txt>
+        )}
+        {source && (
+          <SlidingBar edge="bottom" isShown={isShown}>
+            {this.renderControls()}
+          </SlidingBar>
+        )}
+        <SlidingBar edge="top" isShown={isShown}>
           {this.renderTop()}
         </SlidingBar>
       </View>
@@ -126,12 +130,13 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   private renderTop() {
     const { activeIndex, muted } = this.state;
     const isOverApp = this.props.app.state.displayMediaPlayer;
+    const look = { color: colors.white, size: childTouch };
     return (
       <View style={styles.top}>
         <RoundButton
           icon={isOverApp ? 'undock' : 'dock'}
           label={this.say('dock')}
-          color={colors.white}
+          {...look}
           onPress={this.dock}
         />
         <Txt bold color={colors.white}>
@@ -140,7 +145,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
         <RoundButton
           icon={muted ? 'soundOff' : 'soundOn'}
           label={this.say('sound')}
-          color={colors.white}
+          {...look}
           onPress={() => this.setState({ muted: !muted })}
         />
       </View>
@@ -180,7 +185,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
     this.start = start;
     // The film that is there already won't load again.
     if (activeIndex === this.state.activeIndex) this.begin();
-    else this.setState({ activeIndex });
+    else this.setState({ activeIndex, isError: false });
   }
   private loaded(duration: number): void {
     this.setState({ duration });

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { countdownOf } from '../app/playTime';
 import { volume } from '../platform/volume';
-import { EmbeddedVideoPlayer } from './EmbeddedVideoPlayer';
-import { pass, playOn } from './player/filmStage';
+import { EmbeddedVideoPlayer, type VideoPlayerProps } from './EmbeddedVideoPlayer';
+import { pass, playIn } from './player/filmStage';
 
 jest.mock('../platform/film', () => require('./player/filmStage'));
 jest.useFakeTimers();
 
-const open = (name: Parameters<typeof playOn>[1] = 'AVPlayer', its = {}) => {
-  const stage = playOn(EmbeddedVideoPlayer, name, { hasOnEnd: false, ...its });
+const open = (its: Partial<VideoPlayerProps> = {}) => {
+  const stage = playIn(EmbeddedVideoPlayer, { hasOnEnd: false, ...its });
   const player = () => stage.app.state.references.EmbeddedVideoPlayer as EmbeddedVideoPlayer;
   const is = () => {
     const { fullscreenBool, paused, progress } = player().state;
@@ -21,13 +21,13 @@ const open = (name: Parameters<typeof playOn>[1] = 'AVPlayer', its = {}) => {
 const tap = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
 test('a film takes the whole screen when it opens, but where it is a part of a page', () => {
-  expect(open('AVPlayer').is()).toEqual({ fullscreenBool: true, paused: false, progress: 20 });
-  expect(open('WayfindMC2').is()).toEqual({ fullscreenBool: false, paused: false, progress: 20 });
-  expect(open('Showone').is()).toEqual({ fullscreenBool: false, paused: true, progress: 20 });
+  expect(open().is()).toEqual({ fullscreenBool: true, paused: false, progress: 20 });
+  expect(open({ isInline: true }).is()).toEqual({ fullscreenBool: false, paused: false, progress: 20 });
+  expect(open({ isPreview: true }).is()).toEqual({ fullscreenBool: false, paused: true, progress: 20 });
 });
 
 test('into full screen and out goes one and the same film, held for the moment', () => {
-  const { films, film, is, app } = open('WayfindMC2');
+  const { films, film, is, app } = open({ isInline: true });
   tap('Full screen');
   expect(film().state.paused).toBe(true);
   pass(1500);
@@ -41,7 +41,7 @@ test('into full screen and out goes one and the same film, held for the moment',
 });
 
 test('a second press while the picture moves changes its mind, and the film plays on', () => {
-  const { film, is } = open('WayfindMC2');
+  const { film, is } = open({ isInline: true });
   tap('Full screen');
   pass(700);
   tap('Full screen');
@@ -50,7 +50,7 @@ test('a second press while the picture moves changes its mind, and the film play
 });
 
 test('when the play time is up in the midst of a switch, the film stays paused', () => {
-  const { player, film, is } = open('WayfindMC2');
+  const { player, film, is } = open({ isInline: true });
   tap('Full screen');
   pass(500);
   act(() => player().setState({ paused: true }, () => player()._toggleFullscreen(false)));
@@ -59,17 +59,17 @@ test('when the play time is up in the midst of a switch, the film stays paused',
 });
 
 test.each([
-  ['WayfindMC2', {}, true],
-  ['Showone', {}, false],
-] as const)('turned across on %s with %o: full screen is %s', (name, state, expected) => {
-  const { set, is } = open(name);
-  set({ ...state, orientation: 'landscape' });
+  [{ isInline: true }, true],
+  [{ isPreview: true }, false],
+])('turned across with %o: full screen is %s', (its, expected) => {
+  const { set, is } = open(its);
+  set({ orientation: 'landscape' });
   pass(2500);
   expect(is().fullscreenBool).toBe(expected);
 });
 
 test('when the time to play is over no film takes the screen', () => {
-  const { app, set, is } = open('WayfindMC2');
+  const { app, set, is } = open({ isInline: true });
   countdownOf(app).set({ timeLeft: 0, isUp: true, isShown: false });
   set({ orientation: 'landscape' });
   pass(2500);
@@ -107,7 +107,7 @@ test('at the end a film goes back to its beginning and into its page', () => {
 
 test('a screen that handles the end can play the film once more', () => {
   const onEnd = jest.fn();
-  const { film, is } = open('AVPlayer', { hasOnEnd: true, onEnd });
+  const { film, is } = open({ hasOnEnd: true, onEnd });
   act(() => film().events.onEnd());
   pass(999);
   expect(onEnd).not.toHaveBeenCalled();
@@ -147,7 +147,7 @@ test('the speaker turns the sound off for every film, and on again softly', () =
 });
 
 test('a film that stops for ten seconds says why; a slow start does not', () => {
-  const { film } = playOn(EmbeddedVideoPlayer, 'AVPlayer', {});
+  const { film } = playIn(EmbeddedVideoPlayer, {});
   pass(15_000);
   expect(screen.queryByText('The video is buffering.')).toBeNull();
   act(() => film().events.onBuffer({ isBuffering: false }));
@@ -157,7 +157,7 @@ test('a film that stops for ten seconds says why; a slow start does not', () => 
 });
 
 test('a film that breaks off can be loaded anew, and there is a way out meanwhile', () => {
-  const { film, navigation } = open('AVPlayer', { isCourseware: false });
+  const { film, navigation } = open({ isCourseware: false });
   act(() => film().events.onError());
   tap('Leave');
   expect(navigation.goBack).toHaveBeenCalled();
@@ -174,6 +174,26 @@ test('the next film comes into the same player, which plays on in full screen', 
     ['a.mp4', 'b.mp4'],
     expect.objectContaining({ fullscreenBool: true, paused: false }),
   ]);
+});
+
+test('a broken film keeps nobody from the next one, which plays', () => {
+  const goNext = jest.fn();
+  const { film, change, is } = open({ hasNext: true, goNext });
+  act(() => film().events.onError());
+  tap('Next');
+  expect([goNext.mock.calls.length, screen.queryByLabelText('Previous')]).toEqual([1, null]);
+  change({ video: 'b.mp4' });
+  pass(550);
+  expect([film().state.paused, is().paused]).toEqual([false, false]);
+});
+
+test('at the end of a film that nobody takes back, the play button begins anew', () => {
+  const { film, runTo } = open({ hasOnEnd: undefined });
+  runTo(60);
+  act(() => film().events.onEnd());
+  pass(1000);
+  tap('Play');
+  expect([film().currentTime, film().state.paused]).toEqual([0, false]);
 });
 
 test('a closed player leaves nothing behind, and not its place to another', () => {

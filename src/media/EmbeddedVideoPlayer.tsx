@@ -4,11 +4,10 @@ import { textOf } from '../app/pack';
 import { waits } from '../app/waits';
 import { FilmView } from '../platform/film';
 import { RoundButton } from '../ui/RoundButton';
-import { colors } from '../ui/theme';
-import { isInlineScreen, isPreviewScreen } from './mediaScreens';
+import { childTouch, colors, touch } from '../ui/theme';
 import { BufferedTime } from './player/BufferedTime';
 import { ControlGroup } from './player/ControlGroup';
-import { ControlLayer } from './player/ControlLayer';
+import { ControlLayer, Panel } from './player/ControlLayer';
 import { FadingControls } from './player/FadingControls';
 import { FilmTrouble } from './player/FilmTrouble';
 import { MediaControls } from './player/MediaControls';
@@ -19,6 +18,8 @@ import { type PlayerText, playerTexts } from './player/texts';
 export interface VideoPlayerProps extends PlayerProps {
   /** False: the way out leads straight out; else it asks first. */
   isCourseware?: boolean;
+  /** False for a film of which only full screen can be left, not the screen around it. */
+  hasExit?: boolean;
   hasPrevious?: boolean;
   goPrevious?: () => void;
   hasNext?: boolean;
@@ -32,6 +33,9 @@ interface VideoPlayerState extends PlayerState {
   showControlBool: boolean;
   showVolumeBool: boolean;
 }
+
+/** Below this height, in points, the controls need all of it. */
+const LOW = 240;
 
 /** The film player that screens put wherever they need one. */
 export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerProps> extends PlayerFrame<
@@ -57,7 +61,6 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   componentDidMount(): void {
     super.componentDidMount();
     this.stopWebPlayer();
-    if (!isInlineScreen(this.props.navigation.name)) this.timers.after(0, () => this._toggleFullscreen(true));
   }
   componentWillUnmount(): void {
     super.componentWillUnmount();
@@ -92,8 +95,14 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     });
   }
 
+  /** A small picture within a page has no room to spare. */
+  private get isLow(): boolean {
+    return !this.state.fullscreenBool && this.props.height < LOW;
+  }
+
   render() {
     const { isError, isBuffering, paused, bufferingTimer, showControlBool, fullscreenBool } = this.state;
+    const { isLow } = this;
     return this.frame(
       <View style={styles.stage}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
@@ -103,22 +112,24 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
         <FilmTrouble
           language={this.props.app.state.language}
           isError={isError}
+          isLow={isLow}
           isWaiting={isBuffering && !paused}
           isLong={bufferingTimer >= 10}
           onReload={this.reload}
         />
         {(showControlBool || isError) && (
           <ControlLayer
-            // The way out stays while the film doesn't play.
+            // The ways out and on stay while the film doesn't play.
             opacity={isError ? 1 : this.controls.opacity}
             isFullscreen={fullscreenBool}
+            isLow={isLow}
             top={
               <>
                 {this.renderWays()}
                 {this.renderSound()}
               </>
             }
-            bottom={!isError && this.renderPanel()}
+            bottom={isError ? this.renderNeighbours() : <Panel isLow={isLow}>{this.renderControls()}</Panel>}
           />
         )}
       </View>,
@@ -127,16 +138,17 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   /** The way out, and into full screen. */
   protected renderWays(): ReactNode {
     const { fullscreenBool } = this.state;
-    const { name } = this.props.navigation;
+    const { hasExit = true, isPreview } = this.props;
+    const look = { color: colors.white, size: this.isLow ? touch : childTouch };
     return (
       <ControlGroup>
-        {fullscreenBool && name !== 'ChildWonderNook' && !isPreviewScreen(name) && (
-          <RoundButton icon="exit" label={this.say('leave')} color={colors.white} onPress={this.leave} />
+        {fullscreenBool && hasExit && !isPreview && (
+          <RoundButton icon="exit" label={this.say('leave')} {...look} onPress={this.leave} />
         )}
         <RoundButton
           icon={fullscreenBool ? 'exitFullscreen' : 'enterFullscreen'}
           label={this.say('fullscreen')}
-          color={colors.white}
+          {...look}
           onPress={this.using(() => this._toggleFullscreen(null))}
         />
       </ControlGroup>
@@ -148,6 +160,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     return (
       <SoundControls
         language={this.props.app.state.language}
+        size={this.isLow ? touch : childTouch}
         level={volume}
         showSlider={showVolumeBool}
         onToggleSlider={() => this.setState({ showVolumeBool: !showVolumeBool })}
@@ -156,30 +169,52 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
       />
     );
   }
-  private renderPanel(): ReactNode {
-    const { app, hasPrevious, goPrevious, hasNext, goNext, pdfCallback } = this.props;
+  private get neighbours() {
+    const { hasPrevious, goPrevious, hasNext, goNext } = this.props;
+    return {
+      onPrevious: hasPrevious ? this.using(goPrevious) : undefined,
+      onNext: hasNext ? this.using(goNext) : undefined,
+    };
+  }
+  /** A broken film doesn't keep anybody from the others. */
+  private renderNeighbours(): ReactNode {
+    const { onPrevious, onNext } = this.neighbours;
+    const look = { color: colors.white, size: childTouch };
+    return (
+      <View style={styles.neighbours}>
+        {onPrevious ? (
+          <RoundButton icon="previous" label={this.say('previous')} {...look} onPress={onPrevious} />
+        ) : (
+          <View />
+        )}
+        {onNext && <RoundButton icon="next" label={this.say('next')} {...look} onPress={onNext} />}
+      </View>
+    );
+  }
+  private renderControls(): ReactNode {
+    const { app, pdfCallback } = this.props;
     const { paused, progress, duration, playableDuration, seekableDuration } = this.state;
     const { language } = app.state;
     return (
       <>
-        <BufferedTime {...{ language, playableDuration, seekableDuration }} />
+        {!this.isLow && <BufferedTime {...{ language, playableDuration, seekableDuration }} />}
         <MediaControls
           {...{ language, paused, progress, duration, playableDuration }}
-          onPlay={this.using(() => this.setState({ paused: !paused }))}
+          {...this.neighbours}
+          onPlay={this.using(this.press)}
           onSkip={this.using(this.skip)}
           onMove={(seconds) => {
             this.controls.hold();
             this.slide(seconds);
           }}
           onRelease={this.using(this.land)}
-          onPrevious={hasPrevious ? this.using(goPrevious) : undefined}
-          onNext={hasNext ? this.using(goNext) : undefined}
         />
         {pdfCallback && (
           <RoundButton
             icon="pdf"
             label={this.say('document')}
             color={colors.white}
+            size={childTouch}
             onPress={() => this.openDocument(pdfCallback)}
             style={styles.document}
           />
@@ -237,4 +272,5 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: colors.black },
   document: { alignSelf: 'center' },
+  neighbours: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 });

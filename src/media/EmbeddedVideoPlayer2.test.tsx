@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EmbeddedVideoPlayer2, type StationVideo } from './EmbeddedVideoPlayer2';
-import { pass, playOn } from './player/filmStage';
+import { pass, playIn } from './player/filmStage';
 
 jest.mock('../platform/film', () => require('./player/filmStage'));
 jest.useFakeTimers();
@@ -12,7 +12,7 @@ function open() {
       parent.state = { ...parent.state, ...(typeof change === 'function' ? change(parent.state) : change) };
     },
   };
-  const stage = playOn(EmbeddedVideoPlayer2, 'GodotWebView', { parent: parent as never });
+  const stage = playIn(EmbeddedVideoPlayer2, { parent: parent as never });
   stage.runTo(59);
   return { ...stage, parent };
 }

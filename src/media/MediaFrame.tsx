@@ -13,7 +13,6 @@ import { setStatusBar } from '../platform/statusBar';
 import { Layer } from '../ui/Layer';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
-import { isPreviewScreen } from './mediaScreens';
 import { enterRegistry } from './registryEntry';
 
 export interface MediaFrameProps {
@@ -22,6 +21,8 @@ export interface MediaFrameProps {
   /** The size within the screen, in points. */
   width: number;
   height: number;
+  /** For small pictures of a film or file among others, as in a list of answers: it starts paused, and stays in its place when the device is turned. */
+  isPreview?: boolean;
 }
 export interface MediaFrameState {
   fullscreenBool: boolean;
@@ -92,7 +93,7 @@ export abstract class MediaFrame<
   }
   _deviceOrientationDidChange(orientation: Orientation): void {
     this.timers.stop(this.turn);
-    if (isPreviewScreen(this.props.navigation.name)) return;
+    if (this.props.isPreview) return;
     this.turn = this.timers.after(waits.afterTurn, () => {
       const { app, navigation } = this.props;
       const { fullscreenBool } = this.state;

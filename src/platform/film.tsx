@@ -1,6 +1,6 @@
 import { createVideoPlayer, VideoView } from 'expo-video';
 import { files } from './files';
-import type { Film, FilmEvents, FilmState, FilmViewProps } from './film.types';
+import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
 
 class DeviceFilm implements Film {
   readonly player = createVideoPlayer(null);
@@ -42,7 +42,7 @@ class DeviceFilm implements Film {
     if (state.paused !== paused) this.play();
   }
   seek(seconds: number): void {
-    this.player.currentTime = seconds;
+    this.player.currentTime = landing(seconds, this.player.duration);
     this.play();
   }
   get currentTime(): number {

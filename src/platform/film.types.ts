@@ -35,3 +35,7 @@ export interface FilmViewProps {
   film: Film;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Where a jump leads: the last moment is always played, so that every film ends in the same way. */
+export const landing = (seconds: number, duration: number): number =>
+  duration > 0 ? Math.max(0, Math.min(seconds, duration - 0.1)) : seconds;

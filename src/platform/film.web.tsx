@@ -2,7 +2,7 @@ import type Hls from 'hls.js';
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { files } from './files';
-import type { Film, FilmEvents, FilmState, FilmViewProps } from './film.types';
+import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
 
 const isStream = (address: string): boolean => /\.m3u8($|[?#])/i.test(address);
 
@@ -53,7 +53,7 @@ class BrowserFilm implements Film {
     if (state.paused !== paused) this.play();
   }
   seek(seconds: number): void {
-    this.element.currentTime = seconds;
+    this.element.currentTime = landing(seconds, this.element.duration);
     this.play();
   }
   get currentTime(): number {
@@ -86,7 +86,8 @@ class BrowserFilm implements Film {
   private play(): void {
     const { element } = this;
     if (this.state.paused) element.pause();
-    else if (element.paused && this.unload)
+    // At its end a browser would begin again.
+    else if (element.paused && !element.ended && this.unload)
       element.play().catch(({ name }: Error) => name === 'NotAllowedError' && this.events.onHeld?.());
   }
   private tellProgress(): void {

@@ -2,11 +2,16 @@ import * as Notifications from 'expo-notifications';
 import { links } from './links';
 import type { Push, PushMessage, PushPayload } from './push.types';
 
+/** On Apple devices a message's own fields stand beside those of the system. */
+const fieldsOf = ({ trigger, content }: Notifications.NotificationRequest): PushPayload => ({
+  ...(trigger && 'payload' in trigger && trigger.payload),
+  ...content.data,
+});
 const read = ({ request }: Notifications.Notification): PushMessage => ({
   id: request.identifier,
   title: request.content.title ?? undefined,
   body: request.content.body ?? undefined,
-  data: (request.content.data ?? {}) as PushPayload,
+  data: fieldsOf(request),
 });
 const ending = (subscription: { remove(): void }) => () => subscription.remove();
 

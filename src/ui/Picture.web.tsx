@@ -37,7 +37,12 @@ export const Picture = ({
       if (fit === 'contain') currentTarget.style.backgroundImage = 'none';
       onLoad?.();
     },
-    onError,
+    onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+      // The browser's sign for a broken picture gives way, unless the placeholder is what is broken.
+      if (currentTarget.getAttribute('src') === `${placeholder}`) return;
+      currentTarget.src = `${placeholder}`;
+      onError?.();
+    },
   });
 };
 

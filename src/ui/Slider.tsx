@@ -7,7 +7,11 @@ export interface SliderProps {
   min?: number;
   max?: number;
   step?: number;
+  /** What a screen reader says: what it is for, and where it stands. */
   label?: string;
+  valueText?: string;
+  /** How far a press of an arrow key leads; by itself one step, or a twentieth. */
+  keyStep?: number;
   color?: string;
   /** What has been loaded so far, drawn more faintly. */
   loaded?: number;
@@ -26,6 +30,8 @@ export function Slider({
   max = 1,
   step = 0,
   label,
+  valueText,
+  keyStep = step || (max - min) / 20,
   color = colors.green,
   loaded,
   disabled,
@@ -63,13 +69,46 @@ export function Slider({
     }),
   ).current;
 
+  const jump = (to: number) => {
+    const next = Math.min(Math.max(to, min), max);
+    events.onStart?.();
+    events.onChange(next);
+    events.onEnd?.(next);
+  };
+  const targets: Record<string, number> = {
+    ArrowRight: value + keyStep,
+    ArrowUp: value + keyStep,
+    ArrowLeft: value - keyStep,
+    ArrowDown: value - keyStep,
+    Home: min,
+    End: max,
+  };
+  const keys = {
+    tabIndex: disabled ? -1 : 0,
+    onKeyDown(event: KeyboardEvent) {
+      const target = targets[event.key];
+      if (target === undefined || disabled) return;
+      event.preventDefault();
+      jump(target);
+    },
+  } as object;
+
   const part = (at: number): number => (max > min ? Math.min(Math.max((at - min) / (max - min), 0), 1) : 0);
   return (
     <View
       accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
-      accessibilityValue={{ min, max, now: value }}
+      role="slider"
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={valueText}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        jump(value + (nativeEvent.actionName === 'increment' ? keyStep : -keyStep))
+      }
+      {...keys}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, disabled && styles.disabled, style]}
       {...(disabled ? {} : pan.panHandlers)}

@@ -26,6 +26,8 @@ export const radius = { s: 8, m: 14, l: 22, round: 999 } as const;
 export const size = { tiny: 12, small: 14, body: 16, large: 19, title: 23, huge: 32 } as const;
 /** Nothing that is tapped is smaller. */
 export const touch = 44;
+/** Nothing that children tap is smaller. */
+export const childTouch = 60;
 
 /** The rounded face has no Chinese letters; those come from the system's own font by themselves. */
 export const font = { normal: 'Fredoka', bold: 'FredokaBold' } as const;

@@ -19,7 +19,7 @@ const SIGNATURE =
   /^(expires|signature|ossaccesskeyid|security-token|auth_key|x-amz-.*|x-oss-(?!process).*)$/i;
 
 /** What tells one file from another: its address without the signature. */
-function originOf(address: string): string {
+export function originOf(address: string): string {
   const [place = '', query = ''] = address.replace(/#.*/s, '').split('?');
   const fields = query.split('&').filter((field) => field && !SIGNATURE.test(field.replace(/=.*/s, '')));
   return [place, fields.join('&')].filter(Boolean).join('?');

@@ -7,26 +7,30 @@ import { radius, space } from '../../ui/theme';
 interface Props {
   opacity: Animated.Value | number;
   isFullscreen: boolean;
+  /** Every point of the height is needed. */
+  isLow: boolean;
   top: ReactNode;
-  /** What lies on the panel at the lower edge. */
-  bottom?: ReactNode;
+  bottom: ReactNode;
 }
 /** A player's controls over its picture; taps between them reach the picture. */
-export function ControlLayer({ opacity, isFullscreen, top, bottom }: Props) {
+export function ControlLayer({ opacity, isFullscreen, isLow, top, bottom }: Props) {
   const shape = useShape();
   const isAcross = shape.endsWith('Across');
-  const padding = shape === 'phoneAcross' ? 5 : 10;
+  const padding = isLow ? 0 : shape === 'phoneAcross' ? 5 : 10;
   return (
     <Animated.View style={[styles.layer, { opacity }]}>
       <SafeAreaView edges={isFullscreen ? undefined : []} style={[styles.layer, styles.ends]}>
         <View style={[styles.top, { padding }, isFullscreen && isAcross && styles.lower]}>{top}</View>
-        <View style={[styles.bottom, { padding }]}>
-          {bottom && <View style={styles.panel}>{bottom}</View>}
-        </View>
+        <View style={[styles.bottom, { padding }]}>{bottom}</View>
       </SafeAreaView>
     </Animated.View>
   );
 }
+
+/** The dark ground of the controls at the lower edge. */
+export const Panel = ({ isLow, children }: { isLow: boolean; children: ReactNode }) => (
+  <View style={[styles.panel, isLow && styles.low]}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
@@ -43,8 +47,8 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 760,
     borderRadius: radius.l,
-    paddingHorizontal: space.s,
-    paddingBottom: space.s,
+    padding: space.s,
     backgroundColor: 'rgba(20,20,26,0.6)',
   },
+  low: { borderRadius: 0, paddingVertical: 0, paddingHorizontal: space.xs },
 });

@@ -13,13 +13,15 @@ const VEIL = 'rgba(20,20,26,0.6)';
 interface Props {
   language: Language;
   isError: boolean;
+  /** There is no room for words. */
+  isLow?: boolean;
   isWaiting: boolean;
   /** It has been waiting for so long that it should say why. */
   isLong: boolean;
   onReload: () => void;
 }
 /** What a child sees when the film doesn't come, and the way on. */
-export function FilmTrouble({ language, isError, isWaiting, isLong, onReload }: Props) {
+export function FilmTrouble({ language, isError, isLow, isWaiting, isLong, onReload }: Props) {
   if (isError) {
     const text = textOf(playerTexts, language, 'error');
     return (
@@ -27,9 +29,11 @@ export function FilmTrouble({ language, isError, isWaiting, isLong, onReload }: 
         <View style={styles.retry}>
           <Icon name="retry" size={44} color={colors.white} />
         </View>
-        <Txt bold center color={colors.white} style={styles.text}>
-          {text}
-        </Txt>
+        {!isLow && (
+          <Txt bold center color={colors.white} style={styles.text}>
+            {text}
+          </Txt>
+        )}
       </Tap>
     );
   }
@@ -57,7 +61,7 @@ const styles = StyleSheet.create({
     width: 76,
     height: 76,
     borderRadius: 76,
-    backgroundColor: colors.green,
+    backgroundColor: colors.greenDark,
     alignItems: 'center',
     justifyContent: 'center',
   },

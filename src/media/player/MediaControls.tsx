@@ -1,14 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { RoundButton, type RoundButtonProps } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
-import { useShape } from '../../ui/shape';
-import { colors } from '../../ui/theme';
-import { TimeText } from './TimeText';
+import { childTouch, colors, space, touch } from '../../ui/theme';
+import { clockOf, TimeText } from './TimeText';
 import { type PlayerText, playerTexts } from './texts';
 
 const STEP = 5;
+/** From this width on everything stands in one line. */
+const WIDE = 560;
 
 export interface MediaControlsProps {
   language: Language;
@@ -20,20 +22,21 @@ export interface MediaControlsProps {
   /** Goes back and forward by so many seconds; never past either end. */
   onSkip: (seconds: number) => void;
   onMove: (seconds: number) => void;
-  onRelease?: () => void;
+  onRelease?: (seconds: number) => void;
   /** Missing: there is none. */
   onPrevious?: () => void;
   onNext?: () => void;
 }
 /** Where the film is, and all that moves it. */
 export function MediaControls({ language, paused, progress, duration, ...props }: MediaControlsProps) {
-  const isTablet = useShape().startsWith('tablet');
+  const [width, setWidth] = useState(0);
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
   const button = (icon: RoundButtonProps['icon'] & PlayerText, onPress?: () => void) => (
     <RoundButton
       icon={icon}
       label={say(icon)}
-      size={isTablet ? 54 : 44}
+      // Four of them and the one that plays fit beside each other.
+      size={Math.min(childTouch, Math.max(touch, (width - childTouch) / 4))}
       color={colors.white}
       onPress={onPress}
       disabled={!onPress}
@@ -42,38 +45,49 @@ export function MediaControls({ language, paused, progress, duration, ...props }
   );
   const back = Math.min(STEP, progress);
   const forward = Math.min(STEP, Math.max(0, duration - progress));
+  const clock = (seconds: number) => clockOf(seconds, duration);
   return (
-    <View>
-      <Slider
-        label={say('position')}
-        value={progress}
-        max={duration}
-        loaded={props.playableDuration}
-        disabled={duration === 0}
-        onChange={props.onMove}
-        onEnd={props.onRelease}
-      />
-      <View style={styles.row}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={width >= WIDE && styles.line}
+    >
+      <View style={[styles.row, width >= WIDE && styles.grows]}>
         <TimeText seconds={progress} whole={duration} />
+        <Slider
+          label={say('position')}
+          valueText={`${clock(progress)} / ${clock(duration)}`}
+          value={progress}
+          max={duration}
+          keyStep={STEP}
+          loaded={props.playableDuration}
+          disabled={duration === 0}
+          onChange={props.onMove}
+          onEnd={props.onRelease}
+        />
+        <TimeText seconds={duration} whole={duration} />
+      </View>
+      <View style={[styles.row, styles.buttons]}>
         {button('previous', props.onPrevious)}
         {button('back5', () => props.onSkip(-back))}
         <RoundButton
           icon={paused ? 'play' : 'pause'}
           label={say(paused ? 'play' : 'pause')}
-          size={isTablet ? 72 : 56}
+          size={childTouch}
           color={colors.white}
-          fill={colors.green}
+          fill={colors.greenDark}
           onPress={props.onPlay}
         />
         {button('forward5', () => props.onSkip(forward))}
         {button('next', props.onNext)}
-        <TimeText seconds={duration} whole={duration} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  buttons: { justifyContent: 'space-evenly' },
+  grows: { flex: 1 },
   missing: { opacity: 0.3 },
 });

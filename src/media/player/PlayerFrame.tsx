@@ -3,12 +3,13 @@ import { device } from '../../platform/device';
 import type { FilmEvents, FilmProgress } from '../../platform/film.types';
 import { volume } from '../../platform/volume';
 import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
-import { isPreviewScreen } from '../mediaScreens';
 import { Tracks } from './Tracks';
 
 type Step = () => void;
 
 export interface PlayerProps extends MediaFrameProps {
+  /** For a film that is a part of its page, like a step of an exercise: it stays in its place when it opens; others take the whole display. */
+  isInline?: boolean;
   /** An address or a local path. */
   video: string;
   /** A second sound track, played in step. */
@@ -33,9 +34,9 @@ export interface PlayerState extends MediaFrameState {
   volume: number;
   isPlayingAudio: boolean;
 }
-export const initialPlayer = ({ navigation }: MediaFrameProps): PlayerState => ({
+export const initialPlayer = ({ isPreview = false }: MediaFrameProps): PlayerState => ({
   ...initialFrame(),
-  paused: isPreviewScreen(navigation.name),
+  paused: isPreview,
   duration: 0,
   progress: 0,
   playableDuration: 0,
@@ -72,6 +73,8 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     );
     this.apply();
     this.load();
+    const { isInline, isPreview } = this.props;
+    if (!isInline && !isPreview) this.timers.after(0, () => this._toggleFullscreen(true));
   }
   componentDidUpdate(before: Props): void {
     const { video, paused } = this.props;
@@ -95,11 +98,13 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     this.note({ paused: true, isError: true, isBuffering: true });
   }
   _videoOnEnd(): void {
+    this.timers.stop(this.ending);
     this.ending = this.timers.after(waits.mediaEnd, () => {
       const { hasOnEnd, onEnd } = this.props;
       // Nothing tells whether the picture is sent to another screen.
       if (hasOnEnd) onEnd?.(() => this.rewind(), this.playOrPause, false, false);
       else if (hasOnEnd === false) this.rewind();
+      else this.note({ paused: true });
     });
   }
 
@@ -126,8 +131,8 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     this.seek(progress);
   };
   /** The slider is let go. Android plays on from what it has, not from beyond it. */
-  protected land = (): void => {
-    const { progress, playableDuration } = this.state;
+  protected land = (progress: number): void => {
+    const { playableDuration } = this.state;
     this.seek(device.os === 'android' ? Math.min(progress, playableDuration) : progress);
     this.note({ isSliding: false });
   };
@@ -136,6 +141,15 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     this.seek(0);
     if (this.state.fullscreenBool) this._toggleFullscreen(false);
   }
+  /** The play button. A film that has reached its end begins anew. */
+  protected press = (): void => {
+    const { paused, progress, duration } = this.state;
+    if (paused && duration > 0 && progress >= duration) {
+      this.note({ progress: 0 });
+      this.seek(0);
+    }
+    this.note({ paused: !paused });
+  };
   private playOrPause = (): void => {
     const paused = !this.state.paused;
     this.note({ paused });
@@ -158,7 +172,9 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   /** The screen has chosen another one. */
   protected swapFilm(): void {
     this.timers.stop(this.ending);
-    this.note({ isBuffering: true, isError: false });
+    const { isError, paused } = this.state;
+    // The film before was paused only because it failed.
+    this.note({ isBuffering: true, isError: false, paused: paused && !isError });
     this.load();
   }
   /** Takes what players know besides. */

@@ -7,7 +7,7 @@ import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { Tap } from '../../ui/Tap';
-import { colors, touch } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 import { ControlGroup } from './ControlGroup';
 import { type PlayerText, playerTexts } from './texts';
 
@@ -16,6 +16,8 @@ const SOUND_BACK = 0.35;
 
 interface Props {
   language: Language;
+  /** Of its buttons. */
+  size: number;
   level: number;
   showSlider: boolean;
   onToggleSlider: () => void;
@@ -25,7 +27,15 @@ interface Props {
   onUse: () => void;
 }
 /** A tap on the speaker turns the sound off and on, a long press brings the slider. */
-export function SoundControls({ language, level, showSlider, onToggleSlider, secondTrack, onUse }: Props) {
+export function SoundControls({
+  language,
+  size,
+  level,
+  showSlider,
+  onToggleSlider,
+  secondTrack,
+  onUse,
+}: Props) {
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
   const turn = (to: number) => {
     volume.set(to);
@@ -33,10 +43,18 @@ export function SoundControls({ language, level, showSlider, onToggleSlider, sec
   };
   return (
     <ControlGroup>
-      {showSlider && <Slider label={say('volume')} value={level} onChange={turn} style={styles.slider} />}
+      {showSlider && (
+        <Slider
+          label={say('volume')}
+          valueText={`${Math.round(level * 100)} %`}
+          value={level}
+          onChange={turn}
+          style={styles.slider}
+        />
+      )}
       <Tap
         label={say('sound')}
-        style={styles.speaker}
+        style={[styles.speaker, { width: size, height: size }]}
         onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
         onLongPress={() => {
           feelLongPress();
@@ -44,12 +62,17 @@ export function SoundControls({ language, level, showSlider, onToggleSlider, sec
           onUse();
         }}
       >
-        <Icon name={level === 0 ? 'soundOff' : 'soundOn'} size={27} color={colors.white} />
+        <Icon
+          name={level === 0 ? 'soundOff' : 'soundOn'}
+          size={Math.round(size * 0.62)}
+          color={colors.white}
+        />
       </Tap>
       {secondTrack && (
         <RoundButton
           icon="secondTrack"
           label={say('secondTrack')}
+          size={size}
           color={secondTrack.isOn ? colors.orange : colors.inkFaint}
           onPress={() => {
             secondTrack.toggle();
@@ -63,5 +86,5 @@ export function SoundControls({ language, level, showSlider, onToggleSlider, sec
 
 const styles = StyleSheet.create({
   slider: { width: 120, marginHorizontal: 8 },
-  speaker: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  speaker: { alignItems: 'center', justifyContent: 'center' },
 });

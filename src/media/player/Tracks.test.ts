@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { EmbeddedVideoPlayer } from '../EmbeddedVideoPlayer';
-import { playOn } from './filmStage';
+import { playIn } from './filmStage';
 
 jest.mock('../../platform/film', () => require('./filmStage'));
 jest.useFakeTimers();
 
 const song = () => {
-  const stage = playOn(EmbeddedVideoPlayer, 'DrQuillInfo', { audio: 'sung.mp3' });
+  const stage = playIn(EmbeddedVideoPlayer, { audio: 'sung.mp3' });
   const second = stage.films[1] as (typeof stage.films)[0];
   stage.runTo(10);
   act(() => second.events.onBuffer({ isBuffering: false }));

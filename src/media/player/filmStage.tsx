@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
-import type { Route } from '../../app/routes';
 import type { Film, FilmEvents, FilmState } from '../../platform/film.types';
 
 /** Tests put this in the place of `platform/film`: films that do nothing by themselves and remember what they are told. */
@@ -36,13 +35,18 @@ export const FilmView = () => null;
 /** The clock of the tests is a fake one. */
 export const pass = (ms: number): void => act(() => void jest.advanceTimersByTime(ms));
 
-/** Shows a player on a screen of that name. */
-export function playOn<Props extends object>(Player: ComponentType<Props>, name: Route, its: Partial<Props>) {
+/** Shows a player on a screen, with its properties. */
+export function playIn<Props extends object>(Player: ComponentType<Props>, its: Partial<Props>) {
   StillFilm.opened.length = 0;
   const app = new App();
-  app.setState({ language: 'english', currentScreen: name });
+  app.setState({ language: 'english', currentScreen: 'AVPlayer' });
   const isOnTop = jest.fn(() => true);
-  const navigation = { name, params: {}, isOnTop, goBack: jest.fn() } as unknown as NavigationHandle;
+  const navigation = {
+    name: 'AVPlayer',
+    params: {},
+    isOnTop,
+    goBack: jest.fn(),
+  } as unknown as NavigationHandle;
   const props = { app, navigation, width: 320, height: 180, video: 'a.mp4', ...its } as unknown as Props;
   const { rerender, unmount } = render(<Player {...props} />);
   const change = (next: Partial<Props>) => rerender(<Player {...props} {...next} />);

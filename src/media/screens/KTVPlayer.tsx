@@ -15,7 +15,7 @@ import { prepareMedia } from '../download/prepareMedia';
 import { FilmTrouble } from '../player/FilmTrouble';
 import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
-import { type Song, type SongItem, songOf } from './song';
+import { rememberedSong, rememberSong, type Song, type SongItem, songOf } from './song';
 
 const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download'] });
 
@@ -78,13 +78,19 @@ export class KTVPlayer extends Screen<Params, State> {
 
   _fetchData = async (): Promise<void> => {
     this.setState({ isError: false });
-    this.song = songOf(this.params.myData ?? (await this.askForItem()));
+    this.song = await this.findSong();
     if (this.song) this._download(this.song, false);
     else this.setState({ isError: true });
   };
-  private async askForItem(): Promise<SongItem | undefined> {
-    const { result, data } = await fetchResourceItems<SongItem>(this.app, this.params.resourceId);
-    return result === DONE ? data?.[0] : undefined;
+  private async findSong(): Promise<Song | undefined> {
+    const { myData, resourceId } = this.params;
+    if (myData) return songOf(myData);
+    const { result, data } = await fetchResourceItems<SongItem>(this.app, resourceId);
+    // Nobody answered.
+    if (result < 0) return rememberedSong(resourceId);
+    const song = result === DONE ? songOf(data?.[0]) : undefined;
+    if (song) rememberSong(resourceId, song);
+    return song;
   }
 
   /** Both files come anew, unless some are just coming. */

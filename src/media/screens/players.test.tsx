@@ -36,6 +36,7 @@ async function open(Player: ScreenClass, params: object) {
 
 test.each([
   ['a local file', AVPlayer, { videos: ['/documents/film.mp4'] }],
+  ['a recording', AVPlayer, { videos: ['blob:http://host/1-2'] }],
   ['a stream', AVPlayer, { videos: ['https://host/film.M3U8?x=1'] }],
   ['what is not to be downloaded', AVPlayerWithDownload, { videos: [film] }],
 ])('%s plays at once', async (_what, Player, params) => {
@@ -86,7 +87,7 @@ test('a song is downloaded anew once, however often that is pressed', async () =
   expect(plays()).toEqual([filmFile, undefined]);
 });
 
-test('a song whose item does not come can be tried again', async () => {
+test('a song whose item does not come can be tried again, and once stored it plays without a network', async () => {
   const { cloud, navigation, plays, getByRole, signInAs } = await open(KTVPlayer as ScreenClass, {
     language: 'english',
   });
@@ -97,5 +98,13 @@ test('a song whose item does not come can be tried again', async () => {
   )?.id;
   fireEvent.press(getByRole('button', { name: /try reloading/ }));
   await pass(3000);
-  expect(plays()).toEqual([expect.stringMatching(/^\/.*mp4$/), expect.stringMatching(/^\/.*mp3$/)]);
+  const files = [expect.stringMatching(/^\/.*mp4$/), expect.stringMatching(/^\/.*mp3$/)];
+  expect(plays()).toEqual(files);
+
+  const { resourceId } = navigation.params;
+  const offline = await open(KTVPlayer as ScreenClass, { language: 'english', resourceId });
+  act(() => offline.app.setState({ isNetworkConnected: false }));
+  fireEvent.press(offline.getByRole('button', { name: /try reloading/ }));
+  await pass(3000);
+  expect(offline.plays()).toEqual(files);
 });

@@ -1,3 +1,7 @@
+import type { Id } from '../../api/records';
+import { storage } from '../../platform/storage';
+import { originOf } from '../download/storedFiles';
+
 interface Clip {
   file?: string | null;
 }
@@ -15,3 +19,16 @@ export function songOf(item?: SongItem): Song | undefined {
   const film = item?.lang?.[0]?.file;
   return film ? { film, track: item.sound?.[0]?.file ?? undefined } : undefined;
 }
+
+const keyOf = (resourceId: Id): string => `plumgroveSong_${resourceId}`;
+
+/** Without a network nobody tells which files belong to a song. Signatures run out, so they are left out. */
+export function rememberSong(resourceId: Id, { film, track }: Song): void {
+  const song: Song = { film: originOf(film), track: track && originOf(track) };
+  void storage.setItem(keyOf(resourceId), JSON.stringify(song)).catch(() => undefined);
+}
+export const rememberedSong = (resourceId: Id): Promise<Song | undefined> =>
+  storage.getItem(keyOf(resourceId)).then(
+    (text) => (text ? JSON.parse(text) : undefined),
+    () => undefined,
+  );

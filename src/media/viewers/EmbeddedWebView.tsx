@@ -8,7 +8,7 @@ import type { PageSource } from '../../platform/WebPage.types';
 import type { IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
 import { RoundButton } from '../../ui/RoundButton';
-import { colors } from '../../ui/theme';
+import { colors, touch } from '../../ui/theme';
 import { enterRegistry } from '../registryEntry';
 import { type ViewerText, viewerTexts } from './texts';
 
@@ -16,6 +16,8 @@ interface Props {
   app: App;
   /** "coralcaper", "awardactivity", or the address of a page; empty while the screen doesn't know it yet. */
   type: string;
+  /** For a page that lies over its screen: its button closes it. Others lead with it into full screen. */
+  onClose?: () => void;
 }
 interface State {
   isFullscreen: boolean;
@@ -72,21 +74,20 @@ export class EmbeddedWebView extends Component<Props, State> {
     return isFullscreen ? <Layer>{page}</Layer> : page;
   }
   private renderButton() {
-    const { app } = this.props;
+    const { app, onClose } = this.props;
     const { isFullscreen } = this.state;
-    const [icon, text, press]: [IconName, ViewerText, () => void] =
-      app.state.currentScreen === 'AwardActivity'
-        ? ['close', 'leave', () => app.state.references.AwardActivity?.setState({ showModal: false })]
-        : [
-            isFullscreen ? 'exitFullscreen' : 'enterFullscreen',
-            'fullscreen',
-            () => this._toggleFullscreen(!isFullscreen),
-          ];
+    const [icon, text, press]: [IconName, ViewerText, () => void] = onClose
+      ? ['close', 'leave', onClose]
+      : [
+          isFullscreen ? 'exitFullscreen' : 'enterFullscreen',
+          'fullscreen',
+          () => this._toggleFullscreen(!isFullscreen),
+        ];
     return (
       <RoundButton
         icon={icon}
         label={textOf(viewerTexts, app.state.language, text)}
-        size={32}
+        size={touch}
         color={colors.black}
         fill={colors.white}
         onPress={press}

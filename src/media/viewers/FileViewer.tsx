@@ -13,8 +13,8 @@ import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } 
 import { type ViewerText, viewerTexts } from './texts';
 
 export interface FileViewerProps extends MediaFrameProps {
-  /** The screen whose work the marking button calls up. */
-  host?: { _handleIndex6(): void };
+  /** Where a teacher marks the file; with it comes the button that leads there. */
+  onMark?: () => void;
   showExit?: boolean;
   onExit?: () => void;
   showToggleFullscreen?: boolean;
@@ -41,10 +41,10 @@ export abstract class FileViewer<
     });
   }
   private mark = (): void => {
-    const { host } = this.props;
-    if (!this.state.fullscreenBool) return host?._handleIndex6();
+    const { onMark } = this.props;
+    if (!this.state.fullscreenBool) return onMark?.();
     this._toggleFullscreen(false);
-    this.timers.after(waits.afterModal, () => host?._handleIndex6());
+    this.timers.after(waits.afterModal, () => onMark?.());
   };
   private say = (key: ViewerText): string => textOf(viewerTexts, this.props.app.state.language, key);
 
@@ -58,7 +58,7 @@ export abstract class FileViewer<
     );
   }
   private renderBar(): ReactNode {
-    const { showExit, onExit, showToggleFullscreen, navigation } = this.props;
+    const { showExit, onExit, showToggleFullscreen, onMark } = this.props;
     return (
       <>
         {showExit === true && (
@@ -73,7 +73,7 @@ export abstract class FileViewer<
           />
         )}
         <View style={styles.fill} />
-        {navigation.name === 'StudentRecordList' && (
+        {onMark && (
           <Tap label={this.say('assessment')} onPress={this.mark} style={styles.mark}>
             <Icon name="edit" size={22} color={colors.white} />
             <Txt bold kind="small" lines={2} color={colors.white}>
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingHorizontal: space.l,
     borderRadius: radius.round,
-    backgroundColor: colors.green,
+    backgroundColor: colors.greenDark,
   },
 });

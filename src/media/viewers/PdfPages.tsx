@@ -96,7 +96,7 @@ function Broken({ language, onRetry }: { language: Language; onRetry: () => void
         label={say('retry')}
         size={64}
         color={colors.white}
-        fill={colors.green}
+        fill={colors.greenDark}
         onPress={onRetry}
       />
     </>

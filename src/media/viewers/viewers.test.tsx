@@ -1,7 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { device } from '../../platform/device';
 import { appInCloud } from '../../testing/appInCloud';
-import { pass, playOn } from '../player/filmStage';
+import { pass, playIn } from '../player/filmStage';
 import { EmbeddedImageViewer } from './EmbeddedImageViewer';
 import { EmbeddedWebView } from './EmbeddedWebView';
 
@@ -9,22 +9,22 @@ describe('a handed-in picture', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
   const open = (its = {}) =>
-    playOn(EmbeddedImageViewer, 'StudentRecordList', {
+    playIn(EmbeddedImageViewer, {
       imageUrl: 'a.png',
       showToggleFullscreen: true,
       ...its,
     });
 
   test('takes the whole display by itself, and goes back before it is marked', () => {
-    const host = { _handleIndex6: jest.fn() };
-    const { app, screen } = open({ host });
+    const onMark = jest.fn();
+    const { app, screen } = open({ onMark });
     pass(1000);
     expect(app.state.globalWebViewIsFullscreen).toBe(true);
     fireEvent.press(screen.getByRole('button', { name: 'Marking' }));
     pass(500);
-    expect([app.state.globalWebViewIsFullscreen, host._handleIndex6.mock.calls.length]).toEqual([false, 0]);
+    expect([app.state.globalWebViewIsFullscreen, onMark.mock.calls.length]).toEqual([false, 0]);
     pass(100);
-    expect(host._handleIndex6).toHaveBeenCalledTimes(1);
+    expect(onMark).toHaveBeenCalledTimes(1);
   });
 
   test('leaves everything as it was when it closes on the way', () => {
