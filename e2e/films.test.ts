@@ -1,4 +1,8 @@
+import type { AppPage } from './AppPage';
 import { openApp } from './browser';
+
+const filmOf = async ({ page }: AppPage) =>
+  `http://${await page.locator('meta[name=plumgrove-cloud]').getAttribute('content')}/media/films/frog-english.mp4`;
 
 test('a film plays on while it goes into full screen, is turned and comes back, and is silent once left', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
@@ -15,11 +19,7 @@ test('a film plays on while it goes into full screen, is turned and comes back, 
     await app.until(async () => (await film()).currentTime > seconds, `second ${seconds} of the film`);
     return film();
   };
-  const address = await page.evaluate(
-    () => document.querySelector<HTMLMetaElement>('meta[name=plumgrove-cloud]')?.content,
-  );
-  const video = `http://${address}/media/films/frog-english.mp4`;
-  await app.open('EmbeddedVideoPlayer', { video, isCourseware: false, hasOnEnd: false });
+  await app.open('EmbeddedVideoPlayer', { video: await filmOf(app), isCourseware: false, hasOnEnd: false });
   await app.see(page.getByLabel('Leave'));
   const start = await playsPast(0.5);
 
@@ -34,4 +34,43 @@ test('a film plays on while it goes into full screen, is turned and comes back, 
 
   await page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
   await app.until(() => page.evaluate(() => !document.querySelector('video')), 'the film to go');
+});
+
+test('a film ends as usual when it is dragged to its end, and when it is sent forward just after it', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page } = app;
+  await app.open('EmbeddedVideoPlayer', { video: await filmOf(app), hasOnEnd: false });
+  const position = await app.see(page.getByRole('slider', { name: 'Position' }));
+  /** The film lasts ten seconds, so one that starts over ends later. */
+  const ends = async () => {
+    const begun = Date.now();
+    const isBack = () =>
+      page.evaluate(() => {
+        const film = document.querySelector('video');
+        return film?.paused === true && film.currentTime === 0;
+      });
+    await app.until(isBack, 'the end');
+    expect(Date.now() - begun).toBeLessThan(8000);
+  };
+  await app.until(
+    async () => (await position.getAttribute('aria-valuetext')) === '00:01 / 00:10',
+    'the film',
+  );
+
+  const { x, y, width, height } = (await position.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + height / 2, { steps: 20 });
+  await app.pass(300);
+  await page.mouse.up();
+  await ends();
+
+  await app.tap(page.getByLabel('Play'));
+  await position.press('End');
+  await app.until(
+    () => page.evaluate(() => document.querySelector('video')?.ended === true),
+    'the last picture',
+  );
+  await app.tap(page.getByLabel('Forward 5 seconds'));
+  await ends();
 });

@@ -56,6 +56,15 @@ test('a document counts its pages, and stays at the one being read when the devi
   await app.see('4/5');
 });
 
+test('a page of a hotel in place of a document is not kept: the next try brings the document', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.started();
+  app.cloud.fail({ path: 'count-and-trace.pdf', how: 'html', times: 2 });
+  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
+  await app.tap(app.page.getByLabel('Retry'));
+  await app.see('1/3');
+});
+
 test('a page in a web view reads nothing of the app, and a stranger in its place is not heard', async () => {
   const { app, page, pages } = await openDocument('count-and-trace');
   await app.see('1/3');

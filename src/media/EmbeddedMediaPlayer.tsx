@@ -185,7 +185,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
     this.start = start;
     // The film that is there already won't load again.
     if (activeIndex === this.state.activeIndex) this.begin();
-    else this.setState({ activeIndex, isError: false });
+    else this.setState({ activeIndex, isError: false, duration: 0 });
   }
   private loaded(duration: number): void {
     this.setState({ duration });

@@ -43,6 +43,8 @@ export function MediaControls({ language, paused, progress, duration, ...props }
       style={!onPress && styles.missing}
     />
   );
+  // The slider does what these do.
+  const hasSkips = width === 0 || width >= childTouch + 4 * touch;
   const back = Math.min(STEP, progress);
   const forward = Math.min(STEP, Math.max(0, duration - progress));
   const clock = (seconds: number) => clockOf(seconds, duration);
@@ -68,7 +70,7 @@ export function MediaControls({ language, paused, progress, duration, ...props }
       </View>
       <View style={[styles.row, styles.buttons]}>
         {button('previous', props.onPrevious)}
-        {button('back5', () => props.onSkip(-back))}
+        {hasSkips && button('back5', () => props.onSkip(-back))}
         <RoundButton
           icon={paused ? 'play' : 'pause'}
           label={say(paused ? 'play' : 'pause')}
@@ -77,7 +79,7 @@ export function MediaControls({ language, paused, progress, duration, ...props }
           fill={colors.greenDark}
           onPress={props.onPlay}
         />
-        {button('forward5', () => props.onSkip(forward))}
+        {hasSkips && button('forward5', () => props.onSkip(forward))}
         {button('next', props.onNext)}
       </View>
     </View>
