@@ -1,5 +1,5 @@
+import { ClipPlayer } from '../media/ClipPlayer';
 import { vibrate } from '../platform/feel';
-import { startSound } from '../platform/sound';
 import { storage } from '../platform/storage';
 import { remindKid } from '../ui/sounds';
 import { createStore, type Store } from '../ui/store';
@@ -9,7 +9,6 @@ import { dateFormatter } from './dates';
 import { openKidHome } from './home';
 import { closeDialog, openDialog } from './openDialogs';
 import { textOf } from './pack';
-import { pause } from './pause';
 import { leaveFullscreen, pauseMedia } from './runningMedia';
 import { readText } from './settingKeys';
 import { askPerson } from './talk';
@@ -102,10 +101,7 @@ export async function finalAlert(app: App): Promise<void> {
   vibrate();
   showCountdown(app);
   const resume = pauseMedia(app);
-  const word = new Promise<void>((done) =>
-    startSound(remindKid[app.state.language], { onMove: () => undefined, onEnd: done, onError: done }),
-  );
-  await Promise.race([word, pause(waits.longestWord)]);
+  await new Promise((done) => new ClipPlayer().play(remindKid[app.state.language], done));
   if (!isTimeUp(app)) resume();
 }
 

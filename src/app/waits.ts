@@ -22,8 +22,6 @@ export const waits = {
   gateAnswer: 750,
   passcodeSettled: 1000,
   timeUpToLocker: 1500,
-  /** A kind word that can't be heard holds nothing up. */
-  longestWord: 8000,
   linkHandover: 1000,
   linkAtStart: 2500,
   homeTakesLink: 500,

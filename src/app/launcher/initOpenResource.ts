@@ -28,7 +28,8 @@ export async function initOpenResource(app: App, row: ResourceRef, refId: Id = r
   latest.set(app, resource);
   const { region, language } = app.state;
   const type = resourceTypeOf(resource.res_type);
-  const offer = type?.isSilent
+  const needsNobody = type?.isSilent || (type?.playsOffline && !app.state.isNetworkConnected);
+  const offer = needsNobody
     ? { voices: [ownVoice(region, language)] }
     : await whileBusy(app, askVoices(app, refId));
   if (latest.get(app) !== resource || !offer) return;

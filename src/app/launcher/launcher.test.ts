@@ -104,6 +104,14 @@ test.each([['html'], ['broken'], [{ result: 9 }]] as const)(
   },
 );
 
+test('a song opens without a network, for its files may be here', async () => {
+  const { app, alerts, opened } = await launchIn('hk', 'zh');
+  app.put({ isNetworkConnected: false });
+  void initOpenResource(app, { ...row, res_type: 'song_english' });
+  await pass();
+  expect([opened()[0], opened()[1].voLanguage, alerts]).toEqual(['KTVPlayer', 'english', []]);
+});
+
 test('offline one may try again or let it be', async () => {
   const { app, press, push } = await launchIn('hk', 'zh');
   app.put({ isNetworkConnected: false });

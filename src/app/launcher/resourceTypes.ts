@@ -7,6 +7,8 @@ export interface ResourceType {
   voice?: 'own' | VoiceCode;
   /** The same picture in every language: nobody needs to ask which voices there are. */
   isSilent?: boolean;
+  /** Its files may lie on the device: without a network it opens all the same. */
+  playsOffline?: boolean;
   /** What the screen gets beside the usual parameters. */
   extras?: object;
 }
@@ -29,9 +31,9 @@ const TYPES: Partial<Record<string, ResourceType>> = {
   cantonese_opera: { route: 'CantoneseOperaInfo' },
   html5_game: { route: 'HTML5GamePlayer', extras: { isMultiLanguage: false } },
   mix: { route: 'MixContentPlayer' },
-  song_zh: { route: 'KTVPlayer', voice: 'zh' },
-  song_cn: { route: 'KTVPlayer', voice: 'cn' },
-  song_english: { route: 'KTVPlayer', voice: 'english' },
+  song_zh: { route: 'KTVPlayer', voice: 'zh', playsOffline: true },
+  song_cn: { route: 'KTVPlayer', voice: 'cn', playsOffline: true },
+  song_english: { route: 'KTVPlayer', voice: 'english', playsOffline: true },
   nestling: { route: 'NestlingPlayer' },
   mc: { route: 'WayfindMC2' },
   document: files,
