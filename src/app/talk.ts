@@ -18,11 +18,12 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
+  names?: Replacements,
 ): Promise<Key> =>
   new Promise((answered) =>
     app._alert(
       say(app, texts, 'message'),
-      say(app, texts, message),
+      say(app, texts, message, names),
       answers.map((answer) => ({ text: say(app, texts, answer), onPress: () => answered(answer) })),
     ),
   );

@@ -1,28 +1,19 @@
 import { createRef } from 'react';
 import { Animated, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { chooseLanguage, chooseRegion, languageName, regionName } from '../../app/choosePlace';
 import { textOf } from '../../app/pack';
+import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
 import { Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
 import { links } from '../../platform/links';
-import { nativeLog } from '../../platform/log';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
 import { glide } from '../../ui/motion';
 import { space } from '../../ui/theme';
-import { showToast } from '../../ui/toast';
 import { ErrorLine } from '../form/ErrorLine';
 import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
 import { TextField } from '../form/TextField';
-import {
-  chosenRegion,
-  keepChoice,
-  LANGUAGE_NAMES,
-  languagesOf,
-  REGION_CHOICES,
-  REGION_NAMES,
-  settingsFor,
-} from '../regionChoice';
 import { ChoiceButton } from './ChoiceButton';
 import { LoginFooter } from './LoginFooter';
 import { LoginLayout } from './LoginLayout';
@@ -78,34 +69,20 @@ export class LoginMain extends Screen<object, State> {
     });
 
   _initRegionPicker = () => {
-    const { app, text } = this;
-    if (app.state.isTaiwanVersion) return showToast(text('onlyForTaiwan'));
-    const names = REGION_CHOICES.map(({ name }) => text(name));
-    this.choose(names, chosenRegion(app.state), (place) => {
-      app.setState(settingsFor(REGION_CHOICES[place], app.state));
-      nativeLog(`theRegionIs:${app.state.region}`);
-      void keepChoice(app, { zoaZariCBSEnabled: app.state.cbsEnabled ? 'Y' : 'N' });
+    Keyboard.dismiss();
+    chooseRegion(this.app, (choice) => {
+      this.say('');
+      moveTo(this.app, choice);
     });
   };
   _initLanguagePicker = () => {
-    const { app, text } = this;
-    const languages = languagesOf(app.state.region);
-    const names = languages.map((language) => text(LANGUAGE_NAMES[language]));
-    this.choose(names, languages.indexOf(app.state.language), (place) => {
-      app.setState({ language: languages[place] });
-      void keepChoice(app);
+    Keyboard.dismiss();
+    chooseLanguage(this.app, (language) => {
+      this.say('');
+      this.app.setState({ language });
+      void keepPlaceOnly(this.app);
     });
   };
-  private choose(labels: string[], selected: number, onChoose: (place: number) => void): void {
-    Keyboard.dismiss();
-    const { app, text } = this;
-    const words = { title: text('pleaseChoose'), confirm: text('confirm'), cancel: text('cancel') };
-    const onChosen = (place: number) => {
-      this.say('');
-      onChoose(place);
-    };
-    app.openPicker({ ...words, labels, selected, onChoose: onChosen });
-  }
 
   private openForgotPassword = () => {
     Keyboard.dismiss();
@@ -127,7 +104,7 @@ export class LoginMain extends Screen<object, State> {
 
   render() {
     const { app, text } = this;
-    const { region, language, cbsEnabled, canOpenZOAFamily, isTaiwanVersion } = app.state;
+    const { region, canOpenZOAFamily, isTaiwanVersion } = app.state;
     const { userAccPassport, userAccPassword, hidePassword, exceptionText } = this.state;
     const footer = (
       <LoginFooter
@@ -144,14 +121,14 @@ export class LoginMain extends Screen<object, State> {
             <ChoiceButton
               icon="region"
               label={text('region')}
-              value={text(REGION_NAMES[region]) + (cbsEnabled ? text('cbs') : '')}
+              value={regionName(app)}
               fixed={isTaiwanVersion}
               onPress={this._initRegionPicker}
             />
             <ChoiceButton
               icon="language"
               label={text('language')}
-              value={text(LANGUAGE_NAMES[language])}
+              value={languageName(app)}
               onPress={this._initLanguagePicker}
             />
           </View>

@@ -3,20 +3,6 @@ import { pack } from '../../app/pack';
 export const loginTexts = pack({
   region: ['Region/地區', 'Region/地区', 'REGION'],
   language: ['Language/語言', 'Language/语言', 'LANGUAGE'],
-  hongkong: ['香港(特區)', '香港(特区)', 'HONG KONG(SAR)'],
-  hongkongcbs: ['香港(特區)(跨境)', '香港(特区)(跨境)', 'HONG KONG(SAR)(Cross-boundary)'],
-  macau: ['澳門(特區)', '澳门(特区)', 'MACAU(SAR)'],
-  china: ['中國內地', '中国内地', 'CHINA MAINLAND'],
-  malay: ['馬來西亞', '马来西亚', 'MALAYSIA'],
-  taiwan: ['台灣', '台湾', 'TAIWAN'],
-  cbs: ['(跨境)', '(跨境)', '(Cross-boundary)'],
-  tradChinese: ['繁體中文', '繁體中文', '繁體中文'],
-  simpChinese: ['简体中文', '简体中文', '简体中文'],
-  english: ['ENGLISH', 'ENGLISH', 'ENGLISH'],
-  confirm: ['確定', '确定', 'Confirm'],
-  cancel: ['取消', '取消', 'Cancel'],
-  pleaseChoose: ['請選擇', '请选择', 'Please Choose'],
-
   userAccPassport: [
     'ZOA帳號/電郵/手機號碼',
     'ZOA账号/邮箱/手机号码',
@@ -32,11 +18,6 @@ export const loginTexts = pack({
   useZOAFamilyLogin: ['以ZOA Family身份登入', '以ZOA Family身份登录', 'Login with ZOA Family Identity'],
   courseCode: ['開啟PLUMGROVE課程', '打开PLUMGROVE课程', 'OPEN PLUMGROVE COURSE'],
   resourceCode: ['開啟PLUMGROVE資源', '打开PLUMGROVE资源', 'OPEN PLUMGROVE RESOURCE'],
-  onlyForTaiwan: [
-    '此版本只適用於台灣。',
-    '此版本仅适用于台湾。',
-    'This version is only available in Taiwan.',
-  ],
 
   needVerify: [
     '你曾以「%emailPhone%」註冊，但尚未完成驗証程序。現在要完成嗎？',

@@ -1,6 +1,6 @@
+import { bannerHeader } from '../../app/bannerHeader';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
-import { bannerHeader } from '../form/bannerHeader';
 import { passwordTexts } from './texts';
 
 /** What a step is given besides the usual. */

@@ -1,18 +1,13 @@
 import { showToast } from '../../ui/toast';
 import type { App } from '../App';
-import { openKidHome } from '../home';
+import { returnToParent } from '../home';
 import { pickUserType } from '../users';
 import { waits } from '../waits';
 import { linkText, sayOfLink } from './say';
 
 /** From wherever the user is to the home of parent and child together. */
-function switchToKidHome(app: App, goOn: () => void): void {
-  app._stopTimer();
-  app.setState({ isParent: true }, () => {
-    openKidHome(app);
-    setTimeout(goOn, waits.afterModal);
-  });
-}
+const switchToKidHome = (app: App, goOn: () => void): void =>
+  returnToParent(app, () => setTimeout(goOn, waits.afterModal));
 
 /** Who may follow a link to a course or resource, and what stands between: a question, a parent, a change of home. */
 export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void): void {

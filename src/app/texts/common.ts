@@ -26,6 +26,7 @@ export const commonTexts = pack({
   no: ['否', '否', 'No'],
   back: ['返回', '返回', 'Back'],
   close: ['關閉', '关闭', 'Close'],
+  menu: ['選單', '菜单', 'Menu'],
   pleaseChoose: ['請選擇', '请选择', 'Please choose'],
 });
 export type CommonText = keyof typeof commonTexts;

@@ -1,32 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { drawerScreenHeader } from '../../app/drawerHeader';
 import { displayUserModal } from '../../app/members/members';
 import { textOf } from '../../app/pack';
 import type { HeaderContext, HeaderOptions } from '../../app/Screen';
 import { device } from '../../platform/device';
-import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
 import { Badge, RoundButton } from '../../ui/RoundButton';
-import { Tap } from '../../ui/Tap';
-import { colors, space } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 import { texts } from './texts';
 
 const label = ({ state }: App, key: keyof typeof texts): string => textOf(texts, state.language, key);
 
-/** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
 /** What the bar asks of the home below it. */
 export interface HomeBelow {
   showNews(): void;
 }
 
+/** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
 export function homeHeader({ app, navigation, screen }: HeaderContext<HomeBelow>): HeaderOptions {
-  const { isDrawerOpened, isNewMode, isParent, appColor } = app.state;
-  const { navBarBG: color, navBarText: ink } = appColor;
+  const { isDrawerOpened, isNewMode, isParent } = app.state;
   const isWithParent = !isNewMode || isParent;
   return {
-    color,
-    ink,
-    left: <MenuButton app={app} />,
+    ...drawerScreenHeader({ app }),
     right: isWithParent && !isDrawerOpened && (
       <Buttons
         app={app}
@@ -36,20 +31,6 @@ export function homeHeader({ app, navigation, screen }: HeaderContext<HomeBelow>
       />
     ),
   };
-}
-
-function MenuButton({ app }: { app: App }) {
-  const { isDrawerOpened, appColor, appBanner } = app.state;
-  return (
-    <Tap
-      label={label(app, 'menu')}
-      onPress={() => (isDrawerOpened ? app._drawer?.close() : app._drawer?.open())}
-      style={styles.menu}
-    >
-      <Icon name="menu" size={28} color={appColor.navBarText} />
-      <Picture source={appBanner.long} fit="contain" style={styles.banner} />
-    </Tap>
-  );
 }
 
 type Props = Pick<HeaderContext, 'app' | 'navigation'> & { count?: number; onNews: () => void };
@@ -93,7 +74,5 @@ function askForNews(app: App, open: () => void): void {
 }
 
 const styles = StyleSheet.create({
-  menu: { height: 44, paddingLeft: space.xs, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  banner: { width: 162.5, height: 44 },
   badge: { position: 'absolute', top: 0, right: -2 },
 });

@@ -13,9 +13,6 @@ export const texts = pack({
   settings: ['程式設置', '程式设置', 'Settings'],
   logout: ['登出', '登出', 'Logout'],
   message: ['訊息', '讯息', 'Message'],
-  confirmExit: ['是否確定登出？', '是否确定登出？', 'Do you confirm to logout?'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   pleaseInstall: [
     '請先前往PLAY應用商店安裝ZOA FAMILY應用程式。',

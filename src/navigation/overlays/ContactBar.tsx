@@ -2,16 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
-import { device } from '../../platform/device';
+import { writeSupportMail } from '../../app/supportMail';
 import { links } from '../../platform/links';
-import { composeMail } from '../../platform/mail';
 import { useNativeDriver } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { texts as common } from '../texts';
 import { texts } from './contactTexts';
-import { supportMailBody } from './supportMail';
 
 const GAP = 50;
 /** Points in a second. */
@@ -29,25 +27,16 @@ export function ContactBar({ app }: { app: App }) {
 function say({ state }: App, key: keyof typeof texts): string {
   const { language, region, hotline, supportEmail, serviceHours } = state;
   const names = { phone: hotline[region], mail: supportEmail[region], hours: serviceHours[language] };
-  return textOf(texts, language, key, { ...names, os: device.os === 'ios' ? 'iOS' : 'Android' });
+  return textOf(texts, language, key, names);
 }
 
 function offerContact(app: App): void {
   const phone = app.state.hotline[app.state.region].replace(/[^+\d]/g, '');
   app._alert('', '', [
     { text: say(app, 'callPhone'), onPress: () => void links.open(`tel:${phone}`) },
-    { text: say(app, 'sendMail'), onPress: () => void writeMail(app) },
+    { text: say(app, 'sendMail'), onPress: () => void writeSupportMail(app) },
     { text: textOf(common, app.state.language, 'iGotIt') },
   ]);
-}
-
-async function writeMail(app: App): Promise<void> {
-  const { supportEmail, region, language } = app.state;
-  const mail = { to: supportEmail[region], subject: say(app, 'mailTitle'), body: supportMailBody(app) };
-  const result = await composeMail(mail);
-  if (!result) return;
-  const inCommon = (key: keyof typeof common) => textOf(common, language, key);
-  app._alert(inCommon('message'), say(app, `mailResponse.${result}`), [{ text: inCommon('iGotIt') }]);
 }
 
 function RunningText({ text }: { text: string }) {

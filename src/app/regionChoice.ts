@@ -1,12 +1,13 @@
 import type { Language, Region } from '../api/records';
-import type { App } from '../app/App';
-import { forgetIdentity } from '../app/session';
-import { languageFor } from '../app/settingKeys';
-import type { AppState } from '../app/state';
+import { nativeLog } from '../platform/log';
 import { storage } from '../platform/storage';
+import type { App } from './App';
+import { forgetIdentity } from './session';
+import { languageFor } from './settingKeys';
+import type { AppState } from './state';
 
 type RegionName = 'hongkong' | 'hongkongcbs' | 'macau' | 'china' | 'malay';
-interface RegionChoice {
+export interface RegionChoice {
   name: RegionName;
   region: Region;
   /** For families who live across the border from the school. */
@@ -46,13 +47,29 @@ export function settingsFor({ region, isCrossBorder }: RegionChoice, { language,
 
 export const languagesOf = (region: Region): Language[] => [languageFor(region, 'zh'), 'english'];
 
-/** Keeps region and language as they stand now. A sign-in belongs to its region, so none stays. */
-export async function keepChoice(app: App, more: Record<string, string> = {}): Promise<void> {
-  const { region, language } = app.state;
-  try {
-    for (const [key, text] of Object.entries({ region, language, ...more })) await storage.setItem(key, text);
-    await forgetIdentity(app);
-  } catch {
-    // The choice holds for as long as the app runs.
-  }
+/** Keeps region and language as they stand now; whoever is signed in stays so. */
+export async function keepPlace({ state }: App): Promise<void> {
+  const { region, language, cbsEnabled } = state;
+  const texts = {
+    region,
+    language,
+    zoaZariRegion: region,
+    zoaZariLanguage: language,
+    zoaZariCBSEnabled: cbsEnabled ? 'Y' : 'N',
+  };
+  // What can't be written holds for as long as the app runs.
+  for (const [key, text] of Object.entries(texts)) await storage.setItem(key, text).catch(() => undefined);
+}
+
+/** The same before a sign-in: each belongs to its region, so none stays. */
+export async function keepPlaceOnly(app: App): Promise<void> {
+  await keepPlace(app);
+  await forgetIdentity(app);
+}
+
+/** From now on the app belongs to that region, and whoever uses it signs in there. */
+export function moveTo(app: App, choice: RegionChoice): void {
+  app.setState(settingsFor(choice, app.state));
+  nativeLog(`theRegionIs:${choice.region}`);
+  void keepPlaceOnly(app);
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import type { HeaderOptions, ScreenProps } from '../../app/Screen';
-import { Picture } from '../../ui/Picture';
+import { Picture } from '../ui/Picture';
+import type { HeaderOptions, ScreenProps } from './Screen';
 
 /** The bar above the steps of a flow shows the product's name. */
 export const bannerHeader = ({ app }: ScreenProps): HeaderOptions => ({

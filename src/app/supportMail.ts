@@ -1,0 +1,72 @@
+import { copyText } from '../platform/clipboard';
+import { device } from '../platform/device';
+import { composeMail } from '../platform/mail';
+import { showToast } from '../ui/toast';
+import type { App } from './App';
+import { askPerson, say } from './talk';
+import { mailTexts } from './texts/supportMail';
+import { isSignedIn } from './users';
+
+type Line = [label: string, value?: unknown];
+type Answer = 'copyAddress' | 'iGotIt';
+
+/** Account and device, so that the helpers needn't ask. */
+export function supportMailBody(app: App): string {
+  const { region, version, deviceId, notificationToken, isTablet, asyncStorage: user } = app.state;
+  const lines: Line[] = [
+    ['mainBody1'],
+    ...(isSignedIn(user) ? accountLines(app) : []),
+    ['region', user.region ?? region.toUpperCase()],
+    ['version', version],
+    ['deviceModel', modelOf(isTablet)],
+    ['deviceId', deviceId],
+    ['apnToken', notificationToken],
+    ['system', `${device.os} ${device.systemVersion}`],
+  ];
+  return lines
+    .map(([label, value]) => `${say(app, mailTexts, `mailBody.${label}`)}${value ?? ''}\n`)
+    .join('');
+}
+
+function accountLines({ state }: App): Line[] {
+  const { asyncStorage: user, language } = state;
+  const owner = user.family?.find(({ permit_user, owner }) => String(permit_user) === String(owner));
+  const school = user.intranet?.school?.[`name_${language}`];
+  const account = user.intranet?.acc_passport;
+  const atSchool = (...lines: Line[]) => (school && account ? lines : []);
+  const isStaff = user.type === 'PARENT' && user.intranet;
+  return [
+    ['mainBody2'],
+    ['familyId', owner?.family_id],
+    ['emailTel', owner?.permit_user_email || owner?.permit_user_tel],
+    ['ownerId', owner?.owner],
+    ['id', user.id],
+    ...atSchool(['accPassport', account]),
+    ['type', isStaff ? 'TEACHER/STAFF' : user.type],
+    ...atSchool(['schoolName', school], ['gradeType', user.grade_type]),
+    ['fullName', user.full_name],
+  ];
+}
+
+const modelOf = (isTablet: boolean): string => {
+  const kind = device.os === 'android' ? `(${isTablet ? 'Tablet' : 'Handset'})` : '';
+  return `${device.brand} ${device.model}${kind}`;
+};
+
+/** Opens a mail to the people who help, and says what became of it. A code in front of its subject sorts it there. */
+export async function writeSupportMail(app: App, code?: string): Promise<void> {
+  const names = { os: device.os === 'ios' ? 'iOS' : 'Android' };
+  const title = say(app, mailTexts, 'mailTitle', names);
+  const to = app.state.supportEmail[app.state.region];
+  const subject = code ? `[${code}] ${title}` : title;
+  const result = await composeMail({ to, subject, body: supportMailBody(app) });
+  if (!result) return;
+  const answers: Answer[] = result === 'error' ? ['copyAddress', 'iGotIt'] : ['iGotIt'];
+  const answer = await askPerson(app, mailTexts, `mailResponse.${result}`, answers, names);
+  if (answer === 'copyAddress') await copyContact(app, to);
+}
+
+/** For whoever calls or writes elsewhere. What the device doesn't copy can at least be read. */
+export async function copyContact(app: App, contact: string): Promise<void> {
+  showToast((await copyText(contact)) ? say(app, mailTexts, 'copied') : contact);
+}
