@@ -2,18 +2,21 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { Icon, type IconName } from './Icon';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { colors, radius, shadow, space } from './theme';
+import { childTouch, colors, darkOf, paleOf, radius, shadow, space, touch } from './theme';
 
 export interface ButtonProps {
   title: string;
   onPress?: () => void;
+  /** One `main` button on a screen; what else can be done beside it is `plain`, and what few need is `quiet`. */
   kind?: 'main' | 'plain' | 'quiet' | 'danger';
   icon?: IconName;
-  /** Fill colour in place of the green. */
+  /** Its colour in place of the green. */
   color?: string;
   busy?: boolean;
   disabled?: boolean;
+  /** `small` stands in a row with other things; `large` is for children. */
   small?: boolean;
+  large?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 export function Button({
@@ -21,15 +24,15 @@ export function Button({
   onPress,
   kind = 'main',
   icon,
-  color,
+  color = kind === 'danger' ? colors.red : colors.green,
   busy,
   disabled,
   small,
+  large,
   style,
 }: ButtonProps) {
   const isFilled = kind === 'main' || kind === 'danger';
-  const accent = color ?? (kind === 'danger' ? colors.red : colors.green);
-  const ink = isFilled ? colors.white : kind === 'quiet' ? colors.inkSoft : (color ?? colors.greenDark);
+  const ink = isFilled ? colors.white : kind === 'quiet' ? colors.inkSoft : darkOf(color);
   return (
     <Tap
       label={title}
@@ -38,8 +41,9 @@ export function Button({
       style={[
         styles.pill,
         small && styles.small,
-        isFilled && [{ backgroundColor: accent }, shadow.soft],
-        kind === 'plain' && [styles.plain, { borderColor: accent }],
+        large && styles.large,
+        isFilled && [{ backgroundColor: darkOf(color) }, shadow.lip],
+        kind === 'plain' && { backgroundColor: paleOf(color) },
         disabled && styles.disabled,
         style,
       ]}
@@ -49,7 +53,14 @@ export function Button({
       ) : (
         icon && <Icon name={icon} size={small ? 18 : 22} color={ink} />
       )}
-      <Txt bold kind={small ? 'small' : 'body'} color={ink} center lines={2} style={styles.title}>
+      <Txt
+        bold
+        kind={small ? 'small' : large ? 'large' : 'body'}
+        color={ink}
+        center
+        lines={2}
+        style={styles.title}
+      >
         {title}
       </Txt>
     </Tap>
@@ -58,7 +69,7 @@ export function Button({
 
 const styles = StyleSheet.create({
   pill: {
-    minHeight: 50,
+    minHeight: 52,
     paddingHorizontal: space.xl,
     paddingVertical: space.s,
     borderRadius: radius.round,
@@ -67,8 +78,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  small: { minHeight: 44, paddingHorizontal: space.l },
-  plain: { backgroundColor: colors.white, borderWidth: 2 },
+  small: { minHeight: touch, paddingHorizontal: space.l },
+  large: { minHeight: childTouch, paddingHorizontal: space.xxl },
   disabled: { opacity: 0.45 },
   title: { flexShrink: 1 },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { CloseButton } from './CloseButton';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
-import { colors, radius, shadow, space } from './theme';
+import { colors, darkOf, radius, shadow, space } from './theme';
 
 /** Part of the window's width that a dialog takes. */
 const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
@@ -16,7 +16,7 @@ export interface DialogFrameProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-/** The app's own dialogs: a white card in a coloured frame, its name on top, a round cross to close it. */
+/** The app's own dialogs: a white card, its name on top in the colour of the matter, a round cross to close it. */
 export function DialogFrame({
   title,
   closeLabel = '×',
@@ -30,15 +30,13 @@ export function DialogFrame({
   return (
     <View
       accessibilityViewIsModal
-      style={[styles.frame, { width: width * share, maxHeight: height * 0.96, borderColor: color }, style]}
+      style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
     >
-      <Txt bold kind="title" center color={colors.greenDark} style={styles.title}>
+      <Txt bold kind="title" center color={darkOf(color)} style={styles.title}>
         {title}
       </Txt>
       {children}
-      {onClose && (
-        <CloseButton label={closeLabel} onPress={onClose} size={38} fill={color} style={styles.close} />
-      )}
+      {onClose && <CloseButton label={closeLabel} onPress={onClose} style={styles.close} />}
     </View>
   );
 }
@@ -46,12 +44,11 @@ export function DialogFrame({
 const styles = StyleSheet.create({
   frame: {
     backgroundColor: colors.white,
-    borderWidth: 5,
-    borderRadius: radius.l + 6,
-    padding: space.l,
+    borderRadius: radius.l + 8,
+    padding: space.xl,
     gap: space.m,
     ...shadow.lifted,
   },
-  title: { paddingHorizontal: space.xxl },
-  close: { position: 'absolute', top: 8, right: 8 },
+  title: { paddingHorizontal: space.xl },
+  close: { position: 'absolute', top: space.m, right: space.m },
 });

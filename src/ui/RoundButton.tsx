@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { colors, radius } from './theme';
+import { colors, radius, touch } from './theme';
 
 export interface RoundButtonProps {
   icon: IconName;
@@ -24,7 +24,7 @@ export const RoundButton = ({
   onPress,
   color = colors.ink,
   fill,
-  size = 44,
+  size = touch,
   badge,
   disabled,
   style,
@@ -33,7 +33,6 @@ export const RoundButton = ({
     label={label}
     onPress={onPress}
     disabled={disabled}
-    hitSlop={Math.max(0, (44 - size) / 2)}
     style={[
       styles.round,
       { width: size, height: size, backgroundColor: fill },
@@ -41,7 +40,7 @@ export const RoundButton = ({
       style,
     ]}
   >
-    <Icon name={icon} size={Math.round(size * (fill ? 0.55 : 0.62))} color={color} />
+    <Icon name={icon} size={Math.round(size * (fill ? 0.5 : 0.62))} color={color} />
     {badge ? <Badge count={badge} style={styles.badge} /> : null}
   </Tap>
 );

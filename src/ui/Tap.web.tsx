@@ -2,10 +2,14 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { TapProps } from './Tap';
 
 /** Moved by the browser itself, so that it gives way even while the page is busy. */
-export const Tap = ({ label, style, give = 0.95, ...props }: TapProps) => (
+export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...props }: TapProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
+    // Browsers know these by other names.
+    aria-selected={is.selected}
+    aria-checked={is.checked}
+    aria-expanded={is.expanded}
     style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}
     {...props}
   />

@@ -1,13 +1,28 @@
-import { Animated, Easing, Platform } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
+import { createStore, useStore } from './store';
 
 /** Browsers move things on the page's own thread only. */
 export const useNativeDriver = Platform.OS !== 'web';
+
+/** Whoever asks the system for less motion sees things change at once, and nothing dance. */
+const calm = createStore(false);
+AccessibilityInfo.isReduceMotionEnabled().then(calm.set, () => undefined);
+AccessibilityInfo.addEventListener('reduceMotionChanged', calm.set);
+export const useCalm = (): boolean => useStore(calm);
 
 /** Lists draw on while something moves. */
 const common = { useNativeDriver, isInteraction: false };
 
 export const glide = (value: Animated.Value, toValue: number, duration = 250, delay = 0) =>
-  Animated.timing(value, { toValue, duration, delay, easing: Easing.inOut(Easing.ease), ...common });
+  Animated.timing(value, {
+    toValue,
+    duration: calm.get() ? 0 : duration,
+    delay,
+    easing: Easing.inOut(Easing.ease),
+    ...common,
+  });
 
 export const spring = (value: Animated.Value, toValue: number) =>
-  Animated.spring(value, { toValue, speed: 40, bounciness: 10, ...common });
+  calm.get()
+    ? glide(value, toValue)
+    : Animated.spring(value, { toValue, speed: 40, bounciness: 10, ...common });

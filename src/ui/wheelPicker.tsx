@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { Icon } from './Icon';
+import { SheetPanel } from './Sheet';
 import { createStore, useStore } from './store';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { colors, radius, shadow, space } from './theme';
+import { colors, radius, space } from './theme';
 
 export interface PickerOptions {
   title: string;
@@ -34,11 +35,10 @@ export const createPicker = (options: PickerOptions): Picker => ({
 
 export function PickerHost() {
   const options = useStore(shown);
-  return options ? <Sheet key={options.labels.join()} {...options} /> : null;
+  return options ? <Wheel key={options.labels.join()} {...options} /> : null;
 }
 
-function Sheet({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
-  const { width, height } = useWindowDimensions();
+function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
   const [chosen, choose] = useState(selected);
   const list = useRef<ScrollView>(null);
   useEffect(
@@ -46,10 +46,7 @@ function Sheet({ title, confirm, cancel, labels, selected, onConfirm, onCancel }
     [selected],
   );
   return (
-    <View style={[styles.sheet, { width: Math.min(width, 520), maxHeight: height * 0.7 }]}>
-      <Txt bold kind="large" center>
-        {title}
-      </Txt>
+    <SheetPanel title={title}>
       <ScrollView ref={list} style={styles.list}>
         {labels.map((label, place) => (
           <Tap
@@ -81,24 +78,12 @@ function Sheet({ title, confirm, cancel, labels, selected, onConfirm, onCancel }
           style={styles.button}
         />
       </View>
-    </View>
+    </SheetPanel>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    bottom: 0,
-    alignSelf: 'center',
-    backgroundColor: colors.white,
-    borderTopLeftRadius: radius.l + 8,
-    borderTopRightRadius: radius.l + 8,
-    padding: space.l,
-    paddingBottom: space.xl,
-    gap: space.m,
-    ...shadow.lifted,
-  },
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, flexShrink: 1 },
   row: {
     height: ROW,
     paddingHorizontal: space.l,

@@ -11,7 +11,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, shadow } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   below: { flex: 1 },
   title: { fontSize: 24, lineHeight: 32 },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', top: 55, right: 20, borderWidth: 2, borderColor: '#EEE', ...shadow.soft },
+  close: { position: 'absolute', top: 55, right: 20 },
   card: {
     alignItems: 'center',
     justifyContent: 'space-evenly',

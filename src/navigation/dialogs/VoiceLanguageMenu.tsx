@@ -46,7 +46,7 @@ export function VoiceLanguageMenu({ app, title, labels, onChoose }: Props & { ap
             </Tap>
           ))}
         </View>
-        <CloseButton size={26} onPress={() => close()} style={styles.close} />
+        <CloseButton onPress={() => close()} style={styles.close} />
       </View>
     </Layer>
   );
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   labels: { paddingVertical: 25, gap: 6 },
   label: { minHeight: 48, justifyContent: 'center' },
   text: { fontSize: 25, lineHeight: 34 },
-  close: { position: 'absolute', top: 9, right: 5, borderWidth: 2, borderColor: colors.white },
+  close: { position: 'absolute', top: 0, right: 0 },
 });

@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { CloseButton } from './CloseButton';
+import { Layer } from './Layer';
+import { glide } from './motion';
+import { Txt } from './Txt';
+import { colors, radius, shadow, space } from './theme';
+
+interface PanelProps {
+  title: string;
+  /** With it a cross stands in the corner. */
+  onClose?: () => void;
+  children: ReactNode;
+}
+interface Props extends PanelProps {
+  onClose: () => void;
+}
+/** A few choices or a short form that rise from the bottom; a tap beside them closes them. */
+export const Sheet = (props: Props) => (
+  <Layer veil="rgba(20,20,26,0.45)" onBack={props.onClose}>
+    <Pressable accessible={false} onPress={props.onClose} style={StyleSheet.absoluteFill} />
+    <SheetPanel {...props} />
+  </Layer>
+);
+
+/** The sheet itself, for what brings its own layer. */
+export function SheetPanel({ title, onClose, children }: PanelProps) {
+  const { width, height } = useWindowDimensions();
+  const [up] = useState(() => new Animated.Value(0));
+  useEffect(() => glide(up, 1, 220).start(), [up]);
+  const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [height * 0.4, 0] });
+  return (
+    <Animated.View
+      accessibilityViewIsModal
+      style={[
+        styles.sheet,
+        { width: Math.min(width, 520), maxHeight: height * 0.85, opacity: up, transform: [{ translateY }] },
+      ]}
+    >
+      <Txt bold kind="large" center style={onClose && styles.beside}>
+        {title}
+      </Txt>
+      {children}
+      {onClose && <CloseButton onPress={onClose} style={styles.close} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: radius.l + 8,
+    borderTopRightRadius: radius.l + 8,
+    padding: space.l,
+    paddingTop: space.xl,
+    paddingBottom: space.xl,
+    gap: space.m,
+    ...shadow.lifted,
+  },
+  beside: { paddingHorizontal: 44 },
+  close: { position: 'absolute', top: space.l, right: space.l },
+});
