@@ -1,6 +1,7 @@
 import { type CloudReply, html, type Visit } from '../http';
 import { languageOf, type Means } from '../services/service';
 import { awardPage } from './award';
+import { bookPage } from './book';
 import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
@@ -18,7 +19,8 @@ const folders: Record<string, Page> = {
   agreement: (name) => agreementPage(languageOf({ lang: /_([a-z]+)\.html$/.exec(name)?.[1] ?? '' })),
   store: (name, { fields }) => storePage(name.startsWith('family'), languageOf({ lang: fields.hl ?? '' })),
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
-  play: (name, visit) => playPage(name, languageOf(visit.fields)),
+  book: bookPage,
+  play: playPage,
 };
 
 /** The pages that the app shows or opens outside. */

@@ -6,8 +6,10 @@ interface Page {
   script?: string;
 }
 
-/** For elements that hold nothing but a drawn character: some text fonts have a colourless one of their own. */
-export const drawn = 'font-family: "Apple Color Emoji", "Noto Color Emoji", emoji;';
+/** A drawing by its name: pages look the same everywhere, with or without fonts for such characters. */
+export const stickerOf = (drawing: string): string => `/made/stickers/${drawing}.png`;
+export const sticker = (drawing: string): string =>
+  `<img class="sticker" src="${stickerOf(drawing)}" alt="">`;
 
 const look = `
   * { box-sizing: border-box; margin: 0; -webkit-tap-highlight-color: transparent; }
@@ -17,6 +19,7 @@ const look = `
   h1 { font-size: clamp(24px, 6vw, 38px); line-height: 1.25; }
   p, ul { max-width: 34em; }
   img { display: block; max-width: 100%; border-radius: 24px; }
+  .sticker { display: inline-block; height: 1.3em; width: auto; border-radius: 0; vertical-align: -.25em }
   .card { background: #fff; border-radius: 28px; padding: 24px; box-shadow: 0 6px 0 #dcefd4; }
   .row { display: flex; flex-wrap: wrap; gap: 12px; justify-content: center; }
   button, .button { min-height: 56px; padding: 10px 28px; border: 0; border-radius: 28px; cursor: pointer;
@@ -40,5 +43,5 @@ export const page = ({ title, body, style = '', script = '' }: Page): string => 
 
 export const apology = page({
   title: 'PlumGrove',
-  body: '<h1>🐻</h1><h1>這一頁不在這裏<br>这一页不在这里<br>This page is not here</h1>',
+  body: `<h1>${sticker('bear')}</h1><h1>這一頁不在這裏<br>这一页不在这里<br>This page is not here</h1>`,
 });

@@ -1,12 +1,12 @@
 import type { Language } from '../../deployment/types';
 import type { Text } from '../world/types';
-import { page } from './page';
+import { page, sticker } from './page';
 
 const lines = (title: string, face: string, points: string[]): string =>
   page({
     title,
     style: 'ul.card { text-align: left; padding-left: 46px } li { margin: 10px 0 }',
-    body: `<h1>${face} ${title}</h1><ul class="card">${points.map((one) => `<li>${one}</li>`).join('')}</ul>`,
+    body: `<h1>${sticker(face)} ${title}</h1><ul class="card">${points.map((one) => `<li>${one}</li>`).join('')}</ul>`,
   });
 
 const health: Record<Language, [title: string, ...points: string[]]> = {
@@ -34,7 +34,7 @@ const health: Record<Language, [title: string, ...points: string[]]> = {
 };
 export function healthPage(language: Language): string {
   const [title, ...points] = health[language];
-  return lines(title, '👀', points);
+  return lines(title, 'eyes', points);
 }
 
 const release: Record<Language, [title: string, ...points: string[]]> = {
@@ -49,7 +49,7 @@ const release: Record<Language, [title: string, ...points: string[]]> = {
 };
 export function releasePage(language: Language): string {
   const [title, ...points] = release[language];
-  return lines(title, '🌱', points);
+  return lines(title, 'seedling', points);
 }
 
 const agreement: Record<Language, [title: string, ...points: string[]]> = {
@@ -74,7 +74,7 @@ const agreement: Record<Language, [title: string, ...points: string[]]> = {
 };
 export function agreementPage(language: Language): string {
   const [title, ...points] = agreement[language];
-  return lines(title, '🤝', points);
+  return lines(title, 'handshake', points);
 }
 
 const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };
@@ -83,7 +83,7 @@ export const storePage = (isFamilyApp: boolean, language: Language): string =>
   page({
     title: isFamilyApp ? 'Family app' : 'PlumGrove',
     body: `
-      <h1>${isFamilyApp ? '👨‍👩‍👧 Family app' : '🌳 PlumGrove'}</h1>
-      <p>⭐️⭐️⭐️⭐️⭐️</p>
+      <h1>${isFamilyApp ? `${sticker('house-with-garden')} Family app` : `${sticker('deciduous-tree')} PlumGrove`}</h1>
+      <p>${sticker('star').repeat(5)}</p>
       <button disabled>${installed[language]}</button>`,
   });

@@ -1,4 +1,5 @@
 import { type CloudReply, html, json, reply, type Visit } from '../http';
+import { fishGame } from '../pages/games/fish';
 import { apology } from '../pages/page';
 import { playPage } from '../pages/play';
 import { languageOf, type Means } from './service';
@@ -18,7 +19,7 @@ export function legacy(visit: Visit, { world, now }: Means): CloudReply {
     return json(person ? { result: 1, data: signIn(world, person, fields.device_id) } : { result: 0 });
   }
   if (path === '/api/curl/backend/token_login') return signInToPage(visit, { world, now });
-  return html(playPage(path, languageOf(fields)));
+  return html(path.includes('fishgame') ? fishGame(languageOf(fields)) : playPage('', visit));
 }
 
 function signInToPage({ fields, link }: Visit, { world, now }: Pick<Means, 'world' | 'now'>): CloudReply {

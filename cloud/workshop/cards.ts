@@ -18,3 +18,7 @@ export const card = (thing: string): string =>
 /** A thing without its colours. */
 export const lineDrawing = (thing: string): string =>
   svg({ ...view, width: 800, height: 600 }, box(0, 0, 400, 300, '#ffffff') + line(thing, 200, 150, 260));
+
+/** A drawing alone, to lay over anything. */
+export const sticker = (drawing: string): string =>
+  svg({ box: '0 0 32 32', width: 256, height: 256 }, draw(drawing, 16, 16, 32));
