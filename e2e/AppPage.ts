@@ -9,6 +9,8 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   device?: DeviceName;
   /** The app's waits pass as soon as nothing else holds it up. */
   clock?: boolean;
+  /** The home asks for a parent first, as it does with everybody; else somebody has answered already. */
+  asksFirst?: boolean;
 }
 
 /** Where the app passes through before it shows anything. */
@@ -42,7 +44,7 @@ export class AppPage {
   }
 
   static async open(browser: Browser, site: string, options: OpenOptions = {}): Promise<AppPage> {
-    const { device = 'phone', os = 'ios', clock = false } = options;
+    const { device = 'phone', os = 'ios', clock = false, asksFirst = false } = options;
     const cloud = createCloud();
     const { address } = await cloud.listen();
     const localStorage = keptFrom({ ...options, os }, cloud);
@@ -51,7 +53,8 @@ export class AppPage {
       permissions: ['local-network-access'],
       storageState: { cookies: [], origins: [{ origin: site, localStorage }] },
     });
-    const tags = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test">`;
+    const company = asksFirst ? '' : 'with a grown-up';
+    const tags = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}">`;
     await context.route(`${site}/`, async (route) => {
       const document = await route.fetch();
       await route.fulfill({

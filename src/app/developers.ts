@@ -1,5 +1,6 @@
 import type { UploadFileInfo, UploadOutcome, UploadSinks, UploadTarget } from '../api/upload';
 import type { App } from './App';
+import { closeDialog, type OpenDialog } from './openDialogs';
 import type { Route } from './routes';
 
 /** The app, with what no screen offers by itself. */
@@ -8,12 +9,23 @@ export type AppForDevelopers = App & {
   open: (route: Route, params?: object) => void;
   upload: (target: UploadTarget, file: UploadFileInfo, sinks?: UploadSinks) => Promise<UploadOutcome>;
 };
-const isTested = (): boolean =>
-  typeof document !== 'undefined' && document.querySelector('meta[name="plumgrove-test"]') !== null;
+const test = (): HTMLMetaElement | null =>
+  typeof document === 'undefined' ? null : document.querySelector('meta[name="plumgrove-test"]');
+
+/** A page under test may have a grown-up beside it, whom the home needn't ask first. */
+function answerFirstQuestions(app: App): void {
+  const isAnswered = ({ name, props }: OpenDialog): boolean =>
+    ['InitOption', 'ParentAge'].includes(name) || (name === 'ParentUnlocker' && 'blockReturn' in props);
+  app.subscribe(() => {
+    const question = app.state.dialogs.find(isAnswered);
+    if (question) closeDialog(app, question.name);
+  });
+}
 
 /** In development, and in pages that say they are tested, the app can be reached from the browser's console. */
 export function developerHandle(app: App): void {
-  if (!__DEV__ && !isTested()) return;
+  if (!__DEV__ && !test()) return;
+  if (test()?.content === 'with a grown-up') answerFirstQuestions(app);
   const tools: Omit<AppForDevelopers, keyof App> = {
     open: (route, params = {}) => app.state.navigator?.push(route, params),
     upload: async (...what) => (await import('../api/upload')).uploadWithToken(app, ...what),

@@ -20,7 +20,25 @@ type Props<Name extends DialogName> = object extends DialogProps[Name]
 
 let count = 0;
 
-/** Opens a dialog over all others; one that is up already begins anew there. Only the topmost is drawn. */
+/** What a child can't get past lies over everything else, and what only grown-ups can answer over that. */
+const RANKS: Partial<Record<DialogName, number>> = {
+  TimerLocker: 1,
+  ParentTimer: 1,
+  ParentalGate: 2,
+  PlayTimeSetting: 2,
+  ParentAge: 2,
+  ParentUnlocker: 2,
+  ParentTimerSetting: 2,
+};
+const rankOf = ({ name }: OpenDialog): number => RANKS[name] ?? 0;
+
+/** The one that is drawn: a second window over a first stays invisible on some systems. */
+export const topDialog = ({ state }: App): OpenDialog | undefined => {
+  const highest = Math.max(...state.dialogs.map(rankOf));
+  return state.dialogs.findLast((dialog) => rankOf(dialog) === highest);
+};
+
+/** Opens a dialog over all others of its rank; one that is up already begins anew there. */
 export function openDialog<Name extends DialogName>(app: App, name: Name, ...[props]: Props<Name>): void {
   const others = app.state.dialogs.filter((dialog) => dialog.name !== name);
   app.setState({ dialogs: [...others, { name, props: props ?? {}, id: ++count } as OpenDialog] });
@@ -28,6 +46,11 @@ export function openDialog<Name extends DialogName>(app: App, name: Name, ...[pr
 /** Closes it, whatever lies above; `then` runs when it is gone. */
 export function closeDialog(app: App, name: DialogName, then?: () => void): void {
   app.setState({ dialogs: app.state.dialogs.filter((dialog) => dialog.name !== name) }, then);
+}
+/** Makes room for something new. Nobody gets past a question that has to be answered, nor out of a recess. */
+export function clearDialogs(app: App): void {
+  const isHeld = ({ name }: OpenDialog) => ['ParentTimer', 'ParentAge', 'ParentUnlocker'].includes(name);
+  app.setState({ dialogs: app.state.dialogs.filter(isHeld) });
 }
 export const isDialogOpen = ({ state }: App, name: DialogName): boolean =>
   state.dialogs.some((dialog) => dialog.name === name);

@@ -6,10 +6,11 @@ import { createStore, type Store } from '../ui/store';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
 import { dateFormatter } from './dates';
+import { everySecond } from './everySecond';
 import { openKidHome } from './home';
 import { closeDialog, openDialog } from './openDialogs';
 import { textOf } from './pack';
-import { leaveFullscreen, pauseMedia } from './runningMedia';
+import { limitMedia, pauseMedia } from './runningMedia';
 import { readText } from './settingKeys';
 import { askPerson } from './talk';
 import { dialogTexts } from './texts/dialogs';
@@ -29,9 +30,10 @@ export interface Countdown {
 }
 interface Clock {
   countdown: Store<Countdown>;
-  /** The time of day at which it is over; none while no time counts. */
-  endsAt?: number;
-  ticking?: ReturnType<typeof setInterval>;
+  /** None while no time counts. */
+  stop?: () => void;
+  /** Lets films and sounds play again; none while they may. */
+  release?: () => void;
 }
 const clocks = new WeakMap<App, Clock>();
 function clockOf(app: App): Clock {
@@ -43,7 +45,6 @@ function clockOf(app: App): Clock {
 }
 export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
 export const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
-export const isCounting = (app: App): boolean => clockOf(app).endsAt !== undefined;
 const note = (app: App, fields: Partial<Countdown>): void => {
   const { countdown } = clockOf(app);
   countdown.set({ ...countdown.get(), ...fields });
@@ -57,34 +58,40 @@ const keep = (key: string, text: string) => storage.setItem(key, text).catch(() 
 /** Counts down `ms` milliseconds of play. */
 export function startTimer(app: App, ms: number): void {
   stopTimer(app);
-  const clock = clockOf(app);
-  const now = Date.now();
-  const key = remainderKey(app, new Date(now));
-  clock.endsAt = now + ms;
-  note(app, { timeLeft: ms, isUp: false });
+  const key = remainderKey(app, new Date());
+  note(app, { timeLeft: ms });
+  wake(app);
   closeDialog(app, 'TimerLocker');
-  tick(app, key);
-  if (isCounting(app)) clock.ticking = setInterval(() => tick(app, key), 1000);
+  clockOf(app).stop = everySecond((passed) => tick(app, key, passed));
+  tick(app, key, 0);
 }
 export function stopTimer(app: App, callback?: () => void): void {
   const clock = clockOf(app);
-  clearInterval(clock.ticking);
-  clock.ticking = undefined;
-  clock.endsAt = undefined;
+  clock.stop?.();
+  clock.stop = undefined;
   callback?.();
 }
 
-function tick(app: App, key: string): void {
-  const { endsAt } = clockOf(app);
-  if (endsAt === undefined) return;
-  const timeLeft = Math.max(endsAt - Date.now(), 0);
-  note(app, { timeLeft, isUp: timeLeft === 0 });
+/** The day's play is over: nothing plays any more until a parent gives more time. */
+function rest(app: App): void {
+  clockOf(app).release ??= limitMedia(app, 'still');
+  note(app, { timeLeft: 0, isUp: true });
+}
+function wake(app: App): void {
+  const clock = clockOf(app);
+  clock.release?.();
+  clock.release = undefined;
+  note(app, { isUp: false });
+}
+
+function tick(app: App, key: string, passed: number): void {
+  const timeLeft = Math.max(countdownOf(app).get().timeLeft - passed, 0);
+  note(app, { timeLeft });
   void keep(key, String(timeLeft));
   if (Math.floor(timeLeft / 1000) === LAST_WARNING) void finalAlert(app);
   if (timeLeft > 0) return;
   stopTimer(app);
-  pauseMedia(app);
-  leaveFullscreen(app);
+  rest(app);
   setTimeout(() => isTimeUp(app) && openDialog(app, 'TimerLocker'), waits.timeUpToLocker);
 }
 
@@ -114,7 +121,7 @@ export async function resumePlayTime(app: App): Promise<void> {
   const kept = await readText(remainderKey(app, new Date()));
   const left = kept === null ? timeSetting * MINUTE : Number.parseInt(kept, 10);
   if (left > 0) return startTimer(app, left);
-  note(app, { timeLeft: 0, isUp: true });
+  rest(app);
   openDialog(app, 'TimerLocker');
 }
 async function offerLimit(app: App): Promise<void> {
@@ -135,7 +142,7 @@ export const moreMinutes = (minutes: number): number => Math.min(Math.max(minute
 export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
 
 const unlock = (app: App): void => {
-  note(app, { isUp: false });
+  wake(app);
   closeDialog(app, 'PlayTimeSetting');
   closeDialog(app, 'TimerLocker');
 };

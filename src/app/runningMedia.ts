@@ -32,3 +32,27 @@ export function pauseMedia(app: App): () => void {
 export const leaveFullscreen = (app: App): void => {
   for (const one of mediaOf(app)) one.leaveFullscreen();
 };
+
+/** "small": nothing fills the display. "still": nothing plays either. */
+export type MediaLimit = 'small' | 'still';
+const limits = new WeakMap<App, Set<{ limit: MediaLimit }>>();
+const isLimited = (app: App, wanted: MediaLimit[]): boolean =>
+  [...(limits.get(app) ?? [])].some(({ limit }) => wanted.includes(limit));
+export const mayFillDisplay = (app: App): boolean => !isLimited(app, ['small', 'still']);
+export const mayPlay = (app: App): boolean => !isLimited(app, ['still']);
+
+/** How often players that have begun meanwhile are looked for. */
+const LOOK = 250;
+
+/** Holds for all players, also for those that open later, until the returned function is called. */
+export function limitMedia(app: App, limit: MediaLimit): () => void {
+  const mine = { limit };
+  limits.set(app, new Set([...(limits.get(app) ?? []), mine]));
+  leaveFullscreen(app);
+  if (limit === 'still') pauseMedia(app);
+  const watch = limit === 'still' ? setInterval(() => pauseMedia(app), LOOK) : undefined;
+  return () => {
+    clearInterval(watch);
+    limits.get(app)?.delete(mine);
+  };
+}

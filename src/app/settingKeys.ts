@@ -1,11 +1,20 @@
 import { LANGUAGES, type Language, REGIONS, type Region } from '../api/records';
 import { storage } from '../platform/storage';
+import type { KeptTurn } from './recess';
 import type { AppState } from './state';
 
 type Stored = string | null;
 const isY = (text: Stored): boolean => text === 'Y';
 const isThere = (text: Stored): boolean => Boolean(text);
 const minutes = (text: Stored): number => Number.parseInt(text ?? '', 10) || 0;
+
+function turn(text: Stored): KeptTurn | undefined {
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    return undefined;
+  }
+}
 
 interface Setting<Field extends keyof AppState> {
   key: string;
@@ -21,6 +30,7 @@ export const PARENTAL_SETTINGS = {
   useParentTimer: { key: 'zoaZariUseParentTimer', read: isY },
   newPlayTime: { key: 'zoaZariNewPlayTime', read: minutes },
   newRecessTime: { key: 'zoaZariNewRecessTime', read: minutes },
+  keptTurn: { key: 'zoaZariParentTimerTurn', read: turn },
 } satisfies Settings;
 
 /** Read only on a device that has been used before: once a region and a language are chosen. */

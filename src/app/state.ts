@@ -7,6 +7,7 @@ import { colors } from '../ui/theme';
 import type { WaitingLink } from './links/contentLinks';
 import type { NavigationHandle } from './navigation';
 import type { OpenDialog } from './openDialogs';
+import type { KeptTurn } from './recess';
 
 export type Orientation = 'portrait' | 'landscape';
 
@@ -85,6 +86,8 @@ const settingsState = {
   useParentTimer: false,
   newPlayTime: 0,
   newRecessTime: 0,
+  /** Where the timer that they belong to stands; none while no timer is on. */
+  keptTurn: undefined as KeptTurn | undefined,
   courseSorting: 'default',
   autoPlayNextEnabled: false,
   useWebPlayer: false,

@@ -2,9 +2,11 @@ import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { dateFormatter } from '../app/dates';
+import { askFirstQuestions } from '../app/firstQuestions';
 import { takeWaitingLink } from '../app/links/takeAtHome';
 import { resumePlayTime } from '../app/playTime';
 import { clearTray } from '../app/push/badge';
+import { leaveChildSide } from '../app/recess';
 import { type Route, rulesOf } from '../app/routes';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
@@ -81,7 +83,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     else void this.chain.start();
     this.prepared = undefined;
     glide(this.opacity, 1, waits.homeFadeIn).start();
-    if (this.isOnTop()) this.askForNewsOnce();
+    leaveChildSide(this.app);
+    if (!this.isOnTop()) return;
+    this.askForNewsOnce();
+    askFirstQuestions(this.app, this.timers);
   };
   private askForNewsOnce() {
     if (this.hasAskedForNews) return;

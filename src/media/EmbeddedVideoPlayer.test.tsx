@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { countdownOf } from '../app/playTime';
+import { limitMedia } from '../app/runningMedia';
 import { volume } from '../platform/volume';
 import { EmbeddedVideoPlayer, type VideoPlayerProps } from './EmbeddedVideoPlayer';
 import { pass, playIn } from './player/filmStage';
@@ -70,7 +70,7 @@ test.each([
 
 test('when the time to play is over no film takes the screen', () => {
   const { app, set, is } = open({ isInline: true });
-  countdownOf(app).set({ timeLeft: 0, isUp: true, isShown: false });
+  limitMedia(app, 'small');
   set({ orientation: 'landscape' });
   pass(2500);
   expect(is().fullscreenBool).toBe(false);

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
-import { isTimeUp } from '../app/playTime';
+import { mayFillDisplay } from '../app/runningMedia';
 import type { Orientation } from '../app/state';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
@@ -71,6 +71,7 @@ export abstract class MediaFrame<
   /** True: the whole display; false: back into the screen; null: whichever it isn't. */
   _toggleFullscreen(on: boolean | null): void {
     const target = on ?? !this.state.fullscreenBool;
+    if (target && !mayFillDisplay(this.props.app)) return;
     const { fade, settle } = this.pace();
     this.note({ isFreezing: true });
     this.fade(0, fade);
@@ -95,9 +96,9 @@ export abstract class MediaFrame<
     this.timers.stop(this.turn);
     if (this.props.isPreview) return;
     this.turn = this.timers.after(waits.afterTurn, () => {
-      const { app, navigation } = this.props;
+      const { navigation } = this.props;
       const { fullscreenBool } = this.state;
-      if (isTimeUp(app) || !navigation.isOnTop()) return;
+      if (!navigation.isOnTop()) return;
       if (orientation === 'landscape' && !fullscreenBool) this._toggleFullscreen(true);
       if (orientation === 'portrait' && fullscreenBool && this.endsUpright) this._toggleFullscreen(false);
     });

@@ -2,7 +2,7 @@ import type { App } from '../app/App';
 import { registerMedia } from '../app/runningMedia';
 
 interface Medium {
-  state: { paused?: boolean };
+  state: { paused?: boolean; fullscreenBool?: boolean; isFreezing?: boolean };
   setState(fields: { paused: boolean }): void;
   _toggleFullscreen(on: boolean): void;
 }
@@ -15,7 +15,10 @@ export function enterRegistry(app: App, name: string, component: object): () => 
     isPlaying: () => medium.state.paused === false,
     pause: () => medium.setState({ paused: true }),
     resume: () => medium.setState({ paused: false }),
-    leaveFullscreen: () => medium._toggleFullscreen(false),
+    leaveFullscreen: () => {
+      const { fullscreenBool, isFreezing } = medium.state;
+      if (fullscreenBool !== false || isFreezing) medium._toggleFullscreen(false);
+    },
   });
   return () => {
     leave();

@@ -12,6 +12,7 @@ import { rootRoutes } from './screens';
 export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu));
 export const TabBar = later(() => import('./bar/TabBar').then((file) => file.TabBar));
 export const HomeShortcut = later(() => import('./overlays/HomeShortcut').then((file) => file.HomeShortcut));
+export const TimerBadge = later(() => import('../parental/TimerBadge').then((file) => file.TimerBadge));
 export const ContactBar = later(() => import('./overlays/ContactBar').then((file) => file.ContactBar));
 
 /** Once a home is up: whatever the next tap may open is here before it. */

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { spring } from './motion';
+import { useTapSound } from './TapSound';
 
 export interface TapProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says. */
@@ -13,6 +14,7 @@ export interface TapProps extends Omit<PressableProps, 'style' | 'children'> {
 /** Anything that can be tapped: it gives way at once and springs back. */
 export function Tap({ label, style, give = 0.95, disabled, onPressIn, onPressOut, ...props }: TapProps) {
   const scale = useRef(new Animated.Value(1)).current;
+  const sound = useTapSound();
   return (
     <AnimatedPressable
       accessibilityRole="button"
@@ -20,6 +22,7 @@ export function Tap({ label, style, give = 0.95, disabled, onPressIn, onPressOut
       disabled={disabled}
       style={[style, { transform: [{ scale }] }]}
       onPressIn={(event) => {
+        sound();
         spring(scale, give).start();
         onPressIn?.(event);
       }}

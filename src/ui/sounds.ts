@@ -1,6 +1,24 @@
+import { startSound } from '../platform/sound';
+
 /** A kind word before the play time ends. */
 export const remindKid = {
   zh: require('../../assets/sounds/remindKid_zh.mp3'),
   cn: require('../../assets/sounds/remindKid_cn.mp3'),
   english: require('../../assets/sounds/remindKid_english.mp3'),
 } as const;
+
+/** What answers a finger or an attempt. */
+const effects = {
+  tap: require('../../assets/sounds/tap.mp3'),
+  right: require('../../assets/sounds/right.mp3'),
+  wrong: require('../../assets/sounds/wrong.mp3'),
+} as const;
+export type Effect = keyof typeof effects;
+
+let stop = () => {};
+/** A new one takes the place of the one before. What can't be played stays silent. */
+export function playEffect(name: Effect): void {
+  stop();
+  const release = () => stop();
+  stop = startSound(effects[name], { onMove: () => undefined, onEnd: release, onError: release });
+}

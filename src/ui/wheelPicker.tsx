@@ -38,7 +38,8 @@ export function PickerHost() {
   return options ? <Wheel key={options.labels.join()} {...options} /> : null;
 }
 
-function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
+/** The sheet itself, for a window that would hide the common one. */
+export function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
   const [chosen, choose] = useState(selected);
   const list = useRef<ScrollView>(null);
   useEffect(

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DialogFrame } from '../../ui/DialogFrame';
-import { Icon } from '../../ui/Icon';
+import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
 import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
@@ -12,8 +12,9 @@ import { shakeOffset } from './shake';
 interface FrameProps {
   title: string;
   message: string;
-  closeLabel: string;
-  onClose: () => void;
+  closeLabel?: string;
+  /** Without it a right answer is the only way out. */
+  onClose?: () => void;
   children: ReactNode;
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
@@ -43,11 +44,13 @@ interface KeypadProps {
   clearLabel: string;
   onDigit: (digit: number) => void;
   onClear: () => void;
+  /** A key beside the one that clears. */
+  more?: ReactNode;
 }
 const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Five keys a row, and all ten in one where a phone lies across. */
-export function Keypad({ clearLabel, onDigit, onClear }: KeypadProps) {
+export function Keypad({ clearLabel, onDigit, onClear, more }: KeypadProps) {
   const { width, height } = useWindowDimensions();
   const isLow = shapeOf(width, height) === 'phoneAcross';
   const key = [styles.key, isLow ? styles.lowKey : styles.tallKey];
@@ -60,15 +63,38 @@ export function Keypad({ clearLabel, onDigit, onClear }: KeypadProps) {
           </Txt>
         </Tap>
       ))}
-      <Tap label={clearLabel} onPress={onClear} style={styles.clear}>
-        <Icon name="back" size={18} color={colors.inkSoft} />
-        <Txt bold kind="small" color={colors.inkSoft}>
-          {clearLabel}
-        </Txt>
-      </Tap>
+      {more}
+      <WordKey icon="back" label={clearLabel} onPress={onClear} />
     </View>
   );
 }
+export const WordKey = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
+  <Tap label={label} onPress={onPress} style={styles.word}>
+    <Icon name={icon} size={18} color={colors.inkSoft} />
+    <Txt bold kind="small" color={colors.inkSoft}>
+      {label}
+    </Txt>
+  </Tap>
+);
+
+/** What an answer was worth, as its boxes show it. */
+export type AnswerTone = 'right' | 'wrong';
+const TONES = {
+  right: { backgroundColor: colors.bluePale, borderColor: colors.blue },
+  wrong: { backgroundColor: colors.redPale, borderColor: colors.red },
+};
+
+/** "7 x 8 = ?" */
+export const Sum = ({ factors, typed, tone }: { factors: number[]; typed: string; tone?: AnswerTone }) => (
+  <View style={styles.sum}>
+    <Txt bold kind="huge">{`${factors.join(' x ')} = `}</Txt>
+    <View style={[styles.answer, tone && TONES[tone]]}>
+      <Txt bold kind="huge" color={typed ? colors.ink : colors.off}>
+        {typed || '?'}
+      </Txt>
+    </View>
+  </View>
+);
 
 interface BoxesProps {
   count: number;
@@ -76,12 +102,13 @@ interface BoxesProps {
   /** A passcode shows as dots. */
   secret?: boolean;
   dark?: boolean;
+  tone?: AnswerTone;
 }
-export const Boxes = ({ count, typed, secret, dark }: BoxesProps) => (
+export const Boxes = ({ count, typed, secret, dark, tone }: BoxesProps) => (
   <View style={styles.boxes}>
     {Array.from({ length: count }, (_, place) => (
       // The places of the digits are all that tells them apart.
-      <View key={`place-${place.toString()}`} style={[styles.box, dark && styles.dark]}>
+      <View key={`place-${place.toString()}`} style={[styles.box, dark && styles.dark, tone && TONES[tone]]}>
         <Txt bold kind="title">
           {typed[place] === undefined ? '' : secret ? '●' : typed[place]}
         </Txt>
@@ -108,12 +135,23 @@ const styles = StyleSheet.create({
   },
   tallKey: { width: '18%', minHeight: 54 },
   lowKey: { width: '8.6%', minHeight: 44 },
-  clear: {
+  word: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
     minHeight: 44,
     paddingHorizontal: space.l,
+  },
+  sum: { flexDirection: 'row', alignItems: 'center' },
+  answer: {
+    minWidth: 76,
+    height: 60,
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    borderWidth: 3,
+    borderColor: colors.green,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   boxes: { alignSelf: 'stretch', flexDirection: 'row', gap: space.s, justifyContent: 'center' },
   box: {

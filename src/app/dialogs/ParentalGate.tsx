@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 import type { App } from '../App';
 import {
   emptyPasscode,
@@ -16,7 +16,7 @@ import {
 import { closeDialog } from '../openDialogs';
 import { textOf } from '../pack';
 import { waits } from '../waits';
-import { Boxes, GateFrame, Keypad } from './GateFrame';
+import { Boxes, GateFrame, Keypad, Sum } from './GateFrame';
 import { closeWord, wordsOf } from './words';
 
 interface Props {
@@ -66,14 +66,7 @@ export function ParentalGate({ app, mode, onPass }: Props & { app: App }) {
       onClose={() => closeDialog(app, 'ParentalGate')}
     >
       {question.kind === 'sum' ? (
-        <View style={styles.sum}>
-          <Txt bold kind="huge">{`${question.factors.join(' x ')} = `}</Txt>
-          <View style={styles.answer}>
-            <Txt bold kind="huge" color={typed ? colors.ink : colors.off}>
-              {typed || '?'}
-            </Txt>
-          </View>
-        </View>
+        <Sum factors={question.factors} typed={typed} />
       ) : (
         <Boxes count={digits} typed={typed} secret={kind === 'passcode'} />
       )}
@@ -123,17 +116,6 @@ function ForgottenPasscode({ app, passcode, onEmpty }: ForgottenProps) {
 }
 
 const styles = StyleSheet.create({
-  sum: { flexDirection: 'row', alignItems: 'center' },
-  answer: {
-    minWidth: 76,
-    height: 60,
-    paddingHorizontal: space.s,
-    borderRadius: radius.m,
-    borderWidth: 3,
-    borderColor: colors.green,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   whole: { width: '100%' },
   forgotten: {
     flexDirection: 'row',

@@ -7,7 +7,7 @@ import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { openKidHome } from '../home';
 import { initOpenResource } from '../launcher/initOpenResource';
-import { openDialog } from '../openDialogs';
+import { clearDialogs, openDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { rulesOf } from '../routes';
 import { waits } from '../waits';
@@ -30,7 +30,8 @@ const LONGEST_NO_COURSE = 2;
 /** Every other dialog gives way, and so does a link that waited before. */
 function keepWaiting(app: App, waitingLink: WaitingLink): void {
   Keyboard.dismiss();
-  app.setState({ waitingLink, dialogs: [], apnAlertIsShown: false });
+  app.setState({ waitingLink, apnAlertIsShown: false });
+  clearDialogs(app);
   openDialog(app, 'PendingLink');
 }
 export function handleCourseCode(app: App, { url }: Link): void {

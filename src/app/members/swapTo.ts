@@ -53,6 +53,7 @@ async function takeRecord(app: App, token: string): Promise<void> {
 /** Keeps the new sign-in and lets the first screen be chosen anew. */
 async function startOverWith(app: App, reply: Reply<AccountRecord>, token: string): Promise<void> {
   if (!(await storeSession(app, reply, token))) return askToSignIn(app);
+  app.put({ optionInited: false });
   await pause(waits.memberSwitched);
   closeMemberCards(app);
   restartRouting(app, 'restore');

@@ -2,13 +2,13 @@ import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../../api/account';
 import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
-import { logCompany } from '../../api/messages';
 import type { AccountRecord, Language, Region, SessionRecord, YesNo } from '../../api/records';
 import { storage } from '../../platform/storage';
 import { glide } from '../../ui/motion';
 import { Spinner } from '../../ui/Spinner';
 import { colors } from '../../ui/theme';
 import { exchangeToken, readCompanionRecord } from '../companion';
+import { noteCompany } from '../company';
 import { textOf } from '../pack';
 import type { RoutingEntry } from '../routing';
 import { Screen } from '../Screen';
@@ -162,7 +162,7 @@ export class Router extends Screen<Params, State> {
 
   /** The child has said who is there: the cloud notes it, then the home of that side opens. */
   private choose = async (isJoin: YesNo) => {
-    await this.whileBusy(this._setJoinLog(isJoin));
+    await noteCompany(this.app, isJoin);
     this.setState({ modalVisible: false, kidFullName: '' });
     this._fadeOutSpinner(() =>
       this.timers.after(waits.afterModal, isJoin === 'Y' ? this.openKidHome : this.openForChildAlone),
@@ -173,16 +173,6 @@ export class Router extends Screen<Params, State> {
     this.app.put({ isParent: !isNewMode });
     this.navigation.navigate(isNewMode && useChildHome ? 'ChildHome' : 'KidHome');
   };
-  /** Without a network the child can only wait for one. */
-  private async _setJoinLog(isJoin: YesNo): Promise<Reply> {
-    const reply = await logCompany(this.app, isJoin);
-    if (reply.result !== OFFLINE) return reply;
-    await new Promise<void>((again) =>
-      this.say(this.text('noConnection'), [{ text: this.text('retry'), onPress: again }]),
-    );
-    return this._setJoinLog(isJoin);
-  }
-
   /** The way in is at its end without a sign-in. */
   private exitToSignIn = () =>
     this.app.setState({ ...startupIsOver, syncAccountRequired: false }, this.openLogin);

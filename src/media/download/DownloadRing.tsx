@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Ring } from '../../ui/Ring';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
-import { Circle, Svg } from '../../ui/vector';
 
 /** The ring of a film, and that of a sound. */
 export const RING_COLORS = { video: 'rgba(66,134,244,1)', audio: 'rgba(87,194,68,1)' } as const;
@@ -16,28 +16,12 @@ interface Props {
 export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
   const { width, height } = useWindowDimensions();
   const size = Math.floor(width / (shapeOf(width, height) === 'phone' ? 4.5 : 8));
-  const radius = (size - LINE) / 2;
-  const length = 2 * Math.PI * radius;
-  const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: LINE, fill: 'none' };
   return (
     <View style={styles.veil}>
-      <View
-        accessibilityRole="progressbar"
-        accessibilityValue={{ min: 0, max: 100, now: percent }}
-        style={styles.middle}
-      >
-        <View style={styles.ring}>
-          <Svg width={size} height={size}>
-            <Circle {...circle} stroke="#CCCCCC" />
-            <Circle
-              {...circle}
-              stroke={color}
-              strokeLinecap="round"
-              strokeDasharray={[(length * percent) / 100, length]}
-            />
-          </Svg>
-        </View>
-        <Txt bold color={color} style={styles.text}>{`${percent}%`}</Txt>
+      <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now: percent }}>
+        <Ring size={size} line={LINE} percent={percent} color={color}>
+          <Txt bold kind="small" color={color}>{`${percent}%`}</Txt>
+        </Ring>
       </View>
     </View>
   );
@@ -50,7 +34,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  ring: { transform: [{ rotate: '-90deg' }] },
-  text: { position: 'absolute', fontSize: 14 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { intranetPage, type PageRequest } from '../../api/legacyPages';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { mayFillDisplay } from '../../app/runningMedia';
 import { WebPage } from '../../platform/WebPage';
 import type { PageSource } from '../../platform/WebPage.types';
 import type { IconName } from '../../ui/Icon';
@@ -43,7 +44,7 @@ export class EmbeddedWebView extends Component<Props, State> {
   _toggleFullscreen = (isFullscreen: boolean): void => this.setState({ isFullscreen });
   _getIntranetParams = async (): Promise<void> => {
     const form = await intranetPage(this.props.app);
-    if (form) this.setState({ form, isFullscreen: true });
+    if (form) this.setState({ form, isFullscreen: mayFillDisplay(this.props.app) });
   };
 
   private source(): PageSource | undefined {

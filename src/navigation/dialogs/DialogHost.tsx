@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
-import type { DialogName, DialogProps } from '../../app/openDialogs';
+import { type DialogName, type DialogProps, topDialog } from '../../app/openDialogs';
 import { later } from '../later';
 
 /** Every dialog that belongs to no single screen. None is in the first download. */
@@ -15,12 +15,18 @@ export const dialogs = {
   TimerLocker: later(() => import('../../app/dialogs/TimerLocker').then((file) => file.TimerLocker)),
   PendingLink: later(() => import('../../app/dialogs/PendingLink').then((file) => file.PendingLink)),
   MemberCards: later(() => import('./MemberCards').then((file) => file.MemberCards)),
+  ParentAge: later(() => import('../../parental/ParentAge').then((file) => file.ParentAge)),
+  ParentUnlocker: later(() => import('../../parental/ParentUnlocker').then((file) => file.ParentUnlocker)),
+  ParentTimer: later(() => import('../../parental/ParentTimer').then((file) => file.ParentTimer)),
+  ParentTimerSetting: later(() =>
+    import('../../parental/ParentTimerSetting').then((file) => file.ParentTimerSetting),
+  ),
+  InitOption: later(() => import('../../parental/InitOption').then((file) => file.InitOption)),
   VoiceLanguageMenu: later(() => import('./VoiceLanguageMenu').then((file) => file.VoiceLanguageMenu)),
 } satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };
 
-/** The topmost of those that are open: a second window over a first stays invisible on some systems. */
 export function DialogHost({ app }: { app: App }) {
-  const dialog = app.state.dialogs.at(-1);
+  const dialog = topDialog(app);
   if (!dialog) return null;
   const Dialog = dialogs[dialog.name] as ComponentType<{ app: App }>;
   return <Dialog key={dialog.id} app={app} {...dialog.props} />;

@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
-import { HomeShortcut } from '../parts';
+import { turnOf } from '../../app/recess';
+import { useStore } from '../../ui/store';
+import { HomeShortcut, TimerBadge } from '../parts';
 import { Busy } from './Busy';
 
 /** What lies over all screens, the later over the earlier; each for as long as the app says so. */
@@ -11,9 +13,12 @@ export function Overlays({ app, hasTabBar }: { app: App; hasTabBar: boolean }) {
     <>
       {state.currentScreen === 'KidHome2' && coursePages > 1 && <HomeShortcut app={app} />}
       {state.isRefreshing && <Busy app={app} hasTabBar={hasTabBar} />}
+      <PlayClock app={app} />
       {state.displayLanguagePicker && (
         <Pressable accessibilityLabel="×" onPress={() => app.closePicker()} style={StyleSheet.absoluteFill} />
       )}
     </>
   );
 }
+
+const PlayClock = ({ app }: { app: App }) => (useStore(turnOf(app)) ? <TimerBadge app={app} /> : null);

@@ -1,0 +1,26 @@
+import type { App } from './App';
+import { isDialogOpen, openDialog } from './openDialogs';
+import { readText } from './settingKeys';
+import type { Timers } from './timers';
+import { waits } from './waits';
+
+/** Kept once a grown-up has given a year of birth on this device. */
+export const PARENT_AGE = 'ZOAZariParentAge';
+
+/** Whoever goes on to the parents' side shows to be a grown-up: a sum, and on a new device a year of birth first. */
+export async function askForParent(app: App): Promise<void> {
+  const isKnown = Boolean(await readText(PARENT_AGE));
+  app.setState({ isParent: true });
+  if (isKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
+  else openDialog(app, 'ParentAge');
+}
+
+/** The home opens. Once after a sign-in a child with the challenge station chooses where to learn instead. */
+export function askFirstQuestions(app: App, timers: Timers): void {
+  if (isDialogOpen(app, 'InitOption')) return;
+  if (!app._checkUseGodot() || app.state.optionInited) return void askForParent(app);
+  timers.after(waits.learningAreas, () => {
+    app.put({ optionInited: true });
+    openDialog(app, 'InitOption');
+  });
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Svg } from './vector';
+
+interface Props {
+  size: number;
+  line: number;
+  /** From 0 to 100. */
+  percent: number;
+  color: string;
+  /** The part that isn't filled yet. */
+  ground?: string;
+  children?: ReactNode;
+}
+/** A ring that fills from the top, around whatever stands in its middle. */
+export function Ring({ size, line, percent, color, ground = '#CCCCCC', children }: Props) {
+  const radius = (size - line) / 2;
+  const length = 2 * Math.PI * radius;
+  const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: line, fill: 'none' };
+  return (
+    <View style={[styles.middle, { width: size, height: size }]}>
+      <View pointerEvents="none" style={styles.ring}>
+        <Svg width={size} height={size}>
+          <Circle {...circle} stroke={ground} />
+          <Circle
+            {...circle}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={[(length * percent) / 100, length]}
+          />
+        </Svg>
+      </View>
+      {children}
+    </View>
+  );
+}
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+});
