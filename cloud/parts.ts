@@ -7,6 +7,7 @@ import { courses } from './services/courses';
 import { legacy } from './services/legacy';
 import { messages } from './services/messages';
 import { papers } from './services/papers';
+import { progress } from './services/progress';
 import { resources } from './services/resources';
 import { school } from './services/school';
 import { series } from './services/series';
@@ -33,6 +34,7 @@ export function createParts(means: Means): Record<string, Part> {
     'resource-service': signed({
       ...courses,
       ...papers,
+      ...progress,
       ...resources,
       ...school,
       ...series,

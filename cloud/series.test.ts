@@ -4,6 +4,7 @@ import { type Cloud, createCloud, type Resource } from '.';
 import { lettersToDraw } from './making/letters';
 import { ask, signInAs } from './testClient';
 import { orderFor } from './workshop/orders';
+import { unitAbout } from './world/series';
 
 let cloud: Cloud;
 let me: { access_token: string };
@@ -49,7 +50,9 @@ const behind: Record<string, string[]> = {
 test.each(['trekway', 'learn', 'news', 'science', 'storybook_video'])(
   'whatever one opens in a course of the type %s has content, and all its files are there',
   async (type) => {
-    for (const course of coursesOf(type).filter(({ school, isComing }) => !school && !isComing)) {
+    for (const course of coursesOf(type).filter(
+      ({ unit, school, isComing }) => !school && !isComing && unit === unitAbout(unit?.topic ?? ''),
+    )) {
       const { images } = await section('/main/get', course);
       const cards: string[] = images.map((image: { type: string }) => image.type);
       for (const name of [...cards, 'menu'].flatMap((card) => behind[card])) {
@@ -78,16 +81,17 @@ test.each([
   expect(Buffer.from(body).toString('latin1').startsWith(begins)).toBe(true);
 });
 
-test('a finished section shows on the menu of the course and in the list of courses', async () => {
+test('a finished section shows on the menu of the course, in the list of courses and in the chart', async () => {
   const course = coursesOf('trekway')[0];
   const seen = async () => {
     const menu = await section('/main/get', course);
     const { data } = await ask(cloud, '/resource-service/course_item/get_list', { ...me, course_id: '3' });
     const row = data.rows.find(({ ref_id }: { ref_id: string }) => ref_id === course.id);
-    return [menu.section.VOCAB.status, row.user_log.vocab_status, row.is_seen];
+    const chart = (await ask(cloud, '/resource-service/user_log/get_chart', me)).data;
+    return [menu.section.VOCAB.status, row.user_log.vocab_status, row.is_seen, chart[0].count];
   };
-  expect(await seen()).toEqual([0, 'N', 'N']);
+  expect(await seen()).toEqual([0, 'N', 'N', 0]);
   const log = { id: course.id, location: 'zoa_app', type: 'vocab', value: '1' };
   await ask(cloud, '/resource-service/main/set_log', { ...me, ...log });
-  expect(await seen()).toEqual([1, 'Y', 'Y']);
+  expect(await seen()).toEqual([1, 'Y', 'Y', 1]);
 });

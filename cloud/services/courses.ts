@@ -50,13 +50,13 @@ export const courses: Endpoints = {
 };
 
 /** The course, when it is for all or for a class of whoever asks. */
-function openCourse(id: string, { world, me }: MemberCall): Course | undefined {
+export function openCourse(id: string, { world, me }: MemberCall): Course | undefined {
   const course = world.courses.get(id);
   const isOpen = !course?.classes || classesOf(world, me).some((one) => course.classes?.includes(one));
   return isOpen ? course : undefined;
 }
 
-const openRows = ({ rows }: Course, call: MemberCall): Row[] =>
+export const openRows = ({ rows }: Course, call: MemberCall): Row[] =>
   rows.filter(({ course }) => !course || openCourse(course, call));
 
 function bookmarksOf({ bookmarks }: World, { id }: Person): Set<string> {

@@ -5,7 +5,7 @@ import type { Item, Resource, Text } from '../world/types';
 import { about, ifOpen } from './about';
 import { isSection, learningOf, progressOf } from './learning';
 import { booksOf } from './papers';
-import { soundRecords } from './series';
+import { answerRecord, soundRecords } from './series';
 import {
   type Call,
   described,
@@ -92,16 +92,16 @@ function progressRecord(resource: Resource, call: MemberCall) {
   };
 }
 
-const itemRecords = (resource: Resource, call: Call) =>
+const itemRecords = (resource: Resource, call: MemberCall) =>
   resource.items.map((item, index) => itemRecord(item, index, resource, call));
 
-function itemRecord(item: Item, index: number, resource: Resource, call: Call) {
+function itemRecord(item: Item, index: number, resource: Resource, call: MemberCall) {
   const { fields, link } = call;
   const texts = (language: Language) => ({
     name: item.name[language],
     text: item.text?.[language],
     phonics: item.pinyin?.[language],
-    link: linkOf(item, resource, call),
+    link: linkOf(item, call),
   });
   return {
     id: `${resource.id}${index + 1}`.padStart(8, '0'),
@@ -112,6 +112,7 @@ function itemRecord(item: Item, index: number, resource: Resource, call: Call) {
     file_name: item.name[languageOf(fields)],
     file: item.file && link(item.file),
     streaming_url: item.stream ? link(item.stream) : '',
+    cover: item.cover && link(item.cover),
     is_explore: item.isExplore ? 'Y' : 'N',
     lang: item.variants.map(({ language, voice, file }) => ({
       lang: language,
@@ -120,14 +121,17 @@ function itemRecord(item: Item, index: number, resource: Resource, call: Call) {
       ...texts(language),
     })),
     sound: soundRecords(item.sounds, link),
+    ...(item.answers && {
+      answer: item.answers.map(({ thing, isRight }) => answerRecord(thing, isRight, call)),
+    }),
   };
 }
 
-/** A web page, or the address of another course on the product's own site. */
-function linkOf(item: Item, { type }: Resource, { world, link }: Call): string | undefined {
-  if (item.link) return link(item.link);
+/** A web page, or the address of another resource on the product's own site. */
+function linkOf({ link: page, leadsTo }: Item, { world, link }: Call): string | undefined {
+  if (page) return link(page);
   const target = [...world.resources.values()].find(
-    (one) => item.leadsTo && one.type === type && one.unit?.topic === item.leadsTo,
+    ({ type, unit }) => type === leadsTo?.type && unit?.topic === leadsTo.topic,
   );
-  return target && `${deployment.productSites.hk}resource/${type}/${target.id}`;
+  return target && `${deployment.productSites.hk}resource/${target.type}/${target.id}`;
 }

@@ -1,6 +1,7 @@
 import { cardOf, sceneOf, spoken } from '../world/made';
 import type { Unit } from '../world/series';
-import { things } from '../world/series/things';
+import { type ThingName, things } from '../world/series/things';
+import { shuffled } from '../world/series/unit';
 import type { Path, Resource, Sound, Text } from '../world/types';
 import { about } from './about';
 import { type Endpoints, languages, type MemberCall, ownLanguage, refused } from './service';
@@ -34,9 +35,7 @@ export const series: Endpoints = {
       shuffled([right, ...wrong], place).map((thing, option) => ({
         id: idOf(id, place, option),
         question_id: idOf(id, place),
-        ...spokenRecord(things[thing].name, call),
-        file: call.link(cardOf(thing)),
-        is_correct: thing === right ? 'Y' : 'N',
+        ...answerRecord(thing, thing === right, call),
       })),
     ),
   ),
@@ -58,11 +57,10 @@ export const series: Endpoints = {
 const idOf = (resource: string, question: number, answer?: number): string =>
   `${resource}${question + 1}${answer === undefined ? '' : `0${answer + 1}`}`;
 
-/** The right answer stands at another place each time, and at the same at every start. */
-const shuffled = <T>(options: T[], turns: number): T[] => {
-  const first = (turns * 3 + 1) % options.length;
-  return [...options.slice(first), ...options.slice(0, first)];
-};
+export const answerRecord = (thing: ThingName, isRight: boolean, call: MemberCall) => ({
+  ...spokenRecord(things[thing].name, call, cardOf(thing)),
+  is_correct: isRight ? 'Y' : 'N',
+});
 
 /** A text in every language, with its picture and its voices. */
 function spokenRecord(text: Text, { me, link }: MemberCall, picture?: Path) {

@@ -1,10 +1,15 @@
 import type { Language } from '../../deployment/types';
+import { meadow } from '../making/backdrops';
+import { stand } from '../making/drawings';
+import { bounce } from '../making/motion';
 import { box } from '../making/shapes';
 import { filmView, type Scene as Moving, svg } from '../making/stage';
 import { topics } from '../making/topics';
 import { words } from '../making/words';
+import { riddles } from '../world/riddles';
 import { unitAbout } from '../world/series';
 import { storyFor } from '../world/series/story';
+import { type Question, shuffled } from '../world/series/unit';
 import type { Text } from '../world/types';
 import { caption } from './papers/text';
 import { sceneAt } from './scene';
@@ -42,10 +47,22 @@ const frame = (picture: string, text: string, language: Language): string =>
 function pagesOf(topic: string, what: string): Shown[] {
   const about = topics.find(({ slug }) => slug === topic);
   if (what === 'line') return about ? [{ text: nameAndLine(about), picture: about.scene }] : [];
+  if (what === 'riddle') return riddles[topic] ? [asked(riddles[topic])] : [];
   const unit = unitAbout(topic);
   if (!unit) return [];
   const pages = what === 'facts' ? unit.facts : storyFor(unit, what);
   return pages.map((page) => ({ text: page.text, picture: (seconds) => sceneAt(page, seconds) }));
+}
+
+/** All whom it could be, next to each other. */
+function asked({ text, right, wrong }: Question): Shown {
+  const all = shuffled([right, ...wrong], 1);
+  const put = (who: string, index: number, seconds: number) =>
+    stand(who, 255 + index * 230, 470, 190, { up: bounce(seconds + index * 0.3, 1, 14) });
+  return {
+    text,
+    picture: (seconds) => meadow() + all.map((who, index) => put(who, index, seconds)).join(''),
+  };
 }
 
 const nameAndLine = ({ name, line }: { name: Text; line: Text }): Text =>

@@ -51,7 +51,7 @@ const nameOf = ({ topic }: Unit) => media.topics.find(({ slug }) => slug === top
 /** By the first word of an address; the others say what is wanted. */
 const makers: Record<string, Maker> = {
   voices: ([voice, text]) =>
-    isVoice(voice) && text ? { craft: 'recording', order: { voice, text } } : undefined,
+    isVoice(voice) && /\p{Letter}/u.test(text) ? { craft: 'recording', order: { voice, text } } : undefined,
   things: ([thing]) => picture(card(thing)),
   stickers: ([drawing]) => picture(sticker(drawing)),
   lines: ([thing]) => picture(lineDrawing(thing)),

@@ -44,6 +44,7 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
         ...marked(about('storybook_video', filmed)),
         ...about('img_cartoon', media.topics),
         ...about('document', media.topics),
+        ...about('nestling', filmed.slice(0, 4)),
         ...about('mc', media.topics),
       ],
     ),
@@ -68,6 +69,7 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
         animalCourse(shelf, date),
         weatherCourse(shelf),
         ...about('mix', topicsAbout('moon', 'planets', 'sunflower', 'tree')),
+        newsCourse(shelf),
         ...about('news', filmed.slice(0, 1), { isComing: true }),
       ],
     ),
@@ -132,6 +134,12 @@ const farmCourse = ({ about, course }: Shelf): Row =>
     ...about('img_line_graph', topicsAbout('ducks', 'chick', 'rabbit')),
     ...about('learn', filmed.slice(0, 3)),
   ]);
+
+const newsCourse = ({ about, course }: Shelf): Row => {
+  // Only the news lead to them.
+  about('storybook_package', filmed);
+  return course('134', words('新聞小記者', '新闻小记者', 'Little reporters'), about('news', filmed.slice(1)));
+};
 
 /** Began long ago and never ends. */
 const animalCourse = (shelf: Shelf, date: Calendar): Row =>

@@ -1,7 +1,9 @@
 import type { Language } from '../../deployment/types';
-import { cardOf, spoken } from './made';
+import { cardOf, filmOf, spoken } from './made';
 import { media, type Song, served, type Topic, turn } from './media';
+import { riddles } from './riddles';
 import { type ThingName, things } from './series/things';
+import { shuffled } from './series/unit';
 import type { Item, Path, Text, Variant, Voice } from './types';
 
 export const item = (type: string, name: Text, file: Path, more: Partial<Item> = {}): Item => ({
@@ -63,6 +65,19 @@ export const wordItem = (thing: ThingName): Item => {
   const file = cardOf(thing);
   return item('vocab', name, file, { text: name, pinyin, variants: written(file), sounds: spoken(name) });
 };
+
+/** Asks a riddle, and then tells about whoever it was; one riddle is a film itself. */
+export function quizItems(topic: Topic): Item[] {
+  const { slug, name, film } = topic;
+  const { text, right, wrong } = riddles[slug];
+  const answer = film ? filmItems(topic) : [filmItem(name, (track) => filmOf(slug, 'line', track))];
+  if (slug === 'planets') return [filmItem(text, (track) => filmOf(slug, 'riddle', track)), ...answer];
+  const answers = shuffled([right, ...wrong], slug.length).map((thing) => ({
+    thing,
+    isRight: thing === right,
+  }));
+  return [item('mc_question', text, '', { sounds: spoken(text), answers }), ...answer];
+}
 
 /** A question to talk over, written on its picture. */
 export const thinkItem = (text: Text, file: Path): Item =>

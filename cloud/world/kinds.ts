@@ -1,6 +1,8 @@
 import { words } from '../making/words';
-import { filmItems, gameItem, item, paperItem, pictureItem, songItem } from './items';
+import { filmItems, gameItem, item, paperItem, pictureItem, quizItems, songItem } from './items';
+import { lineDrawingOf } from './made';
 import { media, type Song, served, type Topic, turn } from './media';
+import { riddles } from './riddles';
 import { seriesItems } from './series/items';
 import type { Item, Text, Variant } from './types';
 
@@ -43,7 +45,7 @@ export const kinds = {
   dr_quill: films('羽毛筆博士', '羽毛笔博士', 'Dr Quill'),
   dr_quill_rel: films('博士的抽屜', '博士的抽屉', 'Dr Quill’s drawer'),
   cantonese_opera: films('小戲台', '小戏台', 'Little opera'),
-  nestling: films('小鳥圖書', '小鸟图书', 'Nestling books'),
+  nestling: courses('nestling', '小鳥圖書', '小鸟图书', 'Nestling books'),
   video: films('短片', '短片', 'Film'),
   mix: {
     label: words('動動腦筋', '动动脑筋', 'Mix and match'),
@@ -70,8 +72,11 @@ export const kinds = {
     items: ({ name }, place) => [item('image', name, served(turn(media.photos, place)))],
   },
   img_cartoon: pictures('圖卡', '图卡', 'Picture card'),
-  img_line_graph: pictures('填色', '填色', 'Colouring'),
-  mc: pictures('小測驗', '小测验', 'Quiz'),
+  img_line_graph: {
+    label: words('填色', '填色', 'Colouring'),
+    items: ({ name, slug }) => [item('image', name, lineDrawingOf(riddles[slug].right))],
+  },
+  mc: { label: words('猜一猜', '猜一猜', 'Guess who'), items: quizItems },
   project: pictures('小任務', '小任务', 'My task'),
   eval: pictures('親子任務', '亲子任务', 'Family task'),
   project2: pictures('老師備課', '老师备课', 'For teachers'),

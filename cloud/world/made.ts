@@ -16,8 +16,11 @@ export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'story', pla
 
 type Track = 'cantonese' | 'putonghua' | 'english';
 
-/** The facts of a unit, or its picture book for a grade, as a film. */
-export const filmOf = (topic: string, what: 'facts' | Grade, track: Track): Path =>
+/**
+ * A film about the facts of a unit or its picture book for a grade; of every topic there are also the riddle and the
+ * line that says what it is.
+ */
+export const filmOf = (topic: string, what: 'facts' | 'riddle' | 'line' | Grade, track: Track): Path =>
   made('films', topic, what, `${track}.mp4`);
 
 type Papers = 'books' | 'worksheets';

@@ -3,6 +3,7 @@ import { filmItems } from './items';
 import { kinds, type Type } from './kinds';
 import { filmed, media, served, turn } from './media';
 import { joined, type Shelf } from './shelf';
+import { trials } from './trials';
 import type { Row } from './types';
 
 /** Enough to see whether a list scrolls well. */
@@ -31,10 +32,12 @@ export const artRows = (about: Shelf['about']): Row[] =>
     )
     .slice(0, mostArt);
 
-/** One resource of every type there is; the film among them can be streamed too. */
-export const treasureRows = (about: Shelf['about']): Row[] =>
-  (Object.keys(kinds) as Type[]).flatMap((type, place) => {
+/** One resource of every type there is, the film among them to be streamed too, and those that try the screens. */
+export const treasureRows = (about: Shelf['about']): Row[] => [
+  ...(Object.keys(kinds) as Type[]).flatMap((type, place) => {
     const topic = turn(filmed, place);
     const streamed = filmItems(topic).map((item) => ({ ...item, stream: served(media.stream) }));
     return about(type, [topic], type === 'video' ? { items: streamed } : {});
-  });
+  }),
+  ...trials.flatMap((trial) => about('trekway', filmed.slice(0, 1), trial)),
+];

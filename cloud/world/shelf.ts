@@ -2,7 +2,6 @@ import { words } from '../making/words';
 import { kindOf, type Type } from './kinds';
 import { filmed, served, type Topic } from './media';
 import { unitAbout } from './series';
-import { isSeries } from './series/cards';
 import type { Course, Resource, Row, Text } from './types';
 
 export const joined = (first: Text, second: Text): Text =>
@@ -25,7 +24,7 @@ export function createShelf() {
       description: topic.line,
       picture: served(topic.picture),
       items: items(topic, place),
-      unit: isSeries(type) ? unitAbout(topic.slug) : undefined,
+      unit: unitAbout(topic.slug),
       ...more,
     });
     return { resource, status: 'PROGRESS' };

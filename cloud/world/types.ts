@@ -1,4 +1,5 @@
 import type { Language, Region } from '../../deployment/types';
+import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
 
 export type Text = Record<Language, string>;
@@ -115,7 +116,7 @@ export interface Resource {
   description: Text;
   picture: Path;
   items: Item[];
-  /** Of the course series: what its sections show. */
+  /** What there is to learn about its topic; only some topics have one. */
   unit?: Unit;
   isComing?: boolean;
   /** Only for those of a school. */
@@ -132,10 +133,13 @@ export interface Item {
   /** Written on the page. */
   text?: Text;
   pinyin?: Text;
+  cover?: Path;
   /** A web page. */
   link?: Path;
-  /** The topic of another resource of the same type, to which it leads. */
-  leadsTo?: string;
+  /** Another resource, to which it leads. */
+  leadsTo?: { type: string; topic: string };
+  /** Of a question: what there is to choose from. */
+  answers?: { thing: ThingName; isRight: boolean }[];
   /** Offers the exploration for the whole family. */
   isExplore?: boolean;
 }

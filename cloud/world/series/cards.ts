@@ -20,8 +20,6 @@ const menus: Partial<Record<string, Card[]>> = {
   science: ['MAIN', 'VOCAB'],
 };
 
-export const isSeries = (type: string): boolean => Object.hasOwn(menus, type);
-
 export function cardsOf({ type, unit, picture }: Resource): { card: Card; picture: Path }[] {
   if (!unit) return [{ card: 'MAIN', picture }];
   const { topic, words } = unit;

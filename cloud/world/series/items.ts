@@ -1,7 +1,7 @@
 import { words } from '../../making/words';
-import { filmItem, filmItems, gameItem, item, thinkItem, wordItem } from '../items';
+import { filmItem, filmItems, gameItem, item, songItem, thinkItem, wordItem } from '../items';
 import { filmOf, sceneOf } from '../made';
-import type { Topic } from '../media';
+import { media, type Topic, turn } from '../media';
 import type { Item, Text } from '../types';
 import { type Unit, units } from '.';
 
@@ -18,9 +18,9 @@ const pageItem = ({ topic, story }: Unit, place: number): Item =>
 const thoughtItem = ({ topic, thoughts }: Unit, place: number): Item =>
   thinkItem(thoughts[place].question, sceneOf(topic, 'thoughts', place));
 
-/** Leads to the course of the same type about another topic. */
-const nextItem = (leadsTo: string): Item =>
-  item('redirect_rs', words('下一站', '下一站', 'Next stop'), '', { leadsTo });
+const linkItem = (name: Text, type: string, topic: string): Item =>
+  item('redirect_rs', name, '', { cover: sceneOf(topic, 'story', 0), leadsTo: { type, topic } });
+const nextStop = words('下一站', '下一站', 'Next stop');
 
 const webItem = (name: Text, link: string): Item => item('redirect', name, '', { link });
 
@@ -32,7 +32,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
     ...unit.words.slice(0, 2).map(wordItem),
     thoughtItem(unit, 0),
     pageItem(unit, 3),
-    nextItem(next),
+    linkItem(nextStop, 'trekway', next),
   ],
   learn: (unit, topic) => [
     ...filmItems(topic),
@@ -47,14 +47,22 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
     gameItem(topic, { section: 'MAIN' }),
     gameItem(topic),
   ],
+  nestling: (unit, topic) => [
+    ...filmItems(topic),
+    storyItem(unit),
+    { ...songItem(turn(media.songs, units.indexOf(unit)), { language: 'zh' }), section: 'MULTI' },
+    item('ebookmulti', unit.story.name, `/pages/book/${unit.topic}`, { section: 'EBOOK' }),
+    gameItem(topic),
+  ],
   news: (unit, _topic, next) => [
     factsItem(unit),
-    nextItem(next),
+    linkItem(unit.story.name, 'storybook_package', unit.topic),
+    linkItem(nextStop, 'learn', next),
     webItem(words('一起愛護眼睛', '一起爱护眼睛', 'Happy eyes'), '/pages/health/zh'),
   ],
 };
 
-/** What a course of the type shows one after the other. */
+/** What a course of the type shows one after the other, or side by side in a series of picture books. */
 export function seriesItems(type: string, topic: Topic): Item[] {
   const place = units.findIndex((unit) => unit.topic === topic.slug);
   const make = ofType[type];

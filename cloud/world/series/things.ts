@@ -117,6 +117,10 @@ export const things = {
   mouth: thing('嘴巴', '嘴巴', 'mouth', 'zuǐ ba'),
   soap: thing('肥皂', '肥皂', 'soap', 'féi zào'),
   toothbrush: thing('牙刷', '牙刷', 'toothbrush', 'yá shuā'),
+
+  /** Keeps a secret: what has no letters can't be read aloud. */
+  'zipper-mouth-face': thing('……', '……', '…', ''),
 } satisfies Record<string, Thing>;
 
 export type ThingName = keyof typeof things;
+export const thingNames = Object.keys(things) as ThingName[];

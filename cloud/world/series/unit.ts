@@ -74,3 +74,9 @@ export const think = (place: Place, cast: Actor[], question: Text, answer: Text)
 export const fact = (place: Place, cast: Actor[], text: Text): Page => ({ place, cast, text });
 
 export const tell = (place: Place, cast: Actor[], short: Text, text: Text) => ({ place, cast, short, text });
+
+/** The right answer stands at another place each time, and at the same at every start. */
+export const shuffled = <T>(options: T[], turns: number): T[] => {
+  const first = (turns * 3 + 1) % options.length;
+  return [...options.slice(first), ...options.slice(0, first)];
+};
