@@ -3,13 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { textOf } from '../app/pack';
 import { WebPage } from '../platform/WebPage';
 import { RoundButton } from '../ui/RoundButton';
-import { Slider } from '../ui/Slider';
-import { colors } from '../ui/theme';
+import { childTouch, colors, space } from '../ui/theme';
 import { logged } from './player/logged';
 import { PageFilm } from './player/PageFilm';
 import { initialPlayer, PlayerFrame, type PlayerProps, type PlayerState } from './player/PlayerFrame';
 import { soundPage } from './player/soundPage';
-import { TimeText } from './player/TimeText';
+import { Timeline } from './player/Timeline';
 import { Tracks } from './player/Tracks';
 import { playerTexts } from './player/texts';
 
@@ -54,36 +53,29 @@ export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
   render() {
     const { app, width, height, video } = this.props;
     const { paused, progress, duration, playableDuration, isBuffering, isError } = this.state;
-    const wait = (
-      <ActivityIndicator size="small" color={isBuffering && !paused ? colors.off : 'transparent'} />
-    );
-    const say = (key: keyof typeof playerTexts) => textOf(playerTexts, app.state.language, key);
+    const { language } = app.state;
+    const say = (key: keyof typeof playerTexts) => textOf(playerTexts, language, key);
     return (
       <View style={[styles.box, { width, height }]}>
         {this.page && <SoundPage key={video} film={this.page} address={video} />}
-        <Slider
-          label={say('position')}
-          value={progress}
-          max={duration}
-          loaded={playableDuration}
-          disabled={duration === 0}
-          onChange={this.slide}
-          onEnd={this.land}
-          style={styles.slider}
-        />
-        <View style={styles.row}>
-          <TimeText seconds={progress} whole={duration} />
-          {wait}
+        <View>
           <RoundButton
             icon={isError ? 'retry' : paused ? 'play' : 'pause'}
             label={say(paused ? 'play' : 'pause')}
+            size={childTouch}
             color={colors.white}
             fill={colors.greenDark}
             onPress={this.playOrReopen}
           />
-          {wait}
-          <TimeText seconds={duration} whole={duration} />
+          {isBuffering && !paused && (
+            <ActivityIndicator size={childTouch} color={colors.off} style={styles.waiting} />
+          )}
         </View>
+        <Timeline
+          {...{ language, progress, duration, playableDuration }}
+          onMove={this.slide}
+          onRelease={this.land}
+        />
       </View>
     );
   }
@@ -113,8 +105,13 @@ function SoundPage({ film, address }: { film: PageFilm; address: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 10, justifyContent: 'center', backgroundColor: colors.black },
-  slider: { height: 30, flexGrow: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.s,
+    backgroundColor: colors.black,
+  },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   page: { position: 'absolute', width: 0, height: 0, flex: 0 },
 });

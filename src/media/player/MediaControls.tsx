@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { RoundButton, type RoundButtonProps } from '../../ui/RoundButton';
-import { Slider } from '../../ui/Slider';
 import { childTouch, colors, space, touch } from '../../ui/theme';
-import { clockOf, TimeText } from './TimeText';
+import { STEP, Timeline } from './Timeline';
 import { type PlayerText, playerTexts } from './texts';
 
-const STEP = 5;
 /** From this width on everything stands in one line. */
 const WIDE = 560;
 
@@ -29,6 +27,7 @@ export interface MediaControlsProps {
 }
 /** Where the film is, and all that moves it. */
 export function MediaControls({ language, paused, progress, duration, ...props }: MediaControlsProps) {
+  const { playableDuration, onMove, onRelease } = props;
   const [width, setWidth] = useState(0);
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
   const button = (icon: RoundButtonProps['icon'] & PlayerText, onPress?: () => void) => (
@@ -47,28 +46,13 @@ export function MediaControls({ language, paused, progress, duration, ...props }
   const hasSkips = width === 0 || width >= childTouch + 4 * touch;
   const back = Math.min(STEP, progress);
   const forward = Math.min(STEP, Math.max(0, duration - progress));
-  const clock = (seconds: number) => clockOf(seconds, duration);
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={width >= WIDE && styles.line}
     >
-      <View style={[styles.row, width >= WIDE && styles.grows]}>
-        <TimeText seconds={progress} whole={duration} />
-        <Slider
-          label={say('position')}
-          valueText={`${clock(progress)} / ${clock(duration)}`}
-          value={progress}
-          max={duration}
-          keyStep={STEP}
-          loaded={props.playableDuration}
-          disabled={duration === 0}
-          onChange={props.onMove}
-          onEnd={props.onRelease}
-        />
-        <TimeText seconds={duration} whole={duration} />
-      </View>
-      <View style={[styles.row, styles.buttons]}>
+      <Timeline {...{ language, progress, duration, playableDuration, onMove, onRelease }} />
+      <View style={styles.buttons}>
         {button('previous', props.onPrevious)}
         {hasSkips && button('back5', () => props.onSkip(-back))}
         <RoundButton
@@ -88,8 +72,6 @@ export function MediaControls({ language, paused, progress, duration, ...props }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.m },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  buttons: { justifyContent: 'space-evenly' },
-  grows: { flex: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   missing: { opacity: 0.3 },
 });

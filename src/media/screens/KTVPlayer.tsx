@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { DONE } from '../../api/ask';
 import { setReadLog } from '../../api/readLog';
 import type { Id, Language } from '../../api/records';
@@ -9,7 +10,7 @@ import { waits } from '../../app/waits';
 import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { colors, touch } from '../../ui/theme';
 import { RING_COLORS } from '../download/DownloadRing';
 import { prepareMedia } from '../download/prepareMedia';
 import { FilmTrouble } from '../player/FilmTrouble';
@@ -52,7 +53,7 @@ export class KTVPlayer extends Screen<Params, State> {
         />
       ),
       right: (
-        <Tap label={again} hitSlop={12} onPress={() => screen?._redownload()}>
+        <Tap label={again} style={styles.again} onPress={() => screen?._redownload()}>
           <Txt lines={1} color={colors.white}>
             {again}
           </Txt>
@@ -151,3 +152,5 @@ export class KTVPlayer extends Screen<Params, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({ again: { minHeight: touch, justifyContent: 'center' } });

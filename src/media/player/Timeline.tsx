@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import type { Language } from '../../api/records';
+import { textOf } from '../../app/pack';
+import { Slider } from '../../ui/Slider';
+import { clockOf, TimeText } from './TimeText';
+import { playerTexts } from './texts';
+
+/** How far one press leads, in seconds. */
+export const STEP = 5;
+
+interface Props {
+  language: Language;
+  progress: number;
+  duration: number;
+  playableDuration: number;
+  onMove: (seconds: number) => void;
+  onRelease?: (seconds: number) => void;
+}
+/** Where a film or a sound is, between the time that has passed and the whole. */
+export function Timeline({ language, progress, duration, playableDuration, onMove, onRelease }: Props) {
+  const clock = (seconds: number) => clockOf(seconds, duration);
+  return (
+    <View style={styles.line}>
+      <TimeText seconds={progress} whole={duration} />
+      <Slider
+        label={textOf(playerTexts, language, 'position')}
+        valueText={`${clock(progress)} / ${clock(duration)}`}
+        value={progress}
+        max={duration}
+        keyStep={STEP}
+        loaded={playableDuration}
+        disabled={duration === 0}
+        onChange={onMove}
+        onEnd={onRelease}
+      />
+      <TimeText seconds={duration} whole={duration} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' } });
