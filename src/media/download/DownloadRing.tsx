@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Ring } from '../../ui/Ring';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
 
 /** The ring of a film, and that of a sound. */
 export const RING_COLORS = { video: 'rgba(66,134,244,1)', audio: 'rgba(87,194,68,1)' } as const;
@@ -18,9 +19,13 @@ export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
   const size = Math.floor(width / (shapeOf(width, height) === 'phone' ? 4.5 : 8));
   return (
     <View style={styles.veil}>
-      <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now: percent }}>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityValue={{ min: 0, max: 100, now: percent }}
+        style={styles.ground}
+      >
         <Ring size={size} line={LINE} percent={percent} color={color}>
-          <Txt bold kind="small" color={color}>{`${percent}%`}</Txt>
+          <Txt bold>{`${percent}%`}</Txt>
         </Ring>
       </View>
     </View>
@@ -34,4 +39,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
+  ground: { padding: space.s, borderRadius: radius.round, backgroundColor: colors.white },
 });

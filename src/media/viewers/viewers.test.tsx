@@ -1,9 +1,35 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { device } from '../../platform/device';
 import { appInCloud } from '../../testing/appInCloud';
+import { memoryFiles } from '../download/memoryFiles';
 import { pass, playIn } from '../player/filmStage';
 import { EmbeddedImageViewer } from './EmbeddedImageViewer';
+import { EmbeddedPDFViewer } from './EmbeddedPDFViewer';
 import { EmbeddedWebView } from './EmbeddedWebView';
+
+const mockOpened: string[] = [];
+jest.mock('./PdfPages', () => ({
+  PdfPages({ file }: { file?: string }) {
+    jest.requireActual('react').useEffect(() => void (file && mockOpened.push(file)), [file]);
+    return null;
+  },
+}));
+test('a document opens once, in full screen, and gives way to the next', async () => {
+  jest.useFakeTimers();
+  const { broken } = memoryFiles();
+  const [tree, frog] = ['https://host/tree.pdf', 'https://host/frog.pdf'];
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const { app, change, unmount } = playIn(EmbeddedPDFViewer, { pdfUrl: tree });
+  await wait(2000);
+  expect([mockOpened.length, app.state.globalWebViewIsFullscreen]).toEqual([1, true]);
+
+  broken.add(frog);
+  change({ pdfUrl: frog });
+  await wait(2000);
+  expect(mockOpened).toEqual([expect.stringContaining('tree'), frog]);
+  unmount();
+  jest.useRealTimers();
+});
 
 describe('a handed-in picture', () => {
   beforeEach(() => jest.useFakeTimers());
