@@ -1,10 +1,10 @@
 import type { App } from '../app/App';
-import { textOf } from '../app/pack';
+import { askPerson } from '../app/talk';
 import { fileExtension, mimeOf } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
-import { type ViewerText, viewerTexts } from './viewers/texts';
+import { viewerTexts } from './viewers/texts';
 
 /**
  * Opens a document, from its address or a local path: a PDF in the app's own viewer, anything else in another app or,
@@ -26,10 +26,7 @@ export async function openDocument(app: App, address: string): Promise<void> {
   if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) offerAgain(app, address);
 }
 
-function offerAgain(app: App, address: string): void {
-  const say = (key: ViewerText) => textOf(viewerTexts, app.state.language, key);
-  app._alert(say('message'), say('noDocument'), [
-    { text: say('retry'), onPress: () => void openDocument(app, address) },
-    { text: say('iGotIt') },
-  ]);
+async function offerAgain(app: App, address: string): Promise<void> {
+  const answer = await askPerson(app, viewerTexts, 'noDocument', ['retry', 'iGotIt']);
+  if (answer === 'retry') await openDocument(app, address);
 }

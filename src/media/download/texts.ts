@@ -1,7 +1,7 @@
-import { pack } from '../../app/pack';
+import { screenPack } from '../../app/texts/common';
 
-export const downloadTexts = pack({
-  confirmation: ['詢問', '询问', 'Confirmation'],
+export const downloadTexts = screenPack({
+  message: ['詢問', '询问', 'Confirmation'],
   doYouDownload: [
     '是否先下載媒體檔案，以讓播放時更流暢？',
     '是否先下载媒体档案，以让播放时更流畅？',

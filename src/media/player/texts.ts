@@ -1,10 +1,8 @@
-import { pack } from '../../app/pack';
+import { screenPack } from '../../app/texts/common';
 
-export const playerTexts = pack({
+export const playerTexts = screenPack({
   message: ['訊息', '讯息', 'Message'],
   exit: ['是否確定退出課件？', '是否确定退出课件？', 'Do you want to exit the courseware?'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
   error: [
     '視頻緩存可能出現問題，請按此嘗試重新加載。',
     '视频缓存可能出现问题',

@@ -1,14 +1,12 @@
-import { pack } from '../../app/pack';
+import { screenPack } from '../../app/texts/common';
+import { playerTexts } from '../player/texts';
 
-export const viewerTexts = pack({
+export const viewerTexts = screenPack({
   message: ['訊息', '讯息', 'Message'],
   doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
   sharingCompleted: ['已完成分享/保存程序。', '已完成分享/保存程序。', 'The Save/Sharing action is done.'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  assessment: ['批改功課', '批改功課', 'Marking'],
-  retry: ['重試', '重试', 'Retry'],
+  assessment: ['批改功課', '批改功课', 'Marking'],
   noDocument: [
     '文件未能開啟。請檢查網絡，然後再試。',
     '文件未能打开。请检查网络，然后再试。',
@@ -17,7 +15,7 @@ export const viewerTexts = pack({
 
   // what a screen reader says
   share: ['分享', '分享', 'Share'],
-  fullscreen: ['全螢幕', '全屏', 'Full screen'],
-  leave: ['離開', '离开', 'Leave'],
+  fullscreen: playerTexts.fullscreen,
+  leave: playerTexts.leave,
 });
 export type ViewerText = keyof typeof viewerTexts;
