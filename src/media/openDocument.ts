@@ -20,10 +20,10 @@ export async function openDocument(app: App, address: string): Promise<void> {
   const file = isHere ? address : await fetchUnderRing(address);
   // Whoever has gone on meanwhile no longer waits for it.
   if (app.state.currentScreen !== currentScreen) return;
-  if (!file) return offerAgain(app, address);
+  if (!file) return void offerAgain(app, address);
   const isOpen = await fileOpener.open(file, mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
-  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) offerAgain(app, address);
+  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
 }
 
 async function offerAgain(app: App, address: string): Promise<void> {
