@@ -4,6 +4,7 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { animals, figure } from './pictures/animals';
+import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
 import { nothingHere, offline } from './pictures/empty';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
@@ -69,6 +70,7 @@ for (const language of ['zh', 'cn', 'english'] as Language[]) {
   write(`parentChildMode_${language}`, square(240), 2.5, parentChildMode(language));
   write(`childOnlyMode_${language}`, square(240), 2.5, childOnlyMode(language));
 }
+for (const [name, scene] of Object.entries(areas)) write(`area_${name}`, square(230), 2, centred(scene, 230));
 write('grove_portrait', [1080, 1800], 1, grovePortrait());
 write('grove_landscape', [1600, 1000], 1, groveLandscape());
 write('offline', [320, 260], 2.4, offline);

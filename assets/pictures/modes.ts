@@ -22,13 +22,13 @@ const book = [
 ].join('');
 
 /** A grown-up bear and its child behind one book. */
-const readingTogether = [
+export const readingTogether = [
   place(figure('bear', 'laughing', 'down') + glasses, { x: -38, y: -34, scale: 0.92 }),
   place(figure('bear', 'happy', 'down'), { x: 50, y: 0, scale: 0.68 }),
   place(book, { x: 2, y: 56, scale: 0.94 }),
 ].join('');
 
-const exploring = [
+export const exploring = [
   place(figure('cat', 'happy', 'waving'), { x: 6, y: -26, scale: 0.96, flip: true }),
   place(emoji('magnifying-glass-tilted-left', 56), { x: 70, y: -18 }),
   place(emoji('butterfly', 34), { x: -74, y: -60, turn: -14 }),

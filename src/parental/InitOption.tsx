@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { noteCompany } from '../app/company';
@@ -12,12 +12,11 @@ import { screen } from '../platform/screen';
 import { Layer } from '../ui/Layer';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
-import { useShape } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
-import { type ParentalText, parentalTexts } from './texts';
+import { parentalTexts } from './texts';
 
 declare module '../app/openDialogs' {
   interface DialogProps {
@@ -30,10 +29,16 @@ async function openAcross(app: App, route: Route): Promise<void> {
   await whileBusy(app, pause(waits.toChildSide));
   app.state.navigator?.navigate(route);
 }
-const AREAS: { text: ParentalText; color: string; ground: string; open: (app: App) => Promise<void> }[] = [
-  { text: 'challenge', color: '#f79610', ground: '#fdeacf', open: (app) => openAcross(app, 'GodotWebView') },
+interface Area {
+  name: keyof typeof pictures.areas;
+  color: string;
+  ground: string;
+  open: (app: App) => Promise<void>;
+}
+const AREAS: Area[] = [
+  { name: 'challenge', color: '#f79610', ground: '#fdeacf', open: (app) => openAcross(app, 'GodotWebView') },
   {
-    text: 'childMode',
+    name: 'childMode',
     color: '#88bf40',
     ground: '#e7f2d9',
     open: async (app) => {
@@ -43,7 +48,7 @@ const AREAS: { text: ParentalText; color: string; ground: string; open: (app: Ap
     },
   },
   {
-    text: 'parentMode',
+    name: 'parentMode',
     color: '#24c6b6',
     ground: '#d3f4f0',
     open: async (app) => {
@@ -55,29 +60,43 @@ const AREAS: { text: ParentalText; color: string; ground: string; open: (app: Ap
 
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
-  const text = (key: ParentalText) => say(app, parentalTexts, key);
-  const shape = useShape();
-  const isAcross = shape.endsWith('Across');
+  const { width, height } = useWindowDimensions();
   if (app.state.currentScreen !== 'KidHome') return null;
+  const isAcross = width > height;
+  const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
+  const card = isAcross
+    ? [styles.tall, { width: side, height: side * 1.5 }]
+    : [styles.wide, { width: Math.min(width * 0.9, side * 2.5), height: side }];
+  const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(0,0,0,0.65)">
         {!isAcross && (
-          <Txt bold kind="title" color={colors.white}>
-            {text('chooseArea')}
+          <Txt bold kind="huge" center color={colors.white}>
+            {say(app, parentalTexts, 'chooseArea')}
           </Txt>
         )}
-        <View style={isAcross && styles.row}>
-          {AREAS.map(({ text: name, color, ground, open }) => (
+        <View style={[styles.cards, isAcross && styles.row]}>
+          {AREAS.map(({ name, color, ground, open }) => (
             <Tap
               key={name}
-              label={text(name)}
+              label={say(app, parentalTexts, name)}
               onPress={() => closeDialog(app, 'InitOption', () => void open(app))}
-              style={[styles.card, { borderColor: color, backgroundColor: ground }]}
+              style={[styles.card, card, { borderColor: color, backgroundColor: ground }]}
             >
-              <Picture source={pictures.fourAnimals} fit="contain" style={styles.picture} />
-              <Txt bold kind="large" center lines={4}>
-                {text(name)}
+              <Picture
+                source={pictures.areas[name]}
+                fit="contain"
+                style={{ width: picture, height: picture }}
+              />
+              <Txt
+                bold
+                kind={Math.min(width, height) < 600 ? 'large' : 'title'}
+                center={isAcross}
+                lines={4}
+                style={styles.label}
+              >
+                {say(app, parentalTexts, name)}
               </Txt>
             </Tap>
           ))}
@@ -87,16 +106,17 @@ export function InitOption({ app }: { app: App }) {
   );
 }
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  cards: { padding: space.l, gap: space.l },
+  row: { flexDirection: 'row', gap: space.xl },
   card: {
     borderWidth: 8,
     borderTopLeftRadius: 20,
     borderBottomRightRadius: 20,
     borderTopRightRadius: 60,
     borderBottomLeftRadius: 60,
-    padding: space.m,
-    margin: space.s,
-    maxWidth: 300,
+    alignItems: 'center',
   },
-  picture: { width: 160, height: 120 },
+  tall: { justifyContent: 'space-evenly', padding: space.s },
+  wide: { flexDirection: 'row', paddingHorizontal: space.m, gap: space.s },
+  label: { flexShrink: 1 },
 });

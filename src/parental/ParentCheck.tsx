@@ -5,8 +5,7 @@ import { GateFrame } from '../app/dialogs/GateFrame';
 import { say } from '../app/talk';
 import { Button } from '../ui/Button';
 import { TapSound } from '../ui/TapSound';
-import { Txt } from '../ui/Txt';
-import { colors, space } from '../ui/theme';
+import { space } from '../ui/theme';
 import { parentalTexts } from './texts';
 import type { Verdict } from './useVerdict';
 
@@ -15,7 +14,7 @@ interface Props {
   title: string;
   message: string;
   verdict: Verdict;
-  /** Said of a wrong answer. */
+  /** Takes the place of the message after a wrong answer. */
   incorrect: string;
   canSubmit: boolean;
   onSubmit: () => void;
@@ -26,6 +25,7 @@ interface Props {
 /** The frame of both questions that a grown-up answers before a child's time is changed or the parents' side opens. */
 export function ParentCheck({
   app,
+  message,
   verdict,
   incorrect,
   canSubmit,
@@ -37,15 +37,16 @@ export function ParentCheck({
   const isThinking = verdict === 'thinking';
   return (
     <TapSound.Provider value="tap">
-      <GateFrame {...frame}>
+      <GateFrame
+        {...frame}
+        message={verdict === 'wrong' ? incorrect : message}
+        isWarning={verdict === 'wrong'}
+      >
         <View
           pointerEvents={verdict === 'thinking' || verdict === 'right' ? 'none' : 'auto'}
           style={styles.content}
         >
           {children}
-          <Txt center kind="small" color={colors.red}>
-            {verdict === 'wrong' ? incorrect : ' '}
-          </Txt>
           <View style={styles.buttons}>
             {onReturn && (
               <Button

@@ -32,14 +32,9 @@ export function ParentTimer({ app }: { app: App }) {
     <TapSound.Provider value="tap">
       <Layer veil="rgba(12,22,52,0.9)">
         <Picture source={pictures.sleepingBear} fit="contain" style={{ width: side, height: side * 0.77 }} />
-        <View style={styles.words}>
-          <Txt bold kind="large" center color={colors.white}>
-            {text('title1')}
-          </Txt>
-          <Txt bold kind="large" center color={colors.white}>
-            {text('title2')}
-          </Txt>
-        </View>
+        <Txt bold kind="title" center color={colors.white} style={styles.words}>
+          {text('title1') + text('title2')}
+        </Txt>
         <View style={styles.buttons}>
           <Button
             title={showsTime ? clockText(left) : text('iGotIt')}
@@ -60,7 +55,7 @@ export function ParentTimer({ app }: { app: App }) {
   );
 }
 const styles = StyleSheet.create({
-  words: { padding: space.l, gap: space.xs },
+  words: { maxWidth: 640, padding: space.l },
   buttons: { flexDirection: 'row', gap: space.m, padding: space.s },
   button: { minWidth: 150, minHeight: 60, paddingHorizontal: space.l },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeTimerSetting, minutesOf } from '../app/recess';
 import { say } from '../app/talk';
@@ -11,6 +11,7 @@ import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
+import { Toggle } from '../ui/Toggle';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { Wheel } from '../ui/wheelPicker';
@@ -27,20 +28,24 @@ const CHOICES = Array.from({ length: LONGEST }, (_, place) => String(place + 1))
 /** How long may the child play before a rest, and how long is that? What is chosen counts once the sheet is closed. */
 export function ParentTimerSetting({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
+  const { width } = useWindowDimensions();
   const [choosing, choose] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(0,0,0,0.65)">
-        <DialogFrame title={text('screenTime')} color={colors.blue}>
+        <DialogFrame
+          title={text('screenTime')}
+          color={colors.blue}
+          style={{ width: Math.min(width * 0.92, 540) }}
+        >
           <View style={styles.switch}>
             <Picture source={pictures.sleepingBear} fit="contain" style={styles.bear} />
-            <Switch
-              accessibilityLabel={text('screenTime')}
-              value={isOn}
-              onValueChange={(on) => switchTimer(app, on)}
-              trackColor={{ false: '#bdbdbd', true: colors.blue }}
-              thumbColor={colors.white}
+            <Toggle
+              label={text('screenTime')}
+              isOn={isOn}
+              color={colors.blue}
+              onChange={(on) => switchTimer(app, on)}
             />
           </View>
           {isOn ? <Sentence app={app} onChoose={choose} /> : <Txt center>{text('offHint1')}</Txt>}

@@ -51,6 +51,13 @@ export const pictures = {
     english: require('../../assets/images/childOnlyMode_english.png'),
   }),
 
+  /** Where a child may learn. */
+  areas: named({
+    challenge: require('../../assets/images/area_challenge.png'),
+    childMode: require('../../assets/images/area_childMode.png'),
+    parentMode: require('../../assets/images/area_parentMode.png'),
+  }),
+
   /** Transparent groups of stars, one above the other over the night sky. */
   stars: [
     require('../../assets/images/stars_1.png'),

@@ -12,13 +12,15 @@ import { shakeOffset } from './shake';
 interface FrameProps {
   title: string;
   message: string;
+  /** The message says what went wrong. */
+  isWarning?: boolean;
   closeLabel?: string;
   /** Without it a right answer is the only way out. */
   onClose?: () => void;
   children: ReactNode;
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
-export function GateFrame({ title, message, closeLabel, onClose, children }: FrameProps) {
+export function GateFrame({ title, message, isWarning, closeLabel, onClose, children }: FrameProps) {
   const { height } = useWindowDimensions();
   return (
     <Layer veil="rgba(0,0,0,0.65)">
@@ -29,7 +31,11 @@ export function GateFrame({ title, message, closeLabel, onClose, children }: Fra
           onClose={onClose}
         >
           <ScrollView contentContainerStyle={styles.content} bounces={false}>
-            <Txt center kind={height < 500 ? 'small' : 'body'} color={colors.inkSoft}>
+            <Txt
+              center
+              kind={height < 500 ? 'small' : 'body'}
+              color={isWarning ? colors.redDark : colors.inkSoft}
+            >
               {message}
             </Txt>
             {children}
