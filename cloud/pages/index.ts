@@ -1,11 +1,12 @@
 import { type CloudReply, html, type Visit } from '../http';
 import { languageOf, type Means } from '../services/service';
+import { agreementPage } from './agreements';
 import { awardPage } from './award';
 import { bookPage } from './book';
 import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
-import { agreementPage, healthPage, releasePage, storePage } from './reading';
+import { healthPage, releasePage, storePage } from './reading';
 
 type Page = (name: string, visit: Visit, means: Means) => string | undefined;
 
@@ -16,7 +17,7 @@ const folders: Record<string, Page> = {
   },
   release: (name) => releasePage(languageOf({ lang: name.split('/')[0] })),
   health: (name) => healthPage(languageOf({ lang: name })),
-  agreement: (name) => agreementPage(languageOf({ lang: /_([a-z]+)\.html$/.exec(name)?.[1] ?? '' })),
+  agreement: agreementPage,
   store: (name, { fields }) => storePage(name.startsWith('family'), languageOf({ lang: fields.hl ?? '' })),
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
   book: bookPage,

@@ -2,10 +2,11 @@ import type { Language } from '../../deployment/types';
 import type { Text } from '../world/types';
 import { page, sticker } from './page';
 
-const lines = (title: string, face: string, points: string[]): string =>
+/** A few short points under a title. */
+export const pointsPage = (title: string, face: string, points: string[], style = ''): string =>
   page({
     title,
-    style: 'ul.card { text-align: left; padding-left: 46px } li { margin: 10px 0 }',
+    style: `ul.card { text-align: left; padding-left: 46px } li { margin: 10px 0 } ${style}`,
     body: `<h1>${sticker(face)} ${title}</h1><ul class="card">${points.map((one) => `<li>${one}</li>`).join('')}</ul>`,
   });
 
@@ -34,7 +35,7 @@ const health: Record<Language, [title: string, ...points: string[]]> = {
 };
 export function healthPage(language: Language): string {
   const [title, ...points] = health[language];
-  return lines(title, 'eyes', points);
+  return pointsPage(title, 'eyes', points);
 }
 
 const release: Record<Language, [title: string, ...points: string[]]> = {
@@ -49,32 +50,7 @@ const release: Record<Language, [title: string, ...points: string[]]> = {
 };
 export function releasePage(language: Language): string {
   const [title, ...points] = release[language];
-  return lines(title, 'seedling', points);
-}
-
-const agreement: Record<Language, [title: string, ...points: string[]]> = {
-  zh: [
-    '我們的約定',
-    '孩子的作品只給家人和老師看。',
-    '我們只記下學習需要的資料，你隨時可以查看和刪除。',
-    '帳號密碼請由家長保管。',
-  ],
-  cn: [
-    '我们的约定',
-    '孩子的作品只给家人和老师看。',
-    '我们只记下学习需要的资料，你随时可以查看和删除。',
-    '帐号密码请由家长保管。',
-  ],
-  english: [
-    'What we agree on',
-    'Only your family and the teachers see your child’s work.',
-    'We keep only what learning needs, and you can see and delete it at any time.',
-    'Parents look after the password.',
-  ],
-};
-export function agreementPage(language: Language): string {
-  const [title, ...points] = agreement[language];
-  return lines(title, 'handshake', points);
+  return pointsPage(title, 'seedling', points);
 }
 
 const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };

@@ -26,6 +26,11 @@ export const account: Endpoints = {
     return done;
   }),
   '/user/get': forMembers(({ world, me, link }) => ({ result: 1, data: accountRecord(world, me, link) })),
+  '/user/update': forMembers(({ fields, me }) => {
+    if (fields.is_read) me.hasReadAgreements = fields.is_read === 'Y';
+    if (fields.subscription) me.wantsNews = fields.subscription === 'Y';
+    return done;
+  }),
   '/user/swap': forMembers(({ fields, world, me }) => {
     const target = world.people.find(({ id }) => id === fields.user_id);
     if (target?.family !== me.family || target.membership !== 'VALID') return refused;

@@ -24,7 +24,7 @@ export function accountRecord(world: World, me: Person, link: Visit['link']) {
     img: pictureOf(me, link),
     coin: me.coins,
     is_read: me.hasReadAgreements ? 'Y' : 'N',
-    subscription: 'N',
+    subscription: me.wantsNews ? 'Y' : 'N',
     role_group_list: me.roles,
     staff: staffOf(me),
     ...intranetOf(world, me),

@@ -22,6 +22,8 @@ export interface Person {
   /** VERIFY: registered, but the code that came by mail was never entered. */
   status: 'VALID' | 'VERIFY';
   hasReadAgreements: boolean;
+  /** Has agreed to hear about new lessons and offers. */
+  wantsNews?: boolean;
   roles: string[];
   coins: number;
   family: string;

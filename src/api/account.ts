@@ -1,6 +1,6 @@
 import { type AskOptions, ask, type Caller, identity, type Reply } from './ask';
 import type { Fields } from './client';
-import type { AccountRecord, Id } from './records';
+import type { AccountRecord, Id, YesNo } from './records';
 
 /** The device from which somebody signs in. */
 export interface Visitor extends Caller {
@@ -65,6 +65,21 @@ export const resetPassword = (
 ): Promise<Reply> => ask(app, 'user', '/user/reset_password', { ...fields, checksum: '' });
 export const updatePassword = (app: Caller, old_password: string, password: string): Promise<Reply> =>
   ask(app, 'user', '/user/update_password', { ...identity(app), old_password, password, checksum: '' });
+
+/** Notes that the agreements have been read, and whether news are welcome where that was asked. */
+export function acceptAgreements(app: Caller, subscription?: YesNo): Promise<Reply> {
+  const { language, region, asyncStorage } = app.state;
+  return ask(app, 'user', '/user/update', {
+    ...identity(app),
+    family_id: asyncStorage.family_id ?? '',
+    language,
+    lang: language,
+    region,
+    checksum: '',
+    is_read: 'Y',
+    ...(subscription && { subscription }),
+  });
+}
 
 /** A ready-made form of the school platform, with the fields it wants. */
 export const fetchIntranetForm = (app: Caller): Promise<Reply<{ url: string; parms: Fields }>> =>

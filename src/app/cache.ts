@@ -11,14 +11,25 @@ const unfinished = (name: string): string => name.replace(/\.part$/, '');
 export const isCleared = (name: string): boolean =>
   MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !name.includes('_myvoice');
 
+const clearedIn = async (folder: Folder): Promise<string[]> =>
+  (await files.list(folder).catch((): string[] => []))
+    .reverse()
+    .filter(isCleared)
+    .map((name) => files.at(folder, name));
+
 export async function clearCache(): Promise<void> {
-  const lists = await Promise.all(FOLDERS.map((folder) => files.list(folder).catch((): string[] => [])));
-  for (const [place, folder] of FOLDERS.entries()) {
+  for (const paths of await Promise.all(FOLDERS.map(clearedIn))) {
     try {
-      for (const name of (lists[place] ?? []).reverse().filter(isCleared))
-        await files.remove(files.at(folder, name));
+      for (const path of paths) await files.remove(path);
     } catch {
       // Another run is clearing this folder.
     }
   }
+}
+
+/** How many bytes that would free. */
+export async function cacheSize(): Promise<number> {
+  const paths = (await Promise.all(FOLDERS.map(clearedIn))).flat();
+  const sizes = await Promise.all(paths.map((path) => files.size(path).catch(() => 0)));
+  return sizes.reduce((sum, size) => sum + size, 0);
 }

@@ -18,7 +18,7 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  names?: Replacements,
+  { names }: { names?: Replacements } = {},
 ): Promise<Key> =>
   new Promise((answered) =>
     app._alert(

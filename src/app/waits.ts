@@ -76,6 +76,8 @@ export const waits = {
   pageSpeaks: 600,
   /** Looked at for so long, a section counts as seen. */
   sectionSeen: 2000,
+  /** A page of the web that isn't there by then can be tried again. */
+  pageGivesUp: 20_000,
   /** A voice or another short sound that is silent for so long counts as over. */
   clipBegins: 3000,
 } as const;

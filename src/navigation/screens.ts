@@ -23,6 +23,12 @@ const SCREENS: Partial<Record<Route, ScreenSource>> = {
   ImageViewerWithDownload: () => import('../media/screens/ImageViewerWithDownload'),
   KTVPlayer: () => import('../media/screens/KTVPlayer'),
   EmbeddedVideoPlayer: () => import('../media/VideoRoute'),
+  Setting: () => import('../settings/Setting'),
+  UserAgreement: () => import('../settings/UserAgreement'),
+  UserAgreement2: () => import('../settings/UserAgreement2'),
+  Support: () => import('../settings/Support'),
+  SupportForm: () => import('../settings/SupportForm'),
+  InAppBrowser: () => import('../settings/InAppBrowser'),
 };
 
 const notBuiltYet = (route: Route): Load => {

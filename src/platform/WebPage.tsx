@@ -2,6 +2,9 @@ import { forwardRef, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
+/** A page may refuse to be shown inside another, and then has to be opened by itself. */
+export const mayRefuse = false;
+
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
@@ -12,6 +15,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
           window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
       ),
     reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
   }));
   return (
     <WebView
@@ -31,6 +36,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         (props.onNavigate?.(url) ?? true) && (mayOpen(props.source, url) || isTopFrame === false)
       }
+      onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
       onLoad={props.onLoad}
       onError={props.onError}
       onHttpError={props.onError}

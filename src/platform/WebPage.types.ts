@@ -13,7 +13,10 @@ export interface WebPageProps {
   /** Asked before the page goes elsewhere; false keeps it where it is. Browsers don't ask. */
   onNavigate?: (url: string) => boolean;
   onLoad?: () => void;
+  /** No page came, or only word that there is none; it may still be followed by `onLoad`. */
   onError?: () => void;
+  /** The page has led to another, or back to one. */
+  onMove?: (history: PageHistory) => void;
   /** Runs in the page once it has loaded; browsers allow it for inline pages only. */
   injectedScript?: string;
   /** Films and sounds in the page wait for a tap. */
@@ -24,7 +27,19 @@ export interface WebPageHandle {
   /** The page receives it as a "message" event. */
   send(text: string): void;
   reload(): void;
+  goBack(): void;
+  goForward(): void;
 }
+/** Where a page lies among those that it has led to. */
+export interface PageHistory {
+  canGoBack: boolean;
+  canGoForward: boolean;
+  /** Browsers keep it to themselves. */
+  title?: string;
+}
+
+/** A page of the web, and no other app or file. */
+export const isWebLink = (url: string): boolean => /^https?:\/\//i.test(url);
 
 /** Pages of the app's own making have no origin. */
 const NO_ORIGIN = 'null';

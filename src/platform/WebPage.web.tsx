@@ -1,12 +1,24 @@
-import { createElement, forwardRef, useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  createElement,
+  forwardRef,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FrameHistory } from './FrameHistory';
 import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
-function sandboxFor({ source, onNavigate }: WebPageProps): string {
+function sandboxFor({ source, onNavigate, onMove }: WebPageProps): string {
   const isForeign = 'uri' in source && new URL(source.uri, location.href).origin !== location.origin;
   // Only where links lead out of the page on phones as well may they open a window here.
-  const allowed = [isForeign && 'allow-same-origin', onNavigate && 'allow-popups'].filter(Boolean);
+  const allowed = [isForeign && 'allow-same-origin', (onNavigate || onMove) && 'allow-popups'].filter(
+    Boolean,
+  );
   return ['allow-scripts', 'allow-forms', ...allowed].join(' ');
 }
 
@@ -35,9 +47,29 @@ function inlinePage(html: string, script = '') {
   return { farewell, html: html + ending.join('') };
 }
 
+/** Frames don't tell that nothing has come, or only an excuse: so the page is asked for by itself as well. */
+async function isThere(uri: string): Promise<boolean> {
+  const ask = (mode: RequestMode) => fetch(uri, { method: 'HEAD', mode });
+  try {
+    const { ok, status } = await ask('cors');
+    return ok || status === NOT_FOR_HEAD;
+  } catch {
+    // Most hosts keep what they answer from other pages, but not that they do.
+    return ask('no-cors').then(
+      () => true,
+      () => false,
+    );
+  }
+}
+const NOT_FOR_HEAD = 405;
+
+/** A page may refuse to be shown inside another, and then has to be opened by itself. */
+export const mayRefuse = true;
+
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
-  const { source, style, onLoad, onError, injectedScript, mediaOnTap } = props;
+  const { source, style, onLoad, onError, onMove, injectedScript, mediaOnTap } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const [history] = useState(() => new FrameHistory());
   const text = 'html' in source ? source.html : undefined;
   const inline = useMemo(
     () => (text === undefined ? undefined : inlinePage(text, injectedScript)),
@@ -60,8 +92,12 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     },
     reload: () => {
       const shown = frame.current;
-      if (shown?.src) shown.src = `${shown.src}`;
+      if (!shown?.src) return;
+      history.restarted();
+      shown.src = `${shown.src}`;
     },
+    goBack: () => history.go(-1),
+    goForward: () => history.go(1),
   }));
   useEffect(() => {
     const take = (event: MessageEvent) => latest.current(event);
@@ -73,6 +109,15 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   useEffect(() => {
     if (frame.current && form) postInto(frame.current, form.uri, form.body);
   }, [form?.uri, form?.body]);
+
+  const loaded = async () => {
+    if (isStranger()) return;
+    const moved = history.loaded();
+    onMove?.(moved);
+    const isFirst = 'uri' in source && !form && !moved.canGoBack;
+    if (onError && isFirst && !(await isThere(source.uri))) onError();
+    else onLoad?.();
+  };
 
   return (
     <View style={[styles.frame, style]}>
@@ -86,8 +131,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         allow: `${mediaOnTap ? '' : 'autoplay; '}fullscreen; encrypted-media`,
         referrerPolicy: 'no-referrer',
         style: { border: 0, width: '100%', height: '100%' },
-        onLoad: () => isStranger() || onLoad?.(),
-        onError,
+        onLoad: loaded,
       })}
     </View>
   );

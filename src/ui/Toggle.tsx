@@ -1,35 +1,44 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { glide } from './motion';
 import { Tap } from './Tap';
 import { colors, radius, shadow, touch } from './theme';
 
-interface Props {
-  label: string;
+interface SignProps {
   isOn: boolean;
-  onChange: (isOn: boolean) => void;
   color?: string;
 }
 const WIDTH = 72;
 const KNOB = touch - 10;
 
-/** On or off, at a touch. */
-export function Toggle({ label, isOn, onChange, color = colors.green }: Props) {
+/** Shows whether something is on; what it stands in takes the tap. */
+export function ToggleSign({ isOn, color = colors.green }: SignProps) {
   const [place] = useState(() => new Animated.Value(isOn ? 1 : 0));
   useEffect(() => glide(place, isOn ? 1 : 0, 180).start(), [place, isOn]);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH - KNOB - 10] });
   return (
-    <Tap
-      label={label}
-      accessibilityRole="switch"
-      accessibilityState={{ checked: isOn }}
-      onPress={() => onChange(!isOn)}
-      style={[styles.track, { backgroundColor: isOn ? color : '#b3b3bd' }]}
-    >
+    <View style={[styles.track, { backgroundColor: isOn ? color : '#b3b3bd' }]}>
       <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
-    </Tap>
+    </View>
   );
 }
+
+interface Props extends SignProps {
+  label: string;
+  onChange: (isOn: boolean) => void;
+}
+/** On or off, at a touch. */
+export const Toggle = ({ label, onChange, ...sign }: Props) => (
+  <Tap
+    label={label}
+    accessibilityRole="switch"
+    accessibilityState={{ checked: sign.isOn }}
+    onPress={() => onChange(!sign.isOn)}
+  >
+    <ToggleSign {...sign} />
+  </Tap>
+);
+
 const styles = StyleSheet.create({
   track: { width: WIDTH, height: touch, padding: 5, borderRadius: radius.round },
   knob: {

@@ -156,9 +156,8 @@ export class Router extends Screen<Params, State> {
     this.app.put({ isParent: true });
     this.navigation.navigate('ParentsHome');
   };
-  private openAgreements = () => {
-    this.navigation.navigate('UserAgreement', { mode: 'all', callback: this.openParentsHome });
-  };
+  private openAgreements = () =>
+    this.navigation.navigate('UserAgreement', { callback: this.openParentsHome });
 
   /** The child has said who is there: the cloud notes it, then the home of that side opens. */
   private choose = async (isJoin: YesNo) => {

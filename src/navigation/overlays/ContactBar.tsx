@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
-import { writeSupportMail } from '../../app/supportMail';
-import { links } from '../../platform/links';
+import { callHotline, writeSupportMail } from '../../app/support';
 import { useNativeDriver } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -31,9 +30,8 @@ function say({ state }: App, key: keyof typeof texts): string {
 }
 
 function offerContact(app: App): void {
-  const phone = app.state.hotline[app.state.region].replace(/[^+\d]/g, '');
   app._alert('', '', [
-    { text: say(app, 'callPhone'), onPress: () => void links.open(`tel:${phone}`) },
+    { text: say(app, 'callPhone'), onPress: () => callHotline(app) },
     { text: say(app, 'sendMail'), onPress: () => void writeSupportMail(app) },
     { text: textOf(common, app.state.language, 'iGotIt') },
   ]);

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '../../../platform/WebPage';
+import { isWebLink } from '../../../platform/WebPage.types';
 import { Spinner } from '../../../ui/Spinner';
 import { newsHtml, tellLinks } from './newsHtml';
-import { isWebLink } from './newsLink';
 
 interface Props {
   /** The text of a notice, or the address of a page. */

@@ -4,8 +4,6 @@ type Hosts = Pick<Deployment, 'webHosts' | 'legacyWebHosts'>;
 /** What of the app a link in a notice leads to; "outside" for every other page. */
 export type NewsTarget = 'course' | 'resource' | 'oldResource' | 'award' | 'outside';
 
-export const isWebLink = (url: string): boolean => /^https?:\/\//i.test(url);
-
 /** Only host and path say whose page it is: other pages may name ours in their parameters. */
 export function newsTarget(url: string, { webHosts, legacyWebHosts }: Hosts): NewsTarget {
   const [, host = '', path = ''] = /^https?:\/\/([^/?#]*)([^?#]*)/i.exec(url) ?? [];

@@ -1,7 +1,7 @@
 import { screenPack } from './common';
 
 /** What a mail to the people who help says, and what became of it. */
-export const mailTexts = screenPack({
+export const supportTexts = screenPack({
   mailTitle: [
     '本人需要PlumGrove App for %os%的技術支援',
     '本人需要PlumGrove App for %os%的技术支援',

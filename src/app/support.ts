@@ -1,10 +1,11 @@
 import { copyText } from '../platform/clipboard';
 import { device } from '../platform/device';
+import { links } from '../platform/links';
 import { composeMail } from '../platform/mail';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
 import { askPerson, say } from './talk';
-import { mailTexts } from './texts/supportMail';
+import { supportTexts } from './texts/support';
 import { isSignedIn } from './users';
 
 type Line = [label: string, value?: unknown];
@@ -24,7 +25,7 @@ export function supportMailBody(app: App): string {
     ['system', `${device.os} ${device.systemVersion}`],
   ];
   return lines
-    .map(([label, value]) => `${say(app, mailTexts, `mailBody.${label}`)}${value ?? ''}\n`)
+    .map(([label, value]) => `${say(app, supportTexts, `mailBody.${label}`)}${value ?? ''}\n`)
     .join('');
 }
 
@@ -56,17 +57,20 @@ const modelOf = (isTablet: boolean): string => {
 /** Opens a mail to the people who help, and says what became of it. A code in front of its subject sorts it there. */
 export async function writeSupportMail(app: App, code?: string): Promise<void> {
   const names = { os: device.os === 'ios' ? 'iOS' : 'Android' };
-  const title = say(app, mailTexts, 'mailTitle', names);
+  const title = say(app, supportTexts, 'mailTitle', names);
   const to = app.state.supportEmail[app.state.region];
   const subject = code ? `[${code}] ${title}` : title;
   const result = await composeMail({ to, subject, body: supportMailBody(app) });
   if (!result) return;
   const answers: Answer[] = result === 'error' ? ['copyAddress', 'iGotIt'] : ['iGotIt'];
-  const answer = await askPerson(app, mailTexts, `mailResponse.${result}`, answers, names);
+  const answer = await askPerson(app, supportTexts, `mailResponse.${result}`, answers, { names });
   if (answer === 'copyAddress') await copyContact(app, to);
 }
 
+export const callHotline = ({ state }: App): void =>
+  void links.open(`tel:${state.hotline[state.region].replace(/[^+\d]/g, '')}`);
+
 /** For whoever calls or writes elsewhere. What the device doesn't copy can at least be read. */
 export async function copyContact(app: App, contact: string): Promise<void> {
-  showToast((await copyText(contact)) ? say(app, mailTexts, 'copied') : contact);
+  showToast((await copyText(contact)) ? say(app, supportTexts, 'copied') : contact);
 }

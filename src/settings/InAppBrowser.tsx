@@ -1,0 +1,102 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
+import type { Progress } from '../courses/ListState';
+import { links } from '../platform/links';
+import { mayRefuse } from '../platform/WebPage';
+import { isWebLink, type PageHistory, type WebPageHandle } from '../platform/WebPage.types';
+import { EmptyList } from '../ui/list/EmptyList';
+import { RoundButton, type RoundButtonProps } from '../ui/RoundButton';
+import { useShape } from '../ui/shape';
+import { colors, space } from '../ui/theme';
+import { PageArea } from './PageArea';
+import { type SettingText, settingTexts } from './texts';
+
+interface Params {
+  url: string;
+  /** Stands above the page; one that is empty leaves it to the page's own. */
+  title?: string;
+  /** Once the page has told it. */
+  pageTitle?: string;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    InAppBrowser: Params;
+  }
+}
+
+type State = Pick<PageHistory, 'canGoBack' | 'canGoForward'> & { progress: Progress };
+
+/** A page of the web inside the app, with the ways back and forward between those that it leads to. */
+export class InAppBrowser extends Screen<Params, State> {
+  static navigationOptions = ({ app, navigation }: ScreenProps) => {
+    const { title, pageTitle } = navigation.params;
+    return { title: title || pageTitle || say(app, settingTexts, 'webPage') };
+  };
+  state: State = { canGoBack: false, canGoForward: false, progress: 'busy' };
+  private readonly page = createRef<WebPageHandle>();
+
+  private follow = ({ title, canGoBack, canGoForward }: PageHistory) => {
+    this.setState({ canGoBack, canGoForward });
+    if (title) this.navigation.setParams({ pageTitle: title });
+  };
+  private wait = (progress: Progress) => this.setState({ progress });
+  private button(icon: RoundButtonProps['icon'], label: SettingText, onPress: () => void, disabled = false) {
+    return (
+      <RoundButton
+        icon={icon}
+        label={say(this.app, settingTexts, label)}
+        color={colors.blue}
+        disabled={disabled}
+        onPress={onPress}
+      />
+    );
+  }
+
+  render() {
+    const { app } = this;
+    const { url } = this.params;
+    if (!isWebLink(url)) return <EmptyList text={say(app, settingTexts, 'notAPage')} />;
+    const { canGoBack, canGoForward, progress } = this.state;
+    return (
+      <PageWithBar
+        bar={
+          <>
+            {this.button('back', 'previousPage', () => this.page.current?.goBack(), !canGoBack)}
+            {this.button('forward', 'nextPage', () => this.page.current?.goForward(), !canGoForward)}
+            {this.button('retry', 'reload', () => this.page.current?.reload(), progress !== 'done')}
+            {mayRefuse && this.button('undock', 'openTab', () => void links.open(url))}
+          </>
+        }
+      >
+        <PageArea app={app} uri={url} page={this.page} onMove={this.follow} onProgress={this.wait} />
+      </PageWithBar>
+    );
+  }
+}
+
+/** The bar lies below the page, or beside it on a phone that is held across. */
+function PageWithBar({ bar, children }: { bar: ReactNode; children: ReactNode }) {
+  const isAcross = useShape() === 'phoneAcross';
+  return (
+    <View style={[styles.area, isAcross && styles.across]}>
+      <View style={styles.page}>{children}</View>
+      <View style={[styles.bar, isAcross && styles.beside]}>{bar}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: colors.white },
+  across: { flexDirection: 'row' },
+  page: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    padding: space.xs,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  beside: { flexDirection: 'column', borderTopWidth: 0, borderLeftWidth: 1, borderLeftColor: colors.line },
+});

@@ -1,0 +1,69 @@
+import { type Ref, useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../app/App';
+import { say } from '../app/talk';
+import { waits } from '../app/waits';
+import type { Progress } from '../courses/ListState';
+import { WebPage } from '../platform/WebPage';
+import type { WebPageHandle, WebPageProps } from '../platform/WebPage.types';
+import { NotArrived } from '../ui/list/NotArrived';
+import { Spinner } from '../ui/Spinner';
+import { colors } from '../ui/theme';
+import { settingTexts } from './texts';
+
+interface Props extends Pick<WebPageProps, 'onMove' | 'onNavigate'> {
+  app: App;
+  uri: string;
+  page?: Ref<WebPageHandle>;
+  onProgress?: (progress: Progress) => void;
+}
+/** A page of the web. One that doesn't come can be tried again. */
+export function PageArea(props: Props) {
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  return <Attempt key={`${attempt} ${props.uri}`} {...props} onRetry={retry} />;
+}
+
+function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onRetry: () => void }) {
+  const [progress, setProgress] = useState<Progress>('busy');
+  useEffect(() => onProgress?.(progress), [progress, onProgress]);
+  useEffect(() => {
+    if (progress !== 'busy') return;
+    const limit = setTimeout(() => setProgress('failed'), waits.pageGivesUp);
+    return () => clearTimeout(limit);
+  }, [progress]);
+
+  if (progress === 'failed')
+    return (
+      <View style={styles.middle}>
+        <NotArrived
+          text={say(app, settingTexts, 'pageNotArrived')}
+          retry={say(app, settingTexts, 'retry')}
+          onRetry={onRetry}
+        />
+      </View>
+    );
+  return (
+    <View style={styles.fill}>
+      <WebPage
+        ref={page}
+        source={{ uri }}
+        mediaOnTap
+        onLoad={() => setProgress((before) => (before === 'busy' ? 'done' : before))}
+        onError={() => setProgress('failed')}
+        style={styles.fill}
+        {...rest}
+      />
+      {progress === 'busy' && (
+        <View style={[styles.middle, styles.cover]}>
+          <Spinner />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+});

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { writeSupportMail } from '../app/support';
+import { say } from '../app/talk';
+import { Txt } from '../ui/Txt';
+import { colors, space } from '../ui/theme';
+import { TopicTile } from './support/TopicTile';
+import { mailCode, type SupportType, type Topic, topicsFor, topicTexts } from './support/topics';
+import { settingTexts } from './texts';
+
+interface Params {
+  supportType?: SupportType;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    SupportForm: Params;
+  }
+}
+
+/** What is it about? A tap opens a mail that already says who writes and from which device. */
+export class SupportForm extends Screen<Params> {
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, settingTexts, 'write') });
+
+  private write = (topic: Topic) =>
+    void writeSupportMail(this.app, mailCode(this.app.state, topic, this.params.supportType));
+
+  render() {
+    const { supportType } = this.params;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Txt bold kind="title" center>
+          {say(this.app, settingTexts, 'whatAbout')}
+        </Txt>
+        <View style={styles.tiles}>
+          {topicsFor(supportType).map((topic) => (
+            <TopicTile
+              key={topic}
+              topic={topic}
+              title={say(this.app, topicTexts, topic)}
+              onPress={() => this.write(topic)}
+            />
+          ))}
+        </View>
+        <Txt kind="small" center color={colors.inkSoft} style={styles.hint}>
+          {say(this.app, settingTexts, supportType === 'prelogin' ? 'mailNamesDevice' : 'mailNamesAccount')}
+        </Txt>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.l },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m, maxWidth: 820 },
+  hint: { maxWidth: 420 },
+});

@@ -1,0 +1,60 @@
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { clearCache } from '../../app/cache';
+import { chooseLanguage, chooseRegion } from '../../app/choosePlace';
+import { keepPlace, moveTo, type RegionChoice, settingsFor } from '../../app/regionChoice';
+import { restartRouting } from '../../app/routing';
+import { askPerson, say } from '../../app/talk';
+import { push } from '../../platform/push';
+import { storage } from '../../platform/storage';
+import { showToast } from '../../ui/toast';
+import { settingTexts } from '../texts';
+
+/** Whoever is signed in stays so: only the words change. */
+export const changeLanguage = (app: App): void =>
+  chooseLanguage(app, (language) => {
+    app.setState({ language });
+    void keepPlace(app);
+  });
+
+export const changeRegion = (app: App): void => chooseRegion(app, (choice) => void enterRegion(app, choice));
+
+async function enterRegion(app: App, choice: RegionChoice): Promise<void> {
+  if (choice.region === app.state.region) {
+    app.setState(settingsFor(choice, app.state));
+    return keepPlace(app);
+  }
+  if ((await askPerson(app, settingTexts, 'regionSignsOut', ['yes', 'no'])) !== 'yes') return;
+  app._logout(() => {
+    moveTo(app, choice);
+    restartRouting(app, 'login');
+  });
+}
+
+/** Only the system's own page can change it. */
+export const changeMessages = (app: App): void =>
+  void (push.isAvailable ? push.openSettings() : askPerson(app, settingTexts, 'messagesOnPhones'));
+
+/** The owner has to agree to either. */
+export function changeOwnerCheck(app: App): void {
+  const { laSupported, laEnabled } = app.state;
+  if (!laSupported) return void askPerson(app, settingTexts, 'noOwnerCheck');
+  const change = () => {
+    app.setState({ laEnabled: !laEnabled });
+    void storage.setItem('zoaZariSecurity', laEnabled ? 'N' : 'Y').catch(() => undefined);
+  };
+  void app._localAuthenticationDirect(change, (reason) =>
+    app._alert(say(app, settingTexts, 'message'), reason, [{ text: say(app, settingTexts, 'iGotIt') }]),
+  );
+}
+
+/** Deletes what can be downloaded again, once somebody knows what that frees. */
+export async function freeSpace(app: App, size: number): Promise<void> {
+  if (!size) return void askPerson(app, settingTexts, 'nothingToClear');
+  const answer = await askPerson(app, settingTexts, 'clearQuestion', ['clear', 'cancel'], {
+    names: { size },
+  });
+  if (answer !== 'clear') return;
+  await whileBusy(app, clearCache);
+  showToast(say(app, settingTexts, 'cleared'));
+}

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storage } from '../platform/storage';
+import { onStage } from '../testing/onStage';
+import { InAppBrowser } from './InAppBrowser';
+import { Setting } from './Setting';
+import { UserAgreement } from './UserAgreement';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const pageOf = ({ UNSAFE_getByType }: ReturnType<typeof onStage>) => UNSAFE_getByType('WebView' as never);
+
+describe('the agreements', () => {
+  function open() {
+    const callback = jest.fn();
+    const stage = onStage(UserAgreement, { callback });
+    stage.signInAs('dad@plumgrove.test');
+    const arrive = () => fireEvent(pageOf(stage), 'load');
+    return { ...stage, callback, arrive };
+  }
+
+  test('only what has arrived can be accepted', async () => {
+    const stage = open();
+    const first = pageOf(stage).props.source.uri;
+    press('I have read and accept');
+    fireEvent(pageOf(stage), 'error');
+    expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeDisabled();
+    press('Retry');
+    expect(pageOf(stage).props.source.uri).toBe(first);
+    stage.arrive();
+    press('I have read and accept');
+    expect(pageOf(stage).props.source.uri).not.toBe(first);
+    expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeDisabled();
+  });
+
+  test('the answer reaches the cloud before the way is free', async () => {
+    const { app, cloud, callback, arrive, answer, alert, personNamed } = open();
+    for (let page = 0; page < 2; page++) {
+      arrive();
+      press('I have read and accept');
+    }
+    arrive();
+    cloud.fail({ path: '/user/update', how: 'minus', times: 1 });
+    press('Yes, please tell me');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    expect(callback).not.toHaveBeenCalled();
+    await answer('Retry');
+    await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
+    expect(personNamed('dad@plumgrove.test')).toMatchObject({ hasReadAgreements: true, wantsNews: true });
+    expect(app.state.asyncStorage).toMatchObject({ is_read: 'Y', subscription: 'Y' });
+    expect(await storage.getItem('zoaZariUserAgreement')).toBe('Y');
+  });
+
+  test('who does not accept is signed out', async () => {
+    const { app, answer, begun } = open();
+    press(/sign out$/);
+    await answer('Yes');
+    await waitFor(() => expect(begun()).toHaveLength(1));
+    expect(app.state.asyncStorage.familyToken).toBe('');
+  });
+});
+
+describe('the settings', () => {
+  async function open(state = {}) {
+    const stage = onStage(Setting);
+    stage.signInAs('mei');
+    const { app } = stage;
+    const picker = jest.fn<void, Parameters<typeof app.openPicker>>();
+    app.openPicker = picker;
+    const asyncStorage = { ...app.state.asyncStorage, type: 'STUDENT' as const };
+    await act(async () => app.setState({ ...state, latestVersion: '9.0', asyncStorage }));
+    return { ...stage, picker };
+  }
+
+  test('a child alone gets nowhere without a grown-up', async () => {
+    const { app, alert, navigation, picker } = await open({ isParent: false });
+    const ways = [...screen.getAllByRole('button'), ...screen.getAllByRole('switch')];
+    expect(ways.length).toBeGreaterThan(10);
+    for (const way of ways) {
+      fireEvent.press(way);
+      expect(app.state.dialogs.map(({ name }) => name)).toEqual(['ParentalGate']);
+      app.put({ dialogs: [] });
+    }
+    for (const led of [alert, picker, navigation.navigate]) expect(led).not.toHaveBeenCalled();
+  });
+
+  test('another language leaves the sign-in alone; another region needs a new one', async () => {
+    const { app, answer, begun, picker } = await open();
+    const pick = async (line: RegExp, name: string) => {
+      press(line);
+      const offered = picker.mock.lastCall?.[0];
+      await act(async () => offered?.onChoose(offered.labels.indexOf(name)));
+    };
+    const { familyToken } = app.state.asyncStorage;
+    await pick(/^Language/, '繁體中文');
+    expect([app.state.language, app.state.asyncStorage.familyToken]).toEqual(['zh', familyToken]);
+    await waitFor(async () => expect(await storage.getItem('zoaZariLanguage')).toBe('zh'));
+
+    await pick(/^地區/, '馬來西亞');
+    await answer('否');
+    expect([app.state.region, app.state.asyncStorage.familyToken]).toEqual(['hk', familyToken]);
+    await pick(/^地區/, '馬來西亞');
+    await answer('是');
+    await waitFor(() => expect(begun()).toEqual([{ entry: 'login' }]));
+    expect(app.state).toMatchObject({ region: 'my', language: 'cn', asyncStorage: { familyToken: '' } });
+    await waitFor(async () => expect(await storage.getItem('zoaZariRegion')).toBe('my'));
+  });
+});
+
+describe('the browser inside the app', () => {
+  test.each(['javascript:alert(1)', 'file:///data/app', 'zoafamily://open', ''])('never opens %p', (url) => {
+    const stage = onStage(InAppBrowser, { url });
+    expect(stage.UNSAFE_queryByType('WebView' as never)).toBeNull();
+    expect(screen.getByText('This link is not a web page.')).toBeTruthy();
+  });
+
+  test('follows the page: its title, and the ways back and forward', () => {
+    const stage = onStage(InAppBrowser, { url: 'https://site.test/' });
+    const isOpen = (name: string) => !screen.getByRole('button', { name }).props.accessibilityState?.disabled;
+    const waysOut = () => ['Previous page', 'Next page'].map(isOpen);
+    expect(waysOut()).toEqual([false, false]);
+    const moved = { loading: false, title: 'Trees', canGoBack: true, canGoForward: false };
+    act(() => pageOf(stage).props.onNavigationStateChange(moved));
+    expect(waysOut()).toEqual([true, false]);
+    expect(stage.navigation.setParams).toHaveBeenCalledWith({ pageTitle: 'Trees' });
+  });
+});

@@ -1,0 +1,80 @@
+import { screenPack } from '../app/texts/common';
+
+/** Words of the settings, the agreements, the support and the browser inside the app. */
+export const settingTexts = screenPack({
+  // settings
+  family: ['家庭', '家庭', 'Family'],
+  device: ['這部裝置', '这部设备', 'This device'],
+  help: ['幫助', '帮助', 'Help'],
+  accounts: ['帳號管理', '帐号管理', 'Accounts Management'],
+  language: ['語言', '语言', 'Language'],
+  region: ['地區', '地区', 'Region'],
+  regionSignsOut: [
+    '每個地區有自己的課程和帳號。轉換後需要重新登入，現在轉換嗎？',
+    '每个地区有自己的课程和帐号。转换后需要重新登录，现在转换吗？',
+    'Each region has its own lessons and accounts, so you will sign in again. Change now?',
+  ],
+  childMode: ['兒童模式', '儿童模式', 'Child mode'],
+  childModeHint: ['孩子自己看', '孩子自己看', 'For a child alone'],
+  messages: ['推送訊息', '推送消息', 'Messages'],
+  messagesOnPhones: [
+    '瀏覽器收不到推送訊息，請使用手機或平板電腦上的程式。',
+    '浏览器收不到推送消息，请使用手机或平板电脑上的程序。',
+    'Messages reach the app on phones and tablets, not in a browser.',
+  ],
+  ownerCheck: ['機主驗證', '机主验证', 'Owner check'],
+  ownerCheckHint: ['開啟程式時驗證', '打开程序时验证', 'When the app opens'],
+  noOwnerCheck: [
+    '這部裝置還未能驗證機主。請先在裝置的設定中加入密碼、指紋或面容。',
+    '这部设备还不能验证机主。请先在设备的设置中加入密码、指纹或面容。',
+    'This device can’t tell its owner yet. Add a passcode, a finger or a face in its own settings first.',
+  ],
+  recordings: ['錄音', '录音', 'Recordings'],
+  cache: ['清理空間', '清理空间', 'Free up space'],
+  megabytes: ['%size% MB', '%size% MB', '%size% MB'],
+  clearQuestion: [
+    '刪除已下載的影片、聲音和圖片，可騰出 %size% MB。需要時會再下載，錄音會保留。',
+    '删除已下载的影片、声音和图片，可腾出 %size% MB。需要时会再下载，录音会保留。',
+    'Deleting downloaded films, sounds and pictures frees %size% MB. They come again when needed. Recordings stay.',
+  ],
+  clear: ['刪除', '删除', 'Delete'],
+  cleared: ['已騰出空間', '已腾出空间', 'There is more space now'],
+  nothingToClear: ['沒有可以刪除的檔案。', '没有可以删除的文件。', 'There is nothing to delete.'],
+  support: ['支援', '支持', 'Support'],
+  agreements: ['條款與私隱', '条款与隐私', 'Terms and privacy'],
+  version: ['版本', '版本', 'Version'],
+  newerVersion: ['有新版本 %version%', '有新版本 %version%', '%version% is out'],
+
+  // agreements
+  accept: ['我已閱讀並同意', '我已阅读并同意', 'I have read and accept'],
+  newsWelcome: ['好，請告訴我', '好，请告诉我', 'Yes, please tell me'],
+  noNews: ['不用了，謝謝', '不用了，谢谢', 'No, thank you'],
+  signOut: ['登出', '登出', 'Sign out'],
+  dontAccept: ['不同意，登出', '不同意，登出', 'I don’t agree: sign out'],
+
+  // support
+  call: ['致電我們', '致电我们', 'Call us'],
+  write: ['寫電郵給我們', '写电邮给我们', 'Write to us'],
+  copy: ['複製', '复制', 'Copy'],
+  whatAbout: ['關於什麼？', '关于什么？', 'What is it about?'],
+  mailNamesDevice: [
+    '電郵會附上你的裝置資料，幫我們更快找到原因。',
+    '电邮会附上你的设备资料，帮我们更快找到原因。',
+    'The mail names your device, so that we find the cause sooner.',
+  ],
+  mailNamesAccount: [
+    '電郵會附上你的帳號和裝置資料，幫我們更快找到原因。',
+    '电邮会附上你的帐号和设备资料，帮我们更快找到原因。',
+    'The mail names your account and device, so that we find the cause sooner.',
+  ],
+
+  // pages
+  webPage: ['網頁', '网页', 'Web page'],
+  pageNotArrived: ['網頁還未到達。', '网页还没有到达。', 'The page has not arrived.'],
+  notAPage: ['這個連結不是網頁。', '这个链接不是网页。', 'This link is not a web page.'],
+  previousPage: ['上一頁', '上一页', 'Previous page'],
+  nextPage: ['下一頁', '下一页', 'Next page'],
+  reload: ['重新載入', '重新加载', 'Reload'],
+  openTab: ['在新分頁開啟', '在新标签页打开', 'Open in a tab'],
+});
+export type SettingText = keyof typeof settingTexts;
