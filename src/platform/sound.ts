@@ -26,7 +26,10 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
     else if (status.playing && status.currentTime > 0) onMove();
   });
   player.play();
+  let isOver = false;
   return () => {
+    if (isOver) return;
+    isOver = true;
     subscription.remove();
     player.remove();
   };

@@ -8,5 +8,5 @@ export interface SoundEvents {
   onEnd(): void;
   onError(): void;
 }
-/** Plays a sound once, from its beginning. Returns how to stop it; after that nothing more is told. */
+/** Plays a sound once, from its beginning. Returns how to stop it, which may be called again; after that nothing more is told. */
 export type StartSound = (source: SoundSource, events: SoundEvents) => () => void;

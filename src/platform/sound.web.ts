@@ -7,7 +7,7 @@ const SILENCE =
   'data:audio/wav;base64,UklGRiwAAABXQVZFZm10IBAAAAABAAEAQB8AAEAfAAABAAgAZGF0YQgAAACAgICAgICAgA==';
 
 function unlock(): void {
-  for (let count = 0; count < 2; count++) {
+  for (let count = 0; count < 3; count++) {
     const element = new Audio(SILENCE);
     element.play().catch(() => undefined);
     ready.push(element);
@@ -33,6 +33,7 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
   start().catch(() => signal.aborted || onError());
 
   return () => {
+    if (signal.aborted) return;
     stopping.abort();
     element.pause();
     URL.revokeObjectURL(address);
