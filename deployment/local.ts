@@ -31,7 +31,7 @@ export const deployment: Deployment = {
   http: 'http://',
   baseUrl: everywhere(services),
   oldBaseUrl: everywhere(`${cloud}/legacy`),
-  legacyDomain: `${cloud}/legacy`,
+  weekdayHosts: everywhere(`${cloud}/legacy`),
   appKey: { ...everywhere(international.key), cn: mainland.key },
   appSecret: { ...everywhere(international.secret), cn: mainland.secret },
   tokenLogin,
@@ -52,6 +52,7 @@ export const deployment: Deployment = {
   },
   informationHost: `${cloud}/pages`,
   awardHost: `${cloud}/pages/award`,
+  stationHosts: { live: `${cloud}/pages/station`, staging: `${cloud}/pages/station` },
   companionGroup: 'group.test.plumgrove',
   stores: {
     ios: everywhere(`http://${cloud}/pages/store/ios`),

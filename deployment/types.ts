@@ -11,8 +11,8 @@ export interface Deployment {
   baseUrl: ByRegion<Record<Service, string>>;
   /** The older web platform, which still signs users in to its own pages. */
   oldBaseUrl: ByRegion<string>;
-  /** Domain behind the region code for the weekday mini-games. */
-  legacyDomain: string;
+  /** Each region's own host of the weekday mini-games. */
+  weekdayHosts: ByRegion<string>;
   appKey: ByRegion<string>;
   appSecret: ByRegion<string>;
   tokenLogin: { action: string; offset: number; constant: string };
@@ -25,6 +25,8 @@ export interface Deployment {
   /** Agreements, release notes and other pages for families. */
   informationHost: string;
   awardHost: string;
+  /** The challenge station: for families, and for whoever tries what is to come. */
+  stationHosts: { live: string; staging: string };
   /** Store under which this app and the companion parents' app find each other's sign-in. */
   companionGroup: string;
   stores: {

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { intranetPage, type PageRequest } from '../../api/legacyPages';
 import type { App } from '../../app/App';
+import { awardPage } from '../../app/gamePage';
 import { textOf } from '../../app/pack';
 import { mayFillDisplay } from '../../app/runningMedia';
 import { WebPage } from '../../platform/WebPage';
@@ -49,11 +50,9 @@ export class EmbeddedWebView extends Component<Props, State> {
 
   private source(): PageSource | undefined {
     const { app, type } = this.props;
-    const { http, awardHost, asyncStorage, deviceId } = app.state;
     if (type === 'coralcaper') return this.state.form;
-    if (type !== 'awardactivity') return type ? { uri: type } : undefined;
-    const [token, device] = [asyncStorage.familyToken ?? '', deviceId].map(encodeURIComponent);
-    return { uri: `${http}${awardHost}/?accessToken=${token}&deviceID=${device}` };
+    if (type === 'awardactivity') return awardPage(app);
+    return type ? { uri: type } : undefined;
   }
 
   render() {
