@@ -1,7 +1,7 @@
 import { icons as glyphs } from '@iconify-json/ph';
 import { plumFace } from './animals';
 import { blossom, hill, leaf } from './grove';
-import { box, circle, colours, place, text } from './svg';
+import { box, circle, place, text } from './svg';
 
 /** For a person without a photo, 100 square. */
 export const avatar = box(0, 0, 100, 100, 0, '#f3e3f3') + place(plumFace, { x: 50, y: 57, scale: 0.72 });
@@ -15,18 +15,18 @@ export const placeholder = [
   place(blossom(30, '#f8dcea'), { x: 199, y: 162 }),
 ].join('');
 
-/** A white icon on a round button, 100 across. */
-function roundMark(icon: string, colour: string) {
-  const drawing = place(glyphs.icons[icon].body.replaceAll('currentColor', '#fff'), {
+/** An icon on a pale disc, 100 across: many of them stand on one screen. */
+function roundMark(icon: string, colour: string, ground: string) {
+  const drawing = place(glyphs.icons[icon].body.replaceAll('currentColor', colour), {
     x: 22,
     y: 22,
     scale: 56 / 256,
   });
-  return circle(50, 50, 49, '#fff') + circle(50, 50, 43, colour) + drawing;
+  return circle(50, 50, 49, '#fff') + circle(50, 50, 45, ground) + drawing;
 }
-export const movie = roundMark('film-slate-fill', colours.blue);
-export const course = roundMark('books-fill', colours.orange);
-export const project = roundMark('palette-fill', colours.green);
+export const movie = roundMark('film-slate-fill', '#2b6db4', '#e6f1fc');
+export const course = roundMark('books-fill', '#c07400', '#fff3da');
+export const project = roundMark('palette-fill', '#2f7d22', '#e9f8e4');
 
 /** 120 by 70. */
 export const newBadge = place(

@@ -1,7 +1,7 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
 import type { App } from './App';
-import { rulesOf, TAB_BAR_HEIGHT } from './routes';
+import { rulesOf } from './routes';
 import type { AppState } from './state';
 
 interface Size {
@@ -13,6 +13,12 @@ export interface Insets {
   bottom: number;
 }
 
+type Held = Pick<AppState, 'isTablet' | 'orientation'>;
+/** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
+export const isLow = ({ isTablet, orientation }: Held): boolean => !isTablet && orientation === 'landscape';
+
+export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
+
 type Known = Pick<AppState, 'currentScreen' | 'navigator' | 'isTablet' | 'navBarHeight'>;
 /** The sizes that every screen lays itself out by, from the size of the root view. */
 export function measure(state: Known, { width, height }: Size, insets: Insets, immersive: boolean) {
@@ -20,7 +26,7 @@ export function measure(state: Known, { width, height }: Size, insets: Insets, i
   const isFullscreen = state.navigator?.params.fullscreen === true;
   const { hasNoBar, hasTabs } = rulesOf(state.currentScreen);
   const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
-  const tabs = hasTabs && !isFullscreen ? TAB_BAR_HEIGHT : 0;
+  const tabs = hasTabs && !isFullscreen ? tabBarHeight({ ...state, orientation }) : 0;
   const statusBarHeight = immersive ? 0 : insets.top;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;

@@ -143,5 +143,3 @@ export type FlowRoute = `${'Password' | 'Reg' | 'Bind'}${number}`;
 
 /** Steps of a flow, and no screen at all, have no rules of their own. */
 export const rulesOf = (route: string): RouteRules => (ROUTES as Record<string, RouteRules>)[route] ?? {};
-
-export const TAB_BAR_HEIGHT = 60;

@@ -6,8 +6,6 @@ import { colors, radius, space } from '../ui/theme';
 import { type CardMarks, typeIcon } from './cardMarks';
 import type { CardGrid } from './gridOf';
 import { Marks } from './Marks';
-import { ProgressCup } from './ProgressCup';
-import type { Progress } from './sections';
 
 export interface CardCoverProps {
   row: CourseItemRecord;
@@ -15,12 +13,11 @@ export interface CardCoverProps {
   marks: CardMarks;
   grid: CardGrid;
   showsGrade?: boolean;
-  /** Wide cards show the type and the cup on the picture. */
+  /** Wide cards show the type on the picture. */
   isWide: boolean;
-  progress: Progress;
 }
 /** The picture of a card with all that lies on it. */
-export const CardCover = ({ row, title, marks, grid, showsGrade, isWide, progress }: CardCoverProps) => (
+export const CardCover = ({ row, title, marks, grid, showsGrade, isWide }: CardCoverProps) => (
   <View style={grid.picture}>
     <Picture source={row.bg_id ? row.bg_file : row.file} style={grid.picture} />
     {row.bg_id ? (
@@ -39,13 +36,8 @@ export const CardCover = ({ row, title, marks, grid, showsGrade, isWide, progres
     {isWide && (
       <>
         <View style={[styles.type, marks.isHot && styles.besideHot]}>
-          <TypeIcon row={row} size={46} />
+          <TypeIcon row={row} size={38} />
         </View>
-        {row.type === 'RESOURCE' && (
-          <View style={styles.cup}>
-            <ProgressCup {...progress} />
-          </View>
-        )}
         {row.user_log?.trek_icon ? (
           <Picture source={row.user_log.trek_icon} fit="contain" style={styles.explored} />
         ) : null}
@@ -59,7 +51,14 @@ export const TypeIcon = ({ row, size }: { row: CourseItemRecord; size: number })
 );
 
 const styles = StyleSheet.create({
-  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.s },
+  over: {
+    ...StyleSheet.absoluteFill,
+    // The marks stand there.
+    right: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.s,
+  },
   title: {
     fontSize: 20,
     lineHeight: 25,
@@ -76,10 +75,9 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: radius.s,
     overflow: 'hidden',
-    backgroundColor: colors.blue,
+    backgroundColor: colors.blueDark,
   },
   type: { position: 'absolute', left: 5, top: 5 },
   besideHot: { left: 36 },
-  cup: { position: 'absolute', right: 7, bottom: 7 },
   explored: { position: 'absolute', left: 5, bottom: 5, width: 46, height: 46 },
 });

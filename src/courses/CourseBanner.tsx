@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseRecord, Language } from '../api/records';
+import { isLow } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { Txt } from '../ui/Txt';
-import { colors, radius, space } from '../ui/theme';
-import { isPhoneUpright, type ScreenSize } from './gridOf';
+import { colors, darkOf, radius, space } from '../ui/theme';
+import { EDGE, isPhoneUpright, type ScreenSize } from './gridOf';
 import { localDescription, localName } from './localText';
 import { courseTexts } from './texts';
 
@@ -28,54 +29,56 @@ export interface CourseBannerProps {
   /** Blue with a parent, green for a child alone. */
   color: string;
   onInfo: (introduction: Introduction) => void;
-  /** Stands under the words. */
+  /** One of the family's animals looks in. */
+  friend?: number;
+  /** Stands under the words, or beside them where there is little height. */
   children?: ReactNode;
 }
 
-/** Parts of the width that the band is high, and the picture wide. */
-function measures(screen: ScreenSize): { height: number; picture: number } {
-  const { screenWidth: width, isTablet } = screen;
-  if (isPhoneUpright(screen)) return { height: Math.floor((width * 6) / 16), picture: (width - 40) / 3.5 };
-  if (isTablet) return { height: Math.floor((width * 3) / 16), picture: (width - 40) / 7 };
-  return { height: Math.floor((width * 2.5) / 16), picture: (width - 40) / 8 };
-}
-
+/** Says which courses these are: one low line on a phone that is held across. */
 export function CourseBanner(props: CourseBannerProps) {
-  const { course, picture, isRound, isSchoolBased, screen, language, color, onInfo, children } = props;
-  const size = measures(screen);
-  const description = localDescription(course, language);
-  const isLow = !screen.isTablet && screen.orientation === 'landscape';
+  const { course, picture, isRound, isSchoolBased, screen, language, color, onInfo, friend, children } =
+    props;
+  const low = isLow(screen);
+  const upright = isPhoneUpright(screen);
+  const side = low ? 36 : upright ? 84 : screen.orientation === 'portrait' ? 96 : 76;
+  const description = localDescription(course, language).trim();
   const introduce = () => onInfo({ videos: [course.video || ''], descs: [description], fullscreen: false });
+  const looksOver = friend && upright;
   return (
-    <View style={[styles.band, { minHeight: size.height, backgroundColor: color }]}>
-      <View style={[styles.frame, { borderRadius: isRound ? radius.round : radius.m }]}>
-        <Picture
-          source={picture || undefined}
-          style={{
-            width: size.picture,
-            height: size.picture,
-            borderRadius: isRound ? size.picture : radius.s,
-          }}
-        />
+    <View style={[styles.band, low && styles.low, { backgroundColor: color }]}>
+      <View style={[styles.hill, { left: side + space.l, backgroundColor: darkOf(color) }]} />
+      <View style={styles.side}>
+        {looksOver && <Picture source={friend} fit="contain" style={styles.above} />}
+        <View style={[styles.frame, low && styles.thin, { borderRadius: isRound ? radius.round : radius.m }]}>
+          <Picture
+            source={picture || undefined}
+            style={{ width: side, height: side, borderRadius: isRound ? side : radius.m - 4 }}
+          />
+        </View>
       </View>
-      <View style={styles.words}>
-        <Txt bold kind="large" lines={2} color={colors.white} style={styles.name}>
+      <View style={[styles.words, !children && styles.beforeInfo]}>
+        <Txt bold kind={low ? 'body' : 'title'} lines={low ? 1 : 2} color={colors.white} style={styles.name}>
           {localName(course, language)}
         </Txt>
         {description ? (
-          <Txt kind="small" lines={isSchoolBased ? (isLow ? 2 : 3) : 4} color={colors.white}>
-            {description.trim()}
+          <Txt kind={low ? 'tiny' : 'small'} lines={low ? 1 : isSchoolBased ? 3 : 4} color={colors.white}>
+            {description}
           </Txt>
         ) : null}
-        {children}
+        {!low && children}
       </View>
+      {low && children}
+      {friend && !looksOver ? (
+        <Picture source={friend} fit="contain" style={low ? styles.lowFriend : styles.friend} />
+      ) : null}
       {(description || course.video) && (
         <RoundButton
           icon="info"
           label={textOf(courseTexts, language, 'info')}
           color={colors.white}
           onPress={introduce}
-          style={styles.info}
+          style={!low && styles.info}
         />
       )}
     </View>
@@ -83,9 +86,28 @@ export function CourseBanner(props: CourseBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', alignItems: 'center', padding: space.m, gap: space.m },
+  band: {
+    margin: 2 * EDGE,
+    marginBottom: EDGE,
+    paddingHorizontal: space.m,
+    paddingVertical: space.m,
+    borderRadius: radius.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    overflow: 'hidden',
+  },
+  low: { height: 48, marginVertical: 2, paddingVertical: 0, paddingRight: space.xs },
+  // White words can be read on it.
+  hill: { position: 'absolute', top: -60, bottom: -60, right: -200, borderRadius: 200 },
+  side: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   frame: { padding: 4, backgroundColor: colors.white },
-  words: { flex: 1, gap: space.xs },
-  name: { paddingRight: 36 },
+  thin: { padding: 2 },
+  above: { width: 66, height: 72, marginTop: -space.s, marginBottom: -32 },
+  words: { flex: 1, gap: 2 },
+  beforeInfo: { paddingRight: 32 },
+  name: { paddingRight: 32 },
   info: { position: 'absolute', top: 2, right: 2 },
+  friend: { width: 120, height: 130, alignSelf: 'flex-start', marginRight: 48, marginBottom: -60 },
+  lowFriend: { width: 48, height: 52, alignSelf: 'flex-start', marginTop: 4 },
 });

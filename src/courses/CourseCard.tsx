@@ -4,13 +4,14 @@ import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { colors, radius, shadow, space, touch } from '../ui/theme';
+import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { CardCover, TypeIcon } from './CardCover';
 import { cardMarks } from './cardMarks';
 import type { CourseListEntry } from './courseEntries';
 import { type CardGrid, EDGE } from './gridOf';
 import { localName } from './localText';
 import { BookmarkMark } from './Marks';
+import { ProgressCup } from './ProgressCup';
 import { dayOf } from './publishWindow';
 import { SectionStrip } from './SectionStrip';
 import { progressOf, shownSections } from './sections';
@@ -34,20 +35,23 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   const { entry, number, grid, language, bookmarks, showsGrade, onOpen, onBookmark } = props;
   const row = entry.rawData;
   const isWide = grid.columns === 1;
-  const title = `${number}. ${localName(row, language)}`;
+  const name = localName(row, language);
+  const title = `${number}. ${name}`;
   const marks = cardMarks(row, bookmarks);
   const sections = shownSections(entry.sectionData);
   const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
   return (
     <>
       <Tap label={title} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
-        <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} progress={progressOf(sections)} />
+        <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} />
         <View style={[styles.text, isWide && { height: grid.picture.height }]}>
           <View style={styles.line}>
-            <Txt bold kind={isWide ? 'large' : 'small'} lines={2} style={styles.title}>
-              {title}
+            <Txt bold kind={isWide ? 'large' : 'body'} lines={grid.isLow ? 1 : 2} style={styles.title}>
+              <Txt color={colors.inkFaint}>{`${number}. `}</Txt>
+              {name}
             </Txt>
-            {!isWide && <TypeIcon row={row} size={40} />}
+            {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 34} />}
+            {isWide && row.type === 'RESOURCE' && <ProgressCup {...progressOf(sections)} />}
           </View>
           <Dates row={row} />
           {!grid.isNarrow && strip}
@@ -59,7 +63,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
           label={`${textOf(courseTexts, language, 'bookmark')}: ${title}`}
           isSet={marks.isBookmarked}
           onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
-          style={[styles.bookmark, { left: EDGE + grid.picture.width - touch }]}
+          style={[styles.bookmark, { left: EDGE + grid.picture.width - childTouch }]}
         />
       )}
     </>
@@ -70,7 +74,7 @@ function Dates({ row }: { row: CourseItemRecord }) {
   const [start, end] = [row.publish_time, row.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
   if (!start) return null;
   return (
-    <Txt kind="tiny" lines={1} color={colors.blue}>
+    <Txt kind="tiny" lines={1} color={colors.blueDark}>
       {end ? `${start}-${end}` : start}
     </Txt>
   );
@@ -80,15 +84,15 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     margin: EDGE,
-    borderRadius: radius.m,
+    borderRadius: radius.l - 4,
     overflow: 'hidden',
     backgroundColor: colors.white,
     ...shadow.soft,
   },
   // The sections go below where there is no room beside the picture.
   wide: { flexDirection: 'row', flexWrap: 'wrap' },
-  text: { flex: 1, justifyContent: 'center', paddingHorizontal: space.s },
+  text: { flex: 1, justifyContent: 'center', paddingLeft: space.m, paddingRight: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  title: { flex: 1 },
+  title: { flex: 1, lineHeight: 20 },
   bookmark: { position: 'absolute', top: EDGE },
 });

@@ -49,7 +49,7 @@ export function CourseList(props: CourseListProps) {
       rows={entries}
       columns={grid.columns}
       cell={grid.cell}
-      edge={isWide ? 0 : EDGE}
+      edge={EDGE}
       heightOf={height}
       draw={draw}
       header={header}

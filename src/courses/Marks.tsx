@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../ui/Icon';
 import { Picture } from '../ui/Picture';
 import { Tap } from '../ui/Tap';
-import { colors, radius, touch } from '../ui/theme';
+import { childTouch, colors, radius, shadow } from '../ui/theme';
 import type { CardMarks } from './cardMarks';
 
 const DONE = '#89e026';
@@ -12,9 +12,10 @@ interface DiscProps {
   isOn: boolean;
   style?: StyleProp<ViewStyle>;
 }
+/** Filled once it is so; before that it can still be seen. */
 const Disc = ({ icon, isOn, style }: DiscProps) => (
-  <View style={[styles.disc, style]}>
-    <Icon name={icon} size={20} color={isOn ? DONE : colors.off} />
+  <View style={[styles.disc, isOn && styles.on, style]}>
+    <Icon name={icon} size={20} color={isOn ? colors.greenDark : colors.inkFaint} />
   </View>
 );
 
@@ -56,34 +57,39 @@ interface BookmarkProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
+/** Small to look at, and easy to hit. */
 export const BookmarkMark = ({ label, isSet, onPress, style }: BookmarkProps) => (
   <Tap
     label={label}
+    accessibilityRole="checkbox"
     accessibilityState={{ checked: isSet }}
     onPress={onPress}
     give={0.8}
     style={[styles.bookmark, style]}
   >
-    <Disc icon="bookmark" isOn={isSet} />
+    <Disc icon={isSet ? 'bookmark' : 'bookmarkEmpty'} isOn={isSet} />
   </Tap>
 );
 
+const DISC = 34;
 const LEG = 40;
 const GAP = 7;
 const corner = { position: 'absolute' } as const;
 const styles = StyleSheet.create({
   disc: {
-    width: 30,
-    height: 30,
+    width: DISC,
+    height: DISC,
     borderRadius: radius.round,
-    backgroundColor: 'rgba(255,255,255,0.92)',
+    backgroundColor: 'rgba(255,255,255,0.94)',
     alignItems: 'center',
     justifyContent: 'center',
+    ...shadow.soft,
   },
+  on: { backgroundColor: DONE },
   topRight: { ...corner, top: GAP, right: GAP },
-  belowBookmark: { ...corner, top: touch - 1, right: GAP },
+  belowBookmark: { ...corner, top: GAP + DISC + 5, right: GAP },
   bottomLeft: { ...corner, bottom: GAP, left: GAP },
-  award: { ...corner, bottom: GAP, right: GAP, width: 34, height: 34 },
+  award: { ...corner, bottom: GAP, right: GAP, width: 44, height: 44, borderRadius: radius.s },
   hot: {
     ...corner,
     width: 0,
@@ -94,5 +100,10 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
   },
   flame: { ...corner, top: 4, left: 4 },
-  bookmark: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  bookmark: {
+    width: childTouch,
+    height: childTouch,
+    alignItems: 'flex-end',
+    padding: GAP,
+  },
 });

@@ -15,7 +15,7 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
     {sections.map(({ code, isDone }) => (
       <View key={code} style={styles.section}>
         <View style={[styles.disc, isDone && styles.done]}>
-          <Icon name={sectionIcons[code]} size={20} color={colors.white} />
+          <Icon name={sectionIcons[code]} size={22} color={isDone ? colors.white : colors.inkFaint} />
         </View>
         <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft} style={styles.label}>
           {textOf(courseTexts, language, code)}
@@ -29,10 +29,10 @@ const styles = StyleSheet.create({
   strip: { width: '100%', flexDirection: 'row', paddingVertical: space.s },
   section: { flex: 1, maxWidth: 92, alignItems: 'center', gap: 2 },
   disc: {
-    width: 34,
-    height: 34,
+    width: 38,
+    height: 38,
     borderRadius: radius.round,
-    backgroundColor: colors.off,
+    backgroundColor: colors.ground,
     alignItems: 'center',
     justifyContent: 'center',
   },

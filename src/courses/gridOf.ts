@@ -1,3 +1,4 @@
+import { isLow } from '../app/layout';
 import type { AppState } from '../app/state';
 import type { CourseListEntry } from './courseEntries';
 
@@ -12,6 +13,8 @@ export const isPhoneUpright = ({ isTablet, orientation }: ScreenSize): boolean =
 /** Space left free around the list and on every side of a card. */
 export const EDGE = 6;
 const TEXT_HEIGHT = 80;
+/** Held across, a phone shows a whole card below all that lies above the list. */
+const LOW_TEXT_HEIGHT = 44;
 const STRIP_HEIGHT = 82;
 
 export interface CardGrid {
@@ -23,15 +26,19 @@ export interface CardGrid {
   picture: { width: number; height: number };
   /** Beside the picture is no room for anything but the name. */
   isNarrow: boolean;
+  /** One line has to do for the name. */
+  isLow: boolean;
 }
 export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {
   const isNarrow = isPhoneUpright(screen);
   const columns = isNarrow ? 2 : 4;
   const width = Math.floor((screen.screenWidth - 2 * EDGE) / columns) - 2 * EDGE;
   const picture = { width, height: Math.floor(width * 0.75) };
+  const common = { picture, isNarrow, isLow: isLow(screen) };
   const rowHeight = picture.height + 2 * EDGE;
-  if (isWide) return { columns: 1, cell: screen.screenWidth, rowHeight, picture, isNarrow };
-  return { columns, cell: width + 2 * EDGE, rowHeight: rowHeight + TEXT_HEIGHT, picture, isNarrow };
+  if (isWide) return { ...common, columns: 1, cell: screen.screenWidth - 2 * EDGE, rowHeight };
+  const textHeight = common.isLow ? LOW_TEXT_HEIGHT : TEXT_HEIGHT;
+  return { ...common, columns, cell: width + 2 * EDGE, rowHeight: rowHeight + textHeight };
 }
 
 /** Lists know at once where every card stands. Narrow wide ones carry their sections below the picture. */

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { dateFormatter } from '../app/dates';
 import { askFirstQuestions } from '../app/firstQuestions';
+import { isLow } from '../app/layout';
 import { takeWaitingLink } from '../app/links/takeAtHome';
 import { resumePlayTime } from '../app/playTime';
 import { clearTray } from '../app/push/badge';
@@ -20,7 +21,7 @@ import { colors } from '../ui/theme';
 import { Categories } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
 import { DataChain } from './kidhome/DataChain';
-import { HomeBanner } from './kidhome/HomeBanner';
+import { HomeBanner, HomeChoices } from './kidhome/HomeBanner';
 import { HomeCourses } from './kidhome/HomeCourses';
 import { homeHeader } from './kidhome/HomeHeader';
 import { type Home, type HomeState, homeState, noCategory } from './kidhome/homeState';
@@ -143,6 +144,8 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   render() {
     const { menuData, menuId, categoryMenuIsOpened } = this.state;
+    const banner = <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} />;
+    const isBannerAbove = isLow(this.app.state);
     return (
       <Animated.View
         onLayout={() => takeWaitingLink(this.app)}
@@ -156,14 +159,19 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
             isOpen={categoryMenuIsOpened}
             onToggle={() => this.setState({ categoryMenuIsOpened: !categoryMenuIsOpened })}
             onChoose={this.chooseCategory}
-          />
+          >
+            {isBannerAbove && banner}
+          </Categories>
         )}
         {!categoryMenuIsOpened && (
           <HomeCourses
             app={this.app}
             home={this.state}
             header={
-              <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} onChoose={this.choose} />
+              <>
+                {!isBannerAbove && banner}
+                <HomeChoices app={this.app} home={this.state} onChoose={this.choose} />
+              </>
             }
             onOpen={this.open}
             onBookmark={this.mark}

@@ -3,6 +3,7 @@ import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
 import { fetchBookmarks, fetchCourse } from '../api/courses';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
 import { beginBusy } from '../app/busy';
+import { isLow } from '../app/layout';
 import { type Route, rulesOf } from '../app/routes';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
@@ -16,7 +17,7 @@ import { loadCourseItems } from '../courses/loadCourseItems';
 import { openRow } from '../courses/openRow';
 import { StatusTabs } from '../courses/StatusTabs';
 import { courseTexts } from '../courses/texts';
-import { colors } from '../ui/theme';
+import { accentOf, colors } from '../ui/theme';
 
 export interface CoursePageParams {
   courseId: Id;
@@ -114,7 +115,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
   private header() {
     const { bannerData, courseFilter, statusStatistic } = this.state;
     const { courseName, courseImage, isSchoolBaseCourse = false } = this.params;
-    const { language, isParent } = this.app.state;
+    const { language } = this.app.state;
     return (
       <>
         <CourseBanner
@@ -124,7 +125,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
           isSchoolBased={isSchoolBaseCourse}
           screen={this.app.state}
           language={language}
-          color={isParent ? colors.blue : colors.green}
+          color={accentOf(this.app.state)}
           onInfo={this.introduce}
         />
         {isSchoolBaseCourse && (
@@ -132,6 +133,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
             chosen={courseFilter}
             counts={statusStatistic}
             language={language}
+            isLow={isLow(this.app.state)}
             onChoose={this.chooseStatus}
           />
         )}

@@ -49,6 +49,8 @@ export const Picture = ({
 const styles = StyleSheet.create({
   picture: {
     display: 'block',
+    // Like every other element it lies above what was drawn before it.
+    position: 'relative',
     flexShrink: 0,
     backgroundPosition: 'center',
     backgroundRepeat: 'no-repeat',

@@ -3,13 +3,13 @@ import { Icon, type IconName } from './Icon';
 import { Badge } from './RoundButton';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { childTouch, colors, darkOf, paleOf, radius, shadow, space, touch } from './theme';
+import { childTouch, colors, radius, shadow, space, touch } from './theme';
 
 export interface Segment<Key> {
   key: Key;
   text: string;
   icon?: IconName;
-  /** Of the icon and of what marks the chosen one. */
+  /** Of the icon, and of the line below the chosen one. */
   color?: string;
   count?: number;
   countColor?: string;
@@ -18,14 +18,16 @@ interface Props<Key> {
   items: readonly Segment<Key>[];
   chosen: Key;
   onChoose: (key: Key) => void;
-  /** One line where there is little height; icons stand above the words otherwise. */
+  /** One line where there is little height; else icons stand above the words. */
   isLow?: boolean;
 }
-/** Two to four sides of one thing; the chosen one is tinted. */
+/** Two to four sides of one thing, of which one shows. */
 export const Segments = <Key extends string | number>({ items, chosen, onChoose, isLow }: Props<Key>) => (
-  <View accessibilityRole="tablist" style={styles.bar}>
+  <View accessibilityRole="tablist" style={[styles.bar, isLow && styles.thin]}>
     {items.map(({ key, text, icon, color = colors.green, count, countColor }) => {
       const isChosen = key === chosen;
+      const isInLine = isLow || !icon;
+      const badge = count !== undefined && <Badge count={count} color={countColor} />;
       return (
         <Tap
           key={key}
@@ -33,27 +35,26 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
           accessibilityRole="tab"
           accessibilityState={{ selected: isChosen }}
           onPress={() => onChoose(key)}
-          style={[
-            styles.segment,
-            isLow || !icon ? styles.low : styles.high,
-            isChosen && { backgroundColor: paleOf(color) },
-          ]}
+          style={[styles.segment, isInLine ? styles.low : styles.high, isChosen && styles.chosen]}
         >
-          <View style={styles.line}>
-            {icon && <Icon name={icon} size={24} color={color} />}
-            {!isLow && count !== undefined && <Badge count={count} color={countColor} />}
-          </View>
+          {icon && (
+            <View style={styles.line}>
+              <Icon name={icon} size={24} color={color} />
+              {!isInLine && badge}
+            </View>
+          )}
           <Txt
-            bold={isChosen}
+            bold
             center
             kind="small"
-            lines={icon && !isLow ? 1 : 2}
-            color={isChosen ? darkOf(color) : colors.inkSoft}
+            lines={isInLine ? 2 : 1}
+            color={isChosen ? colors.ink : colors.inkSoft}
             style={styles.text}
           >
             {text}
           </Txt>
-          {isLow && count !== undefined && <Badge count={count} color={countColor} />}
+          {isInLine && badge}
+          {isChosen && <View style={[styles.mark, { backgroundColor: color }]} />}
         </Tap>
       );
     })}
@@ -69,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.soft,
   },
+  thin: { padding: 2 },
   segment: {
     flex: 1,
     paddingHorizontal: space.xs,
@@ -77,7 +79,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   low: { minHeight: touch, flexDirection: 'row', gap: space.s },
-  high: { minHeight: childTouch, gap: 2 },
+  high: { minHeight: childTouch, paddingBottom: space.xs, gap: 2 },
+  chosen: { backgroundColor: colors.ground },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   text: { flexShrink: 1 },
+  mark: { position: 'absolute', bottom: 3, width: 28, height: 4, borderRadius: 2 },
 });

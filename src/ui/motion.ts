@@ -26,3 +26,7 @@ export const spring = (value: Animated.Value, toValue: number) =>
   calm.get()
     ? glide(value, toValue)
     : Animated.spring(value, { toValue, speed: 40, bounciness: 10, ...common });
+
+/** Up and back once, for something to be glad about. */
+export const bounce = (scale: Animated.Value) =>
+  Animated.sequence([glide(scale, calm.get() ? 1 : 1.35, 180, 300), spring(scale, 1)]);

@@ -17,7 +17,7 @@ export const colors = {
   orangeDark: '#945700',
   orangePale: '#fff3da',
   blue: '#428bd4',
-  blueDark: '#2566a8',
+  blueDark: '#2b6db4',
   bluePale: '#e6f1fc',
   plum: '#8e4a8f',
   plumPale: '#f5eaf6',

@@ -1,18 +1,20 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CourseMenuRecord, Language } from '../../api/records';
 import type { App } from '../../app/App';
+import { isLow } from '../../app/layout';
 import type { AppState } from '../../app/state';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { accentOf, colors, darkOf, radius, space } from '../../ui/theme';
 import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
-/** Room under a picture for two short lines. */
-const NAME_HEIGHT = 28;
+/** Room under a picture for two short lines; one is enough where the pictures are large. */
+const nameHeight = (side: number): number => (side > 90 ? 20 : 30);
 
 function columnsOf({ orientation, isTablet }: Pick<AppState, 'orientation' | 'isTablet'>): number {
   if (orientation === 'portrait') return isTablet ? 7 : 5;
@@ -26,18 +28,26 @@ interface Props {
   isOpen: boolean;
   onToggle: () => void;
   onChoose: (category: CourseMenuRecord) => void;
+  /** On a phone that is held across, what the chosen one is about stands in the same line. */
+  children?: ReactNode;
 }
 /** The categories in one line that can be pushed up and down, or opened to see them all. */
-export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose }: Props) {
+export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose, children }: Props) {
   const { state } = app;
-  const accent = state.isParent ? colors.blue : colors.green;
+  const accent = darkOf(accentOf(state));
   const toggle = homeText(app, isOpen ? 'retract' : 'expand');
-  // A phone held across has no height to spare.
-  const hasLine = state.orientation === 'portrait' || state.isTablet;
+  const isBeside = !isOpen && Boolean(children);
   return (
-    <View style={isOpen && styles.open}>
-      <Tap label={toggle} onPress={onToggle} give={0.98} style={styles.bar}>
-        <Txt bold kind="small">
+    <View style={isOpen ? styles.open : isBeside && styles.beside}>
+      {isBeside && <View style={styles.about}>{children}</View>}
+      <Tap
+        label={toggle}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={onToggle}
+        give={0.98}
+        style={[styles.bar, isBeside && styles.narrow]}
+      >
+        <Txt bold kind={isBeside ? 'tiny' : 'small'} color={isBeside ? colors.inkSoft : colors.ink}>
           {homeText(app, 'category')}
         </Txt>
         <View style={styles.toggle}>
@@ -47,7 +57,7 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
           <Icon name={isOpen ? 'up' : 'down'} size={18} color={accent} />
         </View>
       </Tap>
-      {(isOpen || hasLine) && (
+      {(isOpen || !isLow(state)) && (
         <Tiles
           // Columns may change when the device turns.
           key={`${state.orientation}${isOpen}`}
@@ -69,7 +79,7 @@ interface TilesProps extends Pick<Props, 'categories' | 'chosen' | 'isOpen' | 'o
 function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language }: TilesProps) {
   const view = useRef<ScrollView>(null);
   const side = Math.floor(width / columns);
-  const height = side + NAME_HEIGHT;
+  const height = side + nameHeight(side);
   const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
   useEffect(() => {
     if (!isOpen) view.current?.scrollTo({ y: Math.max(0, line) * height });
@@ -84,6 +94,7 @@ function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language 
       pagingEnabled={!isOpen}
       showsVerticalScrollIndicator={false}
       style={isOpen ? styles.all : { height, flexGrow: 0 }}
+      contentContainerStyle={isOpen && styles.filled}
     >
       {lines.map((tiles) => (
         <View key={tiles[0].id} style={[styles.line, { height }]}>
@@ -96,6 +107,11 @@ function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language 
           ))}
         </View>
       ))}
+      {isOpen && (
+        <View style={styles.rest}>
+          <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
+        </View>
+      )}
     </ScrollView>
   );
 }
@@ -130,10 +146,11 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
       <Txt
         bold={isChosen}
         center
-        lines={2}
+        lines={side > 90 ? 1 : 2}
         ellipsizeMode="middle"
-        color={isChosen ? '#c26a00' : colors.inkSoft}
-        style={[styles.name, side > 90 && styles.large]}
+        kind={side > 90 ? 'small' : 'tiny'}
+        color={isChosen ? colors.orangeDark : colors.inkSoft}
+        style={[styles.name, side <= 90 && styles.tight]}
       >
         {name}
       </Txt>
@@ -143,6 +160,9 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
 
 const styles = StyleSheet.create({
   open: { flex: 1, backgroundColor: colors.white },
+  beside: { flexDirection: 'row', alignItems: 'center' },
+  about: { flex: 1 },
+  narrow: { flexDirection: 'column', alignItems: 'flex-end', justifyContent: 'center', paddingLeft: 0 },
   bar: {
     height: 44,
     paddingHorizontal: space.m,
@@ -152,6 +172,10 @@ const styles = StyleSheet.create({
   },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   all: { flex: 1 },
+  filled: { flexGrow: 1 },
+  // The animals look on from below.
+  rest: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: space.l },
+  animals: { width: 236, height: 95 },
   line: { flexDirection: 'row' },
   tile: { alignItems: 'center' },
   ring: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.round },
@@ -160,6 +184,6 @@ const styles = StyleSheet.create({
   still: { borderColor: colors.line },
   disc: { borderRadius: radius.round, overflow: 'hidden', backgroundColor: colors.white },
   picture: { width: '100%', height: '100%' },
-  name: { width: '100%', paddingHorizontal: 2, fontSize: 11, lineHeight: 13 },
-  large: { fontSize: 13, lineHeight: 15 },
+  name: { width: '100%', paddingHorizontal: 2 },
+  tight: { lineHeight: 14 },
 });

@@ -75,10 +75,10 @@ function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
     });
   return (
     <Tap label={options[selected].text} onPress={open} style={styles.choice}>
-      <Txt bold kind="small" lines={1} color={colors.orange} style={styles.text}>
+      <Txt bold kind="small" lines={1} color={colors.orangeDark} style={styles.text}>
         {options[selected].text}
       </Txt>
-      <Icon name="down" size={18} color={colors.orange} />
+      <Icon name="down" size={18} color={colors.orangeDark} />
     </Tap>
   );
 }
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
-    backgroundColor: colors.white,
   },
   choice: {
     flex: 1,

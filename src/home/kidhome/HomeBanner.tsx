@@ -1,64 +1,79 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { isLow } from '../../app/layout';
 import type { Route } from '../../app/routes';
 import { CourseBanner } from '../../courses/CourseBanner';
 import { StatusTabs } from '../../courses/StatusTabs';
 import { Icon, type IconName } from '../../ui/Icon';
+import { pictures } from '../../ui/pictures';
 import { Badge } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { accentOf, childTouch, colors, darkOf, radius, space, touch } from '../../ui/theme';
 import { homeText } from '../texts';
 import { Filters } from './Filters';
 import type { HomeState } from './homeState';
+
+const { bearHappy, catHappy, dogHappy, dragonHappy } = pictures;
+const FRIENDS = [bearHappy, catHappy, dogHappy, dragonHappy] as number[];
 
 interface Props {
   app: App;
   home: HomeState;
   onOpen: (route: Route, params?: object) => void;
+}
+/** What the category on show is about; for a school's courses also the ways to its class. */
+export function HomeBanner({ app, home, onOpen }: Props) {
+  const { menuData, menuId, isSchoolBaseCourse, highlightRawData } = home;
+  const place = menuData.findIndex(({ id }) => `${id}` === menuId);
+  if (place < 0) return null;
+  return (
+    <CourseBanner
+      // Its name is known before the rest.
+      course={home.bannerData ?? { name: menuData[place].name }}
+      picture={home.menuImage}
+      isSchoolBased={isSchoolBaseCourse}
+      screen={app.state}
+      language={app.state.language}
+      color={accentOf(app.state)}
+      friend={FRIENDS[place % FRIENDS.length]}
+      onInfo={(introduction) => onOpen('CourseIntroduction', introduction)}
+    >
+      {isSchoolBaseCourse && (
+        <View style={[styles.ways, !isLow(app.state) && styles.sunk]}>
+          {highlightRawData.length > 0 && (
+            <Way
+              app={app}
+              icon="showcase"
+              text={homeText(app, 'showcase')}
+              onPress={() => onOpen('Showcase')}
+            />
+          )}
+          <Way
+            app={app}
+            icon="message"
+            text={homeText(app, 'messageCenter')}
+            count={app.state.messageBadge}
+            onPress={() => onOpen('MessageCenter')}
+          />
+        </View>
+      )}
+    </CourseBanner>
+  );
+}
+
+interface ChoicesProps {
+  app: App;
+  home: HomeState;
   /** Another choice of courses. */
   onChoose: (fields: Partial<HomeState>) => void;
 }
-/** What the category on show is about; for a school's courses also the ways to its class, and which of them to see. */
-export function HomeBanner({ app, home, onOpen, onChoose }: Props) {
-  const { menuData, menuId, isSchoolBaseCourse, highlightRawData } = home;
-  const category = menuData.find(({ id }) => `${id}` === menuId);
-  if (!category) return null;
-  const { language, isParent } = app.state;
-  const color = isParent ? colors.blue : colors.green;
+/** Which of a school's courses to see. */
+export function HomeChoices({ app, home, onChoose }: ChoicesProps) {
+  if (!home.isSchoolBaseCourse) return null;
   return (
     <>
-      <CourseBanner
-        // Its name is known before the rest.
-        course={home.bannerData ?? { name: category.name }}
-        picture={home.menuImage}
-        isSchoolBased={isSchoolBaseCourse}
-        screen={app.state}
-        language={language}
-        color={color}
-        onInfo={(introduction) => onOpen('CourseIntroduction', introduction)}
-      >
-        {isSchoolBaseCourse && (
-          <View style={styles.ways}>
-            {highlightRawData.length > 0 && (
-              <Way
-                icon="showcase"
-                text={homeText(app, 'showcase')}
-                color={color}
-                onPress={() => onOpen('Showcase')}
-              />
-            )}
-            <Way
-              icon="message"
-              text={homeText(app, 'messageCenter')}
-              color={color}
-              count={app.state.messageBadge}
-              onPress={() => onOpen('MessageCenter')}
-            />
-          </View>
-        )}
-      </CourseBanner>
-      {isSchoolBaseCourse && home.isTeacher && (
+      {home.isTeacher && (
         <Filters
           app={app}
           classes={home.classList}
@@ -67,40 +82,48 @@ export function HomeBanner({ app, home, onOpen, onChoose }: Props) {
           onChoose={onChoose}
         />
       )}
-      {isSchoolBaseCourse && (
-        <StatusTabs
-          chosen={home.courseFilter}
-          counts={home.statusStatistic}
-          language={language}
-          onChoose={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
-        />
-      )}
+      <StatusTabs
+        chosen={home.courseFilter}
+        counts={home.statusStatistic}
+        language={app.state.language}
+        isLow={isLow(app.state)}
+        onChoose={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
+      />
     </>
   );
 }
 
 interface WayProps {
+  app: App;
   icon: IconName;
   text: string;
-  color: string;
   count?: number;
   onPress: () => void;
 }
-const Way = ({ icon, text, color, count = 0, onPress }: WayProps) => (
-  <Tap label={text} onPress={onPress} hitSlop={{ top: 4, bottom: 4 }} style={styles.way}>
-    <Icon name={icon} size={20} color={color} />
-    <Txt bold kind="small" lines={1} color={color} style={styles.text}>
-      {text}
-    </Txt>
-    {count > 0 && <Badge count={count} style={styles.badge} />}
-  </Tap>
-);
+/** More of it can be touched than is seen. */
+function Way({ app, icon, text, count = 0, onPress }: WayProps) {
+  const color = darkOf(accentOf(app.state));
+  return (
+    <Tap label={text} onPress={onPress} style={[styles.way, isLow(app.state) && styles.low]}>
+      <View style={styles.pill}>
+        <Icon name={icon} size={20} color={color} />
+        <Txt bold kind="small" lines={1} color={color} style={styles.text}>
+          {text}
+        </Txt>
+        {count > 0 && <Badge count={count} style={[styles.badge, isLow(app.state) && styles.inside]} />}
+      </View>
+    </Tap>
+  );
+}
 
 const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', gap: space.m, marginTop: space.xs },
-  way: {
-    height: 36,
-    flexShrink: 1,
+  ways: { flexDirection: 'row', gap: space.s },
+  // The part that can't be seen lies over the edge of the banner.
+  sunk: { marginBottom: -space.s },
+  way: { height: childTouch, flexShrink: 1, justifyContent: 'center' },
+  low: { height: touch },
+  pill: {
+    height: 42,
     paddingHorizontal: space.m,
     borderRadius: radius.round,
     flexDirection: 'row',
@@ -109,5 +132,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { flexShrink: 1 },
-  badge: { position: 'absolute', top: -8, right: -6 },
+  badge: { position: 'absolute', top: -6, right: -4 },
+  inside: { top: -2 },
 });

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { tabBarHeight } from '../../app/layout';
 import { Icon } from '../../ui/Icon';
 import type { Reveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -35,6 +35,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
         style={[
           styles.panel,
           {
+            bottom: tabBarHeight(app.state) + 1,
             backgroundColor: app.state.appColor.bottomBarBG,
             opacity: menu.progress,
             transform: [{ translateY: menu.from(swipeMenuHeight, 0) }],
@@ -96,7 +97,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: TAB_BAR_HEIGHT + 1,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
     ...shadow.lifted,

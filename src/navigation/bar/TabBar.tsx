@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { isLow, tabBarHeight } from '../../app/layout';
 import { BackPress } from '../../ui/BackPress';
 import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
@@ -33,11 +33,14 @@ export function TabBar({ app }: { app: App }) {
       )}
       <View
         accessibilityRole="tablist"
-        style={[styles.bar, { backgroundColor: app.state.appColor.bottomBarBG }]}
+        style={[
+          styles.bar,
+          { height: tabBarHeight(app.state) + 1, backgroundColor: app.state.appColor.bottomBarBG },
+        ]}
       >
         {bar.map((name) =>
           name === 'more' ? (
-            <MoreButton key={name} menu={menu} />
+            <MoreButton key={name} menu={menu} isLow={isLow(app.state)} />
           ) : (
             <TabButton
               key={name}
@@ -54,7 +57,7 @@ export function TabBar({ app }: { app: App }) {
   );
 }
 
-const MoreButton = ({ menu }: { menu: Reveal }) => {
+const MoreButton = ({ menu, isLow }: { menu: Reveal; isLow: boolean }) => {
   const rotate = menu.progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '135deg'] });
   return (
     <View style={styles.place}>
@@ -63,10 +66,10 @@ const MoreButton = ({ menu }: { menu: Reveal }) => {
         accessibilityState={{ expanded: menu.isOpen }}
         give={0.85}
         onPress={() => menu.move(!menu.isOpen)}
-        style={styles.more}
+        style={[styles.more, isLow && styles.lower]}
       >
         <Animated.View style={{ transform: [{ rotate }] }}>
-          <Icon name="plus" size={32} color="#333" />
+          <Icon name="plus" size={32} color={colors.ink} />
         </Animated.View>
       </Tap>
     </View>
@@ -75,9 +78,8 @@ const MoreButton = ({ menu }: { menu: Reveal }) => {
 
 const styles = StyleSheet.create({
   bar: {
-    height: TAB_BAR_HEIGHT + 1,
     borderTopWidth: 1,
-    borderTopColor: colors.off,
+    borderTopColor: colors.line,
     flexDirection: 'row',
     alignItems: 'flex-end',
   },
@@ -88,10 +90,11 @@ const styles = StyleSheet.create({
     marginBottom: 14,
     borderRadius: radius.round,
     borderWidth: 1,
-    borderColor: colors.off,
+    borderColor: colors.line,
     backgroundColor: colors.white,
     alignItems: 'center',
     justifyContent: 'center',
     ...shadow.soft,
   },
+  lower: { width: 52, height: 52, marginBottom: 2 },
 });

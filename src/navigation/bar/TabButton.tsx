@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { isLow } from '../../app/layout';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius } from '../../ui/theme';
+import { accentOf, colors, darkOf, paleOf, radius } from '../../ui/theme';
 import { type FuncName, lookOf } from '../items';
 import { titleOf } from '../titles';
 
@@ -16,10 +16,11 @@ interface Props {
   onPress: () => void;
 }
 export function TabButton({ app, funcName, isActive, disabled, onPress }: Props) {
-  const { isParent, isTablet } = app.state;
-  const color = !isActive ? colors.inkSoft : isParent ? colors.blue : colors.green;
+  const accent = accentOf(app.state);
+  const color = isActive ? darkOf(accent) : colors.inkSoft;
   const title = titleOf(app, funcName);
   const mark = markOf(app, funcName);
+  const isInLine = isLow(app.state);
   return (
     <Tap
       label={title}
@@ -28,21 +29,26 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
       give={0.88}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, isInLine && styles.inLine, disabled && styles.disabled]}
     >
-      <View
-        style={[styles.glyph, isActive && { backgroundColor: isParent ? colors.bluePale : colors.greenPale }]}
-      >
+      <View style={[styles.glyph, isInLine && styles.close, isActive && { backgroundColor: paleOf(accent) }]}>
         <Icon name={lookOf(funcName).icon} size={26} color={color} />
         {mark && (
           <View style={styles.mark}>
-            <Txt bold color={colors.white} style={styles.markText}>
+            <Txt bold kind="tiny" color={colors.white}>
               {mark}
             </Txt>
           </View>
         )}
       </View>
-      <Txt bold={isActive} center lines={2} color={color} style={isTablet ? styles.largeTitle : styles.title}>
+      <Txt
+        bold={isActive}
+        center
+        kind={app.state.isTablet ? 'small' : 'tiny'}
+        lines={isInLine ? 1 : 2}
+        color={color}
+        style={[styles.title, !app.state.isTablet && styles.tight]}
+      >
         {title}
       </Txt>
     </Tap>
@@ -56,11 +62,14 @@ function markOf({ state }: App, funcName: FuncName): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: TAB_BAR_HEIGHT, alignItems: 'center', paddingTop: 3, gap: 1 },
+  button: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  inLine: { flexDirection: 'row', gap: 4 },
   disabled: { opacity: 0.4 },
-  glyph: { height: 28, paddingHorizontal: 12, borderRadius: radius.round, justifyContent: 'center' },
-  title: { fontSize: 10, lineHeight: 11 },
-  largeTitle: { fontSize: 13, lineHeight: 16 },
+  glyph: { height: 30, paddingHorizontal: 14, borderRadius: radius.round, justifyContent: 'center' },
+  close: { paddingHorizontal: 8 },
+  title: { flexShrink: 1 },
+  // Two short lines fit below the icon.
+  tight: { lineHeight: 14 },
   mark: {
     position: 'absolute',
     top: -5,
@@ -75,5 +84,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  markText: { fontSize: 10, lineHeight: 13 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { uncover } from '../../app/busy';
-import { TAB_BAR_HEIGHT } from '../../app/routes';
+import { tabBarHeight } from '../../app/layout';
 import { BusySign, oneOf } from './BusySign';
 
 const COLORS = [
@@ -44,7 +44,7 @@ export function BusyBox() {
 
 /** Covers the screens, but for the tab bar, until the app has its answer or somebody taps it away. */
 export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
-  const bottom = hasTabBar ? TAB_BAR_HEIGHT + app.state.safeBottomHeight : 0;
+  const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
   return (
     <Pressable accessibilityLabel="…" onPress={() => uncover(app)} style={[styles.layer, { bottom }]}>
       <BusyBox />

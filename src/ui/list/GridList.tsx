@@ -20,7 +20,7 @@ export interface GridListProps<Row> {
   color?: string;
   onPull?: () => void;
   pullTitle?: string;
-  /** With words for them, buttons that lead to both ends float over a list that is longer than the window. */
+  /** With words for them, buttons that lead to both ends float over a long list while it moves. */
   scrollLabels?: { top: string; end: string };
 }
 
@@ -29,6 +29,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
   const { onPull, pullTitle = '', scrollLabels } = props;
   const list = useRef<ScrollView>(null);
+  const moved = useRef<() => void>(() => undefined);
   const tops = useMemo(
     () => lineTops(rows.filter((_, place) => place % columns === 0).map(heightOf)),
     [rows, columns, heightOf],
@@ -41,7 +42,10 @@ export function GridList<Row>(props: GridListProps<Row>) {
       <ScrollView
         ref={list}
         onLayout={({ nativeEvent }) => drawn.look({ height: nativeEvent.layout.height })}
-        onScroll={({ nativeEvent }) => drawn.look({ offset: nativeEvent.contentOffset.y })}
+        onScroll={({ nativeEvent }) => {
+          drawn.look({ offset: nativeEvent.contentOffset.y });
+          moved.current();
+        }}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -74,6 +78,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
         <ScrollButtons
           labels={scrollLabels}
           color={color}
+          moved={moved}
           onTop={() => list.current?.scrollTo({ y: 0 })}
           onEnd={() => list.current?.scrollToEnd()}
         />
@@ -110,8 +115,8 @@ const Cell = memo(function Cell<Row>({ row, place, draw, ...box }: CellProps<Row
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  // The last cards can be pushed out from under the buttons.
-  long: { paddingBottom: 60 },
+  // The last cards can be pushed out from under what floats above them.
+  long: { paddingBottom: 40 },
   // Tells a browser that no card changes anything outside its cell.
   cell: { position: 'absolute', contain: 'strict' } as object,
 });
