@@ -1,14 +1,8 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  ImageBackground,
-  type ImageSourcePropType,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
@@ -35,16 +29,17 @@ export function TimerLocker({ app }: { app: App }) {
   const stars = [values.starAnimation1, values.starAnimation2, values.starAnimation3];
   return (
     <Layer>
-      <ImageBackground
-        source={isUpright ? pictures.lockerPortrait : pictures.lockerLandscape}
-        style={styles.sky}
-      >
+      <View style={styles.sky}>
+        <Picture
+          source={(isUpright ? pictures.lockerPortrait : pictures.lockerLandscape) as number}
+          style={[StyleSheet.absoluteFill, { width, height }]}
+        />
         {stars.map((opacity, place) => (
           <Animated.Image
             key={`stars-${place.toString()}`}
             source={pictures.stars[place]}
             resizeMode="cover"
-            style={[StyleSheet.absoluteFill, { width, height: height / 2, opacity }]}
+            style={[styles.stars, isUpright ? styles.above : styles.beside, { opacity }]}
           />
         ))}
         {isUpright && (
@@ -70,12 +65,13 @@ export function TimerLocker({ app }: { app: App }) {
             <Button
               title={say('unlock')}
               icon="lock"
+              kind="plain"
               color={colors.orange}
               onPress={() => askForPlayTime(app)}
             />
           </View>
         </View>
-      </ImageBackground>
+      </View>
     </Layer>
   );
 }
@@ -101,10 +97,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#1b2350',
   },
+  // None lies behind the words.
+  stars: { position: 'absolute', top: 0, right: 0 },
+  above: { width: '100%', height: '43%' },
+  beside: { width: '36%', height: '60%' },
   ship: { position: 'absolute', width: 90, height: 90, top: '14%' },
   left: { left: 24 },
   right: { right: 24, top: '24%' },
   content: { alignItems: 'center', gap: space.l, padding: space.xl },
-  across: { flexDirection: 'row', gap: space.xxl },
+  across: { flexDirection: 'row-reverse', gap: space.xxl },
   words: { alignItems: 'center', gap: space.l, maxWidth: 420, flexShrink: 1 },
 });

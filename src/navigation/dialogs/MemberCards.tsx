@@ -11,7 +11,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { colors, radius, space } from '../../ui/theme';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -38,7 +38,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const members = sortedValidMembers(family, mode);
   const own = members.findIndex(({ permit_user }) => String(permit_user) === String(id));
   return (
-    <Layer veil="rgba(0,0,0,0.7)">
+    <Layer veil="rgba(20,20,26,0.82)">
       <View style={styles.above}>
         {state.currentScreen !== 'ChildHome' && (
           <Txt bold center lines={2} color={colors.green} style={styles.title}>
@@ -85,7 +85,7 @@ function MemberCard({ app, member, order }: CardProps) {
   const { width, height, photo } = cardSize(app);
   const isOwn = String(member.permit_user) === String(asyncStorage.id);
   const color = isOwn ? colors.green : colors.off;
-  const ink = isOwn ? colors.white : '#333';
+  const ink = isOwn ? colors.greenDark : colors.ink;
   const isLarge = photo > 200;
   const name = `${order}.${member.permit_user_name}`;
   return (
@@ -94,12 +94,12 @@ function MemberCard({ app, member, order }: CardProps) {
       accessibilityState={{ selected: isOwn }}
       disabled={isOwn}
       onPress={() => change(app, member)}
-      style={[styles.card, { width, height, borderColor: color, backgroundColor: color }]}
+      style={[styles.card, { width, height, borderColor: color }]}
     >
       <Txt bold center lines={1} kind={isLarge ? 'large' : 'tiny'} color={ink}>
         {textOf(texts, language, `relation_${member.relation_id}`)}
       </Txt>
-      <View style={styles.photo}>
+      <View>
         <Picture
           source={member.permit_img || pictures.noAvatar}
           placeholder={pictures.noAvatar}
@@ -107,7 +107,7 @@ function MemberCard({ app, member, order }: CardProps) {
         />
         {String(member.permit_user) === String(member.owner) && (
           <View style={styles.admin}>
-            <Txt bold color={colors.white} lines={2} kind="tiny" style={!isLarge && styles.smallTag}>
+            <Txt bold color={colors.white} lines={1} kind="tiny">
               {textOf(texts, language, 'admin')}
             </Txt>
           </View>
@@ -139,19 +139,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     borderWidth: 5,
-    borderRadius: 12,
+    borderRadius: radius.l,
+    backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  photo: { backgroundColor: colors.white },
   name: { paddingHorizontal: 2 },
   admin: {
     position: 'absolute',
     top: 3,
     left: 3,
-    padding: 3,
-    borderWidth: 1,
-    borderColor: colors.white,
+    paddingHorizontal: space.s,
+    borderRadius: radius.round,
     backgroundColor: '#bd0000',
   },
-  smallTag: { fontSize: 10, lineHeight: 12 },
 });

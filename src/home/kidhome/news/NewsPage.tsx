@@ -5,7 +5,7 @@ import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
-import { colors, radius, space, touch } from '../../../ui/theme';
+import { colors, darkOf, radius, space, touch } from '../../../ui/theme';
 import { type HomeText, homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { NewsWeb } from './NewsWeb';
@@ -77,7 +77,7 @@ export function NewsPage({ home, notice, place, count, width, ...actions }: Prop
         onPress={() => actions.onToggleRead(notice)}
         style={styles.bar}
       >
-        <Icon name={isRead ? 'checkbox' : 'checkboxEmpty'} size={28} color={colors.green} />
+        <Icon name={isRead ? 'checkbox' : 'checkboxEmpty'} size={28} color={colors.greenDark} />
         <Txt kind="small" lines={2} style={styles.words}>
           {say('noShowThisNews')}
         </Txt>
@@ -86,7 +86,7 @@ export function NewsPage({ home, notice, place, count, width, ...actions }: Prop
         <>
           <Dots count={count} place={place} />
           <View style={styles.bar}>
-            <Txt bold kind="small" color={app.state.themeColor}>
+            <Txt bold kind="small" color={darkOf(app.state.themeColor)}>
               {`‹  ${say('swipe')}  ›`}
             </Txt>
           </View>
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  content: { flex: 1, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.line },
+  content: { flex: 1, borderBottomWidth: 1, borderColor: colors.line },
   buttons: { padding: space.s, gap: space.s },
   row: { flexDirection: 'row' },
   button: { flexGrow: 1, flexShrink: 1, minHeight: touch },

@@ -3,9 +3,8 @@ import type { NewsRecord } from '../../../api/records';
 import { CloseButton } from '../../../ui/CloseButton';
 import { Layer } from '../../../ui/Layer';
 import { EmptyList } from '../../../ui/list/EmptyList';
-import { Tap } from '../../../ui/Tap';
-import { Txt } from '../../../ui/Txt';
-import { colors, radius, shadow, space, touch } from '../../../ui/theme';
+import { Segments } from '../../../ui/Segments';
+import { colors, radius, shadow, space } from '../../../ui/theme';
 import { homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsActions, NewsPage } from './NewsPage';
@@ -20,21 +19,24 @@ interface Props extends NewsActions {
 export function NewsPopup({ home, visible, ...actions }: Props) {
   const { newsData, readNewsData, newsMode, currentNewsIndex } = home.state;
   const { rootViewWidth, rootViewHeight, orientation } = home.app.state;
-  const width = Math.round(rootViewWidth * (orientation === 'portrait' ? 0.9 : 0.5));
+  const width = Math.min(640, Math.round(rootViewWidth * (orientation === 'portrait' ? 0.9 : 0.6)));
   const news = newsMode === 0 ? newsData : readNewsData;
   const close = () => void home.change({ displayNews: false });
   return (
-    <Layer visible={visible} veil="rgba(0,0,0,0.65)" onBack={close}>
-      <View accessibilityViewIsModal style={[styles.frame, { height: rootViewHeight * 0.9 }]}>
-        <View style={styles.tabs}>
-          {(['unread', 'read'] as const).map((key, mode) => (
-            <Tab
-              key={key}
-              text={`${homeText(home.app, key)}(${(mode === 0 ? newsData : readNewsData).length})`}
-              isChosen={mode === newsMode}
-              onPress={() => void home.change({ newsMode: mode, currentNewsIndex: 0 })}
+    <Layer visible={visible} veil="rgba(20,20,26,0.6)" onBack={close}>
+      <View accessibilityViewIsModal style={[styles.frame, { height: Math.min(760, rootViewHeight * 0.9) }]}>
+        <View style={styles.top}>
+          <View style={styles.tabs}>
+            <Segments
+              items={(['unread', 'read'] as const).map((text, mode) => ({
+                key: mode,
+                text: `${homeText(home.app, text)}(${(mode === 0 ? newsData : readNewsData).length})`,
+              }))}
+              chosen={newsMode}
+              onChoose={(mode) => void home.change({ newsMode: mode, currentNewsIndex: 0 })}
             />
-          ))}
+          </View>
+          <CloseButton onPress={close} />
         </View>
         {news.length ? (
           // Each list starts at its own first page.
@@ -57,45 +59,19 @@ export function NewsPopup({ home, visible, ...actions }: Props) {
             <EmptyList text={homeText(home.app, 'noNews')} />
           </View>
         )}
-        <CloseButton onPress={close} style={styles.close} />
       </View>
     </Layer>
   );
 }
 
-const Tab = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) => (
-  <Tap
-    label={text}
-    accessibilityRole="tab"
-    accessibilityState={{ selected: isChosen }}
-    onPress={onPress}
-    style={[styles.tab, isChosen && styles.chosen]}
-  >
-    <Txt bold color={isChosen ? colors.white : colors.greenDark}>
-      {text}
-    </Txt>
-  </Tap>
-);
-
 const styles = StyleSheet.create({
   frame: {
-    borderWidth: 4,
-    borderColor: colors.green,
-    borderRadius: radius.l + 4,
+    borderRadius: radius.l + 8,
     backgroundColor: colors.white,
     overflow: 'hidden',
     ...shadow.lifted,
   },
-  tabs: { flexDirection: 'row', gap: space.s, padding: space.xs, paddingRight: 52 },
-  tab: {
-    flex: 1,
-    minHeight: touch,
-    borderRadius: radius.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.greenPale,
-  },
-  chosen: { backgroundColor: colors.green },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.m },
+  tabs: { flex: 1 },
   empty: { flex: 1, justifyContent: 'center' },
-  close: { position: 'absolute', top: 6, right: 6 },
 });
