@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { Root } from './src/app/Root';
+import { Root } from './src/Root';
 
 AppRegistry.registerComponent('PlumGroveApp', () => Root);
 registerRootComponent(Root);

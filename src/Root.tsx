@@ -2,24 +2,24 @@ import { useFonts } from 'expo-font';
 import { Component, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DownloadHost } from '../media/download/DownloadHost';
-import { Drawer } from '../navigation/Drawer';
-import { DialogHost } from '../navigation/dialogs/DialogHost';
-import { Navigator } from '../navigation/Navigator';
-import { AlertHost } from '../ui/systemAlert';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
-import { ToastHost } from '../ui/toast';
-import { PickerHost } from '../ui/wheelPicker';
-import { App } from './App';
-import { startApp } from './lifecycle';
-import { textOf } from './pack';
-import { rulesOf } from './routes';
-import { Logo } from './start/Logo';
-import type { AppState } from './state';
+import { App } from './app/App';
+import { startApp } from './app/lifecycle';
+import { textOf } from './app/pack';
+import { rulesOf } from './app/routes';
+import { Logo } from './app/start/Logo';
+import type { AppState } from './app/state';
+import { DownloadHost } from './media/download/DownloadHost';
+import { Drawer } from './navigation/Drawer';
+import { DialogHost } from './navigation/dialogs/DialogHost';
+import { Navigator } from './navigation/Navigator';
+import { AlertHost } from './ui/systemAlert';
+import { Txt } from './ui/Txt';
+import { colors } from './ui/theme';
+import { ToastHost } from './ui/toast';
+import { PickerHost } from './ui/wheelPicker';
 
 const EmbeddedMediaPlayer = lazy(() =>
-  import('../media/EmbeddedMediaPlayer').then((file) => ({ default: file.EmbeddedMediaPlayer })),
+  import('./media/EmbeddedMediaPlayer').then((file) => ({ default: file.EmbeddedMediaPlayer })),
 );
 
 /** A film or a page that fills everything lies on black. */
