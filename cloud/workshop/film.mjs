@@ -12,7 +12,7 @@ import {
   Output,
 } from 'mediabunny';
 import { paint } from './picture.mjs';
-import { asMp3, rate, speak } from './speech.mjs';
+import { asMp3, inARow, rate, speak } from './speech.mjs';
 
 const framesPerSecond = 4;
 const pause = 0.9;
@@ -31,7 +31,7 @@ export async function film({ width, height, voice, pages }) {
 
 async function moving(pages, width, height) {
   const encoder = await hme.createH264MP4Encoder();
-  Object.assign(encoder, { width, height, frameRate: framesPerSecond, quantizationParameter: 30, speed: 6 });
+  Object.assign(encoder, { width, height, frameRate: framesPerSecond, quantizationParameter: 30, speed: 10 });
   encoder.groupOfPictures = framesPerSecond * 4;
   encoder.initialize();
   for (const { frames, pictures } of pages) {
@@ -42,16 +42,6 @@ async function moving(pages, width, height) {
   const bytes = encoder.FS.readFile(encoder.outputFilename);
   encoder.delete();
   return bytes;
-}
-
-function inARow(sounds) {
-  const whole = new Float32Array(sounds.reduce((sum, { length }) => sum + length, 0));
-  let at = 0;
-  for (const sound of sounds) {
-    whole.set(sound, at);
-    at += sound.length;
-  }
-  return whole;
 }
 
 async function joined(pictures, sound) {

@@ -15,10 +15,20 @@ export function speak(text, voice) {
   speaker.set_rate(135);
   speaker.set_pitch(60);
   const parts = [];
-  speaker.synthesize(text, (part) => void parts.push(part));
-  const samples = parts.flatMap((part) => [...(part ?? [])]);
+  speaker.synthesize(text, (part) => void parts.push(Float32Array.from(part ?? [])));
+  const samples = inARow(parts);
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1);
-  return Float32Array.from(samples, (sample) => (sample / peak) * loudest);
+  return samples.map((sample) => (sample / peak) * loudest);
+}
+
+export function inARow(sounds) {
+  const whole = new Float32Array(sounds.reduce((sum, { length }) => sum + length, 0));
+  let at = 0;
+  for (const sound of sounds) {
+    whole.set(sound, at);
+    at += sound.length;
+  }
+  return whole;
 }
 
 export function asMp3(samples) {

@@ -1,8 +1,9 @@
 import { words } from '../making/words';
 import type { Calendar } from './calendar';
 import { categoryPicture } from './catalogue';
-import { filmed, media, type Topic, topicsAbout, turn } from './media';
+import { media, type Topic, topicsAbout } from './media';
 import { orchardLane } from './people';
+import { unitAbout } from './series';
 import type { Shelf } from './shelf';
 import type { Category, Course, Row } from './types';
 
@@ -33,14 +34,18 @@ const summerDays = [
 
 /** The lessons that the teachers of Orchard Lane give, and their week in summer. */
 export function createSchoolCategories({ about, course }: Shelf, date: Calendar): Category[] {
+  /** A course of the series where there is one, and always a riddle, a game, and something to make. */
+  const lessonAbout = (topic: Topic): Row[] => [
+    ...about('img_cartoon', [topic], ofSchool),
+    ...(unitAbout(topic.slug) ? about('learn', [topic], ofSchool) : []),
+    ...about('mc', [topic], ofSchool),
+    ...about('html5_game', [topic], ofSchool),
+    ...about('project', [topic], ofSchool),
+    ...about('worksheet', [topic], ofSchool),
+  ];
+
   function lesson(number: number, topic: Topic, more: Partial<Course>): Row {
-    const rows = [
-      ...about('img_cartoon', [topic], ofSchool),
-      ...about('learn', [turn(filmed, number)], ofSchool),
-      ...about('project', [topic], ofSchool),
-      ...about('worksheet', [topic], ofSchool),
-    ];
-    return course(`${510 + number}`, topic.name, rows, more);
+    return course(`${510 + number}`, topic.name, lessonAbout(topic), more);
   }
 
   const tasks = about('project', media.topics.slice(0, 1), ofSchool);
@@ -59,12 +64,7 @@ export function createSchoolCategories({ about, course }: Shelf, date: Calendar)
     classes: ['k2a', 'k3a'],
   });
   const summerRows = summerDays.map(({ name, topic }, day) =>
-    course(`${551 + day}`, name, [
-      ...about('img_cartoon', [topic], ofSchool),
-      ...about('learn', [turn(filmed, day)], ofSchool),
-      ...about('html5_game', [topic], ofSchool),
-      ...about('project', [topic], ofSchool),
-    ]),
+    course(`${551 + day}`, name, lessonAbout(topic)),
   );
   course('502', words('暑期活動週', '暑期活动周', 'Summer week'), summerRows, {
     description: words(
