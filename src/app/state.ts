@@ -110,9 +110,6 @@ const navigationState = () => ({
   /** The routes that are open, the lowest first. */
   openRoutes: [] as readonly string[],
   dialogs: [] as readonly OpenDialog[],
-  /** Players and viewers by name while they are on screen. */
-  // biome-ignore lint/suspicious/noExplicitAny: whoever asks knows what it offers
-  references: {} as Record<string, any>,
   isDrawerOpened: false,
   /** A home screen is up; a link that waits can be opened. */
   mainViewIsLoaded: false,

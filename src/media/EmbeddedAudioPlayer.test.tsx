@@ -9,7 +9,7 @@ jest.useFakeTimers();
 jest.spyOn(console, 'info').mockImplementation();
 
 test('a sound waits while the finger is on the slider, and plays on from there only if it played', () => {
-  const { film, runTo, app } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isPreview: true });
+  const { film, runTo } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isPreview: true });
   runTo(5);
   const slider = screen.getByLabelText('Position');
   const touch = { nativeEvent: { pageX: 162, locationX: 162 }, touchHistory: { touchBank: [] } };
@@ -23,7 +23,9 @@ test('a sound waits while the finger is on the slider, and plays on from there o
   expect(slide()).toEqual([true, true]);
   fireEvent.press(screen.getByLabelText('Play'));
   expect(slide()).toEqual([true, false]);
-  expect([film().currentTime, app.state.references.EmbeddedAudioPlayer.state.progress]).toEqual([30, 30]);
+  expect([film().currentTime, screen.UNSAFE_getByType(EmbeddedAudioPlayer).instance.state.progress]).toEqual([
+    30, 30,
+  ]);
 });
 
 test('when the setting changes the sound goes on from its place in the other player', () => {

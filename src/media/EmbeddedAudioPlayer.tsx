@@ -22,7 +22,6 @@ const LINES = {
 
 /** A sound in a small box: where it is, and a button. */
 export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
-  protected readonly entry = 'EmbeddedAudioPlayer';
   state: PlayerState = initialPlayer(this.props);
   /** Where the sound goes on once it is loaded anew. */
   private resumeAt = 0;

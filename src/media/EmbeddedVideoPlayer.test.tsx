@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const open = (its: Partial<VideoPlayerProps> = {}) => {
   const stage = playIn(EmbeddedVideoPlayer, { hasOnEnd: false, ...its });
-  const player = () => stage.app.state.references.EmbeddedVideoPlayer as EmbeddedVideoPlayer;
+  const player = () => screen.UNSAFE_getByType(EmbeddedVideoPlayer).instance as EmbeddedVideoPlayer;
   const is = () => {
     const { fullscreenBool, paused, progress } = player().state;
     return { fullscreenBool, paused, progress };
@@ -196,14 +196,11 @@ test('at the end of a film that nobody takes back, the play button begins anew',
   expect([film().currentTime, film().state.paused]).toEqual([0, false]);
 });
 
-test('a closed player leaves nothing behind, and not its place to another', () => {
+test('a closed player leaves nothing behind', () => {
   const first = open();
-  const next = new EmbeddedVideoPlayer({ ...first.player().props });
-  first.app.state.references.EmbeddedVideoPlayer = next;
   tap('Full screen');
   act(() => first.film().events.onEnd());
   first.unmount();
-  expect(first.app.state.references.EmbeddedVideoPlayer).toBe(next);
   expect([first.film().isClosed, first.app.state.globalVideoIsFullscreen]).toEqual([true, false]);
   pass(5000);
   expect(jest.getTimerCount()).toBe(0);

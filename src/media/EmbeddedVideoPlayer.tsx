@@ -42,7 +42,6 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   Props,
   VideoPlayerState
 > {
-  protected readonly entry: string = 'EmbeddedVideoPlayer';
   protected readonly hidesStatusBar: boolean = true;
   /** One film fades before the next one comes. */
   protected readonly swapTime: number = waits.mediaSwap;

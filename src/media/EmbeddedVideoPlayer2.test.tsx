@@ -40,10 +40,10 @@ test('closed in its last moment the film still counts, and a film asked for mean
 });
 
 test('it never takes the whole screen, and its controls go by themselves', () => {
-  const { set, app } = open();
+  const { set } = open();
   screen.getByLabelText('Pause');
   set({ orientation: 'landscape' });
   pass(2500);
-  expect(app.state.references.EmbeddedVideoPlayer2.state.fullscreenBool).toBe(false);
+  expect(screen.UNSAFE_getByType(EmbeddedVideoPlayer2).instance.state.fullscreenBool).toBe(false);
   expect(screen.queryByLabelText('Pause')).toBeNull();
 });

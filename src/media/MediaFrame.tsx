@@ -13,7 +13,7 @@ import { setStatusBar } from '../platform/statusBar';
 import { Layer } from '../ui/Layer';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
-import { enterRegistry } from './registryEntry';
+import { enterRegistry } from './enterRegistry';
 
 export interface MediaFrameProps {
   app: App;
@@ -39,8 +39,6 @@ export abstract class MediaFrame<
   Props extends MediaFrameProps,
   State extends MediaFrameState,
 > extends Component<Props, State> {
-  /** Its name in the registry. */
-  protected abstract readonly entry: string;
   /** Tells the app that something covers the whole display. */
   protected readonly flag: 'globalVideoIsFullscreen' | 'globalWebViewIsFullscreen' =
     'globalVideoIsFullscreen';
@@ -58,7 +56,7 @@ export abstract class MediaFrame<
 
   componentDidMount(): void {
     const { app } = this.props;
-    this.endings.push(enterRegistry(app, this.entry, this), app.subscribe(this.follow));
+    this.endings.push(enterRegistry(app, this), app.subscribe(this.follow));
   }
   componentWillUnmount(): void {
     const { app } = this.props;

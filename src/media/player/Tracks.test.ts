@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { EmbeddedVideoPlayer } from '../EmbeddedVideoPlayer';
 import { playIn } from './filmStage';
 
@@ -33,8 +33,8 @@ test('a second track that is shorter stays at its end', () => {
 });
 
 test('one of the two is heard', () => {
-  const { film, second, app } = song();
+  const { film, second } = song();
   expect([film().state.volume, second.state.volume]).toEqual([1, 0]);
-  act(() => app.state.references.EmbeddedVideoPlayer.setState({ isPlayingAudio: true }));
+  act(() => screen.UNSAFE_getByType(EmbeddedVideoPlayer).instance.setState({ isPlayingAudio: true }));
   expect([film().state.volume, second.state.volume]).toEqual([0, 1]);
 });

@@ -2,8 +2,6 @@ import { FileViewer, type FileViewerProps } from './FileViewer';
 import { ZoomablePicture } from './ZoomablePicture';
 
 export class EmbeddedImageViewer extends FileViewer<FileViewerProps & { imageUrl: string }> {
-  protected readonly entry = 'EmbeddedImageViewer';
-
   componentDidMount(): void {
     super.componentDidMount();
     this.openWide();

@@ -12,7 +12,6 @@ interface State extends MediaFrameState, Reading {
   percent: number;
 }
 export class EmbeddedPDFViewer extends FileViewer<Props, State> {
-  protected readonly entry = 'EmbeddedPDFViewer';
   state: State = { ...initialFrame(), page: 0, numberOfPages: 0, percent: 0 };
 
   componentDidMount(): void {

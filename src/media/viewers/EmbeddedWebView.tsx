@@ -11,7 +11,7 @@ import type { IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors, touch } from '../../ui/theme';
-import { enterRegistry } from '../registryEntry';
+import { enterRegistry } from '../enterRegistry';
 import { type ViewerText, viewerTexts } from './texts';
 
 interface Props {
@@ -35,7 +35,7 @@ export class EmbeddedWebView extends Component<Props, State> {
   private leave?: () => void;
 
   componentDidMount(): void {
-    this.leave = enterRegistry(this.props.app, 'EmbeddedWebView', this);
+    this.leave = enterRegistry(this.props.app, this);
     if (this.props.type === 'coralcaper') this._getIntranetParams();
   }
   componentWillUnmount(): void {

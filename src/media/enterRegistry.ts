@@ -6,12 +6,10 @@ interface Medium {
   setState(fields: { paused: boolean }): void;
   _toggleFullscreen(on: boolean): void;
 }
-/** The app's clocks and the screen around it reach an open player or viewer. Returns how to leave. */
-export function enterRegistry(app: App, name: string, component: object): () => void {
-  const { references } = app.state;
+/** The app's clocks reach an open player or viewer. Returns how to leave. */
+export function enterRegistry(app: App, component: object): () => void {
   const medium = component as Medium;
-  references[name] = component;
-  const leave = registerMedia(app, {
+  return registerMedia(app, {
     isPlaying: () => medium.state.paused === false,
     pause: () => medium.setState({ paused: true }),
     resume: () => medium.setState({ paused: false }),
@@ -20,9 +18,4 @@ export function enterRegistry(app: App, name: string, component: object): () => 
       if (fullscreenBool !== false || isFreezing) medium._toggleFullscreen(false);
     },
   });
-  return () => {
-    leave();
-    // One that has taken its place meanwhile stays.
-    if (references[name] === component) references[name] = null;
-  };
 }
