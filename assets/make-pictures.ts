@@ -11,6 +11,7 @@ import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes'
 import * as marks from './pictures/marks';
 import { childOnlyMode, type Language, parentChildMode } from './pictures/modes';
 import * as night from './pictures/night';
+import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
 import { walkthrough } from './pictures/walkthrough';
 
@@ -57,6 +58,10 @@ for (const animal of animals) {
   alone('happy', 'waving');
   alone('thinking', 'thinking');
 }
+
+for (const [section, drawing] of Object.entries(sections))
+  write(`section_${section.toLowerCase()}`, square(200), 1.6, drawing);
+for (const [kind, drawing] of Object.entries(extras)) write(`extra_${kind}`, square(200), 1.2, drawing);
 
 write('none', square(100), 3, marks.avatar);
 write('placeholder', [400, 300], 1.5, marks.placeholder);

@@ -12,7 +12,7 @@ interface Coat {
   blush: string;
 }
 
-const coats: Record<Animal, Coat> = {
+export const coats: Record<Animal, Coat> = {
   cat: { fur: '#ffb03b', shade: '#f0912a', light: '#fff0d2', accent: '#ff9f8f', blush: '#ff8b72' },
   bear: { fur: '#b67c52', shade: '#a06a44', light: '#f6dcba', accent: '#e3a67d', blush: '#d9806f' },
   dragon: { fur: '#55b0ec', shade: '#3f9ade', light: '#d3efff', accent: '#ffd048', blush: '#b5a6e3' },

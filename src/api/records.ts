@@ -95,6 +95,42 @@ export interface ResourceFullInfo {
   course_id?: Id;
   [more: string]: unknown;
 }
+/** A unit of a course, with what the child has done of it. */
+export interface ResourceRecord {
+  id: Id;
+  type: string;
+  name: string;
+  teaching_point?: string | null;
+  lang?: (LanguageVariant & { name?: string | null; teaching_point?: string | null })[] | null;
+  /** One for each section that it has, whose code is the type. */
+  images?: { type?: string | null; file?: string | null }[] | null;
+  /** By code; a section is done when its status is 1 or more. */
+  section?: Partial<Record<string, { status: Id; file?: string | null }>> | null;
+  num_of_guide?: Id;
+  num_of_resources?: Id;
+}
+/** What an item shows or says; each language version has the same fields. */
+export interface ItemContent {
+  name?: string | null;
+  file?: string | null;
+  streaming_url?: string | null;
+  link?: string | null;
+  text?: string | null;
+  phonics?: string | null;
+}
+/** One of the pieces that a resource is made of. */
+export interface ResourceItemRecord extends ItemContent {
+  id?: Id;
+  sort?: Id;
+  item_type: string;
+  section?: string | null;
+  cover?: string | null;
+  /** What a document is called. */
+  type?: string | null;
+  is_explore?: YesNo;
+  lang?: (LanguageVariant & ItemContent)[] | null;
+  sound?: VoiceClip[] | null;
+}
 export interface NewsRecord {
   id: Id;
   region?: string;

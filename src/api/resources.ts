@@ -1,5 +1,15 @@
 import { ask, type Caller, identity, type Reply } from './ask';
-import type { Id, ResourceDisplayInfo, ResourceFullInfo } from './records';
+import type {
+  Id,
+  ResourceDisplayInfo,
+  ResourceFullInfo,
+  ResourceItemRecord,
+  ResourceRecord,
+} from './records';
+
+/** Its names, its sections and what the child has done of them. */
+export const fetchResource = (app: Caller, id: Id): Promise<Reply<ResourceRecord>> =>
+  ask(app, 'resource', '/main/get', { ...identity(app), id });
 
 /** What a resource is: its type, and all that it holds. */
 export const fetchFullInfo = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
@@ -15,7 +25,7 @@ export const fetchDisplayInfo = (app: Caller, id: Id): Promise<Reply<ResourceDis
 export const COMING = 2;
 
 /** The pieces it is made of: films, words, games … */
-export const fetchResourceItems = <Item>(app: Caller, id: Id): Promise<Reply<Item[]>> =>
+export const fetchResourceItems = <Item = ResourceItemRecord>(app: Caller, id: Id): Promise<Reply<Item[]>> =>
   ask(app, 'resource', '/main/get_item', { ...identity(app), id });
 
 export interface Promotion {

@@ -105,11 +105,11 @@ test.each([
 });
 
 test.each([
-  ['x/TREKWAY/12', { id: '12', isKnownType: true }],
-  ['x/resource/ 12#?a=1', { id: '12', isKnownType: true }],
-  ['x/resource/12/answer', { id: '12', section: 'answer', isKnownType: true }],
-  ['x/poster/12', { id: '12', isKnownType: false }],
-  ['x/resource/12/', { id: '12', section: '', isKnownType: true }],
+  ['x/TREKWAY/12', { type: 'TREKWAY', id: '12', isKnownType: true }],
+  ['x/resource/ 12#?a=1', { type: 'resource', id: '12', isKnownType: true }],
+  ['x/resource/12/answer', { type: 'resource', id: '12', section: 'answer', isKnownType: true }],
+  ['x/poster/12', { type: 'poster', id: '12', isKnownType: false }],
+  ['x/resource/12/', { type: 'resource', id: '12', section: '', isKnownType: true }],
 ])('resource path %s', (path, expected) => {
   expect(readResourcePath(path)).toEqual(expected);
 });

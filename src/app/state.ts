@@ -71,6 +71,8 @@ const sessionState = () => ({
   godotInited: false,
   optionInited: false,
   userAgreement: false,
+  /** Sections of lessons that have been done since the start; see `courses/frame/learned.ts`. */
+  learned: [] as readonly string[],
   laSupported: false,
   laEnabled: false,
   /** The passcode in force in place of the sum. */

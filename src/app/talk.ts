@@ -1,4 +1,5 @@
 import { NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
+import type { Language } from '../api/records';
 import type { App } from './App';
 import { type Pack, type Replacements, textOf } from './pack';
 import { restartRouting } from './routing';
@@ -18,13 +19,16 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { names }: { names?: Replacements } = {},
+  { names, language = app.state.language }: { names?: Replacements; language?: Language } = {},
 ): Promise<Key> =>
   new Promise((answered) =>
     app._alert(
-      say(app, texts, 'message'),
-      say(app, texts, message, names),
-      answers.map((answer) => ({ text: say(app, texts, answer), onPress: () => answered(answer) })),
+      textOf(texts, language, 'message'),
+      textOf(texts, language, message, names),
+      answers.map((answer) => ({
+        text: textOf(texts, language, answer),
+        onPress: () => answered(answer),
+      })),
     ),
   );
 
@@ -37,18 +41,22 @@ export interface Trouble {
   refusal?: CommonText | { text: string };
   /** Words in place of the common ones. */
   texts?: Pack<CommonText>;
+  /** A lesson speaks its own. */
+  language?: Language;
 }
 /** Says why the cloud didn't do what it was asked. There is always a way out; a sign-in that has ended leads to a new one. */
 export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {}): Promise<void> {
   const { retry, onGiveUp, refusal = 'getDataFailure', texts = commonTexts } = trouble;
+  const { language = app.state.language } = trouble;
+  const word = (key: CommonText) => textOf(texts, language, key);
   if (reply.result === SIGNED_OUT) {
-    await askPerson(app, texts, 'signInEnded', ['relogin']);
+    await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
     return app._logout(() => restartRouting(app, 'login'));
   }
   const message =
-    { [OFFLINE]: say(app, texts, 'noConnection'), [NO_ANSWER]: say(app, texts, 'timeout') }[reply.result] ??
-    (typeof refusal === 'string' ? say(app, texts, refusal) : refusal.text);
-  const buttons = [{ text: say(app, texts, 'iGotIt'), onPress: onGiveUp }];
-  if (retry) buttons.push({ text: say(app, texts, 'retry'), onPress: retry });
-  app._alert(say(app, texts, 'message'), message, buttons);
+    { [OFFLINE]: word('noConnection'), [NO_ANSWER]: word('timeout') }[reply.result] ??
+    (typeof refusal === 'string' ? word(refusal) : refusal.text);
+  const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];
+  if (retry) buttons.push({ text: word('retry'), onPress: retry });
+  app._alert(word('message'), message, buttons);
 }

@@ -1,4 +1,5 @@
 import { waits } from '../app/waits';
+import { isWebAddress } from '../platform/fileTypes';
 import { startSound } from '../platform/sound';
 import type { SoundSource } from '../platform/sound.types';
 import { fetchAll } from './download/storedFiles';
@@ -73,7 +74,7 @@ export class ClipPlayer {
 
   /** Fetches clips that will be needed, so that they play without delay. Tells how much has come, from 0 to 1. */
   async prepare(clips: Clip[], onProgress?: (part: number) => void): Promise<void> {
-    const addresses = clips.filter((clip) => typeof clip === 'string' && /^https?:\/\//i.test(clip));
+    const addresses = clips.filter((clip) => typeof clip === 'string' && isWebAddress(clip));
     const isWanted = () => !this.isClosed;
     const found = await fetchAll(addresses as string[], { onProgress, isWanted });
     for (const [address, path] of found) this.stored.set(address, path);

@@ -17,6 +17,7 @@ const SCREENS: Partial<Record<Route, ScreenSource>> = {
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
+  WayfindInfo: () => import('../course/WayfindInfo'),
   PDFViewer: () => import('../media/screens/PDFViewer'),
   AVPlayer: () => import('../media/screens/AVPlayer'),
   AVPlayerWithDownload: () => import('../media/screens/AVPlayerWithDownload'),

@@ -38,9 +38,6 @@ export interface PageHistory {
   title?: string;
 }
 
-/** A page of the web, and no other app or file. */
-export const isWebLink = (url: string): boolean => /^https?:\/\//i.test(url);
-
 /** Pages of the app's own making have no origin. */
 const NO_ORIGIN = 'null';
 const originAt = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? NO_ORIGIN;

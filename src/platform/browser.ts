@@ -1,9 +1,11 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { device } from './device';
+import { isWebAddress } from './fileTypes';
 import { links } from './links';
 
 /** Opens a page beside the app: on Apple devices in a window over it, else in the user's browser. */
 export async function browse(url: string): Promise<void> {
+  if (!isWebAddress(url)) return;
   try {
     if (device.os !== 'ios') throw new Error('no window');
     await openBrowserAsync(url, {

@@ -1,3 +1,6 @@
+import { isWebAddress } from './fileTypes';
 import { links } from './links';
 
-export const browse = async (url: string): Promise<void> => void (await links.open(url));
+export async function browse(url: string): Promise<void> {
+  if (isWebAddress(url)) await links.open(url);
+}

@@ -22,6 +22,10 @@ const TYPES: Record<string, string> = {
   wav: 'audio/wav',
 };
 
+/** Anything else that a record says in its place is never fetched or opened. */
+export const isWebAddress = (text: string | null | undefined): text is string =>
+  /^https?:\/\//i.test(text ?? '');
+
 /** The last piece of an address's or a file's path: neither its host nor what it asks for. */
 export const fileName = (address: string): string =>
   address

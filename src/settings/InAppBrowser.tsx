@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
+import { isWebAddress } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { mayRefuse } from '../platform/WebPage';
-import { isWebLink, type PageHistory, type WebPageHandle } from '../platform/WebPage.types';
+import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
 import { EmptyList } from '../ui/list/EmptyList';
 import { RoundButton, type RoundButtonProps } from '../ui/RoundButton';
 import { useShape } from '../ui/shape';
@@ -57,7 +58,7 @@ export class InAppBrowser extends Screen<Params, State> {
   render() {
     const { app } = this;
     const { url } = this.params;
-    if (!isWebLink(url)) return <EmptyList text={say(app, settingTexts, 'notAPage')} />;
+    if (!isWebAddress(url)) return <EmptyList text={say(app, settingTexts, 'notAPage')} />;
     const { canGoBack, canGoForward, progress } = this.state;
     return (
       <PageWithBar

@@ -1,6 +1,6 @@
 import { act, configure, render } from '@testing-library/react-native';
 import { type ComponentType, createRef, type Ref } from 'react';
-import { createCloud } from '../../cloud';
+import { type Cloud, createCloud } from '../../cloud';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
@@ -13,8 +13,19 @@ jest.setTimeout(30_000);
 
 type Shown = [title: string, message: string, buttons: AlertButton[]];
 
+interface Behind {
+  app: App;
+  cloud: Cloud;
+  signInAs: (name: string) => void;
+}
 /** For tests: a screen alone on its stage, with a real app and a cloud of its own behind it. */
-export function onStage(Screen: ScreenClass, params: object = {}, more: object = {}) {
+export function onStage(
+  Screen: ScreenClass,
+  params: object = {},
+  more: object = {},
+  /** What is to be so before it opens. */
+  prepare?: (behind: Behind) => void,
+) {
   const cloud = createCloud();
   connect(cloud);
   const app = new App();
@@ -31,6 +42,10 @@ export function onStage(Screen: ScreenClass, params: object = {}, more: object =
     isOnTop: jest.fn(() => true),
   };
   app.put({ navigator: navigation });
+  const signInAs = (name: string) => {
+    app.put({ asyncStorage: { familyToken: tokenFor(cloud, name, app), family: [] } });
+  };
+  prepare?.({ app, cloud, signInAs });
   const opened = createRef<object>();
   const Stage = Screen as unknown as ComponentType<ScreenProps & { ref: Ref<object> }>;
   const view = render(<Stage ref={opened} app={app} navigation={navigation} {...more} />);
@@ -39,9 +54,6 @@ export function onStage(Screen: ScreenClass, params: object = {}, more: object =
     const person = cloud.world.people.find(({ userName }) => userName === name);
     if (!person) throw new Error(`The local cloud has no account ${name}.`);
     return person;
-  };
-  const signInAs = (name: string) => {
-    app.put({ asyncStorage: { familyToken: tokenFor(cloud, name, app), family: [] } });
   };
   /** Presses a button of the alert that was shown last. */
   const answer = (text: string) =>

@@ -40,6 +40,24 @@ export const pictures = {
     sleepingBear: require('../../assets/images/sleeping_bear.png'),
   }),
 
+  /** Who waits in each section of a lesson. */
+  sections: named({
+    MAIN: require('../../assets/images/section_main.png'),
+    VOCAB: require('../../assets/images/section_vocab.png'),
+    MC: require('../../assets/images/section_mc.png'),
+    EXTEND: require('../../assets/images/section_extend.png'),
+    STORYBOOK: require('../../assets/images/section_storybook.png'),
+    EXPLORE: require('../../assets/images/section_explore.png'),
+  }),
+  /** What stands beside them on a menu. */
+  extras: named({
+    guide: require('../../assets/images/extra_guide.png'),
+    document: require('../../assets/images/extra_document.png'),
+    game: require('../../assets/images/extra_game.png'),
+    redirect: require('../../assets/images/extra_redirect.png'),
+    redirect_rs: require('../../assets/images/extra_redirect_rs.png'),
+  }),
+
   parentChildMode: named({
     zh: require('../../assets/images/parentChildMode_zh.png'),
     cn: require('../../assets/images/parentChildMode_cn.png'),

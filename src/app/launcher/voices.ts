@@ -19,6 +19,10 @@ export const langOptions: Record<Region, Record<VoiceCode, string>> = {
   my: { zh: '广东话', cn: '普通话', english: 'ENGLISH' },
   tw: { zh: '廣東話', cn: '國語', english: 'ENGLISH' },
 };
+export const nameOfVoice = (region: Region, voice: VoiceLanguage): string => {
+  const code = (Object.keys(VOICE) as VoiceCode[]).find((one) => VOICE[one] === voice);
+  return code ? langOptions[region][code] : '';
+};
 /** How they are called in the app's own language. */
 export const voiceNames = pack({
   zh: ['廣東話', '广东话', 'CANTONESE'],

@@ -51,6 +51,7 @@ const TYPE_WORDS = new Set(
   ),
 );
 export interface ResourcePath {
+  type: string;
   id: string;
   /** The part of a course series that the path leads to, such as "answer". */
   section?: string;
@@ -63,6 +64,7 @@ export function readResourcePath(path: string): ResourcePath {
   const hasSection = Number.isNaN(Number.parseInt(last, 10));
   const [type = '', id = ''] = hasSection ? [parts.at(-3), parts.at(-2)] : [parts.at(-2), last];
   return {
+    type,
     id: (id.replace(/#/g, '').split('?')[0] ?? '').trim(),
     ...(hasSection ? { section: last } : {}),
     isKnownType: TYPE_WORDS.has(type.toLowerCase()),

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
 import { ReadLogOnce, type ReadLogType } from '../../api/readLog';
-import type { Language } from '../../api/records';
+import type { Language, ResourceItemRecord } from '../../api/records';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { say, tellTrouble } from '../../app/talk';
@@ -10,6 +10,7 @@ import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
 import type { Progress } from '../ListState';
 import { courseTexts } from '../texts';
 import { lessonLanguage } from '../voices';
+import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
 import { SectionFrame, type SectionFrameProps } from './SectionFrame';
 
@@ -17,8 +18,10 @@ import { SectionFrame, type SectionFrameProps } from './SectionFrame';
 export interface SectionParams extends ResourceLaunchParams {
   /** The title above the section. */
   sectionStr: string;
-  /** The child has done it before: nothing is noted again. */
-  sectionCompleted: boolean;
+  /** False where the child has yet to do it: only then it is noted. */
+  sectionCompleted?: boolean;
+  /** The game that follows the film of an experiment. */
+  scienceSpecialGame?: ResourceItemRecord | null;
 }
 export interface SectionState<Page> {
   progress: Progress;
@@ -93,8 +96,10 @@ export abstract class SectionScreen<
   /** Tells the cloud once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
     const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
-    if (!this.logType || sectionCompleted || this.log.readLogUpdated) return;
-    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId });
+    if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
+    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () =>
+      noteLearned(this.app, resourceId, this.navigation.name),
+    );
   }
 
   protected turnTo = (active: number): void => {

@@ -1,6 +1,6 @@
 import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
-import { fileExtension, fileName } from '../../platform/fileTypes';
+import { fileExtension, fileName, isWebAddress } from '../../platform/fileTypes';
 
 type Progress = (loaded: number, total: number) => unknown;
 export const inPercent =
@@ -49,7 +49,7 @@ export const isStored = (address: string): Promise<boolean> =>
 
 /** Fetches a file anew and says where it lies; nothing when that fails. One that is on its way is not fetched twice. */
 export async function fetchAnew(address: string, onProgress?: Progress): Promise<string | undefined> {
-  if (!/^https?:\/\//i.test(address)) return undefined;
+  if (!isWebAddress(address)) return undefined;
   const path = placeOf(address);
   const fetching: Running = running.get(path) ?? {};
   running.set(path, fetching);

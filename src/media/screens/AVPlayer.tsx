@@ -1,5 +1,5 @@
 import { Screen, type ScreenProps } from '../../app/Screen';
-import { fileExtension } from '../../platform/fileTypes';
+import { fileExtension, isWebAddress } from '../../platform/fileTypes';
 import { askDownload } from '../download/askDownload';
 import { prepareMedia } from '../download/prepareMedia';
 import { PlayerStage } from './PlayerStage';
@@ -33,7 +33,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
 
   protected isOffered(address: string): boolean {
     // A stream is a list of pieces; the list alone plays nothing.
-    return /^https?:\/\//i.test(address) && fileExtension(address) !== 'm3u8';
+    return isWebAddress(address) && fileExtension(address) !== 'm3u8';
   }
   /** An address to play from in place of the film's own. */
   protected streaming(): string | undefined {

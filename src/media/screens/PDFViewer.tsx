@@ -1,6 +1,7 @@
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { browse } from '../../platform/browser';
+import { isWebAddress } from '../../platform/fileTypes';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';
 import { ShareButton } from '../viewers/ShareButton';
@@ -36,7 +37,7 @@ export class PDFViewer extends Screen<Params, State> {
   };
 
   private askToOpen = (url: string): void => {
-    if (!/^https?:\/\//.test(url)) return;
+    if (!isWebAddress(url)) return;
     const say = (key: ViewerText) => textOf(viewerTexts, this.app.state.language, key);
     this.app._alert(say('message'), `${say('doYouOpenLink')}\n${url}`, [
       { text: say('yes'), onPress: () => browse(url) },

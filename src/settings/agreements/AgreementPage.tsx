@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
 import type { Progress } from '../../courses/ListState';
 import { browse } from '../../platform/browser';
-import { isWebLink } from '../../platform/WebPage.types';
+import { isWebAddress } from '../../platform/fileTypes';
 import { PageArea } from '../PageArea';
 import { type Agreement, agreementAddress } from './agreements';
 
@@ -15,7 +15,7 @@ export function AgreementPage({ app, agreement, onProgress }: Props) {
   const uri = agreementAddress(app.state, agreement);
   const folder = uri.slice(0, uri.lastIndexOf('/') + 1);
   const staysHere = (url: string): boolean => {
-    if (!isWebLink(url) || url.startsWith(folder)) return true;
+    if (!isWebAddress(url) || url.startsWith(folder)) return true;
     void browse(url);
     return false;
   };

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from '../../../platform/fileTypes';
 import { WebPage } from '../../../platform/WebPage';
-import { isWebLink } from '../../../platform/WebPage.types';
 import { Spinner } from '../../../ui/Spinner';
 import { newsHtml, tellLinks } from './newsHtml';
 
@@ -16,7 +16,7 @@ export function NewsWeb({ html, uri = '', onLink }: Props) {
   const [isLoaded, setLoaded] = useState(false);
   const source = useMemo(() => (html ? { html: newsHtml(html) } : { uri }), [html, uri]);
   const staysHere = (url: string): boolean => {
-    if (!isLoaded || !isWebLink(url)) return true;
+    if (!isLoaded || !isWebAddress(url)) return true;
     onLink(url);
     return false;
   };
@@ -26,7 +26,7 @@ export function NewsWeb({ html, uri = '', onLink }: Props) {
         source={source}
         mediaOnTap
         injectedScript={html && tellLinks}
-        onMessage={(text) => html && isWebLink(text) && onLink(text)}
+        onMessage={(text) => html && isWebAddress(text) && onLink(text)}
         onNavigate={staysHere}
         onLoad={() => setLoaded(true)}
         onError={() => setLoaded(true)}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '../../ui/Icon';
+import { useReveal } from '../../ui/Reveal';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+
+export interface Entry {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+interface Props {
+  isOpen: boolean;
+  entries: Entry[];
+  closeLabel: string;
+  onClose: () => void;
+}
+/** What parents and teachers find behind the button above the menu. */
+export function GrownUps({ isOpen, entries, closeLabel, onClose }: Props) {
+  const reveal = useReveal();
+  useEffect(() => {
+    if (isOpen !== reveal.isOpen) reveal.move(isOpen);
+  }, [isOpen, reveal]);
+  if (!reveal.isShown) return null;
+  return (
+    <View style={[styles.layer, !isOpen && styles.going]}>
+      <Animated.View style={[styles.veil, { opacity: reveal.progress }]}>
+        <Pressable accessibilityLabel={closeLabel} onPress={onClose} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <Animated.View style={[styles.panel, { transform: [{ translateY: reveal.from(-320, 0) }] }]}>
+        {entries.map(({ icon, label, onPress }) => (
+          <Tap key={icon} label={label} onPress={onPress} style={styles.entry}>
+            <View style={styles.disc}>
+              <Icon name={icon} size={22} color={colors.greenDark} />
+            </View>
+            <Txt bold lines={2} style={styles.label}>
+              {label}
+            </Txt>
+          </Tap>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  going: { pointerEvents: 'none' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
+  panel: {
+    width: '100%',
+    maxWidth: 520,
+    alignSelf: 'flex-end',
+    minHeight: space.xl,
+    padding: space.m,
+    backgroundColor: colors.white,
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
+    ...shadow.lifted,
+  },
+  entry: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  disc: {
+    width: 44,
+    height: 44,
+    borderRadius: radius.round,
+    backgroundColor: colors.greenPale,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { flex: 1 },
+});

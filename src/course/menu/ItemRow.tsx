@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord } from '../../api/records';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { radius, shadow, space } from '../../ui/theme';
+
+const tints: Record<string, string> = {
+  redirect_rs: '#d4eafa',
+  redirect: '#d9f3ee',
+  document: '#facc9b',
+  game: '#89c4f5',
+  guide: '#a8e69a',
+};
+
+interface Props {
+  item: ResourceItemRecord;
+  label: string;
+  onPress: () => void;
+}
+/** Something beside the sections: another unit, a page, a paper, a game. */
+export const ItemRow = ({ item: { item_type, cover }, label, onPress }: Props) => (
+  <Tap
+    label={label}
+    onPress={onPress}
+    give={0.96}
+    style={[styles.row, { backgroundColor: tints[item_type] }]}
+  >
+    {cover ? (
+      <Picture source={cover} style={styles.cover} />
+    ) : (
+      <Picture
+        source={pictures.extras[item_type as keyof typeof pictures.extras]}
+        fit="contain"
+        style={styles.drawing}
+      />
+    )}
+    <View style={styles.label}>
+      <Txt bold center lines={2}>
+        {label}
+      </Txt>
+    </View>
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.xs,
+    padding: space.s,
+    borderRadius: radius.l,
+    ...shadow.soft,
+  },
+  cover: { ...StyleSheet.absoluteFill, borderRadius: radius.l },
+  drawing: { flex: 1, minHeight: 0, alignSelf: 'stretch' },
+  label: {
+    maxWidth: '100%',
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    backgroundColor: 'rgba(255,255,255,0.9)',
+  },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { SectionCode } from '../../courses/sections';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { radius, shadow, space } from '../../ui/theme';
+import { looks } from './looks';
+import { type CardState, Mark } from './Mark';
+
+export interface SectionCardProps {
+  code: SectionCode;
+  label: string;
+  /** What the section is about; a narrow card has no room for it. */
+  picture?: string | null;
+  /** Shares its strip with another one. */
+  isNarrow?: boolean;
+  /** None where nothing is kept of it. */
+  state?: CardState;
+  onPress: () => void;
+  onDone: () => void;
+}
+/** Leads into a section: who waits there, what it is called, and how far the child is. */
+export function SectionCard({ code, label, picture, isNarrow, state, onPress, onDone }: SectionCardProps) {
+  const shape = useShape();
+  const kind = { phone: 'large', phoneAcross: 'body', tablet: 'title', tabletAcross: 'title' } as const;
+  const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
+  const hasPicture = picture && !isNarrow && shape !== 'phoneAcross';
+  return (
+    <Tap
+      label={label}
+      accessibilityState={{ checked: state === 'done' }}
+      onPress={onPress}
+      give={0.97}
+      style={[styles.card, { backgroundColor: looks[code].ground, borderColor: looks[code].strip }]}
+    >
+      <Picture
+        source={pictures.sections[code]}
+        fit="contain"
+        style={[styles.character, isNarrow && styles.wider]}
+      />
+      <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]} lines={2} style={styles.label}>
+        {label}
+      </Txt>
+      {hasPicture && <Picture source={picture} style={styles.picture} />}
+      {state && (
+        <View style={styles.mark}>
+          <Mark state={state} onDone={onDone} />
+        </View>
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    borderRadius: radius.l,
+    borderLeftWidth: 8,
+    ...shadow.soft,
+  },
+  character: { width: '27%', height: '88%', marginLeft: space.s },
+  wider: { width: '38%', marginLeft: 0 },
+  label: { flex: 1 },
+  picture: {
+    height: '100%',
+    width: '34%',
+    borderTopRightRadius: radius.l,
+    borderBottomRightRadius: radius.l,
+  },
+  mark: { position: 'absolute', top: space.xs, right: space.xs },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord, ResourceRecord } from '../../api/records';
+import { textOf } from '../../app/pack';
+import type { SectionCode } from '../../courses/sections';
+import { lessonLanguage, versionFor } from '../../courses/voices';
+import { useShape } from '../../ui/shape';
+import { space } from '../../ui/theme';
+import type { Lesson } from './followLink';
+import { ItemRow } from './ItemRow';
+import type { CardState } from './Mark';
+import { SectionCard } from './SectionCard';
+import { menuTexts } from './texts';
+import { UnitCover } from './UnitCover';
+import { cardsOf } from './unit';
+
+interface Props {
+  title: string;
+  record: ResourceRecord;
+  rows: ResourceItemRecord[];
+  lesson: Lesson;
+  labelOf: (code: SectionCode) => string;
+  /** How far the child is; nothing where that isn't kept. */
+  stateOf: (code: SectionCode) => CardState | undefined;
+  onOpen: (code: SectionCode) => void;
+  onOpenItem: (item: ResourceItemRecord) => void;
+  onDone: () => void;
+}
+/** The cover of a unit above its other sections or, held across, beside them. */
+export function UnitMenu(props: Props) {
+  const { title, record, rows, lesson, labelOf, stateOf, onOpen, onOpenItem, onDone } = props;
+  const [height, setHeight] = useState(0);
+  const isAcross = useShape().endsWith('Across');
+  const cards = cardsOf(record);
+  const cardProps = (code: SectionCode, picture?: string | null) => ({
+    code,
+    label: labelOf(code),
+    picture,
+    state: stateOf(code),
+    onPress: () => onOpen(code),
+    onDone,
+  });
+  const film = cards.find(({ code }) => code === 'MAIN');
+  const sections = cards.filter(({ code }) => code !== 'MAIN');
+  const isTrekway = record.type === 'trekway';
+  const strips = sections.length + (rows.length ? 1 : 0);
+  const shares = isAcross ? sections.length + rows.length : strips + 2;
+  const least = shares * (LOWEST + space.s) + space.s;
+  return (
+    <ScrollView
+      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+      contentContainerStyle={[styles.menu, { height: Math.max(height, least) }, isAcross && styles.across]}
+    >
+      {film && (
+        <View style={styles.cover}>
+          <UnitCover {...cardProps('MAIN', film.picture)} title={title} />
+        </View>
+      )}
+      {strips > 0 && (
+        <View style={[styles.others, { flex: isAcross ? 1.4 : strips }]}>
+          {sections.map(({ code, picture }) => (
+            <View key={code} style={styles.strip}>
+              <SectionCard {...cardProps(code, picture)} isNarrow={code === 'EXTEND' && isTrekway} />
+              {code === 'EXTEND' && isTrekway && <SectionCard {...cardProps('EXPLORE')} isNarrow />}
+            </View>
+          ))}
+          {rows.length > 0 && (
+            <View style={isAcross ? { flex: rows.length, gap: space.s } : styles.strip}>
+              {rows.map((item) => (
+                <ItemRow
+                  key={`${item.item_type}-${item.id}`}
+                  item={item}
+                  label={rowLabel(item, lesson)}
+                  onPress={() => onOpenItem(item)}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+/** Other units and pages have a name; the papers and games of an experiment are called by what they are. */
+function rowLabel(item: ResourceItemRecord, { region, rsLanguage }: Lesson): string {
+  const language = lessonLanguage(region, rsLanguage);
+  if (item.item_type === 'guide') return textOf(menuTexts, language, 'sectionStr.guide');
+  const kind = textOf(menuTexts, language, `row.${item.item_type}`);
+  return kind || versionFor(item.lang, region, rsLanguage, 'lang')?.name || item.name || '';
+}
+
+/** A child's finger finds it. */
+const LOWEST = 72;
+
+const styles = StyleSheet.create({
+  menu: { gap: space.s, padding: space.s },
+  across: { flexDirection: 'row' },
+  cover: { flex: 2 },
+  others: { gap: space.s },
+  strip: { flex: 1, flexDirection: 'row', gap: space.s },
+});

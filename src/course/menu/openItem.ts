@@ -1,0 +1,16 @@
+import type { ResourceItemRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { fileFor } from '../../courses/voices';
+import { openDocument } from '../../media/openDocument';
+import { browse } from '../../platform/browser';
+import { followLink, type Lesson } from './followLink';
+
+/** Opens what a menu offers beside its sections. */
+export function openItem(app: App, item: ResourceItemRecord, lesson: Lesson): void {
+  const file = fileFor(item, lesson.region, lesson.rsLanguage, 'vo_lang') ?? '';
+  const link = item.link ?? '';
+  if (item.item_type === 'redirect_rs') void followLink(app, link, lesson);
+  else if (item.item_type === 'redirect') void browse(link);
+  else if (item.item_type === 'document') void openDocument(app, file);
+  else void browse(file);
+}
