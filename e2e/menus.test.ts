@@ -25,6 +25,8 @@ test('mum changes to her child and signs out from the drawer', async () => {
   const { page } = app;
   await app.arriveAt('KidHome');
   await app.tap(page.getByRole('button', { name: '切換家庭成員' }));
+  // Whatever side of the app was open, the new member begins with a parent beside.
+  await page.evaluate(() => globalThis.plumgrove.put({ isParent: false }));
   await app.tap(page.getByRole('button', { name: '3.Mei' }));
   await app.until(
     () => page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name === 'Mei'),
@@ -32,6 +34,7 @@ test('mum changes to her child and signs out from the drawer', async () => {
   );
   await app.arriveAt('Router');
   await app.arriveAt('KidHome');
+  expect(await page.evaluate(() => globalThis.plumgrove.state.isParent)).toBe(true);
   await page.evaluate(() => globalThis.plumgrove._drawer?.open());
   await app.tap(page.getByRole('menuitem', { name: '登出' }));
   await app.tap(page.getByRole('button', { name: '是', exact: true }));

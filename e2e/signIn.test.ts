@@ -1,10 +1,22 @@
+import type { Page } from 'playwright-core';
 import { openApp } from './browser';
+
+/** To the app that keeps the passwords, and back. */
+const lookElsewhere = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
 test('a parent signs in, and stays signed in when the app is opened again', async () => {
   const app = await openApp({ language: 'english', clock: true });
   await app.started();
   const [name, password] = await app.page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
+  await lookElsewhere(app.page);
+  await app.pass(3000);
   await password.fill('plum1234');
   await app.tap(app.page.getByText('Login', { exact: true }));
   await app.see('What we learn with our teachers.');

@@ -11,6 +11,17 @@ test.each([
   await app.arriveAt(route);
 });
 
+const refuse = (name: string) => `() => { throw new DOMException('', '${name}'); }`;
+test.each([
+  ['bars its storage', `Object.defineProperty(window, 'localStorage', { get: ${refuse('SecurityError')} })`],
+  ['is full', `Storage.prototype.setItem = ${refuse('QuotaExceededError')}`],
+])('a device that %s starts all the same', async (_, script) => {
+  const app = await openApp({ clock: true });
+  await app.page.addInitScript(script);
+  await app.page.reload();
+  await app.arriveAt('LoginMain');
+});
+
 test('a child who has been at the challenge station is asked who watches along', async () => {
   const app = await openApp({ as: 'mei', device: 'tabletAcross', language: 'english', clock: true });
   await app.arriveAt('KidHome');

@@ -1,5 +1,5 @@
 import { useFonts } from 'expo-font';
-import { Component, lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { Component, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { App } from './app/App';
@@ -12,14 +12,15 @@ import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
+import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
 import { colors } from './ui/theme';
 import { ToastHost } from './ui/toast';
 import { PickerHost } from './ui/wheelPicker';
 
-const EmbeddedMediaPlayer = lazy(() =>
-  import('./media/EmbeddedMediaPlayer').then((file) => ({ default: file.EmbeddedMediaPlayer })),
+const EmbeddedMediaPlayer = later(() =>
+  import('./media/EmbeddedMediaPlayer').then((file) => file.EmbeddedMediaPlayer),
 );
 
 /** A film or a page that fills everything lies on black. */
@@ -65,13 +66,11 @@ export class Root extends Component {
           </Drawer>
           <StartupBar state={state} />
         </LayoutProbe>
-        <Suspense fallback={null}>
-          {state.displayMediaPlayer && (
-            <SafeAreaView style={styles.backdrop}>
-              <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
-            </SafeAreaView>
-          )}
-        </Suspense>
+        {state.displayMediaPlayer && (
+          <SafeAreaView style={styles.backdrop}>
+            <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
+          </SafeAreaView>
+        )}
         <DialogHost app={app} />
         <DownloadHost />
         <PickerHost />

@@ -1,4 +1,5 @@
 import { deployment } from '@deployment';
+import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
 import { appInCloud } from '../testing/appInCloud';
 
@@ -91,6 +92,18 @@ describe('a push message', () => {
     expect([home.alerts.length, home.app.state.apnAlertIsShown]).toEqual([0, false]);
   });
 
+  test('that comes again, or still lies in the tray, is not asked about twice', async () => {
+    const { arrive, alerts, press, pass } = await atHome();
+    const tray = ['m1', 'm2'].map((id) => ({ id, ...words, data: {} }));
+    jest.spyOn(push, 'delivered').mockResolvedValue(tray);
+    await arrive({});
+    press('我知道了');
+    await pass();
+    expect(alerts).toHaveLength(1);
+    press('我知道了');
+    await arrive({});
+    expect(alerts).toEqual([]);
+  });
   test('that leads nowhere is a notice, once', async () => {
     const home = await atHome();
     await home.arrive({});

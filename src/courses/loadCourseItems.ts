@@ -1,4 +1,4 @@
-import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchCourseItems } from '../api/courses';
 import { fetchAllRows } from '../api/pages';
 import type { CourseItemRecord, Id } from '../api/records';
@@ -30,13 +30,17 @@ export interface CourseItems {
   counts: StatusCounts;
 }
 
-/** The whole list of a course. Without network or answer the reply says so; a refusal reads as an empty course. */
+/**
+ * The whole list of a course. Without network, answer or sign-in the reply says so; any other refusal reads as an empty
+ * course.
+ */
 export async function loadCourseItems(app: App, wanted: CourseItemsWanted): Promise<Reply<CourseItems>> {
   const { courseId, grade } = wanted;
   const { result, data } = await fetchAllRows(PAGE, (offset) =>
     fetchCourseItems(app, { courseId, grade, offset, limit: PAGE, sorting: app.state.courseSorting }),
   );
-  if (result === OFFLINE || result === NO_ANSWER) return { result, data: { entries: [], counts: noCounts } };
+  if ([OFFLINE, NO_ANSWER, SIGNED_OUT].includes(result))
+    return { result, data: { entries: [], counts: noCounts } };
   const admitted = wanted.admits ? data.filter(wanted.admits) : data;
   const shown =
     wanted.filter === 'all' ? admitted : admitted.filter((row) => statusOf(row) === wanted.filter);

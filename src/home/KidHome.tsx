@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { dateFormatter } from '../app/dates';
@@ -16,6 +15,7 @@ import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
 import { leaveApp } from '../platform/back';
 import { screen } from '../platform/screen';
+import { later } from '../ui/later';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { Categories } from './kidhome/Categories';
@@ -32,7 +32,7 @@ import { openCourse } from './kidhome/openCourse';
 import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
 import { homeText } from './texts';
 
-const Campaign = lazy(() => import('./kidhome/Campaign').then((file) => ({ default: file.Campaign })));
+const Campaign = later(() => import('./kidhome/Campaign').then((file) => file.Campaign));
 
 interface Params {
   /** How many notices are unread; below 0 it isn't known yet. */
@@ -179,11 +179,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
           />
         )}
         <News home={this} news={this.news} />
-        {isInvited(this.app.state.asyncStorage, dateFormatter(new Date())) && (
-          <Suspense fallback={null}>
-            <Campaign app={this.app} />
-          </Suspense>
-        )}
+        {isInvited(this.app.state.asyncStorage, dateFormatter(new Date())) && <Campaign app={this.app} />}
       </Animated.View>
     );
   }

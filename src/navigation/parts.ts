@@ -1,10 +1,10 @@
 import type { App } from '../app/App';
 import type { Route } from '../app/routes';
 import { storedSession } from '../app/session';
+import { later } from '../ui/later';
 import { destinationOf } from './destinations';
 import { dialogs } from './dialogs/DialogHost';
 import { tabsOf } from './items';
-import { later } from './later';
 import { fetchScreen } from './ScreenHost';
 import { rootRoutes } from './screens';
 

@@ -76,6 +76,16 @@ test('however often it is tapped, one player opens', async () => {
   expect(push).toHaveBeenCalledTimes(2);
 });
 
+test('a late answer to an earlier tap opens nothing', async () => {
+  const { app, cloud, push } = await launchIn('hk', 'zh');
+  const data = { name: 'Snail', item: [] };
+  cloud.fail({ path: detection, how: { result: 1, data }, ms: 5000, times: 1 });
+  void initOpenResource(app, { ...row, res_type: 'mix' });
+  void initOpenResource(app, { ...row, ref_id: '8', res_type: 'mix' });
+  await pass(10_000);
+  expect(push.mock.calls.map(([, { resourceId }]) => resourceId)).toEqual(['8']);
+});
+
 test.each([
   ['not out yet', 'mix', { result: 2 }, /故事尚未發佈/],
   ['nothing for this app', 'project2', { result: 1, data: {} }, /暫時未支援/],

@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../../api/account';
 import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
 import type { AccountRecord, Language, Region, SessionRecord, YesNo } from '../../api/records';
 import { storage } from '../../platform/storage';
+import { later } from '../../ui/later';
 import { glide } from '../../ui/motion';
 import { Spinner } from '../../ui/Spinner';
 import { colors } from '../../ui/theme';
@@ -19,7 +19,7 @@ import { Logo } from './Logo';
 import { startupIsOver, startupStep } from './step';
 import { routerTexts } from './texts';
 
-const ModeChoice = lazy(() => import('./ModeChoice').then((file) => ({ default: file.ModeChoice })));
+const ModeChoice = later(() => import('./ModeChoice').then((file) => file.ModeChoice));
 
 interface Params {
   /** Where to begin; a new one has the screen begin anew. */
@@ -200,17 +200,15 @@ export class Router extends Screen<Params, State> {
     if (!this.state.modalVisible || isCovered || !state.asyncStorage.familyToken) return null;
     const waiting = state.waitingLink && (`${state.waitingLink.kind}Code` as const);
     return (
-      <Suspense fallback={null}>
-        <ModeChoice
-          title={this.text(state.isNewMode ? 'watchWithParents2' : 'watchWithParents1', {
-            userName: this.state.kidFullName,
-          })}
-          caption={waiting && this.text(waiting)}
-          language={state.language}
-          onTogether={() => void this.choose('Y')}
-          onAlone={() => void this.choose('N')}
-        />
-      </Suspense>
+      <ModeChoice
+        title={this.text(state.isNewMode ? 'watchWithParents2' : 'watchWithParents1', {
+          userName: this.state.kidFullName,
+        })}
+        caption={waiting && this.text(waiting)}
+        language={state.language}
+        onTogether={() => void this.choose('Y')}
+        onAlone={() => void this.choose('N')}
+      />
     );
   }
   render() {

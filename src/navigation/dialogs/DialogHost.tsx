@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
 import { type DialogName, type DialogProps, topDialog } from '../../app/openDialogs';
-import { later } from '../later';
+import { later } from '../../ui/later';
 
 /** Every dialog that belongs to no single screen. None is in the first download. */
 export const dialogs = {

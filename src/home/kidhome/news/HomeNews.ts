@@ -1,5 +1,6 @@
+import { DONE, type Reply } from '../../../api/ask';
 import type { NewsRecord } from '../../../api/records';
-import { askPerson } from '../../../app/talk';
+import { askPerson, tellTrouble } from '../../../app/talk';
 import { waits } from '../../../app/waits';
 import { homeTexts } from '../../texts';
 import type { Home } from '../homeState';
@@ -21,9 +22,11 @@ export class HomeNews {
     this.home.app.state.awaitInitedNotif?.();
   }
 
-  /** Quietly, only the count changes; whoever asked for the news sees it open. */
+  /** Quietly, only the count changes; whoever asked for the news sees it open, or hears why not. */
   async fetch(isFromClick: boolean): Promise<void> {
-    const news = await loadNews(this.home.app);
+    const reply = await loadNews(this.home.app);
+    if (reply.result !== DONE) return this.missed(reply, isFromClick);
+    const news = reply.data;
     const marks = await readMarks(this.me);
     const isRead = (one: NewsRecord) => marks.includes(newsKey(one));
     const newsData = news.filter((one) => !isRead(one));
@@ -36,6 +39,12 @@ export class HomeNews {
     if (isFromClick && !news.length) await askPerson(this.home.app, homeTexts, 'noNews');
     else this.takeWaitingMessage();
     this.showCount(newsData.length);
+  }
+
+  /** What is known already stays. */
+  private async missed(reply: Reply, isFromClick: boolean): Promise<void> {
+    if (isFromClick) await tellTrouble(this.home.app, reply, { retry: () => void this.fetch(true) });
+    else this.takeWaitingMessage();
   }
 
   /** Moves a notice between what is unread and what is read. */

@@ -1,12 +1,12 @@
-import { lazy, Suspense } from 'react';
 import type { NewsRecord } from '../../../api/records';
 import { initOpenResource } from '../../../app/launcher/initOpenResource';
+import { later } from '../../../ui/later';
 import type { Home } from '../homeState';
 import { openCourse } from '../openCourse';
 import type { HomeNews } from './HomeNews';
 import { openNewsLink } from './openNewsLink';
 
-const NewsPopup = lazy(() => import('./NewsPopup').then((file) => ({ default: file.NewsPopup })));
+const NewsPopup = later(() => import('./NewsPopup').then((file) => file.NewsPopup));
 
 /** The notices and the ways that lead out of them. Their window is fetched as soon as there is something to tell. */
 export function News({ home, news }: { home: Home; news: HomeNews }) {
@@ -23,15 +23,13 @@ export function News({ home, news }: { home: Home; news: HomeNews }) {
     await initOpenResource(home.app, { ref_id: res_id, res_type, course_id, name: res_name });
   };
   return (
-    <Suspense fallback={null}>
-      <NewsPopup
-        home={home}
-        visible={displayNews && !isCovered}
-        onCourse={enterCourse}
-        onResource={enterResource}
-        onLink={(url) => void openNewsLink(home, url)}
-        onToggleRead={news.toggleRead}
-      />
-    </Suspense>
+    <NewsPopup
+      home={home}
+      visible={displayNews && !isCovered}
+      onCourse={enterCourse}
+      onResource={enterResource}
+      onLink={(url) => void openNewsLink(home, url)}
+      onToggleRead={news.toggleRead}
+    />
   );
 }

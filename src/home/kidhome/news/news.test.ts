@@ -1,4 +1,5 @@
 import { deployment } from '@deployment';
+import { waitFor } from '@testing-library/react-native';
 import type { NewsRecord } from '../../../api/records';
 import { storage } from '../../../platform/storage';
 import { homeInCloud } from '../../../testing/homeInCloud';
@@ -77,16 +78,30 @@ test('the last notice read closes the window; the message that opened the app co
   jest.useRealTimers();
 });
 
-test.each(['html', 'empty'] as const)('without news (%s) only whoever asks hears of it', async (how) => {
-  const { home, cloud, alerts, params } = await homeInCloud();
+test.each([
+  ['empty', 'noNews'],
+  ['html', 'timeout'],
+] as const)('without news (%s) only whoever asks hears of it: %s', async (how, said) => {
+  const { home, cloud, alerts } = await homeInCloud();
   const news = new HomeNews(home);
   cloud.fail({ path: '/news/get_list', how });
   await news.fetch(false);
   expect(alerts).toEqual([]);
   await news.fetch(true);
-  expect(alerts).toEqual(['noNews']);
+  expect(alerts).toEqual([said]);
   expect(home.state.displayNews).toBe(false);
-  expect(params.newsBadgeNum).toBe(0);
+});
+
+test('news that did not come can be asked for again; what is known stays', async () => {
+  const { home, cloud, answers, params } = await homeInCloud();
+  const news = new HomeNews(home);
+  await news.fetch(false);
+  cloud.fail({ path: '/news/get_list', how: 'minus', times: 2 });
+  await news.fetch(false);
+  expect(params.newsBadgeNum).toBe(4);
+  answers.push('retry');
+  await news.fetch(true);
+  await waitFor(() => expect(home.state.displayNews).toBe(true));
 });
 
 const { webHosts, legacyWebHosts } = deployment;

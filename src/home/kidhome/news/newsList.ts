@@ -1,4 +1,4 @@
-import { ask, DONE, identity } from '../../../api/ask';
+import { ask, identity, type Reply } from '../../../api/ask';
 import type { NewsRecord, Region, Rows } from '../../../api/records';
 import type { App } from '../../../app/App';
 
@@ -18,14 +18,13 @@ export const forHome = (news: NewsRecord[], region: Region): NewsRecord[] =>
     ),
   );
 
-/** What the home tells; empty also when the cloud doesn't answer. */
-export async function loadNews(app: App): Promise<NewsRecord[]> {
+/** What the home tells. */
+export async function loadNews(app: App): Promise<Reply<NewsRecord[]>> {
   const fields = { ...identity(app), offset: 0, limit: MOST, order: '', sort: '', lang: app.state.language };
   const reply = await ask<Rows<NewsRecord>>(app, 'resource', '/news/get_list', fields, {
     // One desk writes the news for everybody.
     keysOf: 'hk',
     evenOffline: true,
   });
-  const rows = reply.result === DONE && reply.data?.rows;
-  return rows ? forHome(rows, app.state.region) : [];
+  return { result: reply.result, data: forHome(reply.data?.rows ?? [], app.state.region) };
 }
