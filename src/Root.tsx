@@ -12,6 +12,7 @@ import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
+import { tellLanguage } from './platform/page';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
@@ -92,6 +93,8 @@ function Fonts(): null {
 
 /** Always laid out, whatever lies on top: tells the app its size. */
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
+  const { language } = app.state;
+  useEffect(() => tellLanguage(language), [language]);
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     app.insets = { top, bottom };

@@ -22,14 +22,11 @@ export const Header = ({
   color = colors.white,
   ink = colors.black,
 }: HeaderProps) => (
-  <View
-    accessibilityRole="header"
-    style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}
-  >
+  <View style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}>
     <View style={styles.side}>{left}</View>
     <View style={styles.title}>
       {typeof title === 'string' ? (
-        <Txt bold center lines={1} color={ink} style={styles.text}>
+        <Txt accessibilityRole="header" bold center lines={1} color={ink} style={styles.text}>
           {title}
         </Txt>
       ) : (
