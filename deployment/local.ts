@@ -44,6 +44,15 @@ export const deployment: Deployment = {
     cn: 'https://cn.plumgrove.test',
     tw: 'https://tw.plumgrove.test',
   },
+  resourceLinkPrefixes: [
+    'https://plumgrove.test/hk/resource/',
+    'https://plumgrove.test/mo/resource/',
+    'https://plumgrove.test/my/resource/',
+    'https://cn.plumgrove.test/resource/',
+    'https://tw.plumgrove.test/resource/',
+    'https://pre.plumgrove.test/resource/',
+    'https://plumgrove.test/resource/',
+  ],
   legacyWebHosts: {
     preproduction: 'pre.old-plumgrove.test',
     hk: 'hk.old-plumgrove.test',

@@ -21,6 +21,8 @@ export interface Deployment {
   webHosts: { live: string; preproduction: string; taiwan: string };
   /** Where families read about the product. */
   productSites: ByRegion<string>;
+  /** How addresses of resources begin on the product's sites, so that lessons open them inside the app. */
+  resourceLinkPrefixes: string[];
   legacyWebHosts: { preproduction: string; hk: string; mo: string; companionTaiwan: string };
   /** Agreements, release notes and other pages for families. */
   informationHost: string;

@@ -57,7 +57,7 @@ export const ROUTES = {
 
   // course
   WayfindInfo: lesson,
-  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
   WayfindGuide: {},
   WayfindResource: {},
   WayfindTool: {},

@@ -22,6 +22,8 @@ interface Props {
 }
 /** A child's finger. */
 const SIDE = 60;
+/** The longest word below an icon. */
+const WORD = 68;
 /** So many share the width; of more the others are scrolled to. */
 const MOST_AT_ONCE = 7;
 
@@ -30,7 +32,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   const view = useRef<ScrollView>(null);
   const [length, setLength] = useState(0);
-  const step = Math.max(SIDE, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
+  const step = Math.max(isBeside ? SIDE : WORD, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
   // The active tab and both its neighbours stay in view.
   useEffect(() => {
     const offset = Math.max(0, (active + 0.5) * step - length / 2);

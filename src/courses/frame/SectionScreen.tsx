@@ -49,6 +49,8 @@ export abstract class SectionScreen<
   private readonly log = new ReadLogOnce(this.app, (retry) => {
     if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
   });
+  /** Its pages come while it slides in. */
+  private asked?: Promise<Reply<Page[]>>;
   private speaking?: ReturnType<typeof this.timers.after>;
 
   protected abstract fetchPages(): Promise<Reply<Page[]>>;
@@ -67,6 +69,7 @@ export abstract class SectionScreen<
   }
 
   protected onMount(): void {
+    this.asked = this.fetchPages();
     this.atClose(() => this.clips.close());
     // Nothing goes on speaking under another screen.
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
@@ -76,16 +79,19 @@ export abstract class SectionScreen<
   }
   protected load = async (): Promise<void> => {
     this.setState({ progress: 'busy' } as State);
-    const { result, data } = await this.fetchPages();
+    const { result, data } = await (this.asked ?? this.fetchPages());
+    this.asked = undefined;
     if (this.isClosed) return;
     const isOutage = result === OFFLINE || result === NO_ANSWER;
     const pages = result === DONE ? (data ?? []) : [];
-    const { active } = this.state;
-    const known = { pages, active: Math.min(active, Math.max(0, pages.length - 1)) };
+    const known = { pages, active: this.firstPage(pages) };
     this.setState({ progress: isOutage ? 'failed' : 'done', ...known } as State, () => {
       if (pages.length) this.begin(pages);
     });
   };
+  protected firstPage(_pages: Page[]): number {
+    return 0;
+  }
   /** Its content is there. */
   protected begin(pages: Page[]): void {
     const { clipsOf } = this;

@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
 import { colors } from '../../ui/theme';
 import { DownloadRing } from '../download/DownloadRing';
-import { EmbeddedVideoPlayer } from '../EmbeddedVideoPlayer';
+import { EmbeddedVideoPlayer, type VideoPlayerProps } from '../EmbeddedVideoPlayer';
 
 interface Props {
   app: App;
@@ -15,10 +15,12 @@ interface Props {
   /** How much has been downloaded, while anything is. */
   percent?: number;
   color?: string;
+  /** What else the player is to do. */
+  player?: Partial<VideoPlayerProps>;
   children?: ReactNode;
 }
 /** The black page on which a film is first fetched and then played. */
-export function PlayerStage({ app, navigation, video, audio, percent, color, children }: Props) {
+export function PlayerStage({ app, navigation, video, audio, percent, color, player, children }: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   return (
     <View style={styles.stage} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
@@ -28,6 +30,7 @@ export function PlayerStage({ app, navigation, video, audio, percent, color, chi
           {...size}
           isCourseware={false}
           hasOnEnd={false}
+          {...player}
         />
       )}
       {percent !== undefined && <DownloadRing percent={percent} color={color} />}
