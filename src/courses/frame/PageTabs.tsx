@@ -98,7 +98,14 @@ function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabe
         <Icon name={marked?.icon ?? icon} size={22} color={ink} />
       </View>
       {hasLabel && (
-        <Txt kind="tiny" bold={isActive} center lines={1} color={isActive ? colors.ink : colors.inkSoft}>
+        <Txt
+          kind="tiny"
+          bold={isActive}
+          center
+          lines={2}
+          color={isActive ? colors.ink : colors.inkSoft}
+          style={styles.label}
+        >
           {label}
         </Txt>
       )}
@@ -119,5 +126,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  label: { lineHeight: 13 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });
