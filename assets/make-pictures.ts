@@ -13,6 +13,7 @@ import { childOnlyMode, type Language, parentChildMode } from './pictures/modes'
 import * as night from './pictures/night';
 import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
+import { tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
 
 const images = path.join(import.meta.dirname, 'images');
@@ -87,5 +88,7 @@ for (const group of [0, 1, 2]) write(`stars_${group + 1}`, square(900), 1, night
 write('spaceship_1', [170, 260], 2, place(night.rocket, { x: 85, y: 146 }));
 write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
 write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
+
+for (const [name, drawing] of Object.entries(tools)) write(name, square(100), 2, drawing);
 
 for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);
