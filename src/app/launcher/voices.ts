@@ -34,10 +34,6 @@ export const speaksCantonese = (region: Region): boolean => region === 'hk' || r
 /** Written Chinese of the region. */
 export const scriptOf = (region: Region): Language => (region === 'cn' || region === 'my' ? 'cn' : 'zh');
 
-/** In what the screens of a lesson are written: they follow its voice. */
-export const lessonLanguage = (region: Region, voice: VoiceLanguage): Language =>
-  voice === 'english' ? 'english' : scriptOf(region);
-
 /** The voice for readers of the app's language, among those that the region is offered. */
 export const ownVoice = (region: Region, language: Language): VoiceCode =>
   language === 'zh' && !speaksCantonese(region) ? 'cn' : language;
