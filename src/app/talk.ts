@@ -15,27 +15,27 @@ export const say = <Key extends string>(
 
 interface Manner<Key> {
   title?: Key;
-  /** Lessons speak their own language, not the app's. */
-  language?: Language;
   names?: Replacements;
+  language?: Language;
 }
 /** Says something and waits for a button; the answer is the button's text key. */
-export function askPerson<Key extends string>(
+export const askPerson = <Key extends string>(
   app: App,
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { title, language = app.state.language, names }: Manner<NoInfer<Key>> = {},
-): Promise<Key> {
-  const word = (key: string) => textOf(texts, language, key, names);
-  return new Promise((answered) =>
+  { title, names, language = app.state.language }: Manner<NoInfer<Key>> = {},
+): Promise<Key> =>
+  new Promise((answered) =>
     app._alert(
-      word(title ?? 'message'),
-      word(message),
-      answers.map((answer) => ({ text: word(answer), onPress: () => answered(answer) })),
+      textOf(texts, language, title ?? 'message'),
+      textOf(texts, language, message, names),
+      answers.map((answer) => ({
+        text: textOf(texts, language, answer),
+        onPress: () => answered(answer),
+      })),
     ),
   );
-}
 
 export interface Trouble {
   /** Asks again. Without it there is nothing to try. */
@@ -46,18 +46,22 @@ export interface Trouble {
   refusal?: CommonText | { text: string };
   /** Words in place of the common ones. */
   texts?: Pack<CommonText>;
+  /** A lesson speaks its own. */
+  language?: Language;
 }
 /** Says why the cloud didn't do what it was asked. There is always a way out; a sign-in that has ended leads to a new one. */
 export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {}): Promise<void> {
   const { retry, onGiveUp, refusal = 'getDataFailure', texts = commonTexts } = trouble;
+  const { language = app.state.language } = trouble;
+  const word = (key: CommonText) => textOf(texts, language, key);
   if (reply.result === SIGNED_OUT) {
-    await askPerson(app, texts, 'signInEnded', ['relogin']);
+    await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
     return app._logout(() => restartRouting(app, 'login'));
   }
   const message =
-    { [OFFLINE]: say(app, texts, 'noConnection'), [NO_ANSWER]: say(app, texts, 'timeout') }[reply.result] ??
-    (typeof refusal === 'string' ? say(app, texts, refusal) : refusal.text);
-  const buttons = [{ text: say(app, texts, 'iGotIt'), onPress: onGiveUp }];
-  if (retry) buttons.push({ text: say(app, texts, 'retry'), onPress: retry });
-  app._alert(say(app, texts, 'message'), message, buttons);
+    { [OFFLINE]: word('noConnection'), [NO_ANSWER]: word('timeout') }[reply.result] ??
+    (typeof refusal === 'string' ? word(refusal) : refusal.text);
+  const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];
+  if (retry) buttons.push({ text: word('retry'), onPress: retry });
+  app._alert(word('message'), message, buttons);
 }
