@@ -4,6 +4,7 @@ import { textOf } from '../app/pack';
 import type { PageTab } from '../courses/frame/PageTabs';
 import type { SectionFrameProps } from '../courses/frame/SectionFrame';
 import { newSection, type SectionParams, SectionScreen } from '../courses/frame/SectionScreen';
+import { DoorPage } from '../courses/pieces/DoorPage';
 import { fileFor, versionFor } from '../courses/voices';
 import { openDocument } from '../media/openDocument';
 import { ZoomablePicture } from '../media/viewers/ZoomablePicture';
@@ -11,7 +12,6 @@ import { browse } from '../platform/browser';
 import type { IconName } from '../ui/Icon';
 import { RoundButton } from '../ui/RoundButton';
 import { colors, shadow, space, touch } from '../ui/theme';
-import { DoorPage } from './movie/DoorPage';
 import { paperTexts } from './papers/texts';
 
 declare module '../app/navigation' {

@@ -1,10 +1,10 @@
+import type { PieceText } from '../../courses/pieces/texts';
 import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
-import type { MovieText } from './texts';
 
 interface Props {
   isOn: boolean;
-  say: (key: MovieText) => string;
+  say: (key: PieceText) => string;
   onSwitch: () => void;
   onExplain: () => void;
   onClose: () => void;

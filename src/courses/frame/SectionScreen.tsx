@@ -14,14 +14,17 @@ import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
 import { SectionFrame, type SectionFrameProps } from './SectionFrame';
 
-/** What a lesson hands to each of its sections. */
-export interface SectionParams extends ResourceLaunchParams {
-  /** The title above the section. */
-  sectionStr: string;
+/** What a lesson is opened with. */
+export interface LessonParams extends ResourceLaunchParams {
   /** False where the child has yet to do it: only then it is noted. */
   sectionCompleted?: boolean;
   /** The game that follows the film of an experiment. */
   scienceSpecialGame?: ResourceItemRecord | null;
+}
+/** What it hands to each of its sections. */
+export interface SectionParams extends LessonParams {
+  /** The title above the section. */
+  sectionStr: string;
 }
 export interface SectionState<Page> {
   progress: Progress;
@@ -37,7 +40,7 @@ export const newSection = <Page,>(): SectionState<Page> => ({ progress: 'busy', 
  *   fetchPages, tabOf, drawPage; clipsOf for those that speak; frame() for what its frame does otherwise.
  */
 export abstract class SectionScreen<
-  Params extends SectionParams,
+  Params extends LessonParams,
   Page,
   State extends SectionState<Page> = SectionState<Page>,
 > extends Screen<Params, State> {

@@ -4,8 +4,8 @@ const think = ['想一想', '想一想', 'Think'] as const;
 const discover = ['知多點', '知多点', 'Discover'] as const;
 const film = ['影片', '影片', 'Video'] as const;
 
-/** The words around the film of a unit. `%name%` is what the region calls the mode in English. */
-export const movieTexts = screenPack({
+/** The words of a lesson in pieces. `%name%` is what the region calls the mode in English. */
+export const pieceTexts = screenPack({
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   pleaseChooseMode: ['請選擇觀看模式', '请选择观看模式', 'Please choose the Reading Mode'],
   turnOnAutoPlay: ['啟動連續播放', '启动连续播放', 'Turn On %name%'],
@@ -53,4 +53,4 @@ export const movieTexts = screenPack({
   'tab.ebookmulti': ['小導讀', '小导读', '%guide%'],
   'tab.document': ['文件', '文件', 'Document'],
 });
-export type MovieText = keyof typeof movieTexts;
+export type PieceText = keyof typeof pieceTexts;

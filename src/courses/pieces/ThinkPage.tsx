@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Region, ResourceItemRecord } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
-import { fileFor, versionFor } from '../../courses/voices';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -10,6 +9,7 @@ import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { fileFor, versionFor } from '../voices';
 
 interface Props {
   item: ResourceItemRecord;

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import type { VoiceLanguage } from '../../app/launcher/voices';
-import { WordPage } from '../../courses/frame/WordPage';
-import { fileFor, versionFor } from '../../courses/voices';
 import { openDocument } from '../../media/openDocument';
 import { GamePage } from '../../media/viewers/GamePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
@@ -11,11 +9,12 @@ import { browse } from '../../platform/browser';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { childTouch, colors, shadow, space } from '../../ui/theme';
-import type { Lesson } from '../menu/followLink';
+import { WordPage } from '../frame/WordPage';
+import { fileFor, type Lesson, versionFor } from '../voices';
 import { DoorPage } from './DoorPage';
 import { followResourceLink } from './followResourceLink';
 import { ThinkPage } from './ThinkPage';
-import type { MovieText } from './texts';
+import type { PieceText } from './texts';
 
 interface Props {
   app: App;
@@ -23,13 +22,13 @@ interface Props {
   lesson: Lesson;
   /** In which it is shown and heard. */
   voice: VoiceLanguage;
-  say: (key: MovieText) => string;
+  say: (key: PieceText) => string;
   onSpeak: (voice: VoiceLanguage) => void;
   onShare: () => void;
   /** None after the last one. */
   onNext?: () => void;
 }
-/** What lies between the films of a unit, and the way on. */
+/** What lies between the films of a lesson, and the way on. */
 export function ItemPage(props: Props) {
   const isAcross = useShape().endsWith('Across');
   const hasWayOn = props.onNext && props.item.item_type !== 'game';

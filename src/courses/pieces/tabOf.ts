@@ -1,8 +1,8 @@
 import type { Language, Region, ResourceItemRecord } from '../../api/records';
-import { textOf } from '../../app/pack';
-import type { PageTab } from '../../courses/frame/PageTabs';
+import { type Pack, textOf } from '../../app/pack';
 import type { IconName } from '../../ui/Icon';
-import { movieTexts } from './texts';
+import type { PageTab } from '../frame/PageTabs';
+import type { PieceText } from './texts';
 
 const icons: Record<string, IconName> = {
   video: 'film',
@@ -22,11 +22,12 @@ export function tabOf(
   { item_type, section }: ResourceItemRecord,
   region: Region,
   language: Language,
+  texts: Pack<PieceText>,
 ): PageTab {
   const kind = item_type === 'multi' && section === 'EBOOK' ? 'ebookmulti' : item_type;
   const guide = region === 'hk' || region === 'tw' ? 'Voice' : 'Guide';
   return {
     icon: icons[kind] ?? 'star',
-    label: textOf(movieTexts, language, `tab.${kind}`, { guide }),
+    label: textOf(texts, language, `tab.${kind}`, { guide }),
   };
 }
