@@ -27,6 +27,7 @@ export function learningOf(world: World, me: Person, resource: string, link: Vis
     user_record_file: homework ? link(homework.file) : null,
     comment: homework?.comment ?? null,
     icon: homework?.icon ? link(homework.icon) : null,
+    star: homework?.star ?? null,
     trek_user_record_file: exploration ? link(exploration.file) : null,
     trek_icon: exploration?.icon ? link(exploration.icon) : null,
   };

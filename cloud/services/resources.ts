@@ -56,7 +56,10 @@ const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   type: resource.type,
   ...named(resource.name, fields),
   ...described(resource.description, fields),
-  teaching_point: aimOf(resource)[languageOf(fields)],
+  teaching_point: (resource.guidelines ?? aimOf(resource))[languageOf(fields)].replaceAll(
+    'src="/',
+    `src="${link('/')}`,
+  ),
   file: link(resource.picture),
   lang: languages.map((lang) => ({
     lang,

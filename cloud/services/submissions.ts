@@ -28,12 +28,15 @@ const submissionRecord = (one: Submission, call: MemberCall) => ({
   comment: commentsOn(one, call),
 });
 
-function commentsOn({ comment, icon, commentFile, commentVoice }: Submission, { link }: MemberCall) {
-  if (!comment && !icon && !commentFile && !commentVoice) return [];
+function commentsOn(work: Submission, { link }: MemberCall) {
+  const { comment, icon, commentFile, commentVoice, star, isShown } = work;
+  if (!comment && !icon && !commentFile && !commentVoice && !star) return [];
   const address = (file = '') => file && link(file);
   return [
     {
       comment: comment ?? '',
+      star: star ?? '',
+      highlight: isShown ? 'Y' : 'N',
       icon: address(icon),
       comment_file: address(commentFile),
       comment_voice: address(commentVoice),

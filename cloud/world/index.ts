@@ -1,6 +1,7 @@
 import { version } from '../../package.json';
 import { createCalendar } from './calendar';
 import { createCatalogue } from './catalogue';
+import { createFamilyTasks } from './familyTasks';
 import { createLearning } from './learning';
 import { createSchoolCategories } from './lessons';
 import { createMessages, createNews } from './news';
@@ -14,11 +15,15 @@ export function createWorld(now: number): World {
   const date = createCalendar(now);
   const shelf = createShelf();
   const { people, families } = createPeople();
-  const categories = [...createSchoolCategories(shelf, date), ...createCatalogue(shelf, date)];
+  const schoolCategories = createSchoolCategories(shelf, date);
+  const catalogue = createCatalogue(shelf, date);
   const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
   const idOf = (userName: string) => people.find((one) => one.userName === userName)?.id ?? '';
   const mum = idOf('mum@plumgrove.test');
   const mei = idOf('mei');
+  const familyTasks = createFamilyTasks(shelf, date, mei);
+  const categories = [...schoolCategories, familyTasks.category, ...catalogue];
+  const learning = createLearning([mum, mei], shelf);
 
   return {
     people,
@@ -31,7 +36,8 @@ export function createWorld(now: number): World {
     works: createWorks(),
     news: createNews(date, firstOf('song_zh')),
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),
-    ...createLearning([mum, mei], shelf),
+    ...learning,
+    submissions: [...learning.submissions, ...familyTasks.works],
     signIns: new Map(),
     codes: new Map(),
     uploads: new Map(),

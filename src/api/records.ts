@@ -192,6 +192,8 @@ export interface CourseItemUserLog {
   user_record_file?: string;
   comment?: unknown;
   icon?: string;
+  /** What a teacher has given for it, from 1 to 4. */
+  star?: Id | null;
 }
 export interface CourseItemRecord extends CourseRecord {
   type: 'COURSE' | 'RESOURCE';

@@ -24,6 +24,7 @@ const SCREENS: Partial<Record<Route, ScreenSource>> = {
   WayfindResource: () => import('../course/WayfindResource'),
   WayfindTool: () => import('../course/WayfindTool'),
   WayfindWorksheet: () => import('../course/WayfindWorksheet'),
+  GodotWebView: () => import('../parental/GodotWebView'),
   PDFViewer: () => import('../media/screens/PDFViewer'),
   AVPlayer: () => import('../media/screens/AVPlayer'),
   AVPlayerWithDownload: () => import('../media/screens/AVPlayerWithDownload'),

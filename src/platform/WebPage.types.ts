@@ -19,6 +19,8 @@ export interface WebPageProps {
   onMove?: (history: PageHistory) => void;
   /** Runs in the page once it has loaded; browsers allow it for inline pages only. */
   injectedScript?: string;
+  /** For children alone: nothing in the page opens another window. */
+  staysInside?: boolean;
   /** Films and sounds in the page wait for a tap. */
   mediaOnTap?: boolean;
 }

@@ -13,12 +13,11 @@ import { FrameHistory } from './FrameHistory';
 import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
-function sandboxFor({ source, onNavigate, onMove }: WebPageProps): string {
+function sandboxFor({ source, onNavigate, onMove, staysInside }: WebPageProps): string {
   const isForeign = 'uri' in source && new URL(source.uri, location.href).origin !== location.origin;
   // Only where links lead out of the page on phones as well may they open a window here.
-  const allowed = [isForeign && 'allow-same-origin', (onNavigate || onMove) && 'allow-popups'].filter(
-    Boolean,
-  );
+  const mayLeave = (onNavigate || onMove) && !staysInside;
+  const allowed = [isForeign && 'allow-same-origin', mayLeave && 'allow-popups'].filter(Boolean);
   return ['allow-scripts', 'allow-forms', ...allowed].join(' ');
 }
 

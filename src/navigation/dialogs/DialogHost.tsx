@@ -18,6 +18,7 @@ export const dialogs = {
     import('../../capture/sources/UploadMethods').then((file) => file.UploadMethods),
   ),
   Underway: later(() => import('../../capture/Underway').then((file) => file.Underway)),
+  HomeNews: later(() => import('../../home/kidhome/news/NewsDialog').then((file) => file.NewsDialog)),
   MemberCards: later(() => import('./MemberCards').then((file) => file.MemberCards)),
   ParentAge: later(() => import('../../parental/ParentAge').then((file) => file.ParentAge)),
   ParentUnlocker: later(() => import('../../parental/ParentUnlocker').then((file) => file.ParentUnlocker)),
