@@ -51,15 +51,18 @@ export const resources: Endpoints = {
 
 const aimOf = ({ unit, description }: Resource): Text => unit?.aim ?? description;
 
+/** Teachers write for a page of its own, with pictures. */
+const teachingPoint = (resource: Resource, language: Language, link: Call['link']): string =>
+  resource.guidelines
+    ? `${resource.guidelines[language]}<p><img src="${link(resource.picture)}" width="320"></p>`
+    : aimOf(resource)[language];
+
 const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   id: resource.id,
   type: resource.type,
   ...named(resource.name, fields),
   ...described(resource.description, fields),
-  teaching_point: (resource.guidelines ?? aimOf(resource))[languageOf(fields)].replaceAll(
-    'src="/',
-    `src="${link('/')}`,
-  ),
+  teaching_point: teachingPoint(resource, languageOf(fields), link),
   file: link(resource.picture),
   lang: languages.map((lang) => ({
     lang,

@@ -87,11 +87,11 @@ const tasks: Task[] = [
   },
 ];
 
-const guidelines = (steps: Text[], picture: string): Text => {
-  const page = (language: keyof Text) =>
-    `<ol>${steps.map((step) => `<li>${step[language]}</li>`).join('')}</ol><p><img src="${picture}" width="320"></p>`;
-  return words(page('zh'), page('cn'), page('english'));
-};
+function listOf(steps: Text[]): Text {
+  const list = (language: keyof Text) =>
+    `<ol>${steps.map((step) => `<li>${step[language]}</li>`).join('')}</ol>`;
+  return words(list('zh'), list('cn'), list('english'));
+}
 
 /** What families do together for the kindergarten: open, handed in, marked. */
 export function createFamilyTasks(
@@ -101,11 +101,10 @@ export function createFamilyTasks(
 ): { category: Category; works: Submission[] } {
   const works: Submission[] = [];
   const rows = tasks.map(({ topic, name, steps, days: [from, until], attachments = [], work }): Row => {
-    const [{ picture }] = topicsAbout(topic);
     const [row] = about('project', topicsAbout(topic), {
       school: orchardLane,
       name,
-      guidelines: guidelines(steps, served(picture)),
+      guidelines: listOf(steps),
       items: attachments,
     });
     const resource = row.resource ?? '';
