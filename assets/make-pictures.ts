@@ -23,7 +23,13 @@ const fredoka = path.join(
 );
 
 /** `density` is the number of pixels for each unit of the drawing. */
-function write(name: string, [width, height]: [number, number], density: number, drawing: string) {
+function write(
+  name: string,
+  [width, height]: [number, number],
+  density: number,
+  drawing: string,
+  folder = images,
+) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
   const picture = new Resvg(svg, {
     fitTo: { mode: 'width', value: Math.round(width * density) },
@@ -34,7 +40,7 @@ function write(name: string, [width, height]: [number, number], density: number,
     '--speed=1',
     '--force',
     '--output',
-    path.join(images, `${name}.png`),
+    path.join(folder, `${name}.png`),
     '-',
   ];
   execFileSync('pngquant', small, { input: picture.render().asPng() });
@@ -46,6 +52,8 @@ const centred = (drawing: string, size: number) => place(drawing, { x: size / 2,
 mkdirSync(images, { recursive: true });
 
 write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
+// Stands in the page while the app is on its way.
+write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirname, '../public'));
 write('icon', square(200), 5.12, appIcon);
 write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);

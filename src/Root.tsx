@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { Component, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
+import { useFonts } from './platform/fonts';
 import { tellLanguage } from './platform/page';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
@@ -52,7 +52,6 @@ export class Root extends Component {
     const { state } = app;
     return (
       <SafeAreaProvider>
-        <Fonts />
         <LayoutProbe app={app}>
           <Drawer app={app}>
             {state.canInitNavigator ? <Navigator app={app} /> : <Logo />}
@@ -82,17 +81,9 @@ export class Root extends Component {
   }
 }
 
-/** The rounded letters come while the logo is up; until then the system's own stand in. */
-function Fonts(): null {
-  useFonts({
-    Fredoka: require('@expo-google-fonts/fredoka/500Medium/Fredoka_500Medium.ttf'),
-    FredokaBold: require('@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf'),
-  });
-  return null;
-}
-
 /** Always laid out, whatever lies on top: tells the app its size. */
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
+  useFonts();
   const { language } = app.state;
   useEffect(() => tellLanguage(language), [language]);
   const { top, bottom } = useSafeAreaInsets();
