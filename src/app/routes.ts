@@ -130,7 +130,7 @@ export const ROUTES = {
 
   // settings
   Setting: { hasTabs: true },
-  UserAgreement: {},
+  UserAgreement: { isSignIn: true },
   UserAgreement2: {},
   Support: {},
   SupportForm: {},
