@@ -67,7 +67,7 @@ const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   lang: languages.map((lang) => ({
     lang,
     name: resource.name[lang],
-    teaching_point: aimOf(resource)[lang],
+    teaching_point: teachingPoint(resource, lang, link),
   })),
   images: cardsOf(resource).map(({ card, picture }) => ({ type: card, file: link(picture) })),
 });

@@ -93,6 +93,9 @@ export interface ResourceFullInfo {
   type: string;
   name: string;
   course_id?: Id;
+  teaching_point?: string | null;
+  lang?: ResourceRecord['lang'];
+  item?: { file?: string | null; file_name?: string | null }[] | null;
   [more: string]: unknown;
 }
 /** A unit of a course, with what the child has done of it. */

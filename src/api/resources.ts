@@ -12,8 +12,18 @@ export const fetchResource = (app: Caller, id: Id): Promise<Reply<ResourceRecord
   ask(app, 'resource', '/main/get', { ...identity(app), id });
 
 /** What a resource is: its type, and all that it holds. */
-export const fetchFullInfo = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
-  ask(app, 'resource', '/main/get_full_info', { ...identity(app), id, checksum: '' });
+export const fetchFullInfo = (
+  app: Caller,
+  id: Id,
+  /** The course in which it is a task. */
+  course_id?: Id,
+): Promise<Reply<ResourceFullInfo>> =>
+  ask(app, 'resource', '/main/get_full_info', {
+    ...identity(app),
+    ...(course_id !== undefined && { course_id }),
+    id,
+    checksum: '',
+  });
 
 /** The same by the number that the older platform gave it. */
 export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>

@@ -14,6 +14,7 @@ import { GodotGameView } from './station/GodotGameView';
 import { StationPage } from './station/StationPage';
 import { type StationState, stationState } from './station/stationState';
 import { TaskList } from './station/TaskList';
+import { EvalTask } from './task/EvalTask';
 
 /** The challenge station: a playground on the web that opens lessons, games and tasks through the app around it. */
 export class GodotWebView extends Screen<object, StationState> implements Station {
@@ -60,11 +61,27 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
           {state.displayEvalTaskList && (
             <TaskList
               app={app}
-              changes={state.playedVideoList.length}
+              changes={state.handIns}
               onOpen={(evalCourseId, evalResourceId) =>
                 this.show({ displayEvalTask: true, evalCourseId, evalResourceId })
               }
               onClose={() => this.show({ displayEvalTaskList: false })}
+            />
+          )}
+          {state.displayEvalTask && state.evalCourseId && state.evalResourceId && (
+            <EvalTask
+              app={app}
+              navigation={this.navigation}
+              courseId={state.evalCourseId}
+              resourceId={state.evalResourceId}
+              onClose={() => this.show({ displayEvalTask: false })}
+              onHandedIn={() =>
+                this.show({
+                  displayEvalTask: false,
+                  displayEvalSuccess: true,
+                  handIns: state.handIns + 1,
+                })
+              }
             />
           )}
           {state.displayExitOptions && (

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { DONE, type Reply } from '../../api/ask';
+import { DONE } from '../../api/ask';
 import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { useReply } from '../../app/useReply';
 import { CloseButton } from '../../ui/CloseButton';
 import { EmptyState } from '../../ui/EmptyState';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -15,7 +15,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 import { Cover } from './Cover';
-import { type FamilyTasks, fetchFamilyTasks, stateOf } from './familyTasks';
+import { fetchFamilyTasks, stateOf } from './familyTasks';
 import { type StationText, stationTexts } from './texts';
 
 interface Props {
@@ -29,19 +29,7 @@ interface Props {
 export function TaskList({ app, changes, onOpen, onClose }: Props) {
   const { width, height } = useWindowDimensions();
   const text = (key: StationText) => say(app, stationTexts, key);
-  const [reply, setReply] = useState<Reply<FamilyTasks>>();
-  const [tries, count] = useState(0);
-  useEffect(() => {
-    let isWanted = true;
-    void fetchFamilyTasks(app).then((answer) => isWanted && setReply(answer));
-    return () => {
-      isWanted = false;
-    };
-  }, [app, changes, tries]);
-  const retry = () => {
-    setReply(undefined);
-    count(tries + 1);
-  };
+  const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes]);
   return (
     <Cover>
       <View style={[styles.panel, { width: Math.min(width * 0.92, 900), height: height * 0.9 }]}>
@@ -73,7 +61,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
           />
         ) : (
           <View style={styles.middle}>
-            <NotArrived text={text('getDataFailure')} retry={text('retry')} onRetry={retry} />
+            <NotArrived text={text('getDataFailure')} retry={text('retry')} onRetry={askAnew} />
           </View>
         )}
       </View>

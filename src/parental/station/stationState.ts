@@ -18,6 +18,8 @@ export const stationState = {
   evalCourseId: null as Id | null,
   evalResourceId: null as Id | null,
   displayEvalSuccess: false,
+  /** How often something has been handed in during this visit. */
+  handIns: 0,
 
   displayExitOptions: false,
   displayGodotGameView: false,

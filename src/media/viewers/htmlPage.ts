@@ -11,8 +11,8 @@ const STYLE = `
   video, audio, iframe { display: block; width: 100%; aspect-ratio: 4 / 3; }
   a, a * { color: #2b6db4; text-decoration: underline; }`;
 
-/** The text of a notice as a page of its own. */
-export const newsHtml = (content: string): string => `<!doctype html>
+/** A piece of text with marks as a page of its own. */
+export const htmlPage = (content: string): string => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>${STYLE}</style>
