@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import type { App } from '../app/App';
 import { closeDialog, openDialog } from '../app/openDialogs';
 import { Layer } from '../ui/Layer';
-import { useNativeDriver } from '../ui/motion';
+import { repeat, useNativeDriver } from '../ui/motion';
 import { Picture } from '../ui/Picture';
 import { Ring } from '../ui/Ring';
 import { createStore, type Store, useStore } from '../ui/store';
@@ -59,7 +59,7 @@ function Hopping({ children }: { children: ReactNode }) {
   useEffect(() => {
     const move = (toValue: number, easing: (value: number) => number) =>
       Animated.timing(time, { toValue, duration: 350, easing, useNativeDriver, isInteraction: false });
-    const hops = Animated.loop(
+    const hops = repeat(
       Animated.sequence([move(-10, Easing.out(Easing.quad)), move(0, Easing.in(Easing.quad))]),
     );
     hops.start();
