@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { onSize } from './onSize';
 
 /** So long without a move: the swipe has come to rest. Browsers don't say so themselves. */
 const REST = 100;
@@ -60,7 +61,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   };
   const isNear = (place: number) => Math.abs(place - page) < 2 || Math.abs(place - shown) < 2;
   return (
-    <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+    <View style={styles.area} onLayout={onSize(setSize)}>
       {width > 0 && (
         <ScrollView
           ref={view}

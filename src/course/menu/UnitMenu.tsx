@@ -5,6 +5,7 @@ import { textOf } from '../../app/pack';
 import type { SectionCode } from '../../courses/sections';
 import type { Lesson } from '../../courses/voices';
 import { lessonLanguage, versionFor } from '../../courses/voices';
+import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { ItemRow } from './ItemRow';
@@ -48,7 +49,7 @@ export function UnitMenu(props: Props) {
   const least = shares * (LOWEST + space.s) + space.s;
   return (
     <ScrollView
-      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+      onLayout={onSize(({ height: seen }) => setHeight(seen))}
       contentContainerStyle={[styles.menu, { height: Math.max(height, least) }, isAcross && styles.across]}
     >
       {film && (

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
+import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -43,7 +44,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
     <View
       accessibilityRole="tablist"
       style={isBeside ? styles.rail : styles.strip}
-      onLayout={({ nativeEvent: { layout } }) => setLength(isBeside ? layout.height : layout.width)}
+      onLayout={onSize(({ width, height }) => setLength(isBeside ? height : width))}
     >
       <ScrollView
         ref={view}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
+import { onSize } from '../../ui/onSize';
 import { colors } from '../../ui/theme';
 import { DownloadRing } from '../download/DownloadRing';
 import { EmbeddedVideoPlayer, type VideoPlayerProps } from '../EmbeddedVideoPlayer';
@@ -23,7 +24,7 @@ interface Props {
 export function PlayerStage({ app, navigation, video, audio, percent, color, player, children }: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   return (
-    <View style={styles.stage} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+    <View style={styles.stage} onLayout={onSize(setSize)}>
       {video && size.width > 0 && (
         <EmbeddedVideoPlayer
           {...{ app, navigation, video, audio }}
