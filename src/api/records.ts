@@ -77,6 +77,7 @@ export interface SessionRecord extends Partial<AccountRecord> {
 export interface LanguageVariant {
   lang?: string;
   vo_lang?: string;
+  file?: string | null;
 }
 /** Something said aloud. */
 export interface VoiceClip {

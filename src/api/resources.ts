@@ -1,4 +1,4 @@
-import { ask, type Caller, identity, type Reply } from './ask';
+import { ask, audience, type Caller, identity, type Reply } from './ask';
 import type {
   Id,
   ResourceDisplayInfo,
@@ -33,6 +33,16 @@ export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInf
 export const fetchDisplayInfo = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
   ask(app, 'resource', '/main/get_full_display_info', { ...identity(app), id });
 export const COMING = 2;
+
+/** The same with all voices of its films and games. One desk signs it for every region. */
+export const fetchVoicedItems = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
+  ask(
+    app,
+    'resource',
+    '/main/get_full_display_info',
+    { ...identity(app), ...audience(app), id },
+    { keysOf: 'hk' },
+  );
 
 /** The pieces it is made of: films, words, games … */
 export const fetchResourceItems = <Item = ResourceItemRecord>(app: Caller, id: Id): Promise<Reply<Item[]>> =>

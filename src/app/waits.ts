@@ -49,6 +49,8 @@ export const waits = {
   stationConnects: 12_000,
   /** The busy sign between a touch on the station's page and what that opens. */
   stationBusy: 1250,
+  /** A game engine has started before it is listened to. */
+  gameListens: 1000,
 
   homeFadeIn: 400,
   /** The home stands before it asks for the news. */
