@@ -36,7 +36,12 @@ export const deployment: Deployment = {
   appSecret: { ...everywhere(international.secret), cn: mainland.secret },
   tokenLogin,
   logHost: `${cloud}/log`,
-  webHosts: { live: 'plumgrove.test', preproduction: 'pre.plumgrove.test', taiwan: 'tw.plumgrove.test' },
+  webHosts: {
+    live: 'plumgrove.test',
+    preproduction: 'pre.plumgrove.test',
+    taiwan: 'tw.plumgrove.test',
+    mainland: 'cn.plumgrove.test',
+  },
   productSites: {
     hk: 'https://plumgrove.test/hk/',
     mo: 'https://plumgrove.test/mo/',

@@ -1,4 +1,6 @@
 import type { Language } from '../api/records';
+import type { App } from '../app/App';
+import type { ParamsOf } from '../app/navigation';
 import { Screen } from '../app/Screen';
 
 export interface ToolParams<Made> {
@@ -7,11 +9,7 @@ export interface ToolParams<Made> {
   /** Lessons speak their own language, not the app's. */
   language?: Language;
 }
-/**
- * A screen that makes or picks something for whoever opens it:
- *
- *   const photos = await new Promise((give) => navigation.navigate('PhotoLibrary', { most: 20, give }));
- */
+/** A screen that makes or picks something for whoever opens it. */
 export abstract class Tool<
   Made,
   Params extends ToolParams<Made>,
@@ -31,3 +29,14 @@ export abstract class Tool<
     this.params.give?.(this.made);
   }
 }
+
+type ToolRoute = 'PhotoLibrary' | 'VideoLibrary' | 'VoiceRecorder' | 'DragAndDrop' | 'ImageCropper';
+type MadeBy<To> = ParamsOf<To> extends ToolParams<infer Made> ? Made : never;
+
+/** Opens a tool and waits for what is made there; nothing when it was left without. */
+export const openTool = <To extends ToolRoute>(
+  app: App,
+  route: To,
+  params: ParamsOf<To>,
+): Promise<MadeBy<To> | undefined> =>
+  new Promise((give) => app.state.navigator?.navigate(route, ...([{ ...params, give }] as never)));

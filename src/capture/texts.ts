@@ -11,6 +11,20 @@ export const captureTexts = screenPack({
   voiceRecorder: ['錄音機', '录音机', 'Voice Recorder'],
   sketchBoard: ['繪圖板', '绘图板', 'Sketch Board'],
 
+  chooseBackground: [
+    '請按照老師指示或活動說明文字，選取適當的圖像或PDF作為「工作紙繪圖板」的背景圖。',
+    '请按照老师指示或活动说明文字，选取适当的图像或PDF作为「工作纸绘图板」的背景图。',
+    'Please follow the teacher\'s instructions or the activity description text, and select the appropriate image or PDF as the background image of the "Worksheet Sketch Board".',
+  ],
+  blankSheet: ['白紙', '白纸', 'White paper'],
+
+  shoot: ['拍攝', '拍摄', 'Take it'],
+  stopFilming: ['停止', '停止', 'Stop'],
+  otherCamera: ['另一個鏡頭', '另一个镜头', 'Other camera'],
+  takeAnew: ['重新拍攝', '重新拍摄', 'Again'],
+  useIt: ['使用', '使用', 'Use it'],
+  noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
+
   hints: ['提示', '提示', 'Hints'],
   result: ['結果', '结果', 'Result'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],

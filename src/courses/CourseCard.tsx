@@ -51,15 +51,11 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
               {name}
             </Txt>
             {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 34} />}
+            {isWide && row.type === 'RESOURCE' && <ProgressCup {...progressOf(sections)} />}
           </View>
           <Dates row={row} />
           {!grid.isNarrow && strip}
         </View>
-        {isWide && row.type === 'RESOURCE' && (
-          <View style={styles.cup}>
-            <ProgressCup {...progressOf(sections)} />
-          </View>
-        )}
         {grid.isNarrow && strip}
       </Tap>
       {marks.isBookmarked !== undefined && (
@@ -98,6 +94,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, justifyContent: 'center', paddingLeft: space.m, paddingRight: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   title: { flex: 1, lineHeight: 20 },
-  cup: { alignSelf: 'center', paddingRight: space.s },
   bookmark: { position: 'absolute', top: EDGE },
 });

@@ -2,6 +2,7 @@ import type { App } from '../../app/App';
 import { files } from '../../platform/files';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
+import type { Picked } from '../library/LibraryPicker';
 import { pdfOf } from '../pdf';
 import { type Work, workAt } from '../work';
 
@@ -11,13 +12,13 @@ const LONGEST = 2000;
 /** Several photos become one document, a page each, in their order. */
 export async function joinPhotos(
   { state }: App,
-  photos: readonly string[],
+  photos: readonly Picked[],
   tell: (percent: number) => void,
 ): Promise<Work> {
   const pages: Jpeg[] = [];
   // One at a time: unpacked, a single photo fills much of an old tablet's memory.
-  for (const photo of photos) {
-    pages.push(await uprightPhoto(photo, LONGEST));
+  for (const { path } of photos) {
+    pages.push(await uprightPhoto(path, LONGEST));
     tell(Math.round((100 * pages.length) / photos.length));
   }
   const path = files.at('documents', 'MyPDF.pdf');

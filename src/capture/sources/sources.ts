@@ -1,15 +1,12 @@
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import type { FuncType } from '../../app/permissions';
-import { device } from '../../platform/device';
-import { fileExtension } from '../../platform/fileTypes';
-import { systemCamera } from '../../platform/systemCamera';
-import type { Taken } from '../../platform/systemCamera.types';
-import { pictures } from '../../ui/pictures';
-import { type Manner, speaker } from '../manner';
-import { underRing } from '../Underway';
-import { type Work, workAt } from '../work';
-import { joinPhotos } from './joinPhotos';
+import type { Manner } from '../manner';
+import { openTool } from '../Tool';
+import type { Work } from '../work';
+import { chooseBackground } from './Backgrounds';
+import { film, photograph } from './camera';
+import { pickFilm, pickPhotos } from './pick';
 
 /** With what something can be made or picked. Homework offers the photo library twice. */
 export type Source =
@@ -25,12 +22,18 @@ export type Source =
 export interface Background {
   address: string;
   isPdf?: boolean;
+  /** What a document is called. */
+  name?: string;
 }
 export interface Making extends Manner {
+  /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */
+  isSentAtOnce?: boolean;
   /** How many photos may be picked; several become one PDF file. */
   mostPhotos?: number;
-  /** What may lie under a drawing; none gives a blank sheet. */
+  /** What may lie under a drawing; of several the user chooses one, and without any it is white paper. */
   backgrounds?: readonly Background[];
+  /** White paper is one of the choices. */
+  offersBlank?: boolean;
   /** Whose recordings the recorder offers besides a new one. */
   lesson?: { courseId?: Id; resourceId: Id; resourceTitle?: string };
 }
@@ -40,16 +43,34 @@ interface Way {
   open: (app: App, making: Making) => Promise<Work | undefined>;
 }
 
-const photoLibrary: Way = { needs: 'photoLibrary', open: pickPhotos };
+const photoLibrary: Way = {
+  needs: 'photoLibrary',
+  open: (app, { mostPhotos, ...manner }) => pickPhotos(app, manner, mostPhotos),
+};
 const WAYS: Record<Source, Way> = {
   videoCamera: { needs: 'videoCamera', open: film },
   videoLibrary: { needs: 'videoLibrary', open: pickFilm },
   photoCamera: { needs: 'photoCamera', open: photograph },
   photoLibrary,
   photoLibrary2: photoLibrary,
-  voiceRecorder: { needs: 'voiceRecorder', open: record },
+  voiceRecorder: {
+    needs: 'voiceRecorder',
+    open: (app, { lesson, isSentAtOnce }) =>
+      openTool(app, 'VoiceRecorder', { ...lesson, userId: app.state.asyncStorage.id, isSentAtOnce }),
+  },
   sketchBoard: { open: draw },
 };
+
+async function draw(app: App, making: Making): Promise<Work | undefined> {
+  const { backgrounds = [], offersBlank, isSentAtOnce, language } = making;
+  const isChoice = backgrounds.length > (offersBlank ? 0 : 1);
+  const chosen = isChoice
+    ? await chooseBackground(app, { manner: making, backgrounds, offersBlank })
+    : (backgrounds[0] ?? 'blank');
+  if (!chosen) return undefined;
+  const background = chosen === 'blank' ? undefined : chosen;
+  return openTool(app, 'DragAndDrop', { background, language, isSentAtOnce });
+}
 
 /** Opens the tool as soon as the device allows it; if it doesn't, the user has been told. */
 export async function makeWith(app: App, source: Source, making: Making): Promise<Work | undefined> {
@@ -61,55 +82,3 @@ export async function makeWith(app: App, source: Source, making: Making): Promis
     });
   return isAllowed ? open(app, making) : undefined;
 }
-
-const LIMITS = device.isSlowTablet ? { seconds: 20, isSmall: true } : { seconds: 40, isSmall: false };
-
-async function film(app: App, manner: Manner): Promise<Work | undefined> {
-  const { path } = await told(app, manner, systemCamera?.takeFilm(LIMITS));
-  return path && app._validateAlbumPath('videoCamera', { assets: [{ uri: path }] })
-    ? workAt(path)
-    : undefined;
-}
-async function photograph(app: App, manner: Manner): Promise<Work | undefined> {
-  const { path } = await told(app, manner, systemCamera?.takePhoto());
-  return path && app._validateAlbumPath('photoCamera', { assets: [{ uri: path }] })
-    ? workAt(path)
-    : undefined;
-}
-async function told(app: App, manner: Manner, taking?: Promise<Taken>): Promise<Taken> {
-  const taken = (await taking) ?? {};
-  if (taken.isRefused) await speaker(app, manner).ask('noMediaPermission');
-  return taken;
-}
-
-const FILMS = ['mp4', 'mov'];
-const PHOTOS = ['png', 'jpg', 'jpeg'];
-async function ofKind(app: App, manner: Manner, path: string, kinds: string[]): Promise<Work | undefined> {
-  const extension = fileExtension(path);
-  if (kinds.includes(extension)) return workAt(path);
-  await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], 'hints', { extension });
-}
-
-async function pickFilm(app: App, manner: Manner): Promise<Work | undefined> {
-  const [path] = (await openTool<string[]>(app, 'VideoLibrary', {})) ?? [];
-  return path ? ofKind(app, manner, path, FILMS) : undefined;
-}
-async function pickPhotos(app: App, { mostPhotos = 20, ...manner }: Making): Promise<Work | undefined> {
-  const photos = (await openTool<string[]>(app, 'PhotoLibrary', { most: mostPhotos })) ?? [];
-  if (photos.length < 2) return photos[0] ? ofKind(app, manner, photos[0], PHOTOS) : undefined;
-  const { say, ask } = speaker(app, manner);
-  const what = { caption: say('joiningPhotos'), picture: pictures.toolPhotoLibrary as number };
-  return underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() =>
-    ask('photosFailed').then(() => undefined),
-  );
-}
-function record(app: App, { lesson, language }: Making): Promise<Work | undefined> {
-  return openTool(app, 'VoiceRecorder', { ...lesson, userId: app.state.asyncStorage.id, language });
-}
-function draw(app: App, { backgrounds = [], language }: Making): Promise<Work | undefined> {
-  return openTool(app, 'DragAndDrop', { background: backgrounds[0], language });
-}
-
-type ToolRoute = 'PhotoLibrary' | 'VideoLibrary' | 'VoiceRecorder' | 'DragAndDrop';
-const openTool = <Made>(app: App, route: ToolRoute, params: object): Promise<Made | undefined> =>
-  new Promise((give) => app.state.navigator?.navigate(route, { ...params, give }));

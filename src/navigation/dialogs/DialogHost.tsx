@@ -17,6 +17,8 @@ export const dialogs = {
   UploadMethods: later(() =>
     import('../../capture/sources/UploadMethods').then((file) => file.UploadMethods),
   ),
+  Backgrounds: later(() => import('../../capture/sources/Backgrounds').then((file) => file.Backgrounds)),
+  Viewfinder: later(() => import('../../capture/sources/Viewfinder').then((file) => file.Viewfinder)),
   Underway: later(() => import('../../capture/Underway').then((file) => file.Underway)),
   HomeNews: later(() => import('../../home/kidhome/news/NewsDialog').then((file) => file.NewsDialog)),
   MemberCards: later(() => import('./MemberCards').then((file) => file.MemberCards)),

@@ -11,7 +11,6 @@ import type { Source } from '../../capture/sources/sources';
 import type { Work } from '../../capture/work';
 import { Button } from '../../ui/Button';
 import { colors, space } from '../../ui/theme';
-import { BackgroundChoice } from './BackgroundChoice';
 import type { Task } from './loadTask';
 import { Section } from './Section';
 import { TeacherSays } from './TeacherSays';
@@ -40,7 +39,6 @@ interface Props extends ScreenProps {
 export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, onHandedIn }: Props) {
   const text = (key: TaskText) => say(app, taskTexts, key);
   const [work, setWork] = useState<Work>();
-  const [isChoosing, choose] = useState(false);
   const { answer } = task;
   const [comment] = answer?.comment ?? [];
   const pictures = [
@@ -50,15 +48,16 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
     ? { kind: 'user_record/update', id: answer.id, res_id: resourceId, course_id: courseId }
     : { kind: 'user_record/add', res_id: resourceId, course_id: courseId };
 
-  const make = async (source: Source, background?: string) => {
-    choose(false);
-    const lesson = { courseId: RECORDINGS, resourceId, resourceTitle: task.name };
-    const backgrounds = background ? [{ address: background }] : [];
-    const made = await makeWork(app, { from: [source], lesson, backgrounds });
+  const make = async (source: Source) => {
+    const made = await makeWork(app, {
+      from: [source],
+      lesson: { courseId: RECORDINGS, resourceId, resourceTitle: task.name },
+      backgrounds: pictures.map((address) => ({ address })),
+      offersBlank: true,
+      texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
+    });
     if (made) setWork(made);
   };
-  const begin = (source: Source) =>
-    source === 'sketchBoard' && pictures.length ? choose(true) : void make(source);
   const handIn = async () => {
     const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };
     if (work && (await sendWork(app, work, target, { isQuiet: true, texts }))) onHandedIn();
@@ -95,21 +94,13 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
                   key={source}
                   source={source}
                   title={text(source)}
-                  onPress={() => begin(source)}
+                  onPress={() => make(source)}
                   style={styles.method}
                 />
               ))}
             </View>
           </Section>
         </>
-      )}
-      {isChoosing && (
-        <BackgroundChoice
-          app={app}
-          addresses={pictures}
-          onChoose={(address) => void make('sketchBoard', address)}
-          onClose={() => choose(false)}
-        />
       )}
     </>
   );
