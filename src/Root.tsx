@@ -13,6 +13,7 @@ import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
 import { useFonts } from './platform/fonts';
 import { tellLanguage } from './platform/page';
+import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
@@ -71,11 +72,13 @@ export class Root extends Component {
             <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
           </SafeAreaView>
         )}
-        <DialogHost app={app} />
-        <DownloadHost />
-        <PickerHost />
-        <ToastHost />
-        <AlertHost />
+        <OverScreens.Provider value={true}>
+          <DialogHost app={app} />
+          <DownloadHost />
+          <PickerHost />
+          <ToastHost />
+          <AlertHost />
+        </OverScreens.Provider>
       </SafeAreaProvider>
     );
   }

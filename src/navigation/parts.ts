@@ -13,6 +13,11 @@ export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu
 export const TabBar = later(() => import('./bar/TabBar').then((file) => file.TabBar));
 export const HomeShortcut = later(() => import('./overlays/HomeShortcut').then((file) => file.HomeShortcut));
 export const TimerBadge = later(() => import('../parental/TimerBadge').then((file) => file.TimerBadge));
+/** While a child plays, what ends the play must be at hand, whatever the network does. */
+export function fetchRecess(): void {
+  for (const part of [dialogs.ParentTimer, dialogs.ParentUnlocker, dialogs.ParentTimerSetting])
+    void part.fetch();
+}
 export const ContactBar = later(() => import('./overlays/ContactBar').then((file) => file.ContactBar));
 
 /** Once a home is up: whatever the next tap may open is here before it. */
