@@ -51,11 +51,12 @@ export const resources: Endpoints = {
 
 const aimOf = ({ unit, description }: Resource): Text => unit?.aim ?? description;
 
-/** Teachers write for a page of its own, with pictures. */
+/** Teachers write a piece of a web page, with pictures. */
 const teachingPoint = (resource: Resource, language: Language, link: Call['link']): string =>
-  resource.guidelines
-    ? `${resource.guidelines[language]}<p><img src="${link(resource.picture)}" width="320"></p>`
-    : aimOf(resource)[language];
+  (resource.guidelines ?? aimOf(resource))[language].replace(
+    /src="([^"]+)"/g,
+    (_all, picture) => `src="${link(picture)}"`,
+  );
 
 const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   id: resource.id,

@@ -54,6 +54,9 @@ const unmarked = {
   commentFile: undefined,
   commentVoice: undefined,
   star: undefined,
+  reward: undefined,
+  rank: undefined,
+  markedAt: undefined,
   isShown: undefined,
 };
 

@@ -1,44 +1,24 @@
 import { words } from '../making/words';
 import type { Calendar } from './calendar';
 import { categoryPicture } from './catalogue';
-import { item } from './items';
 import { spoken } from './made';
-import { media, served, topicsAbout, turn } from './media';
-import { orchardLane } from './people';
+import { media, served } from './media';
 import type { Shelf } from './shelf';
-import type { Category, Item, Row, Submission, Text } from './types';
-
-interface Task {
-  topic: string;
-  name: Text;
-  /** What the teacher wants, one step after the other. */
-  steps: Text[];
-  /** When it came out and when it ends, in days from today. */
-  days: [from: number, until: number];
-  attachments?: Item[];
-  work?: Partial<Submission>;
-}
-const see = (topic: string): Item => {
-  const [{ name, picture }] = topicsAbout(topic);
-  return item('image', name, served(picture));
-};
-const read = (place: number): Item => {
-  const { name, file } = turn(media.documents, place);
-  return item('document', name, served(file));
-};
-const listen = (text: Text): Item => item('audio', text, spoken(text)[0].file);
+import { listen, read, see, setTasks, step, type Task } from './tasks';
+import type { Category, Submission } from './types';
 
 const tasks: Task[] = [
   {
     topic: 'rainbow',
     name: words('畫一道彩虹', '画一道彩虹', 'Paint a rainbow'),
     steps: [
-      words(
+      step(
+        'rainbow',
         '一起數數彩虹有多少種顏色。',
         '一起数数彩虹有多少种颜色。',
         'Count the colours of a rainbow together.',
       ),
-      words('在畫板上把它畫出來。', '在画板上把它画出来。', 'Paint it on the sketchboard.'),
+      step('paintbrush', '在畫板上把它畫出來。', '在画板上把它画出来。', 'Paint it on the sketchboard.'),
     ],
     days: [-1, 6],
     attachments: [see('rainbow'), see('rain')],
@@ -47,8 +27,9 @@ const tasks: Task[] = [
     topic: 'dim-sum',
     name: words('幫忙做早餐', '帮忙做早餐', 'Help with breakfast'),
     steps: [
-      words('和爸爸媽媽一起做早餐。', '和爸爸妈妈一起做早餐。', 'Make breakfast with mum or dad.'),
-      words(
+      step('cooking', '和爸爸媽媽一起做早餐。', '和爸爸妈妈一起做早餐。', 'Make breakfast with mum or dad.'),
+      step(
+        'camera',
         '拍幾張照片，告訴我們你做了甚麼。',
         '拍几张照片，告诉我们你做了什么。',
         'Take some photos and show us.',
@@ -60,14 +41,16 @@ const tasks: Task[] = [
   {
     topic: 'frog',
     name: words('學青蛙跳', '学青蛙跳', 'Jump like a frog'),
-    steps: [words('跳一跳，請家人拍下來。', '跳一跳，请家人拍下来。', 'Jump, and have somebody film you.')],
+    steps: [
+      step('frog', '跳一跳，請家人拍下來。', '跳一跳，请家人拍下来。', 'Jump, and have somebody film you.'),
+    ],
     days: [-6, 1],
     work: { file: served(media.photos[0]) },
   },
   {
     topic: 'whale',
     name: words('用紙碟做大魚', '用纸碟做大鱼', 'A fish from a paper plate'),
-    steps: [words('剪一剪，貼一貼。', '剪一剪，贴一贴。', 'Cut and glue.')],
+    steps: [step('scissors', '剪一剪，貼一貼。', '剪一剪，贴一贴。', 'Cut and glue.')],
     days: [-12, -4],
     work: {
       file: served(media.photos[2]),
@@ -81,38 +64,20 @@ const tasks: Task[] = [
   {
     topic: 'moon',
     name: words('看月亮，說故事', '看月亮，说故事', 'Tell a story about the moon'),
-    steps: [words('把故事錄下來。', '把故事录下来。', 'Record your story.')],
+    steps: [step('studio-microphone', '把故事錄下來。', '把故事录下来。', 'Record your story.')],
     days: [-20, -13],
     work: { file: served(media.photos[4]), comment: '下次再大聲一點。 A little louder next time.', star: 2 },
   },
 ];
 
-function listOf(steps: Text[]): Text {
-  const list = (language: keyof Text) =>
-    `<ol>${steps.map((step) => `<li>${step[language]}</li>`).join('')}</ol>`;
-  return words(list('zh'), list('cn'), list('english'));
-}
-
 /** What families do together for the kindergarten: open, handed in, marked. */
 export function createFamilyTasks(
-  { about, course }: Shelf,
+  shelf: Shelf,
   date: Calendar,
   child: string,
 ): { category: Category; works: Submission[] } {
-  const works: Submission[] = [];
-  const rows = tasks.map(({ topic, name, steps, days: [from, until], attachments = [], work }): Row => {
-    const [row] = about('project', topicsAbout(topic), {
-      school: orchardLane,
-      name,
-      guidelines: listOf(steps),
-      items: attachments,
-    });
-    const resource = row.resource ?? '';
-    const common = { person: child, resource, course: '503', section: '', sectionId: '', file: '' };
-    if (work) works.push({ ...common, id: `${850 + works.length}`, ...work });
-    return { ...row, period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } };
-  });
-  course('503', words('親子任務', '亲子任务', 'Family tasks'), rows, {
+  const { rows, works } = setTasks(shelf, date, tasks, '503', child);
+  shelf.course('503', words('親子任務', '亲子任务', 'Family tasks'), rows, {
     description: words('和家人一起完成。', '和家人一起完成。', 'Things to do as a family.'),
     classes: ['k2a'],
   });

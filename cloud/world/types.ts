@@ -183,6 +183,10 @@ export interface Submission {
   commentVoice?: Path;
   /** From 1 to 4. */
   star?: 1 | 2 | 3 | 4;
+  /** Something of the teacher's own choice, in words. */
+  reward?: string;
+  rank?: 1 | 2 | 3;
+  markedAt?: string;
   /** Hangs on the wall of the class. */
   isShown?: boolean;
 }
