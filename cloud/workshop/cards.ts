@@ -24,11 +24,10 @@ export const award = (stars: number): string =>
   svg(
     { box: `0 0 ${star * 2} ${star * 2}`, width: 320, height: 320 },
     Array.from({ length: stars }, (_, place) => {
-      const isSmall = stars > 1;
       const angle = (2 * Math.PI * place) / stars - Math.PI / 2 + (stars === 4 ? Math.PI / 4 : 0);
-      const far = isSmall ? star * 0.48 : 0;
+      const far = stars > 1 ? star * 0.56 : 0;
       const [x, y] = [star + far * Math.cos(angle), star + far * Math.sin(angle)];
-      return draw('glowing-star', x, y, isSmall ? star * 0.98 : star * 1.8);
+      return draw('star', x, y, stars > 1 ? star * 0.86 : star * 1.8);
     }).join(''),
   );
 

@@ -96,8 +96,19 @@ export interface ResourceFullInfo {
   course_id?: Id;
   teaching_point?: string | null;
   lang?: ResourceRecord['lang'];
-  item?: { file?: string | null; file_name?: string | null }[] | null;
+  /** Its picture. */
+  file?: string | null;
+  is_download?: YesNo;
+  item?: TaskFileRecord[] | null;
   [more: string]: unknown;
+}
+/** Something that comes with a task. */
+export interface TaskFileRecord {
+  file?: string | null;
+  file_name?: string | null;
+  streaming_url?: string | null;
+  lang?: (LanguageVariant & { file?: string | null })[] | null;
+  sound?: VoiceClip[] | null;
 }
 /** A unit of a course, with what the child has done of it. */
 export interface ResourceRecord {

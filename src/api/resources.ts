@@ -20,9 +20,7 @@ export const fetchFullInfo = (
 ): Promise<Reply<ResourceFullInfo>> =>
   ask(app, 'resource', '/main/get_full_info', {
     ...identity(app),
-    ...(course_id !== undefined && { course_id }),
-    id,
-    checksum: '',
+    ...(course_id === undefined ? { id, checksum: '' } : { course_id, id }),
   });
 
 /** The same by the number that the older platform gave it. */

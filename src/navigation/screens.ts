@@ -18,6 +18,7 @@ const SCREENS: Partial<Record<Route, ScreenSource>> = {
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
   WayfindInfo: () => import('../course/WayfindInfo'),
+  WayfindNewProject: () => import('../course/WayfindNewProject'),
   WayfindAnimation: () => import('../course/WayfindAnimation'),
   WayfindWebView: () => import('../course/WayfindWebView'),
   WayfindGuide: () => import('../course/WayfindGuide'),

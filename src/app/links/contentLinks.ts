@@ -140,7 +140,7 @@ export async function newTranslateResourceId(
   await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section }, id);
 }
 
-const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
+export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** Only the school's own children may see it. */
 export function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
   if (!isForSchoolOnly(reply)) return;

@@ -66,7 +66,8 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
   },
   openFile: ({ app }, payload) => {
     const { filePath } = fieldsOf(payload);
-    if (typeof filePath === 'string' && isWebAddress(filePath)) openAnyFile(app, filePath, true);
+    if (typeof filePath === 'string' && isWebAddress(filePath))
+      openAnyFile(app, filePath, { isDownload: true });
   },
   askAuthenToken: ({ app }, _payload, answer) => answer(signInMessage(app)),
   'bridge-connected': (station) => station.show({ connected: true }),

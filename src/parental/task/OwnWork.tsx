@@ -9,13 +9,13 @@ import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
 import type { Work } from '../../capture/work';
+import { WorkPreview } from '../../courses/files/WorkPreview';
 import { Button } from '../../ui/Button';
+import { TitledCard } from '../../ui/TitledCard';
 import { colors, space } from '../../ui/theme';
 import type { Task } from './loadTask';
-import { Section } from './Section';
 import { TeacherSays } from './TeacherSays';
 import { type TaskText, taskTexts } from './texts';
-import { WorkPreview } from './WorkPreview';
 
 const METHODS = [
   'videoCamera',
@@ -42,7 +42,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
   const { answer } = task;
   const [comment] = answer?.comment ?? [];
   const pictures = [
-    ...new Set(task.attachments.flatMap(({ type, address }) => (type.startsWith('image') ? [address] : []))),
+    ...new Set(task.attachments.flatMap(({ kind, address }) => (kind === 'image' ? [address] : []))),
   ];
   const target: UploadTarget = answer
     ? { kind: 'user_record/update', id: answer.id, res_id: resourceId, course_id: courseId }
@@ -67,7 +67,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
   return (
     <>
       {shown && (
-        <Section title={text(work ? 'yourwork2' : 'yourwork1')}>
+        <TitledCard title={text(work ? 'yourwork2' : 'yourwork1')}>
           <WorkPreview app={app} address={shown} label={text('yourwork1')} onPress={() => onOpen(shown)} />
           {work && (
             <Button
@@ -78,16 +78,16 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
               onPress={handIn}
             />
           )}
-        </Section>
+        </TitledCard>
       )}
       {comment ? (
-        <Section title={text('teacherSays')}>
+        <TitledCard title={text('teacherSays')}>
           <TeacherSays {...{ app, navigation, comment, onOpen }} />
-        </Section>
+        </TitledCard>
       ) : (
         <>
           <UnsentWork app={app} target={target} onArrived={onHandedIn} />
-          <Section title={text('method')}>
+          <TitledCard title={text('method')}>
             <View style={styles.methods}>
               {METHODS.map((source) => (
                 <SourceTile
@@ -99,7 +99,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
                 />
               ))}
             </View>
-          </Section>
+          </TitledCard>
         </>
       )}
     </>

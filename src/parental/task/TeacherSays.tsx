@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TeacherCommentRecord } from '../../api/submissions';
 import type { ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
-import { EmbeddedAudioPlayer } from '../../media/EmbeddedAudioPlayer';
+import { FileTile } from '../../courses/files/FileTile';
+import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { fileName } from '../../platform/fileTypes';
 import { Icon } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
-import { FileTile } from './FileTile';
-import { typeOf } from './loadTask';
+import { colors, space } from '../../ui/theme';
 import { type TaskText, taskTexts } from './texts';
 
 const MOST_STARS = 4;
@@ -21,10 +19,9 @@ interface Props extends ScreenProps {
 /** Stars, a few words, maybe a voice and a file. */
 export function TeacherSays({ app, navigation, comment: says, onOpen }: Props) {
   const text = (key: TaskText) => say(app, taskTexts, key);
-  const [width, setWidth] = useState(0);
   const stars = Number(says.star) || 0;
   return (
-    <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.column}>
       {stars > 0 && (
         <View accessible accessibilityLabel={`${text('score')} ${stars}/${MOST_STARS}`} style={styles.stars}>
           {Array.from({ length: MOST_STARS }, (_, place) => (
@@ -38,20 +35,12 @@ export function TeacherSays({ app, navigation, comment: says, onOpen }: Props) {
         </View>
       )}
       {says.comment ? <Txt center>{says.comment}</Txt> : null}
-      {says.comment_voice && width > 0 ? (
+      {says.comment_voice ? (
         <>
           <Txt kind="small" color={colors.inkSoft}>
             {text('voiceComment')}
           </Txt>
-          <View style={styles.voice}>
-            <EmbeddedAudioPlayer
-              {...{ app, navigation, width }}
-              video={says.comment_voice}
-              height={96}
-              isPreview
-              hasOnEnd={false}
-            />
-          </View>
+          <VoiceMessage {...{ app, navigation }} address={says.comment_voice} />
         </>
       ) : null}
       {says.comment_file ? (
@@ -61,7 +50,7 @@ export function TeacherSays({ app, navigation, comment: says, onOpen }: Props) {
           </Txt>
           <FileTile
             name={fileName(says.comment_file)}
-            type={typeOf('', says.comment_file)}
+            address={says.comment_file}
             onPress={() => onOpen(says.comment_file ?? '')}
           />
         </>
@@ -77,5 +66,4 @@ export function TeacherSays({ app, navigation, comment: says, onOpen }: Props) {
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: space.s },
   stars: { flexDirection: 'row', gap: space.xs },
-  voice: { borderRadius: radius.m, overflow: 'hidden' },
 });

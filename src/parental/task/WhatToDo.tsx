@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { FileTile } from '../../courses/files/FileTile';
 import { HtmlText } from '../../media/viewers/HtmlText';
-import { isWebAddress } from '../../platform/fileTypes';
+import { TitledCard } from '../../ui/TitledCard';
 import { space } from '../../ui/theme';
-import { FileTile } from './FileTile';
 import type { Task } from './loadTask';
-import { Section } from './Section';
 import { taskTexts } from './texts';
 
 interface Props {
@@ -16,19 +15,13 @@ interface Props {
 }
 /** What the teacher wants, and what comes with it. */
 export function WhatToDo({ app, task: { guidelines, attachments }, onOpen }: Props) {
-  // A child alone goes nowhere else.
-  const openPage = (url: string) => {
-    if (!isWebAddress(url)) return;
-    const open = () => app.state.navigator?.push('InAppBrowser', { url, title: '' });
-    app._displayParentalGate('OPENLINK', undefined, open);
-  };
   return (
     <>
-      <Section title={say(app, taskTexts, 'instruction')}>
-        <HtmlText html={guidelines} onOpen={openPage} />
-      </Section>
+      <TitledCard title={say(app, taskTexts, 'instruction')}>
+        <HtmlText html={guidelines} />
+      </TitledCard>
       {attachments.length > 0 && (
-        <Section title={say(app, taskTexts, 'attachment')}>
+        <TitledCard title={say(app, taskTexts, 'attachment')}>
           <View style={styles.files}>
             {attachments.map((file, place) => (
               <FileTile
@@ -38,7 +31,7 @@ export function WhatToDo({ app, task: { guidelines, attachments }, onOpen }: Pro
               />
             ))}
           </View>
-        </Section>
+        </TitledCard>
       )}
     </>
   );

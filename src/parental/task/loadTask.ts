@@ -1,15 +1,16 @@
 import { DONE, type Reply } from '../../api/ask';
-import type { Id, ResourceFullInfo } from '../../api/records';
+import type { Id, Language, ResourceFullInfo } from '../../api/records';
 import { fetchFullInfo } from '../../api/resources';
 import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
-import { fileExtension, fileName, mimeOf } from '../../platform/fileTypes';
+import { type FileKind, kindOf } from '../../courses/files/fileKinds';
+import { taskWords } from '../../courses/files/taskWords';
+import { fileName } from '../../platform/fileTypes';
 
-export interface Attachment {
+interface Attachment {
   name: string;
   address: string;
-  /** The name tells the kind; where it doesn't, the address does. */
-  type: string;
+  kind?: FileKind;
 }
 export interface Task {
   name: string;
@@ -31,15 +32,11 @@ export async function loadTask(app: App, courseId: Id, resourceId: Id): Promise<
   return { result: DONE, data: answer.result === DONE ? { ...task, answer: answer.data } : task };
 }
 
-function taskFrom({ name, teaching_point, lang, item }: ResourceFullInfo, language: string): Task {
-  const own = lang?.find((version) => version.lang === language);
+function taskFrom(info: ResourceFullInfo, language: Language): Task {
   return {
-    name: own?.name || name,
-    guidelines: own?.teaching_point || teaching_point || '',
-    attachments: (item ?? []).flatMap(({ file, file_name }) =>
-      file ? [{ address: file, name: file_name || fileName(file), type: typeOf(file_name ?? '', file) }] : [],
+    ...taskWords(info, language),
+    attachments: (info.item ?? []).flatMap(({ file, file_name }) =>
+      file ? [{ address: file, name: file_name || fileName(file), kind: kindOf(file_name ?? '', file) }] : [],
     ),
   };
 }
-export const typeOf = (name: string, address: string): string =>
-  mimeOf(fileExtension(name)) || mimeOf(fileExtension(address));

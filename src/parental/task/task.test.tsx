@@ -53,7 +53,7 @@ test('what was handed in before is replaced, not joined by another', async () =>
   await press('Video Capture');
   await press('Change');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
-  expect([asked(ADD), asked(UPDATE)[0].fields.id]).toEqual([[], '850']);
+  expect([asked(ADD), asked(UPDATE)[0].fields.id]).toEqual([[], '5030']);
 });
 
 test('while it isn’t known whether there is a work, none can be handed in', async () => {
