@@ -57,7 +57,7 @@ write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirnam
 write('icon', square(200), 5.12, appIcon);
 write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);
-write('banner_short', square(240), 2.5, bannerShort);
+write('banner_short', square(240), 1.9, bannerShort);
 write('banner_long', [162.5, 44], 3, bannerLong);
 
 write('four_animals', [472, 190], 2, fourAnimals);

@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
 import type { Route } from '../app/routes';
 import { storedSession } from '../app/session';
+import { fetchDrawings } from '../ui/icons/useDrawing';
 import { later } from '../ui/later';
 import { destinationOf } from './destinations';
 import { dialogs } from './dialogs/DialogHost';
@@ -31,6 +32,7 @@ export function fetchAhead(app: App): void {
 }
 
 export async function prepareScreen(app: App, route: Route): Promise<void> {
+  void fetchDrawings();
   const screen = await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
   screen?.prepare?.(app);
 }
@@ -38,5 +40,6 @@ export async function prepareScreen(app: App, route: Route): Promise<void> {
 /** While the app finds out who is signed in, the screen that most likely comes first is fetched. */
 export async function fetchFirstScreen(): Promise<void> {
   const route = (await storedSession()) ? 'KidHome' : 'LoginMain';
+  if (route === 'KidHome') void fetchDrawings();
   await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
 }
