@@ -1,4 +1,5 @@
-// Writes assets/images. Chinese captions need the Noto Sans CJK fonts on the machine, small files pngquant.
+// Writes assets/images; words after the command choose those whose names begin with one of them.
+// Chinese captions need the Noto Sans CJK fonts on the machine, small files pngquant.
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
@@ -6,6 +7,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { animals, figure } from './pictures/animals';
 import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
+import * as child from './pictures/child';
 import { nothingHere, offline } from './pictures/empty';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
 import * as marks from './pictures/marks';
@@ -13,7 +15,6 @@ import { childOnlyMode, type Language, parentChildMode } from './pictures/modes'
 import * as night from './pictures/night';
 import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
-import { tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
 
 const images = path.join(import.meta.dirname, 'images');
@@ -22,14 +23,11 @@ const fredoka = path.join(
   '../node_modules/@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf',
 );
 
+const wanted = process.argv.slice(2);
+
 /** `density` is the number of pixels for each unit of the drawing. */
-function write(
-  name: string,
-  [width, height]: [number, number],
-  density: number,
-  drawing: string,
-  folder = images,
-) {
+function write(name: string, [width, height]: [number, number], density: number, drawing: string) {
+  if (wanted.length && !wanted.some((start) => name.startsWith(start))) return;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
   const picture = new Resvg(svg, {
     fitTo: { mode: 'width', value: Math.round(width * density) },
@@ -40,7 +38,7 @@ function write(
     '--speed=1',
     '--force',
     '--output',
-    path.join(folder, `${name}.png`),
+    path.join(images, `${name}.png`),
     '-',
   ];
   execFileSync('pngquant', small, { input: picture.render().asPng() });
@@ -52,12 +50,10 @@ const centred = (drawing: string, size: number) => place(drawing, { x: size / 2,
 mkdirSync(images, { recursive: true });
 
 write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
-// Stands in the page while the app is on its way.
-write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirname, '../public'));
 write('icon', square(200), 5.12, appIcon);
 write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);
-write('banner_short', square(240), 1.9, bannerShort);
+write('banner_short', square(240), 2.5, bannerShort);
 write('banner_long', [162.5, 44], 3, bannerLong);
 
 write('four_animals', [472, 190], 2, fourAnimals);
@@ -97,6 +93,15 @@ write('spaceship_1', [170, 260], 2, place(night.rocket, { x: 85, y: 146 }));
 write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
 write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
 
-for (const [name, drawing] of Object.entries(tools)) write(name, square(100), 2, drawing);
-
 for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);
+
+write('childHome_background_wide', [2400, 800], 0.85, child.wideGrove());
+write('bird', square(100), 1.4, child.bird);
+write('childHome_folder', square(100), 1.6, child.folder);
+write('childHome_game', square(100), 1.8, child.game);
+write('childHome_medal', square(100), 1.8, child.medals.gold);
+for (const [medal, drawing] of Object.entries(child.medals)) write(medal, square(100), 2.6, drawing);
+for (const language of ['zh', 'cn', 'english'] as Language[]) {
+  write(`card_coralcaper_${language}`, [320, 180], 2, child.coralCaper(language));
+  write(`card_awardactivity_${language}`, [320, 180], 2, child.awardActivity(language));
+}

@@ -122,6 +122,7 @@ function rowRecord(row: Row, parent: Course, call: MemberCall): object {
 const nestedRecord = (course: Course, call: MemberCall) => ({
   ...courseRecord(course, call),
   type: 'COURSE',
+  status: 'VALID',
   ref_id: course.id,
   display_id: course.id,
   res_type: null,
@@ -132,10 +133,7 @@ const nestedRecord = (course: Course, call: MemberCall) => ({
   user_log: {},
 });
 
-function resourceRecord(
-  { resource = '', hasNameOnPicture, period }: Row,
-  { world, me, fields, link }: MemberCall,
-) {
+function resourceRecord({ resource = '', hasNameOnPicture }: Row, { world, me, fields, link }: MemberCall) {
   const { id, type, name, description, picture } = world.resources.get(resource) as Resource;
   return {
     type: 'RESOURCE',
@@ -147,7 +145,6 @@ function resourceRecord(
     bg_id: hasNameOnPicture ? '1' : null,
     bg_file: hasNameOnPicture ? link(picture) : null,
     is_seen: progressOf(world, me, id).size ? 'Y' : 'N',
-    ...(period && { publish_time: period.from, end_time: period.until }),
     user_log: learningOf(world, me, id, link),
   };
 }

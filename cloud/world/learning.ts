@@ -2,16 +2,28 @@ import { media, served } from './media';
 import type { Shelf } from './shelf';
 import type { Section, Submission, World } from './types';
 
-/** What these have done before today: one part of the series, and half of another. */
+/** So many percent of these categories they have seen: there is a medal of each kind to look at. */
+const SEEN = { 120: 100, 110: 90, 130: 70, 140: 55 };
+
+/** What these have done before today: one part of the series, half of another, a task that the teacher has praised. */
 export function createLearning(
   people: string[],
-  { resources }: Shelf,
+  { resources, courses }: Shelf,
 ): Pick<World, 'progress' | 'submissions' | 'bookmarks'> {
   const ofType = (type: string) => [...resources.values()].filter((one) => one.type === type);
   const [finished, begun] = ofType('trekway');
+  const [task] = ofType('project');
+  const resourcesIn = (course: string): string[] =>
+    courses
+      .get(course)
+      ?.rows.flatMap((row) => (row.course ? resourcesIn(row.course) : (row.resource ?? []))) ?? [];
+  const seen = Object.entries(SEEN).flatMap(([category, percent]) => {
+    const all = resourcesIn(category);
+    return all.slice(0, Math.ceil((all.length * percent) / 100));
+  });
   const handedIn = (person: string, place: number): Submission[] => [
     {
-      id: `${801 + place}`,
+      id: `${801 + place * 2}`,
       person,
       resource: finished.id,
       course: '3',
@@ -19,10 +31,22 @@ export function createLearning(
       sectionId: '1',
       file: served(media.photos[0]),
     },
+    {
+      id: `${802 + place * 2}`,
+      person,
+      resource: task.id,
+      course: '501',
+      section: '',
+      sectionId: '',
+      file: served(media.photos[1]),
+      comment: '顏色真漂亮！ What lovely colours!',
+      icon: served(media.topics[0].picture),
+    },
   ];
   return {
     progress: new Map<string, Set<Section>>(
       people.flatMap((person) => [
+        ...seen.map((id): [string, Set<Section>] => [`${person}/${id}`, new Set(['movie'])]),
         [`${person}/${finished.id}`, new Set<Section>(['movie', 'vocab', 'mc', 'extend'])],
         [`${person}/${begun.id}`, new Set<Section>(['movie', 'vocab'])],
       ]),

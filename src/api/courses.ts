@@ -1,5 +1,6 @@
 import { ask, audience, type Caller, DONE, identity, type Reply } from './ask';
 import type {
+  CourseCompletionRecord,
   CourseItemRecord,
   CourseMenuRecord,
   CourseRecord,
@@ -60,3 +61,11 @@ export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Rep
 /** Works of the class that are on show. */
 export const fetchHighlights = (app: Caller, offset: number, limit: number): Promise<Reply<Rows<unknown>>> =>
   ask(app, 'resource', '/user_record/get_highlight_list', { ...identity(app), offset, limit });
+
+/** How much somebody has finished of every course. */
+export const fetchCompletion = (app: Caller): Promise<Reply<CourseCompletionRecord[]>> =>
+  ask(app, 'resource', '/user_log/get_chart', {
+    ...identity(app),
+    ...audience(app),
+    course_id: 'DASHBOARD',
+  });

@@ -43,6 +43,7 @@ export interface IntranetRecord {
   access_token?: string;
   useGodot?: YesNo;
   school?: { name_zh?: string; name_cn?: string; name_english?: string };
+  school_info?: { logo?: string | null };
 }
 export interface AccountRecord {
   id: Id;
@@ -78,6 +79,8 @@ export interface LanguageVariant {
   lang?: string;
   vo_lang?: string;
   file?: string | null;
+  /** The same film in pieces, where there is one. */
+  streaming_url?: string | null;
 }
 /** Something said aloud. */
 export interface VoiceClip {
@@ -85,30 +88,22 @@ export interface VoiceClip {
   file?: string | null;
 }
 export interface ResourceDisplayInfo {
+  type?: string;
   name?: string;
   lang?: { lang: string; name?: string | null }[] | null;
-  item?: { item_type: string; file?: string | null; lang?: LanguageVariant[] | null }[] | null;
+  item?: DisplayedItem[] | null;
+}
+export interface DisplayedItem {
+  item_type: string;
+  file?: string | null;
+  lang?: LanguageVariant[] | null;
 }
 export interface ResourceFullInfo {
   id: Id;
   type: string;
   name: string;
   course_id?: Id;
-  teaching_point?: string | null;
-  lang?: ResourceRecord['lang'];
-  /** Its picture. */
-  file?: string | null;
-  is_download?: YesNo;
-  item?: TaskFileRecord[] | null;
   [more: string]: unknown;
-}
-/** Something that comes with a task. */
-export interface TaskFileRecord {
-  file?: string | null;
-  file_name?: string | null;
-  streaming_url?: string | null;
-  lang?: (LanguageVariant & { file?: string | null })[] | null;
-  sound?: VoiceClip[] | null;
 }
 /** A unit of a course, with what the child has done of it. */
 export interface ResourceRecord {
@@ -207,11 +202,11 @@ export interface CourseItemUserLog {
   user_record_file?: string;
   comment?: unknown;
   icon?: string;
-  /** What a teacher has given for it, from 1 to 4. */
-  star?: Id | null;
 }
 export interface CourseItemRecord extends CourseRecord {
   type: 'COURSE' | 'RESOURCE';
+  status?: string;
+  parent_id?: Id | null;
   ref_id: Id;
   res_type?: string;
   course_id?: Id;
@@ -228,6 +223,17 @@ export interface CourseItemRecord extends CourseRecord {
   lang?: unknown;
   class_id?: Id;
   user_log?: CourseItemUserLog;
+}
+/** How much of a course somebody has finished. */
+export interface CourseCompletionRecord {
+  course_id: Id;
+  course_name: string;
+  course_type: string;
+  /** In percent. */
+  rate: Id;
+  count: Id;
+  total: Id;
+  file?: string | null;
 }
 export interface SchoolClassRecord {
   year_id: Id;

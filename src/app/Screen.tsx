@@ -42,7 +42,7 @@ export abstract class Screen<Params extends object = object, State extends objec
   /** Draws itself anew with the app although another screen lies on top. */
   protected redrawsBelow = false;
   protected isClosed = false;
-  private endings: (() => void)[] = [];
+  private endings = new Set<() => void>();
 
   get app(): App {
     return this.props.app;
@@ -78,21 +78,23 @@ export abstract class Screen<Params extends object = object, State extends objec
     this.isClosed = true;
     this.onClose?.();
     this.timers.stopAll();
-    for (const end of this.endings.splice(0)) end();
+    for (const end of this.endings) end();
+    this.endings.clear();
   }
   /** What begins with the screen ends with it. */
   protected atClose(end: () => void): void {
-    this.endings.push(end);
+    this.endings.add(end);
   }
 
   isOnTop = (): boolean => this.navigation.isOnTop();
 
   /** Waits for an answer under the busy sign, which never outlives the screen. */
-  protected async whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>> {
+  async whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>> {
     const end = beginBusy(this.app);
     this.atClose(end);
     const reply = await work;
     end();
+    this.endings.delete(end);
     return reply;
   }
 }

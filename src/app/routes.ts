@@ -18,12 +18,15 @@ export interface RouteRules {
   isBlack?: 'always' | 'belowStatusBar' | 'inFullscreen';
   /** A film or a page that fills everything lies on black. */
   hasBackdrop?: true;
+  /** A child alone finds its way here and back by itself. */
+  isForChild?: true;
   /** What a link opens lies above it; elsewhere the home comes in between. */
   opensAbove?: true;
 }
 
 const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, hasNoBar: true } as const;
 const lesson = { changesCourses: true } as const;
+const forChild = { isForChild: true, hasNoBar: true } as const;
 const film = { changesCourses: true, isBlack: 'always', hasBackdrop: true } as const;
 
 /** Every route of the app; the only place that tells them apart. */
@@ -57,7 +60,7 @@ export const ROUTES = {
 
   // course
   WayfindInfo: lesson,
-  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
+  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true },
   WayfindGuide: {},
   WayfindResource: {},
   WayfindTool: {},
@@ -79,12 +82,12 @@ export const ROUTES = {
   WayfindThinking2: {},
 
   // child
-  ChildHome: { isLowest: true },
-  ChildHome2: {},
-  ChildPlayer: {},
-  ChildWonderNook: {},
-  ChildWebView: {},
-  ChildAchievement: {},
+  ChildHome: { ...forChild, isLowest: true, isStill: true },
+  ChildHome2: forChild,
+  ChildPlayer: { ...forChild, isBlack: 'always', hasBackdrop: true },
+  ChildWonderNook: forChild,
+  ChildWebView: { ...forChild, isBlack: 'always' },
+  ChildAchievement: forChild,
 
   // parental
   HTML5GamePlayer: film,
@@ -130,7 +133,7 @@ export const ROUTES = {
 
   // settings
   Setting: { hasTabs: true },
-  UserAgreement: { isSignIn: true },
+  UserAgreement: {},
   UserAgreement2: {},
   Support: {},
   SupportForm: {},

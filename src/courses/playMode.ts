@@ -1,6 +1,12 @@
 import type { Region } from '../api/records';
+import type { VoiceLanguage } from '../app/launcher/voices';
 import { pack, textOf } from '../app/pack';
-import { type Lesson, lessonLanguage } from './voices';
+import { lessonLanguage } from './voices';
+
+interface Lesson {
+  region: Region;
+  rsLanguage: VoiceLanguage;
+}
 
 /** What the mode is called in English. */
 export const autoPlayName = (region: Region): string =>

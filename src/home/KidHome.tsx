@@ -1,5 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
+import { askToExit } from '../app/askToExit';
 import { dateFormatter } from '../app/dates';
 import { askFirstQuestions } from '../app/firstQuestions';
 import { isLow } from '../app/layout';
@@ -13,7 +14,6 @@ import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
-import { leaveApp } from '../platform/back';
 import { screen } from '../platform/screen';
 import { later } from '../ui/later';
 import { glide } from '../ui/motion';
@@ -30,7 +30,6 @@ import { HomeNews } from './kidhome/news/HomeNews';
 import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
 import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
-import { homeText } from './texts';
 
 const Campaign = later(() => import('./kidhome/Campaign').then((file) => file.Campaign));
 
@@ -69,7 +68,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   }
   protected onBackPress() {
     if (this.state.categoryMenuIsOpened) this.setState({ categoryMenuIsOpened: false });
-    else this.askToExit();
+    else void askToExit(this.app);
     return true;
   }
 
@@ -134,13 +133,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     });
   };
   private openBeside = (route: Route, params?: object) => this.navigation.navigate(route, { ...params });
-
-  private askToExit() {
-    this.app._alert(homeText(this.app, 'msgTitle'), homeText(this.app, 'exitMsg'), [
-      { text: homeText(this.app, 'confirm'), onPress: leaveApp },
-      { text: homeText(this.app, 'cancel') },
-    ]);
-  }
 
   render() {
     const { menuData, menuId, categoryMenuIsOpened } = this.state;

@@ -4,10 +4,6 @@ import { screenPack } from '../app/texts/common';
 
 /** The words of the home. */
 export const homeTexts = screenPack({
-  // leaving the app, and the time to play
-  msgTitle: ['提示', '提示', 'Message'],
-  exitMsg: ['確定離開應用程式？', '确定离开应用程式？', 'Are you sure you want to exit？'],
-
   // courses
   displayAllClasses: ['所有班別', '所有班级', 'All Classes'],
   displayAllGrades: ['所有級別', '所有年级', 'All Grades'],

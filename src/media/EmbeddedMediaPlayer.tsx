@@ -2,7 +2,6 @@ import { Component, createRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { textOf } from '../app/pack';
-import { registerMedia } from '../app/runningMedia';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { VideoView } from '../platform/VideoView';
@@ -54,7 +53,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   private readonly film = createRef<VideoView>();
   private start?: Partial<Start> = startOf(this.props);
   private shared = this.props.app.state.mediaPlayerParams;
-  private endings: (() => void)[] = [];
+  private unsubscribe?: () => void;
 
   private readonly events = logged(
     {
@@ -80,20 +79,11 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   );
 
   componentDidMount(): void {
-    const { app } = this.props;
-    this.endings = [
-      app.subscribe(this.mirror),
-      registerMedia(app, {
-        isPlaying: () => !this.state.paused,
-        pause: () => this.setState({ paused: true }),
-        resume: () => this.setState({ paused: false }),
-        leaveFullscreen: () => undefined,
-      }),
-    ];
+    this.unsubscribe = this.props.app.subscribe(this.mirror);
   }
   componentWillUnmount(): void {
     this.timers.stopAll();
-    for (const end of this.endings) end();
+    this.unsubscribe?.();
   }
 
   render() {

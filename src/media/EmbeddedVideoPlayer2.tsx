@@ -13,7 +13,7 @@ export interface StationVideo {
   playedVideoList: string[];
 }
 interface Props extends VideoPlayerProps {
-  parent: Pick<Component<object, StationVideo>, 'setState'>;
+  parent: Component<never, StationVideo>;
 }
 
 /** The film player of the challenge station: it lies over the station's page and goes when the film is over. */

@@ -8,6 +8,7 @@ import { WebPage } from '../platform/WebPage';
 import type { WebPageHandle, WebPageProps } from '../platform/WebPage.types';
 import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
+import { colors } from '../ui/theme';
 import { settingTexts } from './texts';
 
 interface Props extends Pick<WebPageProps, 'onMove' | 'onNavigate'> {
@@ -53,7 +54,7 @@ function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onR
         {...rest}
       />
       {progress === 'busy' && (
-        <View pointerEvents="none" style={[styles.middle, styles.cover]}>
+        <View style={[styles.middle, styles.cover]}>
           <Spinner />
         </View>
       )}
@@ -64,5 +65,5 @@ function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onR
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  cover: StyleSheet.absoluteFill,
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
 });

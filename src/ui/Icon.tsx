@@ -1,4 +1,4 @@
-import { type IconName, useDrawing } from './icons/useDrawing';
+import { type IconName, icons } from './icons';
 import { Path, Svg } from './vector';
 
 export type { IconName };
@@ -10,11 +10,11 @@ interface IconProps {
 }
 
 export function Icon({ name, size = 24, color = '#000' }: IconProps) {
-  const drawing = useDrawing(name);
+  const { solid, tint } = icons[name];
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256">
-      {drawing?.tint && <Path d={drawing.tint} fill={color} opacity={0.25} />}
-      {drawing && <Path d={drawing.solid} fill={color} />}
+      {tint && <Path d={tint} fill={color} opacity={0.25} />}
+      <Path d={solid} fill={color} />
     </Svg>
   );
 }

@@ -7,14 +7,14 @@ export const remindKid = {
   english: require('../../assets/sounds/remindKid_english.mp3'),
 } as const;
 
-/** Two short knocks where a voice is missing. */
-export const voUnavailable: number = require('../../assets/sounds/voUnavailable.mp3');
-
 /** What answers a finger or an attempt. */
 const effects = {
   tap: require('../../assets/sounds/tap.mp3'),
   right: require('../../assets/sounds/right.mp3'),
   wrong: require('../../assets/sounds/wrong.mp3'),
+  /** For children: a bubble that pops, and a welcome. */
+  pop: require('../../assets/sounds/sound_6.mp3'),
+  welcome: require('../../assets/sounds/sound_5.mp3'),
 } as const;
 export type Effect = keyof typeof effects;
 

@@ -28,12 +28,9 @@ export function ToastHost() {
     const timer = setTimeout(() => {
       glide(opacity, 0, 200).start();
       shown.set(null);
-    }, STAY);
-    return () => {
-      clearTimeout(timer);
-      // Also when another one has taken its place: somebody may wait for it.
       toast.onHidden?.();
-    };
+    }, STAY);
+    return () => clearTimeout(timer);
   }, [toast, opacity]);
   if (!toast) return null;
   return (

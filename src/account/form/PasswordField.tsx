@@ -18,7 +18,8 @@ export const PasswordField = ({ hidden, onToggle, ...field }: PasswordFieldProps
       <RoundButton
         icon={hidden ? 'eyeOff' : 'eye'}
         label={textOf(formTexts, field.app.state.language, hidden ? 'showPassword' : 'hidePassword')}
-        color={hidden ? colors.inkFaint : colors.greenDark}
+        color={hidden ? colors.inkFaint : colors.green}
+        size={40}
         onPress={onToggle}
       />
     }

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import { turnOf } from '../../app/recess';
 import { useStore } from '../../ui/store';
-import { fetchRecess, HomeShortcut, TimerBadge } from '../parts';
+import { HomeShortcut, TimerBadge } from '../parts';
 import { Busy } from './Busy';
 
 /** What lies over all screens, the later over the earlier; each for as long as the app says so. */
@@ -22,10 +21,4 @@ export function Overlays({ app, hasTabBar }: { app: App; hasTabBar: boolean }) {
   );
 }
 
-function PlayClock({ app }: { app: App }) {
-  const isTimed = useStore(turnOf(app)) !== undefined;
-  useEffect(() => {
-    if (isTimed) fetchRecess();
-  }, [isTimed]);
-  return isTimed ? <TimerBadge app={app} /> : null;
-}
+const PlayClock = ({ app }: { app: App }) => (useStore(turnOf(app)) ? <TimerBadge app={app} /> : null);

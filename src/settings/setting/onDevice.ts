@@ -6,21 +6,18 @@ import { push } from '../../platform/push';
 export interface OnDevice {
   hearsMessages: boolean;
   recordings: number;
-  /** In megabytes. */
+  /** What downloads take, in megabytes. */
   downloads: number;
 }
 
 export async function lookOnDevice(): Promise<OnDevice> {
-  const [hearsMessages, recordings, downloads] = await Promise.all([
+  const [hearsMessages, recordings, bytes] = await Promise.all([
     push.isAllowed().catch(() => false),
     countRecordings(),
-    sizeOfDownloads(),
+    cacheSize(),
   ]);
-  return { hearsMessages, recordings, downloads };
+  return { hearsMessages, recordings, downloads: Math.ceil(bytes / 100_000) / 10 };
 }
-
-/** In megabytes, and above 0 where there is anything. */
-export const sizeOfDownloads = async (): Promise<number> => Math.ceil((await cacheSize()) / 100_000) / 10;
 
 async function countRecordings(): Promise<number> {
   try {

@@ -1,9 +1,10 @@
-import { memo, type ReactElement, useEffect, useMemo, useReducer, useRef } from 'react';
+import { memo, type ReactElement, useMemo, useRef } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
-import { DrawnRows, lineTops } from './DrawnRows';
+import { lineTops } from './DrawnRows';
 import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
+import { useDrawnRows } from './useDrawnRows';
 
 export interface GridListProps<Row> {
   rows: Row[];
@@ -20,8 +21,6 @@ export interface GridListProps<Row> {
   color?: string;
   onPull?: () => void;
   pullTitle?: string;
-  /** The last rows are about to come into view. */
-  onNearEnd?: () => void;
   /** With words for them, buttons that lead to both ends float over a long list while it moves. */
   scrollLabels?: { top: string; end: string };
 }
@@ -29,7 +28,7 @@ export interface GridListProps<Row> {
 /** A long list of cards side by side. Only those near the window exist. */
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
-  const { onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
+  const { onPull, pullTitle = '', scrollLabels } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const tops = useMemo(
@@ -37,12 +36,8 @@ export function GridList<Row>(props: GridListProps<Row>) {
     [rows, columns, heightOf],
   );
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
-  const drawn = useDrawnRows(tops, columns, rows.length);
+  const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
   const { from, until } = drawn.range;
-  const isNearEnd = until >= rows.length;
-  useEffect(() => {
-    if (isNearEnd) onNearEnd?.();
-  }, [isNearEnd, rows.length]);
   return (
     <View style={styles.area}>
       <ScrollView
@@ -91,20 +86,6 @@ export function GridList<Row>(props: GridListProps<Row>) {
       )}
     </View>
   );
-}
-
-function useDrawnRows(tops: number[], columns: number, count: number): DrawnRows {
-  const [, redraw] = useReducer((times: number) => times + 1, 0);
-  const drawn = useMemo(
-    () => new DrawnRows({ offset: 0, height: Dimensions.get('window').height, header: 0 }, redraw),
-    [],
-  );
-  useMemo(() => drawn.arrange({ tops, columns, count }), [drawn, tops, columns, count]);
-  useEffect(() => {
-    drawn.look();
-    return () => drawn.stop();
-  }, [drawn, tops]);
-  return drawn;
 }
 
 interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {

@@ -24,8 +24,7 @@ export async function openNewsLink(home: Home, url: string): Promise<void> {
 function askToLeave(home: Home, url: string): void {
   const { app } = home;
   const leave = async () => {
-    // At the home a parent is there; elsewhere a child may be alone.
-    if (device.os === 'ios' && home.navigation.name === 'KidHome') return openOutside(url);
+    if (device.os === 'ios') return openOutside(url);
     await home.change({ displayNews: false });
     return passGate(app, () => void openOutside(url));
   };

@@ -1,0 +1,14 @@
+import { leaveApp } from '../platform/back';
+import type { App } from './App';
+import { askPerson } from './talk';
+import { screenPack } from './texts/common';
+
+const texts = screenPack({
+  message: ['提示', '提示', 'Message'],
+  exitMsg: ['確定離開應用程式？', '确定离开应用程式？', 'Are you sure you want to exit？'],
+});
+
+/** Behind the lowest screen the system's back button leads out of the app. */
+export async function askToExit(app: App): Promise<void> {
+  if ((await askPerson(app, texts, 'exitMsg', ['confirm', 'cancel'])) === 'confirm') leaveApp();
+}

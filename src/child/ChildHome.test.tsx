@@ -1,0 +1,70 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import type { Route } from '../app/routes';
+import { onStage } from '../testing/onStage';
+import { ChildHome } from './ChildHome';
+
+jest.mock('../ui/Dance', () => ({ Dance: () => null }));
+// Nobody looks at what the lists draw ahead, frame by frame.
+beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+
+async function meiAtHome(prepare?: (stage: ReturnType<typeof onStage>) => void) {
+  const stage = onStage(ChildHome);
+  stage.signInAs('mei');
+  prepare?.(stage);
+  // The screen has found nobody signed in; now it begins anew, as after a change of member.
+  await comeBack(stage, 'Router');
+  return stage;
+}
+const comeBack = ({ opened }: ReturnType<typeof onStage>, from: Route) =>
+  act(async () => (opened.current as ChildHome).onReturn(from));
+const opensPlayer = ({ navigation }: ReturnType<typeof onStage>) =>
+  navigation.navigate.mock.calls.filter(([route]) => route === 'ChildPlayer').length;
+
+test('a card opens the player once; then nothing opens until the child has been welcomed back', async () => {
+  const stage = await meiAtHome();
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  const card = await stage.findByLabelText('Frog');
+  fireEvent.press(card);
+  fireEvent.press(card);
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+  expect(stage.navigation.navigate.mock.lastCall?.[1]).toMatchObject({
+    defaultLanguage: 'english',
+    thisResourceData: { english_name: 'Frog' },
+  });
+
+  await comeBack(stage, 'ChildPlayer');
+  fireEvent.press(stage.getByLabelText('Whale'));
+  await comeBack(stage, 'KidHome');
+  await waitFor(() => fireEvent.press(stage.getByLabelText('Plum Explorers')));
+  await waitFor(() => fireEvent.press(stage.getByLabelText('Whale')));
+  await waitFor(() => expect(opensPlayer(stage)).toBe(2));
+});
+
+test('what needs a parent says so, and a folder opens with its neighbours', async () => {
+  const stage = await meiAtHome();
+  fireEvent.press(await stage.findByLabelText('Frog · My task'));
+  expect(stage.alert.mock.lastCall?.[1]).toMatch('complete the homework submission');
+  fireEvent.press(stage.getByLabelText('Fish'));
+  expect(stage.navigation.push).toHaveBeenCalledWith(
+    'ChildHome2',
+    expect.objectContaining({ menuName: 'Our lessons', menuType: 'SCHOOL' }),
+  );
+});
+
+test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is another try', async (path) => {
+  const stage = await meiAtHome(({ cloud }) => cloud.fail({ path, how: 'broken' }));
+  const retry = await stage.findByLabelText('Retry');
+  expect(stage.app.state.isRefreshing).toBe(false);
+  stage.cloud.heal();
+  fireEvent.press(retry);
+  await stage.findByLabelText('Frog · My task');
+});
+
+test('the way to the parents asks for one first', async () => {
+  const stage = await meiAtHome();
+  fireEvent.press(stage.getByLabelText('Parent Menu'));
+  fireEvent.press(stage.getByLabelText('Parent-Child Mode'));
+  expect(stage.app.state.dialogs.at(-1)?.name).toBe('ParentalGate');
+  expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());
+  expect(stage.app.state.isParent).toBe(false);
+});

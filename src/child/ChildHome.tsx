@@ -1,0 +1,182 @@
+import { createRef } from 'react';
+import { DONE } from '../api/ask';
+import { fetchChildMenu } from '../api/childMode';
+import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
+import { askToExit } from '../app/askToExit';
+import { takeWaitingLink } from '../app/links/takeAtHome';
+import { resumePlayTime, showCountdown } from '../app/playTime';
+import { clearTray } from '../app/push/badge';
+import { enterChildSide } from '../app/recess';
+import { type Route, rulesOf } from '../app/routes';
+import { Screen } from '../app/Screen';
+import { isSignedIn } from '../app/users';
+import { waits } from '../app/waits';
+import { screen } from '../platform/screen';
+import type { CellListHandle } from '../ui/list/CellList';
+import { Activities, type Activity } from './home/Activities';
+import { Foot } from './home/Foot';
+import { Greeting } from './home/Greeting';
+import { type DrawerName, HomeButton } from './home/HomeButton';
+import { ParentMenu } from './home/ParentMenu';
+import { SideDrawer } from './home/SideDrawer';
+import { Drift } from './land/Drift';
+import { MedalGrid } from './medals/MedalGrid';
+import type { StripCourse } from './shelf/CourseStrip';
+import { Shelf, type ShelfPlace } from './shelf/Shelf';
+import { ShelfPage } from './shelf/ShelfPage';
+
+interface Category extends StripCourse {
+  /** "ZOA" for what every family has; all else is the school's. */
+  type: string;
+}
+const initialState = {
+  categories: [] as Category[],
+  chosen: undefined as Category | undefined,
+  drawer: undefined as DrawerName | undefined,
+};
+
+/** What the school gives comes first, then what everybody has. */
+function arranged(rows: CourseMenuRecord[]): Category[] {
+  const isCommon = ({ menu_type }: CourseMenuRecord) => menu_type === 'ZOA';
+  const common = rows.filter((row) => isCommon(row) && row.status === 'VALID');
+  return [...rows.filter((row) => !isCommon(row)), ...common].map(({ id, name, file, menu_type }) => ({
+    id,
+    name,
+    picture: file,
+    type: menu_type,
+  }));
+}
+
+/** The home of a child that is alone with the app. */
+export class ChildHome extends Screen<object, typeof initialState> implements ShelfPlace {
+  state = initialState;
+  readonly formats = ['mov', 'mp4', 'm3u8'];
+  readonly triesUnknown = true;
+  private readonly shelf = new Shelf(this);
+  private readonly drift = new Drift(this.timers);
+  private readonly strip = createRef<CellListHandle>();
+  private language = this.app.state.language;
+
+  protected onMount() {
+    this.atClose(this.app.subscribe(this.followLanguage));
+    this.timers.after(waits.childGreeting, () => showCountdown(this.app));
+    this.enter();
+  }
+  onReturn(from: Route) {
+    if (from === 'ChildPlayer') this.shelf.welcomeBack();
+    else if (rulesOf(from).isForChild) this.shelf.wake();
+    else this.enter();
+  }
+  protected onClose() {
+    this.shelf.close();
+    screen.unlock();
+  }
+  protected onBackPress() {
+    void askToExit(this.app);
+    return true;
+  }
+
+  /** From now on a child is alone with the app. */
+  private enter = (): void => {
+    if (!isSignedIn(this.app.state.asyncStorage)) return this.app.restartRouting();
+    screen.lock('landscape');
+    void clearTray();
+    this.app.setState({ mainViewIsLoaded: true, isParent: false });
+    enterChildSide(this.app);
+    if (this.app.state.timeSetting) void resumePlayTime(this.app);
+    this.shelf.wake();
+    void this.load();
+  };
+  private followLanguage = () => {
+    const { language } = this.app.state;
+    if (language === this.language) return;
+    this.language = language;
+    this.enter();
+  };
+  private async load(): Promise<void> {
+    this.shelf.stayEmpty('busy', this.enter);
+    const { result, data } = await this.whileBusy(fetchChildMenu(this.app));
+    if (this.isClosed) return;
+    const categories = result === DONE ? arranged(data?.rows ?? []) : this.state.categories;
+    this.setState({ categories });
+    if (categories.length) this.choose(categories[0]);
+    else this.shelf.stayEmpty(result === DONE ? 'done' : 'failed', this.enter);
+  }
+
+  private choose(chosen: Category) {
+    this.setState({ chosen });
+    this.drift.goHome();
+    this.shelf.show(chosen.id);
+  }
+  private chooseCategory = (category: Category) => {
+    if (category.id !== this.state.chosen?.id && this.shelf.playing === undefined) this.choose(category);
+  };
+  private chooseMedal = ({ course_id, course_name, course_type }: CourseCompletionRecord) => {
+    const { categories } = this.state;
+    const place = categories.findIndex(({ id }) => `${id}` === `${course_id}`);
+    this.close();
+    this.choose(categories[place] ?? { id: course_id, name: course_name, type: course_type });
+    if (place >= 0) this.strip.current?.reveal(place);
+  };
+  openFolder = (parentData: CourseItemRecord, resourceData: CourseItemRecord[]) => {
+    const { name = '', type = '' } = this.state.chosen ?? {};
+    this.navigation.push('ChildHome2', { parentData, resourceData, menuName: name, menuType: type });
+  };
+  private openActivity = (type: Activity) => {
+    this.close();
+    this.navigation.navigate('ChildWebView', { url: '', type });
+  };
+  private open = (drawer: DrawerName) => this.setState({ drawer });
+  private close = () => this.setState({ drawer: undefined });
+
+  render() {
+    const { app, shelf, drift, strip } = this;
+    const { categories, chosen, drawer } = this.state;
+    const sheet = (name: DrawerName) => ({ isOpen: drawer === name, onClose: this.close });
+    return (
+      <ShelfPage
+        {...{ app, shelf, drift, strip, chosen }}
+        courses={categories}
+        onChoose={this.chooseCategory}
+        caption={chosen?.name}
+        hasDates={chosen?.type !== 'ZOA'}
+        onLayout={() => takeWaitingLink(app)}
+        top={(courses, width) => (
+          <Greeting app={app} width={width}>
+            {courses}
+          </Greeting>
+        )}
+        foot={(height) => (
+          <Foot
+            {...{ app, height }}
+            isSeen={this.isOnTop()}
+            left={<HomeButton app={app} opens="parents" onPress={this.open} />}
+            right={this.renderTreasures()}
+          />
+        )}
+      >
+        <SideDrawer side="left" share={1 / 3} {...sheet('parents')}>
+          {() => <ParentMenu app={app} onClose={this.close} />}
+        </SideDrawer>
+        <SideDrawer side="right" share={2 / 3} color="#FFF9E3" {...sheet('medals')}>
+          {(width) => <MedalGrid {...{ app, width }} onChoose={this.chooseMedal} />}
+        </SideDrawer>
+        <SideDrawer side="right" share={1 / 3} {...sheet('activities')}>
+          {(width) => <Activities {...{ app, width }} onOpen={this.openActivity} />}
+        </SideDrawer>
+      </ShelfPage>
+    );
+  }
+  /** Only for those who may open courses. */
+  private renderTreasures() {
+    const { asyncStorage, region } = this.app.state;
+    if (!asyncStorage.role_group_list?.includes('USER_RESOURCE')) return null;
+    const hasActivities = ['hk', 'mo', 'tw'].includes(region);
+    return (
+      <>
+        {hasActivities && <HomeButton app={this.app} opens="activities" onPress={this.open} />}
+        <HomeButton app={this.app} opens="medals" onPress={this.open} />
+      </>
+    );
+  }
+}

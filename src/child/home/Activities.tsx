@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { Picture } from '../../ui/Picture';
+import { Tap } from '../../ui/Tap';
+import { space } from '../../ui/theme';
+import { childPictures } from '../pictures';
+
+export type Activity = 'coralcaper' | 'awardactivity';
+const ACTIVITIES: Activity[] = ['coralcaper', 'awardactivity'];
+
+interface Props {
+  app: App;
+  width: number;
+  onOpen: (activity: Activity) => void;
+}
+/** Web games that belong to no course. */
+export const Activities = ({ app, width, onOpen }: Props) => (
+  <View style={styles.cards}>
+    {ACTIVITIES.map((activity) => (
+      <Tap key={activity} label={activity} give={1.05} onPress={() => onOpen(activity)}>
+        <Picture
+          source={childPictures[activity][app.state.language]}
+          ratio={16 / 9}
+          style={{ width: width - 40 }}
+        />
+      </Tap>
+    ))}
+  </View>
+);
+const styles = StyleSheet.create({
+  cards: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
+});

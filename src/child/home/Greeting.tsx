@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { countdownOf, showCountdown } from '../../app/playTime';
+import { say } from '../../app/talk';
+import { ownFamilyRow } from '../../app/users';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { useReveal } from '../../ui/Reveal';
+import { useStore } from '../../ui/store';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { childTouch, colors, radius, space } from '../../ui/theme';
+import { showToast } from '../../ui/toast';
+import { childTexts } from '../texts';
+
+interface Props {
+  app: App;
+  width: number;
+  /** Stands beside it, and makes room. */
+  children: ReactNode;
+}
+/** Says hello, and how much time there is left to play. It comes out of the left edge for a moment. */
+export function Greeting({ app, width, children }: Props) {
+  const { isShown, timeLeft } = useStore(countdownOf(app));
+  const reveal = useReveal();
+  useEffect(() => {
+    if (isShown !== reveal.isOpen) reveal.move(isShown);
+  }, [isShown, reveal]);
+  const me = ownFamilyRow(app.state.asyncStorage);
+  const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
+  const show = () => showToast(say(app, childTexts, 'autoHidden'), { onShown: () => showCountdown(app) });
+  const face = <Picture source={me?.permit_img || pictures.noAvatar} style={styles.face} />;
+  const aside = Math.min(MOST, Math.max(LEAST, width / 3)) - childTouch;
+  return (
+    <View style={styles.row}>
+      <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
+        <Tap label={hello} give={1.1} onPress={show} style={styles.tab}>
+          {face}
+        </Tap>
+      </Animated.View>
+      <Animated.View style={[styles.beside, { transform: [{ translateX: reveal.from(0, aside) }] }]}>
+        {children}
+      </Animated.View>
+      {me && reveal.isShown && (
+        <Animated.View
+          pointerEvents="none"
+          style={[
+            styles.card,
+            {
+              width: aside + childTouch - space.s,
+              transform: [{ translateX: reveal.from(-aside - childTouch, 0) }],
+            },
+          ]}
+        >
+          {face}
+          <View style={styles.words}>
+            <Txt bold lines={1} color={colors.greenDark}>
+              {hello}
+            </Txt>
+            {timeLeft > 0 && <TimeLeft minutes={Math.ceil(timeLeft / 60_000)} />}
+          </View>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+/** Upright, a third of the width would hold no name. */
+const LEAST = 210;
+const MOST = 320;
+
+const TimeLeft = ({ minutes }: { minutes: number }) => (
+  <View style={styles.time}>
+    <Icon name="clock" size={18} color={colors.orange} />
+    <Txt bold kind="small">
+      {minutes}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  beside: { flex: 1, alignSelf: 'stretch' },
+  tab: {
+    width: childTouch,
+    height: childTouch,
+    paddingRight: 4,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    borderTopRightRadius: radius.round,
+    borderBottomRightRadius: radius.round,
+    backgroundColor: colors.green,
+  },
+  face: { width: 48, height: 48, borderRadius: 24, borderWidth: 3, borderColor: colors.white },
+  card: {
+    position: 'absolute',
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: 6,
+    paddingRight: space.l,
+    borderTopRightRadius: radius.round,
+    borderBottomRightRadius: radius.round,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 12px rgba(43, 70, 43, 0.22)',
+  },
+  words: { flexShrink: 1 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

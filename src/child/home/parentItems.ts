@@ -1,0 +1,55 @@
+import type { App } from '../../app/App';
+import { returnToParent } from '../../app/home';
+import { displayUserModal } from '../../app/members/members';
+import { openDialog } from '../../app/openDialogs';
+import { pause } from '../../app/pause';
+import { askForPlayTime } from '../../app/playTime';
+import { readText } from '../../app/settingKeys';
+import { askPerson } from '../../app/talk';
+import { waits } from '../../app/waits';
+import { storage } from '../../platform/storage';
+import type { IconName } from '../../ui/Icon';
+import { type ChildText, childTexts } from '../texts';
+
+interface ParentItem {
+  text: ChildText;
+  icon: IconName;
+  run: (app: App) => void;
+}
+const goChallenge: ParentItem = {
+  text: 'goChallenge',
+  icon: 'challenge',
+  run: (app) => {
+    app._stopTimer();
+    app.state.navigator?.navigate('GodotWebView');
+  },
+};
+const items: ParentItem[] = [
+  {
+    text: 'swapAccount',
+    icon: 'accounts',
+    run: (app) => app._displayParentalGate('SWAPACCOUNT', undefined, () => void displayUserModal(app)),
+  },
+  { text: 'timerSetup', icon: 'clock', run: askForPlayTime },
+  goChallenge,
+  {
+    text: 'changeMode',
+    icon: 'parents',
+    run: (app) =>
+      app._displayParentalGate('GotoParentChildMode', undefined, () =>
+        returnToParent(app, () => void tellWayBack(app)),
+      ),
+  },
+  { text: 'aboutThisMode', icon: 'info', run: (app) => openDialog(app, 'Walkthrough') },
+];
+export const parentItems = (app: App): ParentItem[] =>
+  items.filter((item) => item !== goChallenge || app._checkUseGodot());
+
+const TOLD = 'ZOAZariNoAPNSwapBackRemind';
+/** How a parent gives the child its home again, until somebody has heard it often enough. */
+async function tellWayBack(app: App): Promise<void> {
+  await pause(waits.afterModal);
+  if ((await readText(TOLD)) === 'Y') return;
+  const answer = await askPerson(app, childTexts, 'swapBackHint', ['iGotIt', 'noRemind']);
+  if (answer === 'noRemind') await storage.setItem(TOLD, 'Y').catch(() => undefined);
+}

@@ -1,0 +1,84 @@
+import type { Ref } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import type { Id } from '../../api/records';
+import { CellList, type CellListHandle } from '../../ui/list/CellList';
+import { Picture } from '../../ui/Picture';
+import { Txt } from '../../ui/Txt';
+import { colors, radius } from '../../ui/theme';
+import { ListTap } from '../ListTap';
+import { Shade } from './ShelfCard';
+
+/** A course or a category that can be chosen. */
+export interface StripCourse {
+  id: Id;
+  name: string;
+  picture?: string | null;
+}
+interface Props<Course> {
+  ref?: Ref<CellListHandle>;
+  courses: readonly Course[];
+  chosen?: Course;
+  cell: { width: number; height: number };
+  /** While a child is welcomed back: what falls on its card, and leaves all else in the dark. */
+  light?: Animated.Value;
+  onChoose: (course: Course) => void;
+}
+const NAME = 30;
+
+/** Round pictures side by side; the chosen one has a green ring. */
+export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
+  const { ref, courses, chosen, cell, light, onChoose } = props;
+  const side = Math.min(cell.width, cell.height - NAME);
+  return (
+    <CellList
+      ref={ref}
+      rows={courses}
+      keyOf={({ id }) => `${id}`}
+      cell={cell}
+      isStill={light !== undefined}
+      draw={(course) => {
+        const isChosen = `${course.id}` === `${chosen?.id}`;
+        return (
+          <ListTap
+            label={course.name}
+            accessibilityState={{ selected: isChosen }}
+            give={1.12}
+            onPress={() => onChoose(course)}
+            style={styles.course}
+          >
+            <View style={[styles.ring, { width: side, height: side }, isChosen && styles.chosen]}>
+              <Picture source={course.picture} style={styles.picture} />
+              {light && <Shade light={light} />}
+            </View>
+            <View style={[styles.label, isChosen && styles.chosenLabel]}>
+              <Txt bold center kind="tiny" lines={1} color={isChosen ? colors.white : colors.greenDark}>
+                {course.name}
+              </Txt>
+            </View>
+          </ListTap>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  course: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  ring: {
+    overflow: 'hidden',
+    borderRadius: radius.round,
+    borderWidth: 4,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(43, 70, 43, 0.2)',
+  },
+  chosen: { borderColor: colors.green },
+  picture: { width: '100%', height: '100%' },
+  label: {
+    maxWidth: '100%',
+    paddingHorizontal: 6,
+    borderRadius: radius.round,
+    backgroundColor: 'rgba(255,255,255,0.8)',
+  },
+  chosenLabel: { backgroundColor: colors.greenDark },
+});

@@ -1,0 +1,137 @@
+import { createRef } from 'react';
+import { DONE, type Reply } from '../../api/ask';
+import { fetchVoicedItems } from '../../api/childMode';
+import type { CourseItemRecord, Id } from '../../api/records';
+import type { App } from '../../app/App';
+import type { NavigationHandle } from '../../app/navigation';
+import type { Timers } from '../../app/timers';
+import { waits } from '../../app/waits';
+import type { Progress } from '../../courses/ListState';
+import type { CellListHandle } from '../../ui/list/CellList';
+import { firstVoice, type Opener } from '../lesson/lesson';
+import { hasTrack, playableOf } from '../lesson/tracks';
+import { isPlayable, refuse } from './playable';
+import { loadShelfRows } from './rows';
+import { Welcome } from './Welcome';
+
+/** The screen on which a shelf stands, and in what it differs from the other one. */
+export interface ShelfPlace {
+  readonly app: App;
+  readonly navigation: NavigationHandle;
+  readonly timers: Timers;
+  /** Extensions of files that play as films. */
+  readonly formats: string[];
+  /** Cards that don't say what they are may be played all the same. */
+  readonly triesUnknown: boolean;
+  /** `siblings` are the courses beside it, itself included. */
+  openFolder(course: CourseItemRecord, siblings: CourseItemRecord[]): void;
+  /** Waits for an answer under the busy sign. */
+  whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>>;
+  forceUpdate(): void;
+}
+
+/** The cards of one course, and the way from a card to the player and back. */
+export class Shelf implements Opener {
+  rows: CourseItemRecord[] = [];
+  progress: Progress = 'busy';
+  /** The resource that the player was opened with last. Until the child has been greeted nothing else opens. */
+  playing?: Id;
+  retry: () => void = () => undefined;
+  readonly list = createRef<CellListHandle>();
+  readonly welcome: Welcome;
+  private course?: Id;
+  private latestLoad?: object;
+  private latestPlay?: object;
+
+  constructor(private readonly place: ShelfPlace) {
+    this.welcome = new Welcome(place.timers);
+  }
+
+  /** Puts the cards of another course on it. */
+  show(course: Id): void {
+    this.course = course;
+    this.retry = () => this.show(course);
+    this.rows = [];
+    this.progress = 'busy';
+    this.place.forceUpdate();
+    void this.load(true);
+  }
+  /** There is no course to show cards of: none at all, or none that has arrived. */
+  stayEmpty(progress: Progress, retry: () => void): void {
+    this.progress = progress;
+    this.retry = retry;
+    this.place.forceUpdate();
+  }
+  canPlay = (row: CourseItemRecord): boolean => isPlayable(row) || (this.place.triesUnknown && !row.res_type);
+
+  /** A card has been tapped. A second tap finds something else on top already. */
+  open = (row: CourseItemRecord): void => {
+    const { app, navigation, openFolder } = this.place;
+    if (this.playing !== undefined || !navigation.isOnTop()) return;
+    if (!this.canPlay(row)) void refuse(app, row);
+    else if (row.type === 'RESOURCE') void this.play(row);
+    else
+      openFolder(
+        row,
+        this.rows.filter((one) => one.type === 'COURSE' && one.parent_id === row.parent_id),
+      );
+  };
+
+  async play(row: CourseItemRecord): Promise<void> {
+    const { app, navigation, formats } = this.place;
+    const { navigator: from, region, language } = app.state;
+    const play = {};
+    this.latestPlay = play;
+    const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id));
+    // The child may have gone elsewhere meanwhile.
+    if (play !== this.latestPlay || app.state.navigator !== from || reply.result !== DONE) return;
+    const lesson = playableOf(reply.data.item ?? [], region, formats);
+    if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return void refuse(app, row);
+    this.playing = row.ref_id;
+    navigation.navigate('ChildPlayer', {
+      ...lesson,
+      thisResourceData: row,
+      resourceType: (reply.data.type ?? '').toLowerCase(),
+      defaultLanguage: firstVoice(lesson, region, language),
+      otherResourceData: this.rows.filter((one) => one.type === 'RESOURCE' && isPlayable(one)),
+      fromView: this,
+    });
+    this.place.timers.after(waits.shelfFollows, () => this.list.current?.reveal(this.rows.indexOf(row)));
+  }
+
+  /** The child is back from the player; what it has seen gets its mark. */
+  welcomeBack(): void {
+    if (this.playing === undefined) return;
+    this.welcome.begin(() => {
+      this.playing = undefined;
+      void this.load();
+    });
+    this.place.forceUpdate();
+  }
+  /** However the child came here, every card can be opened. */
+  wake(): void {
+    this.welcome.stop();
+    this.playing = undefined;
+  }
+  close(): void {
+    this.latestLoad = undefined;
+    this.latestPlay = undefined;
+    this.welcome.stop();
+  }
+
+  private async load(isAwaited = false): Promise<void> {
+    if (this.course === undefined) return;
+    const load = {};
+    this.latestLoad = load;
+    const rows = loadShelfRows(this.place.app, this.course);
+    const reply = await (isAwaited ? this.place.whileBusy(rows) : rows);
+    if (load !== this.latestLoad) return;
+    this.take(reply);
+    this.place.forceUpdate();
+  }
+  /** Cards that are there already stay when no newer ones come. */
+  private take({ result, data }: Reply<CourseItemRecord[]>): void {
+    if (result === DONE) this.rows = data;
+    this.progress = result === DONE || this.rows.length ? 'done' : 'failed';
+  }
+}

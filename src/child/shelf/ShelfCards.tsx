@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { ListState } from '../../courses/ListState';
+import { CellList } from '../../ui/list/CellList';
+import { childTexts } from '../texts';
+import type { Shelf } from './Shelf';
+import { ShelfCard } from './ShelfCard';
+import type { ShelfSizes } from './sizes';
+
+interface Props {
+  app: App;
+  shelf: Shelf;
+  sizes: ShelfSizes;
+  caption?: string;
+  /** It belongs to a school. */
+  hasDates: boolean;
+  onMove?: (offset: number) => void;
+}
+/** The cards of a shelf, or why there are none. */
+export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Props) {
+  const { rows, progress, playing, welcome } = shelf;
+  if (rows.length === 0)
+    return (
+      <View style={styles.empty}>
+        <ListState
+          app={app}
+          progress={progress}
+          text={say(app, childTexts, 'noResurceData')}
+          onRetry={shelf.retry}
+        />
+      </View>
+    );
+  return (
+    <CellList
+      ref={shelf.list}
+      rows={rows}
+      keyOf={({ type, ref_id }) => `${type} ${ref_id}`}
+      cell={sizes.card}
+      columns={sizes.columns}
+      isStill={playing !== undefined}
+      onMove={onMove}
+      draw={(row) => (
+        <ShelfCard
+          {...{ row, caption, hasDates }}
+          language={app.state.language}
+          isPlayable={shelf.canPlay(row)}
+          welcome={
+            playing === undefined
+              ? undefined
+              : { by: welcome, isPlayed: row.type === 'RESOURCE' && row.ref_id === playing }
+          }
+          onOpen={shelf.open}
+        />
+      )}
+    />
+  );
+}
+const styles = StyleSheet.create({ empty: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

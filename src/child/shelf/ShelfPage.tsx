@@ -1,0 +1,83 @@
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { App } from '../../app/App';
+import type { CellListHandle } from '../../ui/list/CellList';
+import { TapSound } from '../../ui/TapSound';
+import { colors } from '../../ui/theme';
+import type { Drift } from '../land/Drift';
+import { Landscape } from '../land/Landscape';
+import { CourseStrip, type StripCourse } from './CourseStrip';
+import type { Shelf } from './Shelf';
+import { ShelfCards } from './ShelfCards';
+import { shelfSizes } from './sizes';
+
+interface Props<Course extends StripCourse> {
+  app: App;
+  shelf: Shelf;
+  /** Round pictures above the cards. */
+  courses: readonly Course[];
+  chosen?: Course;
+  strip?: Ref<CellListHandle>;
+  onChoose: (course: Course) => void;
+  /** What stands around the round pictures. */
+  top: (strip: ReactElement, width: number) => ReactNode;
+  /** What stands below the cards. */
+  foot: (height: number) => ReactNode;
+  /** On every card below its name. */
+  caption?: string;
+  hasDates: boolean;
+  /** Moves the land along with the cards. */
+  drift?: Drift;
+  onLayout?: () => void;
+  /** What may lie over all of it. */
+  children?: ReactNode;
+}
+/** A child's own place, at home and in every folder: courses above, their cards in the middle, and a wide land behind. */
+export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
+  const { app, shelf, courses, chosen, strip, onChoose, top, foot, drift, onLayout, children } = props;
+  const window = useWindowDimensions();
+  const [{ width, height } = window, setSize] = useState<{ width: number; height: number }>();
+  const sizes = shelfSizes(width, height);
+  const [above, middle, below] = sizes.rows.map((flex) => ({ flex }));
+  const isWelcoming = shelf.playing !== undefined;
+  return (
+    <TapSound.Provider value="pop">
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          setSize(layout);
+          onLayout?.();
+        }}
+        style={styles.page}
+      >
+        <Landscape width={width} height={height} drift={drift} />
+        <View style={above}>
+          {top(
+            <CourseStrip
+              ref={strip}
+              courses={courses}
+              chosen={chosen}
+              cell={sizes.course}
+              light={isWelcoming ? shelf.welcome.light : undefined}
+              onChoose={onChoose}
+            />,
+            width,
+          )}
+        </View>
+        <View style={middle}>
+          <ShelfCards
+            key={chosen?.id}
+            {...{ app, shelf, sizes }}
+            caption={props.caption}
+            hasDates={props.hasDates}
+            onMove={drift?.follow}
+          />
+        </View>
+        <View style={below}>{foot(sizes.foot)}</View>
+        {children}
+      </View>
+    </TapSound.Provider>
+  );
+}
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+});

@@ -1,1 +1,0 @@
-export const ownPicture = async (picture: unknown): Promise<string> => String(picture);

@@ -1,5 +1,0 @@
-export interface IconDrawing {
-  solid: string;
-  /** A second tone, drawn faintly in the same colour. */
-  tint?: string;
-}

@@ -1,0 +1,78 @@
+import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { lineTops } from './DrawnRows';
+import { useDrawnRows } from './useDrawnRows';
+
+export interface CellListHandle {
+  /** Moves a cell into view, and with it the one before it. */
+  reveal(place: number): void;
+}
+export interface CellListProps<Row> {
+  ref?: Ref<CellListHandle>;
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  draw: (row: Row, place: number) => ReactElement;
+  /** With the space around it. */
+  cell: { width: number; height: number };
+  /** Side by side in a list that runs down; without them there is one line that runs across. */
+  columns?: number;
+  /** Nobody can move it for now. */
+  isStill?: boolean;
+  onMove?: (offset: number) => void;
+}
+
+/** Many cells of one size, across or down. Only those near the window exist. */
+export function CellList<Row>(props: CellListProps<Row>) {
+  const { ref, rows, keyOf, draw, cell, columns = 0, isStill = false, onMove } = props;
+  const isAcross = columns === 0;
+  const abreast = columns || 1;
+  const length = isAcross ? cell.width : cell.height;
+  const lines = Math.ceil(rows.length / abreast);
+  const starts = useMemo(() => lineTops(Array(lines).fill(length)), [lines, length]);
+  const window = useWindowDimensions();
+  const drawn = useDrawnRows(starts, abreast, rows.length, isAcross ? window.width : window.height);
+  const list = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({
+    reveal(place) {
+      const line = Math.max(0, isAcross ? place - 1 : Math.floor(place / abreast));
+      list.current?.scrollTo({ [isAcross ? 'x' : 'y']: line * length });
+    },
+  }));
+
+  const { from, until } = drawn.range;
+  const whole = starts.at(-1);
+  return (
+    <ScrollView
+      ref={list}
+      horizontal={isAcross}
+      scrollEnabled={!isStill}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent: { layout } }) =>
+        drawn.look({ height: isAcross ? layout.width : layout.height })
+      }
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        const offset = isAcross ? contentOffset.x : contentOffset.y;
+        drawn.look({ offset });
+        onMove?.(offset);
+      }}
+    >
+      <View style={isAcross ? { width: whole, height: cell.height } : { height: whole }}>
+        {rows.slice(from, until).map((row, index) => {
+          const place = from + index;
+          const along = starts[Math.floor(place / abreast)];
+          const beside = (place % abreast) * cell.width;
+          const corner = isAcross ? { left: along, top: 0 } : { left: beside, top: along };
+          return (
+            <View key={keyOf(row)} style={[styles.cell, cell, corner]}>
+              {draw(row, place)}
+            </View>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { position: 'absolute' } });
