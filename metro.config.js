@@ -11,9 +11,12 @@ config.resolver.sourceExts.push('html', 'bcmap');
 // The file that names hosts and keys is chosen when the app is built.
 const deployment = path.resolve(__dirname, process.env.PLUMGROVE_DEPLOYMENT ?? 'deployment/local.ts');
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '@deployment'
-    ? { type: 'sourceFile', filePath: deployment }
-    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+// Lists whose scrolling moves something else by itself: nobody uses them, and browsers would fetch them first.
+const unused = /\/components\/Animated(Flat|Section)List$/;
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '@deployment') return { type: 'sourceFile', filePath: deployment };
+  if (platform === 'web' && unused.test(name)) return { type: 'empty' };
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
 
 module.exports = config;

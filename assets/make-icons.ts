@@ -1,4 +1,4 @@
-// Writes src/ui/icons.ts: the drawings of the icons that icons.json names.
+// Writes src/ui/icons: the drawings of the icons that icons.json names.
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { icons as set } from '@iconify-json/ph';
@@ -34,27 +34,26 @@ function draw(layers: string[]): Drawing {
   return { solid: join(false), ...(tint && { tint }) };
 }
 
-const rows = Object.entries(names).map(
-  ([name, layers]) =>
-    `  ${name}: ${JSON.stringify(draw([layers].flat()))
-      .replace(/"(\w+)":/g, '$1: ')
-      .replace(/^{(.*)}$/, '{ $1 }')},`,
-);
+/** Drawn before anybody has signed in. Browsers fetch the others later: see `src/ui/icons/useDrawing.web.ts`. */
+const FIRST = 'account back check close down eye eyeOff language lock mail noNetwork region retry'.split(' ');
 
-writeFileSync(
-  path.join(import.meta.dirname, '../src/ui/icons.ts'),
-  `// Written by assets/make-icons.ts from assets/icons.json. Change that file, not this one.
-export interface IconDrawing {
-  solid: string;
-  /** A second tone, drawn faintly in the same colour. */
-  tint?: string;
-}
+const rowOf = ([name, layers]: [string, string | string[]]) =>
+  `  ${name}: ${JSON.stringify(draw([layers].flat()))
+    .replace(/"(\w+)":/g, '$1: ')
+    .replace(/^{(.*)}$/, '{ $1 }')},`;
 
-const drawings = {
-${rows.join('\n')}
+function write(file: string, isMeant: (name: string) => boolean): void {
+  const rows = Object.entries(names).filter(([name]) => isMeant(name));
+  writeFileSync(
+    path.join(import.meta.dirname, '../src/ui/icons', file),
+    `// Written by assets/make-icons.ts from assets/icons.json. Change that file, not this one.
+import type { IconDrawing } from './drawing';
+
+export default {
+${rows.map(rowOf).join('\n')}
 } satisfies Record<string, IconDrawing>;
-
-export type IconName = keyof typeof drawings;
-export const icons: Record<IconName, IconDrawing> = drawings;
 `,
-);
+  );
+}
+write('first.ts', (name) => FIRST.includes(name));
+write('others.ts', (name) => !FIRST.includes(name));

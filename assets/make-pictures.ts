@@ -15,6 +15,7 @@ import { childOnlyMode, type Language, parentChildMode } from './pictures/modes'
 import * as night from './pictures/night';
 import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
+import { tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
 
 const images = path.join(import.meta.dirname, 'images');
@@ -26,7 +27,13 @@ const fredoka = path.join(
 const wanted = process.argv.slice(2);
 
 /** `density` is the number of pixels for each unit of the drawing. */
-function write(name: string, [width, height]: [number, number], density: number, drawing: string) {
+function write(
+  name: string,
+  [width, height]: [number, number],
+  density: number,
+  drawing: string,
+  folder = images,
+) {
   if (wanted.length && !wanted.some((start) => name.startsWith(start))) return;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
   const picture = new Resvg(svg, {
@@ -38,7 +45,7 @@ function write(name: string, [width, height]: [number, number], density: number,
     '--speed=1',
     '--force',
     '--output',
-    path.join(images, `${name}.png`),
+    path.join(folder, `${name}.png`),
     '-',
   ];
   execFileSync('pngquant', small, { input: picture.render().asPng() });
@@ -50,10 +57,12 @@ const centred = (drawing: string, size: number) => place(drawing, { x: size / 2,
 mkdirSync(images, { recursive: true });
 
 write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
+// Stands in the page while the app is on its way.
+write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirname, '../public'));
 write('icon', square(200), 5.12, appIcon);
 write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);
-write('banner_short', square(240), 2.5, bannerShort);
+write('banner_short', square(240), 1.9, bannerShort);
 write('banner_long', [162.5, 44], 3, bannerLong);
 
 write('four_animals', [472, 190], 2, fourAnimals);
@@ -92,6 +101,8 @@ for (const group of [0, 1, 2]) write(`stars_${group + 1}`, square(900), 1, night
 write('spaceship_1', [170, 260], 2, place(night.rocket, { x: 85, y: 146 }));
 write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
 write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
+
+for (const [name, drawing] of Object.entries(tools)) write(name, square(100), 2, drawing);
 
 for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);
 

@@ -37,6 +37,7 @@ ring sound_6 0.16 "sin(2*PI*(420*t+2600*t*t))*exp(-22*t)*0.5"
 ring sound_5 1.5 "$(bell 523.3 0 5)" "$(bell 659.3 0.12 5)" "$(bell 784 0.24 5)" "$(bell 1046.5 0.36 3)" "$(bell 1318.5 0.5 3)"
 ring right 0.9 "$(bell 784 0 6)" "$(bell 1046.5 0.11 5)" "$(bell 1318.5 0.22 5)"
 ring wrong 0.6 "$(bell 392 0 9)" "$(bell 329.6 0.16 8)"
+ring voUnavailable 0.5 "$(bell 523.3 0 14)" "$(bell 523.3 0.2 12)"
 
 remind zh yue+f2 '差唔多夠鐘喇，畀對眼抖一抖啦。'
 remind cn cmn-latn-pinyin+f2 'kuai4 dao4 shi2jian1 la1, rang4 yan3jing5 xiu1xi5 yi2xia4 ba5.'

@@ -3,8 +3,11 @@ import { type CloudReply, type CloudRequest, html, json } from './http';
 export interface Fault {
   /** The end of a request's path; a text that ends in "/" stands for all below that folder. */
   path: string | RegExp;
-  /** late: answers, but after `ms`; minus: result -1; html: a page where data was asked for; empty: no rows. */
-  how: 'late' | 'minus' | 'html' | 'broken' | 'empty' | { result: number; data?: unknown };
+  /**
+   * late: answers, but after `ms`; minus: result -1; html: a page where data was asked for; empty: no rows; lost: does
+   * what it was asked for, but nobody hears of it.
+   */
+  how: 'late' | 'minus' | 'html' | 'broken' | 'empty' | 'lost' | { result: number; data?: unknown };
   /** Wait before the answer; 3000 when it is to be late. */
   ms?: number;
   /** How often; until `heal` when left out. */
@@ -51,6 +54,10 @@ export async function failing(
   if (how === 'minus') return json({ result: -1 });
   if (how === 'html') return html('<!doctype html><title>Sorry</title><h1>We will be back soon.</h1>');
   if (how === 'empty') return withoutRows(await answer());
+  if (how === 'lost') {
+    await answer();
+    throw new BrokenConnection();
+  }
   // What only reads breaks off half-way; what changes something breaks off before it is done.
   if (how === 'broken') throw new BrokenConnection(request.method === 'GET' ? await answer() : undefined);
   return json(how);

@@ -36,7 +36,12 @@ export const deployment: Deployment = {
   appSecret: { ...everywhere(international.secret), cn: mainland.secret },
   tokenLogin,
   logHost: `${cloud}/log`,
-  webHosts: { live: 'plumgrove.test', preproduction: 'pre.plumgrove.test', taiwan: 'tw.plumgrove.test' },
+  webHosts: {
+    live: 'plumgrove.test',
+    preproduction: 'pre.plumgrove.test',
+    taiwan: 'tw.plumgrove.test',
+    mainland: 'cn.plumgrove.test',
+  },
   productSites: {
     hk: 'https://plumgrove.test/hk/',
     mo: 'https://plumgrove.test/mo/',
@@ -44,6 +49,15 @@ export const deployment: Deployment = {
     cn: 'https://cn.plumgrove.test',
     tw: 'https://tw.plumgrove.test',
   },
+  resourceLinkPrefixes: [
+    'https://plumgrove.test/hk/resource/',
+    'https://plumgrove.test/mo/resource/',
+    'https://plumgrove.test/my/resource/',
+    'https://cn.plumgrove.test/resource/',
+    'https://tw.plumgrove.test/resource/',
+    'https://pre.plumgrove.test/resource/',
+    'https://plumgrove.test/resource/',
+  ],
   legacyWebHosts: {
     preproduction: 'pre.old-plumgrove.test',
     hk: 'hk.old-plumgrove.test',

@@ -18,9 +18,11 @@ export interface Deployment {
   tokenLogin: { action: string; offset: number; constant: string };
   logHost: string;
   /** Hosts whose links open courses and resources inside the app. */
-  webHosts: { live: string; preproduction: string; taiwan: string };
+  webHosts: { live: string; preproduction: string; taiwan: string; mainland: string };
   /** Where families read about the product. */
   productSites: ByRegion<string>;
+  /** How addresses of resources begin on the product's sites, so that lessons open them inside the app. */
+  resourceLinkPrefixes: string[];
   legacyWebHosts: { preproduction: string; hk: string; mo: string; companionTaiwan: string };
   /** Agreements, release notes and other pages for families. */
   informationHost: string;

@@ -4,7 +4,7 @@ test('mum looks through the categories and keeps a resource for later', async ()
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
   const { page, cloud } = app;
   await app.tap('MORE');
-  await app.tap(page.getByRole('button', { name: 'Story forest' }));
+  await app.tap(page.getByRole('tab', { name: 'Story forest' }));
   await app.see('Sit under a tree and hear a story.');
   await app.see('MORE');
 

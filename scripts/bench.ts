@@ -1,11 +1,8 @@
-import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { AppPage, type OpenOptions } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
 import { serve } from '../e2e/site';
-import { waits } from '../src/app/waits';
 import { ensureChromium } from './chromium.mjs';
 import { exportBundle } from './processes.mjs';
 
@@ -14,8 +11,6 @@ const SLOWER = 4;
 const BUNDLE = '.cache/bundles/web';
 const TIMES = 50;
 const MANY_ROWS = { courseId: '150', courseName: '500', fullscreen: false };
-/** The way in, as far as it waits on purpose. */
-const START = waits.splashToLayout + waits.routerFadeIn + waits.routerFade;
 
 const failed: string[] = [];
 function report(what: string, value: number, unit: string, limit: number): void {
@@ -38,56 +33,84 @@ async function open(browser: Browser, site: string, options: OpenOptions): Promi
 const slowDown = ({ device }: Opened, rate = SLOWER) =>
   device.send('Emulation.setCPUThrottlingRate', { rate });
 
-/** Milliseconds from the page's first byte until something stands on it, less the waits on the way. */
-async function timeUntil({ app, page, device }: Opened, selector: string): Promise<number> {
+/** 1.6 Mbit a second, and 150 ms for each question and answer. */
+const SLOW_NETWORK = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 90_000,
+};
+
+/** What a user could read or touch there: it is in view, nothing lies above it, and it has faded in. */
+const IS_THERE = `(what) => {
+  const found = document.evaluate(what, document).iterateNext();
+  if (!found) return false;
+  const { left, top, width, height } = found.getBoundingClientRect();
+  const above = document.elementFromPoint(left + width / 2, top + height / 2);
+  if (!above || !(found.contains(above) || above.contains(found))) return false;
+  let opacity = 1;
+  for (let one = found; one; one = one.parentElement) opacity *= getComputedStyle(one).opacity;
+  return opacity > 0.8 && performance.now();
+}`;
+
+/** Milliseconds from the call of the page until something stands on it, each as a user would wait for it. */
+async function timeUntil(
+  { app, page, device }: Opened,
+  selectors: string[],
+  network?: typeof SLOW_NETWORK,
+): Promise<number[]> {
   await app.started();
   await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+  if (network) await device.send('Network.emulateNetworkConditions', network);
   await slowDown({ app, page, device });
   await page.reload({ waitUntil: 'commit' });
-  const seen = await page.waitForFunction(
-    (what) => {
-      const [{ responseStart }] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-      return document.evaluate(what, document).iterateNext() && performance.now() - responseStart;
-    },
-    selector,
-    { polling: 40 },
+  const seen = selectors.map((what) =>
+    page.waitForFunction(`(${IS_THERE})(${JSON.stringify(what)})`, undefined, { polling: 40 }),
   );
-  const time = Number(await seen.jsonValue()) - START;
+  const times = await Promise.all(seen.map(async (time) => Number(await (await time).jsonValue())));
   await app.close();
-  return time;
+  return times;
 }
 
-/** Kilobytes that travel before the first screen stands; pictures and letters are packed already. */
+/** Kilobytes that travel before the first screen stands, as the browser counts them. */
 async function firstDownload(browser: Browser, site: string): Promise<number> {
-  const { app, page } = await open(browser, site, {});
-  const files = new Set<string>();
-  page.on(
-    'request',
-    (request) => request.url().startsWith(site) && files.add(new URL(request.url()).pathname),
-  );
+  const { app, page, device } = await open(browser, site, {});
+  await app.started();
+  await app.settle();
+  await device.send('Network.enable');
+  await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+  let sum = 0;
+  device.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    sum += encodedDataLength;
+  });
   await page.reload();
   await app.arriveAt('LoginMain');
   await app.settle();
-  const names = [...files].map((name) => decodeURIComponent(name === '/' ? '/index.html' : name));
   await app.close();
-  return names.reduce((sum, name) => sum + gzipSync(readFileSync(path.join(BUNDLE, name))).length, 0) / 1024;
+  return sum / 1024;
 }
 
-/** Of 100 frames, how many come late while a finger pushes a long list. */
+/** Of 100 frames in which a long list moves under a finger, how many come late. */
 async function lateFrames(opened: Opened): Promise<number> {
   const { app, page, device } = opened;
   await app.open('KidHome2', MANY_ROWS);
   await app.settle();
   await slowDown(opened);
   await page.evaluate(`
-    times = [];
-    requestAnimationFrame(function note(time) { times.push(time); requestAnimationFrame(note); });
+    frames = [];
+    moves = 0;
+    addEventListener('scroll', () => moves++, true);
+    let before = { time: 0, moves };
+    requestAnimationFrame(function note(time) {
+      if (moves > before.moves && before.moved) frames.push(time - before.time);
+      before = { time, moves, moved: moves > before.moves };
+      requestAnimationFrame(note);
+    });
   `);
   for (let push = 0; push < 4; push++)
     await device.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -3000, speed: 2000 });
-  const times = await page.evaluate<number[]>('times');
+  const frames = await page.evaluate<number[]>('frames');
   await app.close();
-  const frames = times.slice(1).map((time, place) => time - (times[place] ?? time));
   return (100 * frames.filter((ms) => ms > 25).length) / frames.length;
 }
 
@@ -159,12 +182,22 @@ async function bench(): Promise<void> {
   const as = 'mum@plumgrove.test';
   const opened = (options: OpenOptions = { as }) => open(browser, site.address, options);
   try {
-    console.log(`With the processor slowed down ${SLOWER} times, less the waits that are meant:`);
-    report('first download', await firstDownload(browser, site.address), 'kB', 450);
-    report('sign-in screen stands', await timeUntil(await opened({}), '//input'), 'ms', 1000);
-    const home = '//*[contains(text(), "Rabbit")]';
-    report('home stands with its courses', await timeUntil(await opened(), home), 'ms', 1000);
-    report('late frames of 100, scrolling 500 rows', await lateFrames(await opened()), '  ', 5);
+    console.log(`With the processor slowed down ${SLOWER} times:`);
+    report('first download', await firstDownload(browser, site.address), 'kB', 430);
+    const [signIn] = await timeUntil(await opened({}), ['//input']);
+    report('the sign-in can be typed in', signIn, 'ms', 6000);
+    const [home] = await timeUntil(await opened(), ['//*[text()="Rabbit"]']);
+    report('the home stands with its courses', home, 'ms', 5000);
+    const [logo, slowSignIn] = await timeUntil(await opened({}), ['//img', '//input'], SLOW_NETWORK);
+    report('on a slow network: the logo', logo, 'ms', 1000);
+    report('on a slow network: the sign-in', slowSignIn, 'ms', 9000);
+    for (const device of ['phone', 'tablet'] as const)
+      report(
+        `late frames of 100, 500 rows on a ${device}`,
+        await lateFrames(await opened({ as, device })),
+        '  ',
+        5,
+      );
     const visited = await opened({ as, clock: true });
     const course = async () => {
       await visited.app.open('KidHome2', { ...MANY_ROWS, courseId: '110' });

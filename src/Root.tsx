@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { Component, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,9 @@ import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
+import { useFonts } from './platform/fonts';
+import { tellLanguage } from './platform/page';
+import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
@@ -51,7 +53,6 @@ export class Root extends Component {
     const { state } = app;
     return (
       <SafeAreaProvider>
-        <Fonts />
         <LayoutProbe app={app}>
           <Drawer app={app}>
             {state.canInitNavigator ? <Navigator app={app} /> : <Logo />}
@@ -71,27 +72,23 @@ export class Root extends Component {
             <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
           </SafeAreaView>
         )}
-        <DialogHost app={app} />
-        <DownloadHost />
-        <PickerHost />
-        <ToastHost />
-        <AlertHost />
+        <OverScreens.Provider value={true}>
+          <DialogHost app={app} />
+          <DownloadHost />
+          <PickerHost />
+          <ToastHost />
+          <AlertHost />
+        </OverScreens.Provider>
       </SafeAreaProvider>
     );
   }
 }
 
-/** The rounded letters come while the logo is up; until then the system's own stand in. */
-function Fonts(): null {
-  useFonts({
-    Fredoka: require('@expo-google-fonts/fredoka/500Medium/Fredoka_500Medium.ttf'),
-    FredokaBold: require('@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf'),
-  });
-  return null;
-}
-
 /** Always laid out, whatever lies on top: tells the app its size. */
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
+  useFonts();
+  const { language } = app.state;
+  useEffect(() => tellLanguage(language), [language]);
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     app.insets = { top, bottom };

@@ -17,7 +17,8 @@ export function awardPage(world: World, token = '', link: Visit['link']): string
       #prize { width: min(120px, 19vh); border-radius: 0 }
       .turning { animation: turn .7s } @keyframes turn { 50% { transform: rotate(180deg) scale(.6) } }
       #face { width: 64px; height: 64px }
-      .row { align-items: center }`,
+      .row { align-items: center }
+      @media (max-height: 420px) { body { padding: 8px; gap: 6px } .card { padding: 12px } #face { width: 44px; height: 44px } }`,
     body: `
       <div class="row">
         ${child?.picture ? `<img id="face" src="${link(child.picture)}" alt="">` : ''}

@@ -7,6 +7,7 @@ import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
 import { healthPage, releasePage, storePage } from './reading';
+import { stationPage } from './station';
 
 type Page = (name: string, visit: Visit, means: Means) => string | undefined;
 
@@ -20,6 +21,7 @@ const folders: Record<string, Page> = {
   agreement: agreementPage,
   store: (name, { fields }) => storePage(name.startsWith('family'), languageOf({ lang: fields.hl ?? '' })),
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
+  station: (_name, visit, means) => stationPage(visit, means),
   book: bookPage,
   play: playPage,
 };

@@ -13,7 +13,7 @@ import { spokenBy } from './voice';
 const games: Kind[] = [pairs, listen, count];
 
 /** The game of a topic; its address may go on with the language and the voice. */
-export function playPage(name: string, visit: Visit): string {
+export function playPage(name = '', visit: Visit): string {
   const [topic, ...chosen] = name.split('/');
   const { language, speak } = spokenBy(chosen, visit);
   const place = media.topics.findIndex(({ slug }) => slug === topic);

@@ -133,7 +133,10 @@ const nestedRecord = (course: Course, call: MemberCall) => ({
   user_log: {},
 });
 
-function resourceRecord({ resource = '', hasNameOnPicture }: Row, { world, me, fields, link }: MemberCall) {
+function resourceRecord(
+  { resource = '', hasNameOnPicture, period }: Row,
+  { world, me, fields, link }: MemberCall,
+) {
   const { id, type, name, description, picture } = world.resources.get(resource) as Resource;
   return {
     type: 'RESOURCE',
@@ -145,6 +148,7 @@ function resourceRecord({ resource = '', hasNameOnPicture }: Row, { world, me, f
     bg_id: hasNameOnPicture ? '1' : null,
     bg_file: hasNameOnPicture ? link(picture) : null,
     is_seen: progressOf(world, me, id).size ? 'Y' : 'N',
+    ...(period && { publish_time: period.from, end_time: period.until }),
     user_log: learningOf(world, me, id, link),
   };
 }

@@ -1,5 +1,6 @@
 import type { Visit } from '../http';
 import type { Person, Section, World } from '../world/types';
+import { awardFor } from './submissions';
 
 const sections: Section[] = ['movie', 'vocab', 'mc', 'extend', 'story'];
 
@@ -19,6 +20,7 @@ export function learningOf(world: World, me: Person, resource: string, link: Vis
   const mine = world.submissions.filter((one) => one.person === me.id && one.resource === resource);
   const homework = mine.find(({ section }) => !section);
   const exploration = mine.find(({ section }) => section);
+  const award = homework && awardFor(homework);
   return {
     movie_status: status('movie'),
     vocab_status: status('vocab'),
@@ -26,7 +28,8 @@ export function learningOf(world: World, me: Person, resource: string, link: Vis
     extend_status: status('extend'),
     user_record_file: homework ? link(homework.file) : null,
     comment: homework?.comment ?? null,
-    icon: homework?.icon ? link(homework.icon) : null,
+    icon: award ? link(award) : null,
+    star: homework?.star ?? null,
     trek_user_record_file: exploration ? link(exploration.file) : null,
     trek_icon: exploration?.icon ? link(exploration.icon) : null,
   };

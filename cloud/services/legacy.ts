@@ -19,8 +19,17 @@ export function legacy(visit: Visit, { world, now }: Means): CloudReply {
     return json(person ? { result: 1, data: signIn(world, person, fields.device_id) } : { result: 0 });
   }
   if (path === '/api/curl/backend/token_login') return signInToPage(visit, { world, now });
-  return html(path.includes('fishgame') ? fishGame(languageOf(fields)) : playPage('', visit));
+  const [, weekday = ''] = /wiskettle_(\w+)/.exec(path) ?? [];
+  return html(path.includes('fishgame') ? fishGame(languageOf(fields)) : playPage(dayGames[weekday], visit));
 }
+/** The topic that each day's little game is about. */
+const dayGames: Partial<Record<string, string>> = {
+  mon: 'elephant',
+  tue: 'rabbit',
+  wed: 'apple',
+  thur: 'ducks',
+  fri: 'panda',
+};
 
 function signInToPage({ fields, link }: Visit, { world, now }: Pick<Means, 'world' | 'now'>): CloudReply {
   if (!isTokenLogin(fields, now()) || !holderOf(world, fields.accessToken)) return html(apology, 403);

@@ -51,17 +51,24 @@ export const resources: Endpoints = {
 
 const aimOf = ({ unit, description }: Resource): Text => unit?.aim ?? description;
 
+/** Teachers write a piece of a web page, with pictures. */
+const teachingPoint = (resource: Resource, language: Language, link: Call['link']): string =>
+  (resource.guidelines ?? aimOf(resource))[language].replace(
+    /src="([^"]+)"/g,
+    (_all, picture) => `src="${link(picture)}"`,
+  );
+
 const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   id: resource.id,
   type: resource.type,
   ...named(resource.name, fields),
   ...described(resource.description, fields),
-  teaching_point: aimOf(resource)[languageOf(fields)],
+  teaching_point: teachingPoint(resource, languageOf(fields), link),
   file: link(resource.picture),
   lang: languages.map((lang) => ({
     lang,
     name: resource.name[lang],
-    teaching_point: aimOf(resource)[lang],
+    teaching_point: teachingPoint(resource, lang, link),
   })),
   images: cardsOf(resource).map(({ card, picture }) => ({ type: card, file: link(picture) })),
 });

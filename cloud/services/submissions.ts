@@ -1,3 +1,4 @@
+import { awardOf } from '../world/made';
 import type { Submission } from '../world/types';
 import { type Answer, type Endpoints, forMembers, type MemberCall } from './service';
 
@@ -28,12 +29,22 @@ const submissionRecord = (one: Submission, call: MemberCall) => ({
   comment: commentsOn(one, call),
 });
 
-function commentsOn({ comment, icon, commentFile, commentVoice }: Submission, { link }: MemberCall) {
-  if (!comment && !icon && !commentFile && !commentVoice) return [];
+/** The picture by which the award is shown. */
+export const awardFor = ({ icon, star }: Submission): string | undefined => icon ?? (star && awardOf(star));
+
+function commentsOn(work: Submission, { link }: MemberCall) {
+  const { comment, commentFile, commentVoice, star, reward, rank, isShown, markedAt } = work;
+  const icon = awardFor(work);
+  if (!comment && !icon && !commentFile && !commentVoice && !star) return [];
   const address = (file = '') => file && link(file);
   return [
     {
       comment: comment ?? '',
+      star: star ?? '',
+      reward: reward ?? '',
+      rank: rank ?? null,
+      highlight: isShown ? 'Y' : 'N',
+      last_update_time: markedAt ?? '',
       icon: address(icon),
       comment_file: address(commentFile),
       comment_voice: address(commentVoice),

@@ -48,7 +48,17 @@ function changedSubmission({ fields, me, world }: MemberCall): Keep | undefined 
   const mine = world.submissions.find(({ id, person }) => id === fields.id && person === me.id);
   return mine && ((file) => Object.assign(mine, { file, ...unmarked }));
 }
-const unmarked = { comment: undefined, icon: undefined, commentFile: undefined, commentVoice: undefined };
+const unmarked = {
+  comment: undefined,
+  icon: undefined,
+  commentFile: undefined,
+  commentVoice: undefined,
+  star: undefined,
+  reward: undefined,
+  rank: undefined,
+  markedAt: undefined,
+  isShown: undefined,
+};
 
 const commentWith =
   (part: 'commentFile' | 'commentVoice') =>

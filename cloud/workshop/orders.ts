@@ -5,7 +5,7 @@ import { media } from '../world/media';
 import { type Unit, unitAbout } from '../world/series';
 import { grades, storyFor } from '../world/series/story';
 import type { Grade } from '../world/types';
-import { card, lineDrawing, sticker } from './cards';
+import { award, card, lineDrawing, sticker } from './cards';
 import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
 import { book, bookSize } from './papers/book';
 import { guide } from './papers/guide';
@@ -54,6 +54,7 @@ const makers: Record<string, Maker> = {
     isVoice(voice) && /\p{Letter}/u.test(text) ? { craft: 'recording', order: { voice, text } } : undefined,
   things: ([thing]) => picture(card(thing)),
   stickers: ([drawing]) => picture(sticker(drawing)),
+  awards: ([stars]) => picture(award(Math.min(Number(stars), 4))),
   lines: ([thing]) => picture(lineDrawing(thing)),
   scenes: ([topic, kind, place]) => {
     const { thoughts, facts, story } = unitAbout(topic) ?? {};

@@ -1,6 +1,8 @@
 import { version } from '../../package.json';
 import { createCalendar } from './calendar';
 import { createCatalogue } from './catalogue';
+import { createFamilyTasks } from './familyTasks';
+import { createHomework } from './homework';
 import { createLearning } from './learning';
 import { createSchoolCategories } from './lessons';
 import { createMessages, createNews } from './news';
@@ -14,11 +16,16 @@ export function createWorld(now: number): World {
   const date = createCalendar(now);
   const shelf = createShelf();
   const { people, families } = createPeople();
-  const categories = [...createSchoolCategories(shelf, date), ...createCatalogue(shelf, date)];
-  const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
   const idOf = (userName: string) => people.find((one) => one.userName === userName)?.id ?? '';
   const mum = idOf('mum@plumgrove.test');
   const mei = idOf('mei');
+  const homework = createHomework(shelf, date, '501', mei);
+  const schoolCategories = createSchoolCategories(shelf, date, homework.rows);
+  const catalogue = createCatalogue(shelf, date);
+  const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
+  const familyTasks = createFamilyTasks(shelf, date, mei);
+  const categories = [...schoolCategories, familyTasks.category, ...catalogue];
+  const learning = createLearning([mum, mei], shelf);
 
   return {
     people,
@@ -31,7 +38,8 @@ export function createWorld(now: number): World {
     works: createWorks(),
     news: createNews(date, firstOf('song_zh')),
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),
-    ...createLearning([mum, mei], shelf),
+    ...learning,
+    submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
     signIns: new Map(),
     codes: new Map(),
     uploads: new Map(),

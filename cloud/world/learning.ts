@@ -5,14 +5,13 @@ import type { Section, Submission, World } from './types';
 /** So many percent of these categories they have seen: there is a medal of each kind to look at. */
 const SEEN = { 120: 100, 110: 90, 130: 70, 140: 55 };
 
-/** What these have done before today: one part of the series, half of another, a task that the teacher has praised. */
+/** What these have done before today: one part of the series, half of another. */
 export function createLearning(
   people: string[],
   { resources, courses }: Shelf,
 ): Pick<World, 'progress' | 'submissions' | 'bookmarks'> {
   const ofType = (type: string) => [...resources.values()].filter((one) => one.type === type);
   const [finished, begun] = ofType('trekway');
-  const [task] = ofType('project');
   const resourcesIn = (course: string): string[] =>
     courses
       .get(course)
@@ -23,24 +22,13 @@ export function createLearning(
   });
   const handedIn = (person: string, place: number): Submission[] => [
     {
-      id: `${801 + place * 2}`,
+      id: `${801 + place}`,
       person,
       resource: finished.id,
       course: '3',
       section: 'EXTEND',
       sectionId: '1',
       file: served(media.photos[0]),
-    },
-    {
-      id: `${802 + place * 2}`,
-      person,
-      resource: task.id,
-      course: '501',
-      section: '',
-      sectionId: '',
-      file: served(media.photos[1]),
-      comment: '顏色真漂亮！ What lovely colours!',
-      icon: served(media.topics[0].picture),
     },
   ];
   return {

@@ -33,7 +33,11 @@ const summerDays = [
 ];
 
 /** The lessons that the teachers of Orchard Lane give, and their week in summer. */
-export function createSchoolCategories({ about, course }: Shelf, date: Calendar): Category[] {
+export function createSchoolCategories(
+  { about, course }: Shelf,
+  date: Calendar,
+  homework: Row[],
+): Category[] {
   /** A course of the series where there is one, and always a riddle, a game, and something to make. */
   const lessonAbout = (topic: Topic): Row[] => [
     ...about('img_cartoon', [topic], ofSchool),
@@ -48,7 +52,6 @@ export function createSchoolCategories({ about, course }: Shelf, date: Calendar)
     return course(`${510 + number}`, topic.name, lessonAbout(topic), more);
   }
 
-  const tasks = about('project', media.topics.slice(0, 1), ofSchool);
   /** One for every way of showing a lesson outside its days. */
   const pearLessons = terms.flatMap(({ status, days }, term) =>
     everySwitch.map((shown, place) => {
@@ -59,10 +62,15 @@ export function createSchoolCategories({ about, course }: Shelf, date: Calendar)
     }),
   );
   const peachLesson = lesson(28, media.topics[28], { grade: 'K3', classes: ['k3a'] });
-  course('501', words('果園里的課', '果园里的课', 'Our lessons'), [...tasks, peachLesson, ...pearLessons], {
-    description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
-    classes: ['k2a', 'k3a'],
-  });
+  course(
+    '501',
+    words('果園里的課', '果园里的课', 'Our lessons'),
+    [...homework, peachLesson, ...pearLessons],
+    {
+      description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
+      classes: ['k2a', 'k3a'],
+    },
+  );
   const summerRows = summerDays.map(({ name, topic }, day) =>
     course(`${551 + day}`, name, lessonAbout(topic)),
   );

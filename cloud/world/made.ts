@@ -7,6 +7,12 @@ const made = (...parts: (string | number)[]): Path => `/made/${parts.map(encodeU
 
 export const cardOf = (thing: ThingName): Path => made('things', `${thing}.png`);
 
+/** A drawing alone. */
+export const stickerOf = (drawing: string): Path => made('stickers', `${drawing}.png`);
+
+/** What a teacher gives for a piece of work: as many stars as she likes it. */
+export const awardOf = (stars: number): Path => made('awards', `${stars}.png`);
+
 /** To colour in. */
 export const lineDrawingOf = (thing: ThingName): Path => made('lines', `${thing}.png`);
 

@@ -100,6 +100,8 @@ export interface Row {
   status: 'PROGRESS' | 'SOON' | 'FINISH';
   isHot?: boolean;
   hasNameOnPicture?: boolean;
+  /** Of a resource that comes out and ends by itself. */
+  period?: Period;
 }
 
 export interface Category {
@@ -118,6 +120,8 @@ export interface Resource {
   description: Text;
   picture: Path;
   items: Item[];
+  /** What to do, as a teacher writes it: a piece of a web page. */
+  guidelines?: Text;
   /** What there is to learn about its topic; only some topics have one. */
   unit?: Unit;
   isComing?: boolean;
@@ -177,6 +181,14 @@ export interface Submission {
   icon?: Path;
   commentFile?: Path;
   commentVoice?: Path;
+  /** From 1 to 4. */
+  star?: 1 | 2 | 3 | 4;
+  /** Something of the teacher's own choice, in words. */
+  reward?: string;
+  rank?: 1 | 2 | 3;
+  markedAt?: string;
+  /** Hangs on the wall of the class. */
+  isShown?: boolean;
 }
 
 export interface Lesson {

@@ -1,4 +1,4 @@
-import { hmacSha256Base64, md5Base64, uuid } from '../platform/crypto';
+import { hmacSha256Base64, uuid } from '../platform/crypto';
 import { type HttpReply, send } from '../platform/http';
 import { nativeLog } from '../platform/log';
 
@@ -38,7 +38,8 @@ export class Client {
       lowerCased(options.signHeaders),
     );
     const body = isForm(headers) ? encodeForm(options.data ?? {}) : JSON.stringify(options.data ?? {});
-    this.signRequest('POST', parseAddress(url), headers, body, lowerCased(options.signHeaders), options.data);
+    if (!isForm(headers)) headers['content-md5'] = await this.md5(body);
+    this.signRequest('POST', parseAddress(url), headers, lowerCased(options.signHeaders), options.data);
     headers['user-agent'] = USER_AGENT;
     const reply = await send({ method: 'POST', url, headers: asText(headers), body });
     nativeLog(`${url} ${reply.status}`);
@@ -49,11 +50,9 @@ export class Client {
     method: string,
     address: Address,
     headers: Headers,
-    body: string,
     signHeaders: Record<string, string>,
     form?: Fields,
   ) {
-    if (method === 'POST' && !isForm(headers)) headers['content-md5'] = this.md5(body);
     const names = this.getSignHeaderKeys(headers, signHeaders);
     headers['x-ca-signature-headers'] = names.join(',');
     const signed = this.getSignedHeadersString(names, headers);
@@ -102,7 +101,8 @@ export class Client {
   }
 
   sign = (text: string): string => hmacSha256Base64(this.appSecret, text);
-  md5 = md5Base64;
+  /** Fetched when it is needed: forms do without it. */
+  md5 = async (text: string): Promise<string> => (await import('../platform/md5')).md5Base64(text);
 }
 
 const isAccepted = ({ status }: HttpReply): boolean => status >= 200 && status < 300;

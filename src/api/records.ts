@@ -103,7 +103,21 @@ export interface ResourceFullInfo {
   type: string;
   name: string;
   course_id?: Id;
+  teaching_point?: string | null;
+  lang?: ResourceRecord['lang'];
+  /** Its picture. */
+  file?: string | null;
+  is_download?: YesNo;
+  item?: TaskFileRecord[] | null;
   [more: string]: unknown;
+}
+/** Something that comes with a task. */
+export interface TaskFileRecord {
+  file?: string | null;
+  file_name?: string | null;
+  streaming_url?: string | null;
+  lang?: (LanguageVariant & { file?: string | null })[] | null;
+  sound?: VoiceClip[] | null;
 }
 /** A unit of a course, with what the child has done of it. */
 export interface ResourceRecord {
@@ -202,6 +216,8 @@ export interface CourseItemUserLog {
   user_record_file?: string;
   comment?: unknown;
   icon?: string;
+  /** What a teacher has given for it, from 1 to 4. */
+  star?: Id | null;
 }
 export interface CourseItemRecord extends CourseRecord {
   type: 'COURSE' | 'RESOURCE';

@@ -1,4 +1,4 @@
-import { ask, type Caller, identity, type Reply } from './ask';
+import { ask, audience, type Caller, identity, type Reply } from './ask';
 import type {
   Id,
   ResourceDisplayInfo,
@@ -12,8 +12,16 @@ export const fetchResource = (app: Caller, id: Id): Promise<Reply<ResourceRecord
   ask(app, 'resource', '/main/get', { ...identity(app), id });
 
 /** What a resource is: its type, and all that it holds. */
-export const fetchFullInfo = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
-  ask(app, 'resource', '/main/get_full_info', { ...identity(app), id, checksum: '' });
+export const fetchFullInfo = (
+  app: Caller,
+  id: Id,
+  /** The course in which it is a task. */
+  course_id?: Id,
+): Promise<Reply<ResourceFullInfo>> =>
+  ask(app, 'resource', '/main/get_full_info', {
+    ...identity(app),
+    ...(course_id === undefined ? { id, checksum: '' } : { course_id, id }),
+  });
 
 /** The same by the number that the older platform gave it. */
 export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>
@@ -23,6 +31,16 @@ export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInf
 export const fetchDisplayInfo = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
   ask(app, 'resource', '/main/get_full_display_info', { ...identity(app), id });
 export const COMING = 2;
+
+/** The same with all voices of its films and games. One desk signs it for every region. */
+export const fetchVoicedItems = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
+  ask(
+    app,
+    'resource',
+    '/main/get_full_display_info',
+    { ...identity(app), ...audience(app), id },
+    { keysOf: 'hk' },
+  );
 
 /** The pieces it is made of: films, words, games … */
 export const fetchResourceItems = <Item = ResourceItemRecord>(app: Caller, id: Id): Promise<Reply<Item[]>> =>

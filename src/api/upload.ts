@@ -1,5 +1,6 @@
 import { files } from '../platform/files';
 import type { LocalFile } from '../platform/files.types';
+import { fileName } from '../platform/fileTypes';
 import { ask, type Caller, DONE, identity, NO_ANSWER, OFFLINE, readReply } from './ask';
 import type { Fields } from './client';
 import type { Id } from './records';
@@ -33,6 +34,8 @@ export type UploadTarget =
 export type UploadFailure = 1 | 2 | 3 | 4 | 6;
 export type UploadOutcome = 'done' | 'timeout' | UploadFailure;
 export interface UploadSinks {
+  /** The cloud is ready to take the file, which it will keep under this name. */
+  onGranted?: (storedAs: string) => unknown;
   onStart?: () => void;
   /** Whole percents, the tens only. */
   onProgress?: (percent: number) => void;
@@ -69,6 +72,7 @@ export async function uploadWithToken(
     reply.result === DONE || (target.kind.startsWith('trek') && reply.result === GRANTED_ANYWAY);
   if (!isGranted) return 4;
   if (!reply.data?.sign_url) return 6;
+  await sinks.onGranted?.(fileName(reply.data.sign_url));
   return putFile(reply.data, { path: file.uri, fileName: file.name, type: file.type }, sinks);
 }
 

@@ -7,9 +7,9 @@ const MEDIA = new Set(
 );
 /** A download that was cut off with the app. */
 const unfinished = (name: string): string => name.replace(/\.part$/, '');
-/** Downloads may go; what a child has recorded stays. */
+/** Downloads may go; what a child has recorded or not yet handed in stays. */
 export const isCleared = (name: string): boolean =>
-  MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !name.includes('_myvoice');
+  MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !/_myvoice|_unsent/.test(name);
 
 const clearedIn = async (folder: Folder): Promise<string[]> =>
   (await files.list(folder).catch((): string[] => []))

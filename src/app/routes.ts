@@ -60,7 +60,7 @@ export const ROUTES = {
 
   // course
   WayfindInfo: lesson,
-  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
   WayfindGuide: {},
   WayfindResource: {},
   WayfindTool: {},
@@ -133,7 +133,7 @@ export const ROUTES = {
 
   // settings
   Setting: { hasTabs: true },
-  UserAgreement: {},
+  UserAgreement: { isSignIn: true },
   UserAgreement2: {},
   Support: {},
   SupportForm: {},

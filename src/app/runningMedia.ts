@@ -1,3 +1,4 @@
+import { allowScreenWindows } from '../ui/Layer';
 import type { App } from './App';
 
 /** A player or viewer on screen, as the app's clocks know it. */
@@ -33,7 +34,7 @@ export const leaveFullscreen = (app: App): void => {
   for (const one of mediaOf(app)) one.leaveFullscreen();
 };
 
-/** "small": nothing fills the display. "still": nothing plays either. */
+/** "small": nothing fills the display, nor lies in a window over its screen. "still": nothing plays either. */
 export type MediaLimit = 'small' | 'still';
 const limits = new WeakMap<App, Set<{ limit: MediaLimit }>>();
 const isLimited = (app: App, wanted: MediaLimit[]): boolean =>
@@ -49,10 +50,12 @@ export function limitMedia(app: App, limit: MediaLimit): () => void {
   const mine = { limit };
   limits.set(app, new Set([...(limits.get(app) ?? []), mine]));
   leaveFullscreen(app);
+  allowScreenWindows(false);
   if (limit === 'still') pauseMedia(app);
   const watch = limit === 'still' ? setInterval(() => pauseMedia(app), LOOK) : undefined;
   return () => {
     clearInterval(watch);
     limits.get(app)?.delete(mine);
+    allowScreenWindows(mayFillDisplay(app));
   };
 }

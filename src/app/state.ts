@@ -36,6 +36,8 @@ const productState = {
   version: '3.2.8',
   /** The newest one, where it isn't this. */
   latestVersion: '',
+  /** "live" for families; anything else for whoever tries what is to come. */
+  environment: 'live',
   build: device.os === 'ios' ? '1.0' : '328',
   /** The edition for Taiwan starts there and knows no companion app. */
   isTaiwanVersion: false,

@@ -13,17 +13,22 @@ export const say = <Key extends string>(
   names?: Replacements,
 ): string => textOf(texts, state.language, key, names);
 
+interface Manner<Key> {
+  title?: Key;
+  names?: Replacements;
+  language?: Language;
+}
 /** Says something and waits for a button; the answer is the button's text key. */
 export const askPerson = <Key extends string>(
   app: App,
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { names, language = app.state.language }: { names?: Replacements; language?: Language } = {},
+  { title, names, language = app.state.language }: Manner<NoInfer<Key>> = {},
 ): Promise<Key> =>
   new Promise((answered) =>
     app._alert(
-      textOf(texts, language, 'message'),
+      textOf(texts, language, title ?? 'message'),
       textOf(texts, language, message, names),
       answers.map((answer) => ({
         text: textOf(texts, language, answer),

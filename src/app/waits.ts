@@ -43,6 +43,14 @@ export const waits = {
   /** The new member's card stays in view before the app starts over. */
   memberSwitched: 1000,
 
+  /** The station has its place before its page begins to load. */
+  stationOpens: 2000,
+  /** A page that hasn't said a word by then isn't the station. */
+  stationConnects: 12_000,
+  /** The busy sign between a touch on the station's page and what that opens. */
+  stationBusy: 1250,
+  /** A game engine has started before it is listened to. */
+  gameListens: 1000,
   /** A child's home has come into view before it greets. */
   childGreeting: 1500,
   /** A child is back from the player before the card it has played begins to dance. */

@@ -12,7 +12,7 @@ export const isPhoneUpright = ({ isTablet, orientation }: ScreenSize): boolean =
 
 /** Space left free around the list and on every side of a card. */
 export const EDGE = 6;
-const TEXT_HEIGHT = 80;
+const TEXT_HEIGHT = 72;
 /** Held across, a phone shows a whole card below all that lies above the list. */
 const LOW_TEXT_HEIGHT = 44;
 const STRIP_HEIGHT = 82;

@@ -1,12 +1,6 @@
 import type { Region } from '../api/records';
-import type { VoiceLanguage } from '../app/launcher/voices';
 import { pack, textOf } from '../app/pack';
-import { lessonLanguage } from './voices';
-
-interface Lesson {
-  region: Region;
-  rsLanguage: VoiceLanguage;
-}
+import { type Lesson, lessonLanguage } from './voices';
 
 /** What the mode is called in English. */
 export const autoPlayName = (region: Region): string =>

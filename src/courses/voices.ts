@@ -1,6 +1,12 @@
 import type { Language, LanguageVariant, Region, VoiceClip } from '../api/records';
 import { scriptOf, speaksCantonese, VOICE, type VoiceLanguage } from '../app/launcher/voices';
 
+/** Where a lesson is shown, and the voice that the family has chosen for it. */
+export interface Lesson {
+  region: Region;
+  rsLanguage: VoiceLanguage;
+}
+
 /** The language in which a lesson speaks to its reader: that of its voice, in the region's own script. */
 export const lessonLanguage = (region: Region, voice: VoiceLanguage): Language =>
   voice === 'english' ? 'english' : scriptOf(region);

@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { textOf } from '../app/pack';
+import { registerMedia } from '../app/runningMedia';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { VideoView } from '../platform/VideoView';
@@ -53,7 +54,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   private readonly film = createRef<VideoView>();
   private start?: Partial<Start> = startOf(this.props);
   private shared = this.props.app.state.mediaPlayerParams;
-  private unsubscribe?: () => void;
+  private endings: (() => void)[] = [];
 
   private readonly events = logged(
     {
@@ -79,11 +80,20 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   );
 
   componentDidMount(): void {
-    this.unsubscribe = this.props.app.subscribe(this.mirror);
+    const { app } = this.props;
+    this.endings = [
+      app.subscribe(this.mirror),
+      registerMedia(app, {
+        isPlaying: () => !this.state.paused,
+        pause: () => this.setState({ paused: true }),
+        resume: () => this.setState({ paused: false }),
+        leaveFullscreen: () => undefined,
+      }),
+    ];
   }
   componentWillUnmount(): void {
     this.timers.stopAll();
-    this.unsubscribe?.();
+    for (const end of this.endings) end();
   }
 
   render() {

@@ -70,10 +70,11 @@ test.each([
 
 test('when the time to play is over no film takes the screen', () => {
   const { app, set, is } = open({ isInline: true });
-  limitMedia(app, 'small');
+  const release = limitMedia(app, 'small');
   set({ orientation: 'landscape' });
   pass(2500);
   expect(is().fullscreenBool).toBe(false);
+  release();
 });
 
 test('a film under another screen is silent, leaves full screen, and stays there when the device is turned', () => {

@@ -13,7 +13,7 @@ export interface StationVideo {
   playedVideoList: string[];
 }
 interface Props extends VideoPlayerProps {
-  parent: Component<never, StationVideo>;
+  parent: Pick<Component<object, StationVideo>, 'setState'>;
 }
 
 /** The film player of the challenge station: it lies over the station's page and goes when the film is over. */

@@ -44,6 +44,12 @@ test('without an app for it the store opens; without the network it says so, and
   expect(open).toHaveBeenCalledTimes(2);
 });
 
+test('words in the place of an address are never fetched', async () => {
+  const { app, open, navigate, fetched, alerts } = setTheStage();
+  for (const address of ['File Unavailable', './sheet.pdf', 'javascript:1']) await openDocument(app, address);
+  expect([open.mock.calls, navigate.mock.calls, fetched, alerts.length]).toEqual([[], [], [], 3]);
+});
+
 test('nothing opens over a screen that was reached meanwhile', async () => {
   const { app, open } = setTheStage();
   const opening = openDocument(app, sheet);

@@ -1,6 +1,6 @@
 import type { App } from '../app/App';
 import { askPerson } from '../app/talk';
-import { fileExtension, mimeOf } from '../platform/fileTypes';
+import { fileExtension, isWebAddress, mimeOf } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
@@ -13,10 +13,12 @@ import { viewerTexts } from './viewers/texts';
 export async function openDocument(app: App, address: string): Promise<void> {
   if (isFetching()) return;
   const { navigator, currentScreen } = app.state;
+  const isLocal = /^(\/|file:)/i.test(address);
+  if (!isLocal && !isWebAddress(address)) return void offerAgain(app, address);
   const extension = fileExtension(address);
   if (extension === 'pdf') return navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false });
 
-  const isHere = fileOpener.takesAddresses || /^(\/|file:)/i.test(address);
+  const isHere = fileOpener.takesAddresses || isLocal;
   const file = isHere ? address : await fetchUnderRing(address);
   // Whoever has gone on meanwhile no longer waits for it.
   if (app.state.currentScreen !== currentScreen) return;

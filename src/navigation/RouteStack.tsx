@@ -1,6 +1,7 @@
 import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenContext } from '../app/Screen';
+import { useKeyboardPlace } from '../platform/page';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
@@ -54,6 +55,7 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
       {[...screens, ...leaving].map((screen) => (
         <Card
           key={screen.key}
+          isOnTop={screen === top}
           isShown={screen === top || screen === below || screen === move?.screen}
           isLeaving={leaving.includes(screen)}
           move={screen === below || screen === move?.screen ? move : undefined}
@@ -67,6 +69,7 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
 });
 
 interface CardProps {
+  isOnTop: boolean;
   isShown: boolean;
   isLeaving: boolean;
   move?: Move;
@@ -74,14 +77,18 @@ interface CardProps {
   isMoving: boolean;
   children: React.ReactNode;
 }
-function Card({ isShown, isLeaving, move, isMoving, children }: CardProps) {
+function Card({ isOnTop, isShown, isLeaving, move, isMoving, children }: CardProps) {
   const { width } = useWindowDimensions();
+  const area = useRef<View>(null);
+  useKeyboardPlace(area, isOnTop);
   const translateX = move?.progress.interpolate({
     inputRange: [0, 1],
     outputRange: isMoving ? [width, 0] : [0, -width / 4],
   });
   return (
     <Animated.View
+      ref={area}
+      tabIndex={-1}
       pointerEvents={isLeaving ? 'none' : 'auto'}
       style={[
         styles.card,

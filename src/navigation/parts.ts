@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
 import type { Route } from '../app/routes';
 import { storedSession } from '../app/session';
+import { fetchDrawings } from '../ui/icons/useDrawing';
 import { later } from '../ui/later';
 import { destinationOf } from './destinations';
 import { dialogs } from './dialogs/DialogHost';
@@ -13,6 +14,11 @@ export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu
 export const TabBar = later(() => import('./bar/TabBar').then((file) => file.TabBar));
 export const HomeShortcut = later(() => import('./overlays/HomeShortcut').then((file) => file.HomeShortcut));
 export const TimerBadge = later(() => import('../parental/TimerBadge').then((file) => file.TimerBadge));
+/** While a child plays, what ends the play must be at hand, whatever the network does. */
+export function fetchRecess(): void {
+  for (const part of [dialogs.ParentTimer, dialogs.ParentUnlocker, dialogs.ParentTimerSetting])
+    void part.fetch();
+}
 export const ContactBar = later(() => import('./overlays/ContactBar').then((file) => file.ContactBar));
 
 /** Once a home is up: whatever the next tap may open is here before it. */
@@ -26,6 +32,7 @@ export function fetchAhead(app: App): void {
 }
 
 export async function prepareScreen(app: App, route: Route): Promise<void> {
+  void fetchDrawings();
   const screen = await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
   screen?.prepare?.(app);
 }
@@ -33,5 +40,6 @@ export async function prepareScreen(app: App, route: Route): Promise<void> {
 /** While the app finds out who is signed in, the screen that most likely comes first is fetched. */
 export async function fetchFirstScreen(): Promise<void> {
   const route = (await storedSession()) ? 'KidHome' : 'LoginMain';
+  if (route === 'KidHome') void fetchDrawings();
   await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
 }

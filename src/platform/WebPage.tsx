@@ -1,6 +1,6 @@
 import { forwardRef, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { asText, isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = false;
@@ -21,7 +21,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   return (
     <WebView
       ref={view}
-      source={props.source}
+      source={props.isText && 'html' in props.source ? { html: asText(props.source.html) } : props.source}
       style={props.style}
       // Whatever isn't on this list the library hands to the system, which opens other apps.
       originWhitelist={['*']}

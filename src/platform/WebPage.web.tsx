@@ -10,15 +10,14 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FrameHistory } from './FrameHistory';
-import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { asText, isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
-function sandboxFor({ source, onNavigate, onMove }: WebPageProps): string {
+function sandboxFor({ source, onNavigate, onMove, staysInside }: WebPageProps): string {
   const isForeign = 'uri' in source && new URL(source.uri, location.href).origin !== location.origin;
   // Only where links lead out of the page on phones as well may they open a window here.
-  const allowed = [isForeign && 'allow-same-origin', (onNavigate || onMove) && 'allow-popups'].filter(
-    Boolean,
-  );
+  const mayLeave = (onNavigate || onMove) && !staysInside;
+  const allowed = [isForeign && 'allow-same-origin', mayLeave && 'allow-popups'].filter(Boolean);
   return ['allow-scripts', 'allow-forms', ...allowed].join(' ');
 }
 
@@ -40,12 +39,15 @@ function postInto(frame: HTMLIFrameElement, uri: string, body: string): void {
  * Pages without an origin can't be told apart by it. So the app's own says when it goes, by a word that no other page
  * knows: what stands there afterwards is a stranger.
  */
-function inlinePage(html: string, script = '') {
-  const farewell = crypto.getRandomValues(new Uint32Array(4)).join('-');
+function inlinePage(html: string, script = '', isText = false) {
+  const [farewell, secret] = [newSecret(), newSecret()];
   const scripts = [`addEventListener('pagehide', () => parent.postMessage('${farewell}', '*'))`, script];
-  const ending = scripts.map((text) => `<script>${text.replace(/<\/script/gi, '<\\/script')}</script>`);
-  return { farewell, html: html + ending.join('') };
+  const ending = scripts.map(
+    (text) => `<script nonce="${secret}">${text.replace(/<\/script/gi, '<\\/script')}</script>`,
+  );
+  return { farewell, html: (isText ? asText(html, secret) : html) + ending.join('') };
 }
+const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** Frames don't tell that nothing has come, or only an excuse: so the page is asked for by itself as well. */
 async function isThere(uri: string): Promise<boolean> {
@@ -67,13 +69,13 @@ const NOT_FOR_HEAD = 405;
 export const mayRefuse = true;
 
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
-  const { source, style, onLoad, onError, onMove, injectedScript, mediaOnTap } = props;
+  const { source, style, onLoad, onError, onMove, injectedScript, isText, mediaOnTap } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [history] = useState(() => new FrameHistory());
   const text = 'html' in source ? source.html : undefined;
   const inline = useMemo(
-    () => (text === undefined ? undefined : inlinePage(text, injectedScript)),
-    [text, injectedScript],
+    () => (text === undefined ? undefined : inlinePage(text, injectedScript, isText)),
+    [text, injectedScript, isText],
   );
   const gone = useRef<string>(undefined);
   const isStranger = () => Boolean(inline && gone.current === inline.farewell);

@@ -5,3 +5,14 @@ export const base64Of = (content: Blob): Promise<string> =>
     reader.onerror = () => fail(reader.error);
     reader.readAsDataURL(content);
   });
+
+/** So many letters at a time: more than a call takes as its arguments. */
+const STRETCH = 0x2000;
+export function base64OfBytes(bytes: Uint8Array): string {
+  let letters = '';
+  for (let place = 0; place < bytes.length; place += STRETCH)
+    letters += String.fromCharCode(...bytes.subarray(place, place + STRETCH));
+  return btoa(letters);
+}
+export const bytesOfBase64 = (text: string): Uint8Array =>
+  Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));

@@ -5,10 +5,13 @@ import type { Device } from './device.types';
 import { keptId } from './keptId';
 
 const isIos = Platform.OS === 'ios';
+const isTablet = ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET;
+const SMALL_MEMORY = 2.5e9;
 
 export const device: Device = {
   os: isIos ? 'ios' : 'android',
-  isTablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
+  isTablet,
+  isSlowTablet: isTablet && (ExpoDevice.totalMemory ?? Infinity) < SMALL_MEMORY,
   model: ExpoDevice.modelId ?? ExpoDevice.modelName ?? '',
   brand: ExpoDevice.brand ?? '',
   systemVersion: ExpoDevice.osVersion ?? '',

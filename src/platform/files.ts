@@ -2,6 +2,7 @@ import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { base64Of } from './base64';
 import type { Files, Folder } from './files.types';
 import { isWebPage } from './fileTypes';
+import { patience } from './patience';
 
 /** "library" exists on Apple devices only; there it is a folder beside the documents. */
 const folders: Record<Folder, () => Directory> = {
@@ -62,13 +63,27 @@ export const files: Files = {
       return false;
     }
   },
+  async write(path, parts) {
+    const file = fileAt(path);
+    file.create({ intermediates: true, overwrite: true });
+    const handle = file.open();
+    try {
+      for (const part of parts)
+        handle.writeBytes(typeof part === 'string' ? new TextEncoder().encode(part) : part);
+    } finally {
+      handle.close();
+    }
+  },
+  text: async (path) => fileAt(path).text(),
   async upload({ url, headers, file, onStart, onProgress }) {
     onStart?.();
-    return fileAt(file.path).upload(url, {
-      httpMethod: 'PUT',
-      uploadType: UploadType.BINARY_CONTENT,
-      headers,
-      onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent, totalBytes),
-    });
+    const { signal, moved, end } = patience();
+    const tell = ({ bytesSent, totalBytes }: { bytesSent: number; totalBytes: number }) => {
+      moved();
+      onProgress?.(bytesSent, totalBytes);
+    };
+    const uploadType = UploadType.BINARY_CONTENT;
+    const sending = { httpMethod: 'PUT', uploadType, headers, signal, onProgress: tell } as const;
+    return fileAt(file.path).upload(url, sending).finally(end);
   },
 };

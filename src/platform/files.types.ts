@@ -27,6 +27,9 @@ export interface Files {
   base64(path: string): Promise<string>;
   /** The file is there only when all of it is; false when anything broke off. */
   download(url: string, path: string, onProgress?: (loaded: number, total: number) => void): Promise<boolean>;
-  /** PUTs one file. Rejects when no answer came. */
+  /** Puts a file together from its parts; an older one of that name gives way. */
+  write(path: string, parts: (string | Uint8Array)[]): Promise<void>;
+  text(path: string): Promise<string>;
+  /** PUTs one file. Rejects when no answer came, or when nothing moves any more. */
   upload(request: UploadRequest): Promise<{ status: number; body: string }>;
 }

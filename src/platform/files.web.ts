@@ -1,6 +1,7 @@
 import { base64Of } from './base64';
 import type { Files } from './files.types';
 import { isWebPage } from './fileTypes';
+import { patience } from './patience';
 
 /** Paths read "/caches/name"; the files lie in the private file system that a browser keeps for the page. */
 const folderOf = async (name: string): Promise<FileSystemDirectoryHandle> =>
@@ -19,12 +20,19 @@ const isOwn = (path: string): boolean => /^\/(temporary|library|documents|caches
 const contentOf = async (path: string): Promise<Blob> =>
   isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
 
-async function write(path: string, content: Blob | ReadableStream<Uint8Array>): Promise<void> {
-  const writable = await (await handleOf(path, true)).createWritable();
-  if (content instanceof Blob) {
-    await writable.write(content);
-    await writable.close();
-  } else await content.pipeTo(writable);
+/** A film is never whole in memory. */
+async function streamOf(path: string): Promise<ReadableStream<Uint8Array>> {
+  const stream = isOwn(path) ? (await (await handleOf(path)).getFile()).stream() : (await fetch(path)).body;
+  return stream ?? new Blob().stream();
+}
+/** The browser puts a file in its place only when its writer closes; of one that broke off an empty one may stay. */
+async function write(path: string, content: ReadableStream<Uint8Array>): Promise<void> {
+  try {
+    await content.pipeTo(await (await handleOf(path, true)).createWritable());
+  } catch (error) {
+    if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);
+    throw error;
+  }
 }
 
 /** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
@@ -61,33 +69,39 @@ export const files: Files = {
     const { folder, name } = split(path);
     await (await folderOf(folder)).removeEntry(name);
   },
-  copy: async (from, to) => write(to, await contentOf(from)),
+  copy: async (from, to) => write(to, await streamOf(from)),
+  write: async (path, parts) => write(path, new Blob(parts as BlobPart[]).stream()),
+  text: async (path) => (await contentOf(path)).text(),
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),
   async download(url, path, onProgress) {
     try {
       const reply = await fetch(url);
       if (!reply.ok || !reply.body) return false;
-      // The browser puts a file in its place only when its writer closes, so a broken one leaves none behind.
       await write(path, reply.body.pipeThrough(checked(reply, onProgress)));
       return true;
     } catch {
-      if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);
       return false;
     }
   },
   async upload({ url, headers, file, onStart, onProgress }) {
     const content = await contentOf(file.path);
-    return new Promise((done, fail) => {
+    const { signal, moved, end } = patience();
+    const sending = new Promise<{ status: number; body: string }>((done, fail) => {
       const request = new XMLHttpRequest();
       request.open('PUT', url);
       for (const [name, value] of Object.entries(headers)) if (value) request.setRequestHeader(name, value);
-      request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded, total);
+      request.upload.onprogress = ({ loaded, total }) => {
+        moved();
+        onProgress?.(loaded, total);
+      };
       request.onload = () => done({ status: request.status, body: request.responseText });
-      request.onerror = () => fail(new Error('no answer'));
+      request.onerror = request.onabort = () => fail(new Error('no answer'));
+      signal.addEventListener('abort', () => request.abort());
       onStart?.();
       // Without a type of its own the browser sends no Content-Type, as the signed address expects.
       request.send(content.slice(0, content.size, ''));
     });
+    return sending.finally(end);
   },
 };

@@ -7,7 +7,7 @@ import { isWebAddress } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { mayRefuse } from '../platform/WebPage';
 import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
-import { EmptyList } from '../ui/list/EmptyList';
+import { EmptyState } from '../ui/EmptyState';
 import { RoundButton, type RoundButtonProps } from '../ui/RoundButton';
 import { useShape } from '../ui/shape';
 import { colors, space } from '../ui/theme';
@@ -58,7 +58,12 @@ export class InAppBrowser extends Screen<Params, State> {
   render() {
     const { app } = this;
     const { url } = this.params;
-    if (!isWebAddress(url)) return <EmptyList text={say(app, settingTexts, 'notAPage')} />;
+    if (!isWebAddress(url))
+      return (
+        <View style={[styles.area, styles.middle]}>
+          <EmptyState text={say(app, settingTexts, 'notAPage')} />
+        </View>
+      );
     const { canGoBack, canGoForward, progress } = this.state;
     return (
       <PageWithBar
@@ -90,6 +95,7 @@ function PageWithBar({ bar, children }: { bar: ReactNode; children: ReactNode })
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: colors.white },
+  middle: { justifyContent: 'center' },
   across: { flexDirection: 'row' },
   page: { flex: 1 },
   bar: {

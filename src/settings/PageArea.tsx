@@ -8,7 +8,6 @@ import { WebPage } from '../platform/WebPage';
 import type { WebPageHandle, WebPageProps } from '../platform/WebPage.types';
 import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
-import { colors } from '../ui/theme';
 import { settingTexts } from './texts';
 
 interface Props extends Pick<WebPageProps, 'onMove' | 'onNavigate'> {
@@ -54,7 +53,7 @@ function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onR
         {...rest}
       />
       {progress === 'busy' && (
-        <View style={[styles.middle, styles.cover]}>
+        <View pointerEvents="none" style={[styles.middle, styles.cover]}>
           <Spinner />
         </View>
       )}
@@ -65,5 +64,5 @@ function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onR
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  cover: StyleSheet.absoluteFill,
 });

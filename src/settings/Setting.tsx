@@ -7,12 +7,13 @@ import { openDialog } from '../app/openDialogs';
 import { isChildAlone } from '../app/push/intake';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
+import { Badge } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
 import { Columns } from './setting/Columns';
 import { changeLanguage, changeMessages, changeOwnerCheck, changeRegion, freeSpace } from './setting/changes';
-import { Group, Line, type LineProps } from './setting/Line';
 import { lookOnDevice, type OnDevice } from './setting/onDevice';
 import { PersonCard } from './setting/PersonCard';
+import { Group, Row, SwitchRow } from './setting/rows';
 import { type SettingText, settingTexts } from './texts';
 
 /** What a family can change, and where it finds help. A child alone gets no further than the parental gate. */
@@ -52,7 +53,7 @@ export class Setting extends Screen<object, OnDevice> {
     const { id: userId } = this.app.state.asyncStorage;
     this.navigation.navigate('VoiceRecorder', { courseId: '', resourceId: '', userId });
   };
-  private free = () => void freeSpace(this.app, this.state.downloads).then(this.look);
+  private free = () => void freeSpace(this.app).then(this.look);
   private update = () =>
     openDialog(this.app, 'UpdatePrompt', {
       latestVersion: this.app.state.latestVersion,
@@ -60,88 +61,99 @@ export class Setting extends Screen<object, OnDevice> {
       onLater: () => undefined,
     });
 
-  private line(title: SettingText, look: Omit<LineProps, 'title'>) {
-    return <Line title={this.text(title)} {...look} />;
-  }
   private family() {
-    const { app } = this;
+    const { app, text, forParents } = this;
     const isAlone = isChildAlone(app);
-    const changeMode = () => (isAlone ? returnToParent(app) : leaveToChild(app));
     return (
-      <Group title={this.text('family')}>
-        {this.line('language', {
-          icon: 'language',
-          color: colors.blue,
-          value: languageName(app),
-          onPress: this.forParents(() => changeLanguage(app)),
-        })}
-        {this.line('region', {
-          icon: 'region',
-          color: colors.red,
-          value: regionName(app),
-          onPress: this.forParents(() => changeRegion(app)),
-        })}
-        {app.state.asyncStorage.type === 'STUDENT' &&
-          this.line('childMode', {
-            icon: 'child',
-            color: colors.green,
-            value: this.text('childModeHint'),
-            isOn: isAlone,
-            onPress: this.forParents(changeMode),
-          })}
+      <Group title={text('family')}>
+        <Row
+          icon="language"
+          color={colors.blue}
+          title={text('language')}
+          text={languageName(app)}
+          onPress={forParents(() => changeLanguage(app))}
+        />
+        <Row
+          icon="region"
+          color={colors.red}
+          title={text('region')}
+          text={regionName(app)}
+          onPress={forParents(() => changeRegion(app))}
+        />
+        {app.state.asyncStorage.type === 'STUDENT' && (
+          <SwitchRow
+            icon="child"
+            color={colors.green}
+            title={text('childMode')}
+            text={text('childModeHint')}
+            isOn={isAlone}
+            onPress={forParents(() => (isAlone ? returnToParent : leaveToChild)(app))}
+          />
+        )}
       </Group>
     );
   }
   private device() {
-    const { app } = this;
+    const { app, text, forParents } = this;
     const { hearsMessages, recordings, downloads } = this.state;
     return (
-      <Group title={this.text('device')}>
-        {this.line('messages', {
-          icon: 'bell',
-          color: colors.orange,
-          isOn: hearsMessages,
-          onPress: this.forParents(() => changeMessages(app)),
-        })}
-        {this.line('ownerCheck', {
-          icon: 'fingerprint',
-          color: colors.plum,
-          value: this.text('ownerCheckHint'),
-          isOn: app.state.laEnabled,
-          onPress: this.forParents(() => changeOwnerCheck(app)),
-        })}
-        {this.line('recordings', {
-          icon: 'microphone',
-          color: colors.red,
-          value: `${recordings}`,
-          onPress: this.forParents(this.openRecordings),
-        })}
-        {this.line('cache', {
-          icon: 'broom',
-          color: colors.blue,
-          value: this.text('megabytes', { size: downloads }),
-          onPress: this.forParents(this.free),
-        })}
+      <Group title={text('device')}>
+        <SwitchRow
+          icon="bell"
+          color={colors.orange}
+          title={text('messages')}
+          isOn={hearsMessages}
+          onPress={forParents(() => changeMessages(app))}
+        />
+        <SwitchRow
+          icon="fingerprint"
+          color={colors.plum}
+          title={text('ownerCheck')}
+          text={text('ownerCheckHint')}
+          isOn={app.state.laEnabled}
+          onPress={forParents(() => changeOwnerCheck(app))}
+        />
+        <Row
+          icon="microphone"
+          color={colors.red}
+          title={text('recordings')}
+          text={`${recordings}`}
+          onPress={forParents(this.openRecordings)}
+        />
+        <Row
+          icon="broom"
+          color={colors.blue}
+          title={text('cache')}
+          text={text('megabytes', { size: downloads })}
+          onPress={forParents(this.free)}
+        />
       </Group>
     );
   }
   private help() {
+    const { text, forParents } = this;
     const { version, latestVersion } = this.app.state;
     return (
-      <Group title={this.text('help')}>
-        {this.line('support', { icon: 'support', color: colors.green, onPress: this.openSupport })}
-        {this.line('agreements', {
-          icon: 'agreement',
-          color: colors.orange,
-          onPress: this.forParents(() => this.navigation.navigate('UserAgreement2')),
-        })}
-        {this.line('version', {
-          icon: 'info',
-          color: colors.plum,
-          value: latestVersion ? this.text('newerVersion', { version: latestVersion }) : version,
-          isNew: Boolean(latestVersion),
-          onPress: latestVersion ? this.forParents(this.update) : undefined,
-        })}
+      <Group title={text('help')}>
+        <Row icon="support" color={colors.green} title={text('support')} onPress={this.openSupport} />
+        <Row
+          icon="agreement"
+          color={colors.orange}
+          title={text('agreements')}
+          onPress={forParents(() => this.navigation.navigate('UserAgreement2'))}
+        />
+        {latestVersion ? (
+          <Row
+            icon="info"
+            color={colors.plum}
+            title={text('version')}
+            text={text('newerVersion', { version: latestVersion })}
+            right={<Badge count={1} />}
+            onPress={forParents(this.update)}
+          />
+        ) : (
+          <Row icon="info" color={colors.plum} title={text('version')} text={version} />
+        )}
       </Group>
     );
   }

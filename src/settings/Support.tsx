@@ -3,7 +3,7 @@ import { Screen, type ScreenProps } from '../app/Screen';
 import { callHotline, copyContact } from '../app/support';
 import { say } from '../app/talk';
 import type { IconName } from '../ui/Icon';
-import { Icon } from '../ui/Icon';
+import { IconTile } from '../ui/IconTile';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
@@ -34,16 +34,12 @@ export class Support extends Screen<Params> {
     return (
       <View style={styles.contact}>
         <Tap label={`${text}: ${contact}`} onPress={onPress} style={styles.way}>
-          <View style={[styles.tile, { backgroundColor: color }]}>
-            <Icon name={icon} size={36} color={colors.white} />
-          </View>
+          <IconTile icon={icon} color={color} size={68} />
           <View style={styles.words}>
             <Txt bold kind="large">
               {text}
             </Txt>
-            <Txt selectable color={colors.inkSoft}>
-              {contact}
-            </Txt>
+            <Txt color={colors.inkSoft}>{contact}</Txt>
           </View>
         </Tap>
         <RoundButton
@@ -96,6 +92,5 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   way: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.l, padding: space.l },
-  tile: { width: 64, height: 64, borderRadius: radius.l, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
-import { writeSupportMail } from '../app/support';
+import { copyContact, writeSupportMail } from '../app/support';
 import { say } from '../app/talk';
+import { Button } from '../ui/Button';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { TopicTile } from './support/TopicTile';
@@ -26,6 +27,8 @@ export class SupportForm extends Screen<Params> {
 
   render() {
     const { supportType } = this.params;
+    const { supportEmail, region } = this.app.state;
+    const address = supportEmail[region];
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Txt bold kind="title" center>
@@ -44,6 +47,13 @@ export class SupportForm extends Screen<Params> {
         <Txt kind="small" center color={colors.inkSoft} style={styles.hint}>
           {say(this.app, settingTexts, supportType === 'prelogin' ? 'mailNamesDevice' : 'mailNamesAccount')}
         </Txt>
+        <Button
+          small
+          kind="quiet"
+          icon="copy"
+          title={address}
+          onPress={() => void copyContact(this.app, address)}
+        />
       </ScrollView>
     );
   }
@@ -51,7 +61,7 @@ export class SupportForm extends Screen<Params> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.l },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m, maxWidth: 820 },
   hint: { maxWidth: 420 },
 });

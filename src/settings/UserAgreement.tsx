@@ -1,9 +1,9 @@
 import { acceptAgreements } from '../api/account';
 import { DONE } from '../api/ask';
 import type { YesNo } from '../api/records';
-import { askToSignOut } from '../app/askToSignOut';
 import { bannerHeader } from '../app/bannerHeader';
 import { Screen, type ScreenProps } from '../app/Screen';
+import { askToSignOut } from '../app/signOut';
 import { say, tellTrouble } from '../app/talk';
 import type { Progress } from '../courses/ListState';
 import { storage } from '../platform/storage';

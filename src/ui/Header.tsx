@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { colors, space } from './theme';
+import { colors, radius, space } from './theme';
 
 export interface HeaderProps {
   title?: ReactNode;
@@ -22,14 +22,11 @@ export const Header = ({
   color = colors.white,
   ink = colors.black,
 }: HeaderProps) => (
-  <View
-    accessibilityRole="header"
-    style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}
-  >
+  <View style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}>
     <View style={styles.side}>{left}</View>
     <View style={styles.title}>
       {typeof title === 'string' ? (
-        <Txt bold center lines={1} color={ink} style={styles.text}>
+        <Txt accessibilityRole="header" bold center lines={1} color={ink} style={styles.text}>
           {title}
         </Txt>
       ) : (
@@ -57,6 +54,25 @@ export const BackButton = ({
   </Tap>
 );
 
+/** Ends what a screen is for; it stands at the end of the bar. */
+export const DoneButton = ({
+  text,
+  onPress,
+  color = colors.greenDark,
+}: {
+  text: string;
+  onPress: () => void;
+  color?: string;
+}) => (
+  <Tap label={text} onPress={onPress} style={styles.back}>
+    <View style={[styles.done, { backgroundColor: color }]}>
+      <Txt bold kind="small" lines={1} color={colors.white}>
+        {text}
+      </Txt>
+    </View>
+  </Tap>
+);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -69,4 +85,5 @@ const styles = StyleSheet.create({
   title: { maxWidth: '60%', alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 17 },
   back: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  done: { paddingHorizontal: space.m, paddingVertical: 6, borderRadius: radius.round },
 });

@@ -1,4 +1,4 @@
-import { type IconName, icons } from './icons';
+import { type IconName, useDrawing } from './icons/useDrawing';
 import { Path, Svg } from './vector';
 
 export type { IconName };
@@ -10,11 +10,11 @@ interface IconProps {
 }
 
 export function Icon({ name, size = 24, color = '#000' }: IconProps) {
-  const { solid, tint } = icons[name];
+  const drawing = useDrawing(name);
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256">
-      {tint && <Path d={tint} fill={color} opacity={0.25} />}
-      <Path d={solid} fill={color} />
+      {drawing?.tint && <Path d={drawing.tint} fill={color} opacity={0.25} />}
+      {drawing && <Path d={drawing.solid} fill={color} />}
     </Svg>
   );
 }

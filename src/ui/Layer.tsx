@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { pressBack } from '../platform/back';
 import { BackPress } from './BackPress';
+import { createStore, useStore } from './store';
 
 export interface LayerProps {
   visible?: boolean;
@@ -11,23 +12,34 @@ export interface LayerProps {
   onBack?: () => void;
   children: ReactNode;
 }
+/** Some systems show no window over another. So those of the screens give way to one that nobody may get past. */
+const screenWindows = createStore(true);
+export const allowScreenWindows = screenWindows.set;
+/** True around what belongs to the whole app. */
+export const OverScreens = createContext(false);
+
 /** A window over everything, upright and across. It can't be closed from outside. */
-export const Layer = ({ visible = true, veil = 'transparent', onBack, children }: LayerProps) => (
-  <>
-    {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
-    {visible && <BackPress does={() => onBack !== pressBack && void onBack?.()} />}
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => onBack?.()}
-    >
-      <View style={[styles.fill, { backgroundColor: veil }]}>{children}</View>
-    </Modal>
-  </>
-);
+export function Layer({ visible = true, veil = 'transparent', onBack, children }: LayerProps) {
+  const isOverScreens = useContext(OverScreens);
+  const isAllowed = useStore(screenWindows);
+  const isShown = visible && (isOverScreens || isAllowed);
+  return (
+    <>
+      {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
+      {isShown && <BackPress does={() => onBack !== pressBack && void onBack?.()} />}
+      <Modal
+        visible={isShown}
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+        supportedOrientations={['portrait', 'landscape']}
+        onRequestClose={() => onBack?.()}
+      >
+        <View style={[styles.fill, { backgroundColor: veil }]}>{children}</View>
+      </Modal>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { onSize } from './onSize';
 
 /** So long without a move: the swipe has come to rest. Browsers don't say so themselves. */
 const REST = 100;
@@ -29,6 +30,8 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   /** Where the pages stand, which is ahead of `page` while somebody swipes. */
   const [shown, setShown] = useState(page);
   const aim = useRef(page);
+  /** The screen turns the page, not a finger. */
+  const isDriven = useRef(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
@@ -36,6 +39,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
     if (!width) return;
     const isNeighbour = Math.abs(aim.current - page) === 1;
     aim.current = page;
+    isDriven.current = true;
     view.current?.scrollTo({ x: page * width, animated: isNeighbour });
   }, [page, width]);
 
@@ -43,15 +47,21 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
     const at = Math.round(nativeEvent.contentOffset.x / Math.max(width, 1));
     if (at !== shown) setShown(at);
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => {
-      if (!canSwipe || at === aim.current) return;
+    resting.current = setTimeout(() => rest(at), REST);
+  };
+  const rest = (at: number) => {
+    if (at === aim.current) isDriven.current = false;
+    // A busy device holds up the slide: the page comes all the same.
+    else if (isDriven.current || !canSwipe)
+      view.current?.scrollTo({ x: aim.current * width, animated: false });
+    else {
       aim.current = at;
       onTurn(at);
-    }, REST);
+    }
   };
   const isNear = (place: number) => Math.abs(place - page) < 2 || Math.abs(place - shown) < 2;
   return (
-    <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+    <View style={styles.area} onLayout={onSize(setSize)}>
       {width > 0 && (
         <ScrollView
           ref={view}
@@ -62,6 +72,9 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           scrollEventThrottle={16}
           contentOffset={{ x: page * width, y: 0 }}
           onScroll={follow}
+          onTouchStart={() => {
+            isDriven.current = false;
+          }}
           style={styles.area}
         >
           {Array.from({ length: count }, (_, place) => (

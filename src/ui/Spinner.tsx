@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useNativeDriver } from './motion';
+import { repeat, useNativeDriver } from './motion';
 import { colors } from './theme';
 
 /** Four fruits that hop one after the other. */
 export function Spinner({ size = 45, color = colors.green }: { size?: number; color?: string }) {
   const time = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const loop = Animated.loop(
+    const loop = repeat(
       // No interaction: lists wait for those to end before they draw on.
       Animated.timing(time, {
         toValue: 1,

@@ -30,3 +30,11 @@ export const spring = (value: Animated.Value, toValue: number) =>
 /** Up and back once, for something to be glad about. */
 export const bounce = (scale: Animated.Value) =>
   Animated.sequence([glide(scale, calm.get() ? 1 : 1.35, 180, 300), spring(scale, 1)]);
+
+/** Over and over for as long as it is seen; whoever asks for less motion sees it at rest. */
+export function repeat(
+  round: Animated.CompositeAnimation,
+): Pick<Animated.CompositeAnimation, 'start' | 'stop'> {
+  const rounds = Animated.loop(round);
+  return { start: () => !calm.get() && rounds.start(), stop: rounds.stop };
+}

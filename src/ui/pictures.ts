@@ -38,6 +38,14 @@ export const pictures = {
     spaceship1: require('../../assets/images/spaceship_1.png'),
     spaceship2: require('../../assets/images/spaceship_2.png'),
     sleepingBear: require('../../assets/images/sleeping_bear.png'),
+
+    toolVideoCamera: require('../../assets/images/tool_video_camera.png'),
+    toolVideoLibrary: require('../../assets/images/tool_video_library.png'),
+    toolPhotoCamera: require('../../assets/images/tool_photo_camera.png'),
+    toolPhotoLibrary: require('../../assets/images/tool_photo_library.png'),
+    toolRecorder: require('../../assets/images/tool_recorder.png'),
+    toolDrawing: require('../../assets/images/tool_drawing.png'),
+    toolDocument: require('../../assets/images/tool_document.png'),
   }),
 
   /** Who waits in each section of a lesson. */

@@ -7,6 +7,9 @@ export const remindKid = {
   english: require('../../assets/sounds/remindKid_english.mp3'),
 } as const;
 
+/** Two short knocks where a voice is missing. */
+export const voUnavailable: number = require('../../assets/sounds/voUnavailable.mp3');
+
 /** What answers a finger or an attempt. */
 const effects = {
   tap: require('../../assets/sounds/tap.mp3'),

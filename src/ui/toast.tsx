@@ -28,9 +28,12 @@ export function ToastHost() {
     const timer = setTimeout(() => {
       glide(opacity, 0, 200).start();
       shown.set(null);
-      toast.onHidden?.();
     }, STAY);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // Also when another one has taken its place: somebody may wait for it.
+      toast.onHidden?.();
+    };
   }, [toast, opacity]);
   if (!toast) return null;
   return (

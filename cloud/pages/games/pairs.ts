@@ -10,7 +10,7 @@ export const pairs: Kind = {
       players,
       style: `
         #table { display: grid; gap: 12px; grid-template-columns: repeat(3, min(28vw, 17vh)) }
-        @media (orientation: landscape) { #table { grid-template-columns: repeat(6, min(15vw, 36vh)) } }
+        @media (orientation: landscape) { #table { grid-template-columns: repeat(6, min((100vw - 92px) / 6, 36vh)) } }
         .player { aspect-ratio: 1 }
         .player:not(.open) { background: #8e4a8f url('${stickerOf('cherry-blossom')}') center / 55% no-repeat }
         .player:not(.open) img { opacity: 0 }`,

@@ -18,8 +18,7 @@ export const PasswordField = ({ hidden, onToggle, ...field }: PasswordFieldProps
       <RoundButton
         icon={hidden ? 'eyeOff' : 'eye'}
         label={textOf(formTexts, field.app.state.language, hidden ? 'showPassword' : 'hidePassword')}
-        color={hidden ? colors.inkFaint : colors.green}
-        size={40}
+        color={hidden ? colors.inkFaint : colors.greenDark}
         onPress={onToggle}
       />
     }

@@ -58,7 +58,6 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
             icon="close"
             label={textOf(formTexts, app.state.language, 'clear')}
             color={colors.inkFaint}
-            size={32}
             onPress={() => input.onChangeText('')}
           />
         ))}

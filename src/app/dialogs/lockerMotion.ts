@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '../../ui/motion';
+import { repeat, useNativeDriver } from '../../ui/motion';
 
 interface Swing {
   from: number;
@@ -31,7 +31,7 @@ export function startLockerMotion(): { values: LockerMotion; stop: () => void } 
   const loops = names.map((name) => {
     const { from, to, ms, rest = 0 }: Swing = SWINGS[name];
     const steps = [move(values[name], to, ms), move(values[name], from, ms, rest), Animated.delay(rest)];
-    return Animated.loop(Animated.sequence(steps));
+    return repeat(Animated.sequence(steps));
   });
   for (const loop of loops) loop.start();
   return {

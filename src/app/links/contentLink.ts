@@ -13,6 +13,7 @@ const PLACES = {
   preproduction: ['', '/hk', '/hk/en', '/mo', '/mo/en', '/tw', '/tw/en'],
   live: ['', '/hk', '/hk/en', '/mo', '/mo/en'],
   taiwan: ['', '/en'],
+  mainland: ['', '/en'],
 } as const;
 const webForms = ({ webHosts }: Hosts, word: string): string[] =>
   (Object.keys(PLACES) as (keyof typeof PLACES)[]).flatMap((host) =>

@@ -88,11 +88,16 @@ function openHomeBelow(app: App): void {
   if (!rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
 }
 
-export async function presentCourse(app: App, url: string): Promise<void> {
+/** Runs once it is sure that something opens: whoever found the link may close before. */
+type Leave = () => Promise<void>;
+
+export async function presentCourse(app: App, url: string, leave?: Leave): Promise<void> {
   const id = url.slice(url.lastIndexOf('/') + 1);
   const reply = await whileBusy(app, fetchCourse(app, id));
-  if (reply.result !== DONE) return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url));
+  if (reply.result !== DONE)
+    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url, leave));
   const course = reply.data;
+  await leave?.();
   openHomeBelow(app);
   app.state.navigator?.push('KidHome2', {
     courseId: course.id,
@@ -103,10 +108,10 @@ export async function presentCourse(app: App, url: string): Promise<void> {
 }
 
 /** Opens a resource by its path, as links and the pages of games name it. */
-export async function presentContent(app: App, url: string, isNew: boolean): Promise<void> {
+export async function presentContent(app: App, url: string, isNew: boolean, leave?: Leave): Promise<void> {
   const { id, section, isKnownType } = readResourcePath(url);
   if (section === '') return;
-  if (isKnownType) await newTranslateResourceId(app, id, isNew, section);
+  if (isKnownType) await newTranslateResourceId(app, id, isNew, section, leave);
   else sayOfLink(app, 'noData');
 }
 
@@ -115,22 +120,27 @@ export async function newTranslateResourceId(
   resourceId: Id,
   isNew: boolean,
   section?: string,
+  leave?: Leave,
 ): Promise<void> {
   const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
-  if (isForSchoolOnly(reply)) return handleResourcePermission(app, reply);
+  if (isForSchoolOnly(reply)) {
+    await leave?.();
+    return handleResourcePermission(app, reply);
+  }
   if (reply.result !== DONE)
     return sayWhy(
       app,
       reply,
       'noResourceData',
-      () => void newTranslateResourceId(app, resourceId, isNew, section),
+      () => void newTranslateResourceId(app, resourceId, isNew, section, leave),
     );
+  await leave?.();
   openHomeBelow(app);
   const { id, type } = reply.data;
   await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section }, id);
 }
 
-const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
+export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** Only the school's own children may see it. */
 export function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
   if (!isForSchoolOnly(reply)) return;

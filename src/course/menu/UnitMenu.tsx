@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord, ResourceRecord } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { SectionCode } from '../../courses/sections';
+import type { Lesson } from '../../courses/voices';
 import { lessonLanguage, versionFor } from '../../courses/voices';
+import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
-import type { Lesson } from './followLink';
 import { ItemRow } from './ItemRow';
 import type { CardState } from './Mark';
 import { SectionCard } from './SectionCard';
@@ -48,7 +49,7 @@ export function UnitMenu(props: Props) {
   const least = shares * (LOWEST + space.s) + space.s;
   return (
     <ScrollView
-      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+      onLayout={onSize(({ height: seen }) => setHeight(seen))}
       contentContainerStyle={[styles.menu, { height: Math.max(height, least) }, isAcross && styles.across]}
     >
       {film && (

@@ -7,18 +7,12 @@ import { chooseVoice } from '../../app/launcher/chooseVoice';
 import { initOpenResource } from '../../app/launcher/initOpenResource';
 import { launchParams } from '../../app/launcher/launchParams';
 import { resourceTypeOf } from '../../app/launcher/resourceTypes';
-import { scriptOf, type VoiceCode, type VoiceLanguage, voiceMenu } from '../../app/launcher/voices';
+import { scriptOf, type VoiceCode, voiceMenu } from '../../app/launcher/voices';
 import { readResourcePath } from '../../app/links/contentLink';
 import { textOf } from '../../app/pack';
 import { askPerson, tellTrouble } from '../../app/talk';
-import { lessonLanguage, versionFor } from '../../courses/voices';
+import { type Lesson, lessonLanguage, versionFor } from '../../courses/voices';
 import { menuTexts } from './texts';
-
-/** What the menu is open for. */
-export interface Lesson {
-  region: Region;
-  rsLanguage: VoiceLanguage;
-}
 
 /** Words with which a link leads to something that opens from a menu. */
 const WORDS = [

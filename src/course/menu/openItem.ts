@@ -1,9 +1,10 @@
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import type { Lesson } from '../../courses/voices';
 import { fileFor } from '../../courses/voices';
 import { openDocument } from '../../media/openDocument';
 import { browse } from '../../platform/browser';
-import { followLink, type Lesson } from './followLink';
+import { followLink } from './followLink';
 
 /** Opens what a menu offers beside its sections. */
 export function openItem(app: App, item: ResourceItemRecord, lesson: Lesson): void {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
+import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -22,6 +23,8 @@ interface Props {
 }
 /** A child's finger. */
 const SIDE = 60;
+/** The longest word below an icon. */
+const WORD = 68;
 /** So many share the width; of more the others are scrolled to. */
 const MOST_AT_ONCE = 7;
 
@@ -30,7 +33,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   const view = useRef<ScrollView>(null);
   const [length, setLength] = useState(0);
-  const step = Math.max(SIDE, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
+  const step = Math.max(isBeside ? SIDE : WORD, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
   // The active tab and both its neighbours stay in view.
   useEffect(() => {
     const offset = Math.max(0, (active + 0.5) * step - length / 2);
@@ -41,7 +44,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
     <View
       accessibilityRole="tablist"
       style={isBeside ? styles.rail : styles.strip}
-      onLayout={({ nativeEvent: { layout } }) => setLength(isBeside ? layout.height : layout.width)}
+      onLayout={onSize(({ width, height }) => setLength(isBeside ? height : width))}
     >
       <ScrollView
         ref={view}
@@ -96,7 +99,14 @@ function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabe
         <Icon name={marked?.icon ?? icon} size={22} color={ink} />
       </View>
       {hasLabel && (
-        <Txt kind="tiny" bold={isActive} center lines={1} color={isActive ? colors.ink : colors.inkSoft}>
+        <Txt
+          kind="tiny"
+          bold={isActive}
+          center
+          lines={2}
+          color={isActive ? colors.ink : colors.inkSoft}
+          style={styles.label}
+        >
           {label}
         </Txt>
       )}
@@ -117,5 +127,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  label: { lineHeight: 13 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });

@@ -14,14 +14,17 @@ import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
 import { SectionFrame, type SectionFrameProps } from './SectionFrame';
 
-/** What a lesson hands to each of its sections. */
-export interface SectionParams extends ResourceLaunchParams {
-  /** The title above the section. */
-  sectionStr: string;
+/** What a lesson is opened with. */
+export interface LessonParams extends ResourceLaunchParams {
   /** False where the child has yet to do it: only then it is noted. */
   sectionCompleted?: boolean;
   /** The game that follows the film of an experiment. */
   scienceSpecialGame?: ResourceItemRecord | null;
+}
+/** What it hands to each of its sections. */
+export interface SectionParams extends LessonParams {
+  /** The title above the section. */
+  sectionStr: string;
 }
 export interface SectionState<Page> {
   progress: Progress;
@@ -37,7 +40,7 @@ export const newSection = <Page,>(): SectionState<Page> => ({ progress: 'busy', 
  *   fetchPages, tabOf, drawPage; clipsOf for those that speak; frame() for what its frame does otherwise.
  */
 export abstract class SectionScreen<
-  Params extends SectionParams,
+  Params extends LessonParams,
   Page,
   State extends SectionState<Page> = SectionState<Page>,
 > extends Screen<Params, State> {
@@ -49,6 +52,8 @@ export abstract class SectionScreen<
   private readonly log = new ReadLogOnce(this.app, (retry) => {
     if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
   });
+  /** Its pages come while it slides in. */
+  private asked?: Promise<Reply<Page[]>>;
   private speaking?: ReturnType<typeof this.timers.after>;
 
   protected abstract fetchPages(): Promise<Reply<Page[]>>;
@@ -67,6 +72,7 @@ export abstract class SectionScreen<
   }
 
   protected onMount(): void {
+    this.asked = this.fetchPages();
     this.atClose(() => this.clips.close());
     // Nothing goes on speaking under another screen.
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
@@ -76,16 +82,19 @@ export abstract class SectionScreen<
   }
   protected load = async (): Promise<void> => {
     this.setState({ progress: 'busy' } as State);
-    const { result, data } = await this.fetchPages();
+    const { result, data } = await (this.asked ?? this.fetchPages());
+    this.asked = undefined;
     if (this.isClosed) return;
     const isOutage = result === OFFLINE || result === NO_ANSWER;
     const pages = result === DONE ? (data ?? []) : [];
-    const { active } = this.state;
-    const known = { pages, active: Math.min(active, Math.max(0, pages.length - 1)) };
+    const known = { pages, active: this.firstPage(pages) };
     this.setState({ progress: isOutage ? 'failed' : 'done', ...known } as State, () => {
       if (pages.length) this.begin(pages);
     });
   };
+  protected firstPage(_pages: Page[]): number {
+    return 0;
+  }
   /** Its content is there. */
   protected begin(pages: Page[]): void {
     const { clipsOf } = this;

@@ -91,6 +91,7 @@ function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language 
   return (
     <ScrollView
       ref={view}
+      accessibilityRole="tablist"
       pagingEnabled={!isOpen}
       showsVerticalScrollIndicator={false}
       style={isOpen ? styles.all : { height, flexGrow: 0 }}
@@ -129,6 +130,7 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
   return (
     <Tap
       label={name}
+      accessibilityRole="tab"
       accessibilityState={{ selected: isChosen }}
       onPress={() => onChoose(category)}
       give={0.9}

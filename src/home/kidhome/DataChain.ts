@@ -11,8 +11,9 @@ import { askPerson, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
+import { schoolMenuIdOf } from '../../courses/schoolMenu';
 import { homeTexts } from '../texts';
-import { arrangeCategories, categoryState, firstCategory, schoolMenuIdOf } from './categoryOrder';
+import { arrangeCategories, categoryState, firstCategory } from './categoryOrder';
 import { gradeAsked } from './classes';
 import { type Home, noCategory } from './homeState';
 

@@ -58,7 +58,7 @@ function Buttons({ app, navigation, count, onNews }: Props) {
           />
           {count !== undefined && count > -1 && (
             <View pointerEvents="none" style={styles.badge}>
-              <Badge count={count} color={count > 0 ? colors.red : colors.blue} />
+              <Badge count={count} color={count > 0 ? colors.red : colors.blueDark} />
             </View>
           )}
         </View>

@@ -1,4 +1,4 @@
-import type { CourseMenuRecord, Id, Language, Region } from '../../api/records';
+import type { CourseMenuRecord, Language, Region } from '../../api/records';
 import { isSeries } from '../../courses/gridOf';
 import { type HomeState, noCategory } from './homeState';
 
@@ -10,8 +10,6 @@ export function arrangeCategories(rows: CourseMenuRecord[], region: Region): Cou
   const forAll = rows.filter((row) => row.menu_type === 'ZOA' && isListed(row));
   return [...(region === 'cn' ? ofSchool.filter(isListed) : ofSchool), ...forAll];
 }
-export const schoolMenuIdOf = (rows: CourseMenuRecord[]): Id | null =>
-  rows.findLast(({ menu_type }) => menu_type !== 'ZOA')?.id ?? null;
 
 const isSchoolBased = ({ menu_type }: CourseMenuRecord): boolean => menu_type === 'SCHOOL';
 

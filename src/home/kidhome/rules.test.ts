@@ -1,12 +1,7 @@
 import type { CourseMenuRecord, LiveLessonRecord, SchoolClassRecord } from '../../api/records';
 import { arrangeLessons, countUpcoming } from '../../app/lessons';
-import {
-  arrangeCategories,
-  categoryName,
-  categoryPicture,
-  firstCategory,
-  schoolMenuIdOf,
-} from './categoryOrder';
+import { schoolMenuIdOf } from '../../courses/schoolMenu';
+import { arrangeCategories, categoryName, categoryPicture, firstCategory } from './categoryOrder';
 import { classesInGrade, classValue, gradeAsked, gradesOf } from './classes';
 
 const category = (id: string, menu_type: string, more: Partial<CourseMenuRecord> = {}): CourseMenuRecord => ({

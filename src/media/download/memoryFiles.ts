@@ -8,6 +8,12 @@ export function memoryFiles() {
   jest.spyOn(files, 'at').mockImplementation((folder, name) => `/${folder}/${name}`);
   jest.spyOn(files, 'exists').mockImplementation(async (path) => stored.has(path));
   jest.spyOn(files, 'size').mockImplementation(async (path) => stored.get(path)?.length ?? 0);
+  jest
+    .spyOn(files, 'copy')
+    .mockImplementation(async (from, to) => void stored.set(to, stored.get(from) ?? ''));
+  jest.spyOn(files, 'remove').mockImplementation(async (path) => void stored.delete(path));
+  jest.spyOn(files, 'text').mockImplementation(async (path) => stored.get(path) ?? '');
+  jest.spyOn(files, 'write').mockImplementation(async (path, parts) => void stored.set(path, parts.join('')));
   jest.spyOn(files, 'download').mockImplementation(async (address, path, onProgress) => {
     fetched.push(address);
     onProgress?.(37, 100);

@@ -43,6 +43,7 @@ export function GamePage({ app, game, onClose }: Props) {
         <WebPage
           source={page}
           mediaOnTap
+          staysInside
           onLoad={() => setStage('there')}
           onError={() => setStage('failed')}
           // An empty page after the game is its way to say goodbye.

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { files } from '../../platform/files';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
+import { useSource } from './useSource';
 import { Zooming } from './Zooming';
 
 /** A picture that fits its place and can be drawn closer with two fingers or a double tap. */
@@ -23,24 +23,6 @@ export function ZoomablePicture({ address }: { address: string }) {
       </Animated.View>
     </View>
   );
-}
-
-/** What a picture takes as its source. Addresses are taken as they are; a file of the device needs a moment. */
-function useSource(address: string): string {
-  const [local, setLocal] = useState('');
-  const isLocal = address.startsWith('/');
-  useEffect(() => {
-    let isShown = isLocal;
-    if (isLocal)
-      files.source(address).then(
-        (found) => isShown && setLocal(found),
-        () => undefined,
-      );
-    return () => {
-      isShown = false;
-    };
-  }, [address, isLocal]);
-  return isLocal ? local : address;
 }
 
 const styles = StyleSheet.create({

@@ -14,11 +14,14 @@ export class Zooming {
   private readonly y = new Animated.Value(0);
   readonly transform = [{ translateX: this.x }, { translateY: this.y }, { scale: this.scale }];
   private window: Size = { width: 0, height: 0 };
-  private view: View = FITTED;
+  view: View = FITTED;
   private grip?: Grip;
   private lastTap = 0;
 
-  constructor(private readonly tellClose: (isClose: boolean) => void) {}
+  constructor(
+    private readonly tellClose: (isClose: boolean) => void,
+    private readonly largest?: number,
+  ) {}
 
   measure = (window: Size): void => {
     this.window = window;
@@ -28,21 +31,31 @@ export class Zooming {
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    onPanResponderGrant: (event) => {
-      this.grip = this.gripOf(event);
-    },
-    onPanResponderMove: (event) => {
-      const grip = this.gripOf(event);
-      const isSame = this.grip && Boolean(this.grip.width) === Boolean(grip.width);
-      if (this.grip && isSame) this.show(moveWith(this.view, this.grip, grip, this.window));
-      this.grip = grip;
-    },
-    onPanResponderRelease: (event, { dx, dy }) => {
-      if (Math.hypot(dx, dy) < STILL) this.tap(this.gripOf(event));
-    },
+    onPanResponderGrant: (event) => this.hold(event),
+    onPanResponderMove: (event) => this.follow(event),
+    onPanResponderRelease: (event, moved) => this.letGo(event, moved),
     // A page around it may scroll as long as nothing is drawn closer.
     onPanResponderTerminationRequest: () => this.view.scale === 1,
   }).panHandlers;
+
+  hold(event: GestureResponderEvent): void {
+    this.grip = this.gripOf(event);
+  }
+  follow(event: GestureResponderEvent): void {
+    const grip = this.gripOf(event);
+    const isSame = this.grip && Boolean(this.grip.width) === Boolean(grip.width);
+    if (this.grip && isSame) this.show(moveWith(this.view, this.grip, grip, this.window, this.largest));
+    this.grip = grip;
+  }
+  letGo(event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }): void {
+    if (Math.hypot(dx, dy) < STILL) this.tap(this.gripOf(event));
+  }
+  /** What lies under the finger, measured from the middle of the fitted picture. */
+  under(event: GestureResponderEvent): { x: number; y: number } {
+    const { scale, x, y } = this.view;
+    const grip = this.gripOf(event);
+    return { x: (grip.x - x) / scale, y: (grip.y - y) / scale };
+  }
 
   private tap(at: Grip): void {
     const now = Date.now();

@@ -1,26 +1,32 @@
 import frame from './pdfPage.html';
+import reader from './pdfReader.html';
 
-let page: Promise<string> | undefined;
+let scripts: Promise<string> | undefined;
 
-async function makePage(): Promise<string> {
+async function fetchScripts(): Promise<string> {
   const [library, worker, { chineseCodes }] = await Promise.all([
     import('pdfjs-dist/legacy/build/pdf.min.mjs'),
     import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
     import('./chineseCodes'),
   ]);
-  const scripts = [
+  return [
     `<script type="module">${library.default}</script>`,
     `<script type="text/plain" id="worker">${worker.default}</script>`,
     `<script type="text/plain" id="codes">${JSON.stringify(chineseCodes)}</script>`,
-  ];
-  return frame.replace('<!-- LIBRARY -->', () => scripts.join(''));
+    reader,
+  ].join('');
 }
 
-/** The page that draws PDF files, with all that it needs. It is put together once. */
-export function pdfPage(): Promise<string> {
-  page ??= makePage().catch((error) => {
-    page = undefined;
+/** What a page needs so that it can open PDF files. It is put together once. */
+export function pdfScripts(): Promise<string> {
+  scripts ??= fetchScripts().catch((error) => {
+    scripts = undefined;
     throw error;
   });
-  return page;
+  return scripts;
 }
+/** The page that draws PDF files. */
+export const pdfPage = async (): Promise<string> => {
+  const library = await pdfScripts();
+  return frame.replace('<!-- LIBRARY -->', () => library);
+};

@@ -26,11 +26,11 @@ export interface Grip {
   width: number;
 }
 /** What lay under the fingers stays under them. */
-export function moveWith(view: View, from: Grip, to: Grip, window: Size): View {
+export function moveWith(view: View, from: Grip, to: Grip, window: Size, largest = LARGEST): View {
   const scale = between(
     1,
     from.width && to.width ? (view.scale * to.width) / from.width : view.scale,
-    LARGEST,
+    largest,
   );
   const growth = scale / view.scale;
   return within(window, {

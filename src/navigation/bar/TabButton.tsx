@@ -34,7 +34,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
       <View style={[styles.glyph, isInLine && styles.close, isActive && { backgroundColor: paleOf(accent) }]}>
         <Icon name={lookOf(funcName).icon} size={26} color={color} />
         {mark && (
-          <View style={styles.mark}>
+          <View style={[styles.mark, isInLine && styles.before]}>
             <Txt bold kind="tiny" color={colors.white}>
               {mark}
             </Txt>
@@ -84,4 +84,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // Its name stands on the other side.
+  before: { left: 'auto', right: '65%' },
 });

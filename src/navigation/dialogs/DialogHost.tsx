@@ -14,6 +14,13 @@ export const dialogs = {
   Walkthrough: later(() => import('../../app/dialogs/Walkthrough').then((file) => file.Walkthrough)),
   TimerLocker: later(() => import('../../app/dialogs/TimerLocker').then((file) => file.TimerLocker)),
   PendingLink: later(() => import('../../app/dialogs/PendingLink').then((file) => file.PendingLink)),
+  UploadMethods: later(() =>
+    import('../../capture/sources/UploadMethods').then((file) => file.UploadMethods),
+  ),
+  Backgrounds: later(() => import('../../capture/sources/Backgrounds').then((file) => file.Backgrounds)),
+  Viewfinder: later(() => import('../../capture/sources/Viewfinder').then((file) => file.Viewfinder)),
+  Underway: later(() => import('../../capture/Underway').then((file) => file.Underway)),
+  HomeNews: later(() => import('../../home/kidhome/news/NewsDialog').then((file) => file.NewsDialog)),
   MemberCards: later(() => import('./MemberCards').then((file) => file.MemberCards)),
   ParentAge: later(() => import('../../parental/ParentAge').then((file) => file.ParentAge)),
   ParentUnlocker: later(() => import('../../parental/ParentUnlocker').then((file) => file.ParentUnlocker)),

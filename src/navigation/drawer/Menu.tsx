@@ -7,7 +7,7 @@ import { pictures } from '../../ui/pictures';
 import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
 import { drawerItemsOf, type FuncName, lookOf } from '../items';
 import { runDrawerItem } from './actions';
 import { menuWidth } from './sizes';
@@ -20,23 +20,23 @@ export function Menu({ app }: { app: App }) {
   const width = menuWidth(screenWidth, shape);
   const items = drawerItemsOf(app);
   const header = <MenuHeader app={app} width={width} beside={screenWidth - width} />;
-  const list = items.map((name, place) => (
-    <MenuRow key={name} app={app} name={name} width={width} isLast={place === items.length - 1} />
-  ));
+  const list = items.map((name) => <MenuRow key={name} app={app} name={name} width={width} />);
   return (
     <View style={[styles.menu, { paddingRight: screenWidth - width }]}>
       {shape !== 'phoneAcross' && header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {shape === 'phoneAcross' && header}
         {list}
-        <Pressable accessibilityLabel="×" onPress={() => app._drawer?.close()} style={styles.rest} />
+        <Pressable accessibilityLabel="×" onPress={() => app._drawer?.close()} style={styles.rest}>
+          <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
+        </Pressable>
       </ScrollView>
     </View>
   );
 }
 
 function MenuHeader({ app, width, beside }: { app: App; width: number; beside: number }) {
-  const { asyncStorage, isParent, language, statusBarHeight } = app.state;
+  const { asyncStorage, language, statusBarHeight } = app.state;
   const size = width * 0.3;
   const school = asyncStorage.intranet?.school?.[`name_${language}`];
   return (
@@ -46,7 +46,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
       style={[
         styles.header,
         {
-          backgroundColor: isParent ? colors.blue : colors.green,
+          backgroundColor: darkOf(accentOf(app.state)),
           paddingTop: space.l + statusBarHeight,
           // Its colour goes on behind the app.
           marginRight: -beside,
@@ -89,29 +89,28 @@ interface RowProps {
   app: App;
   name: FuncName;
   width: number;
-  isLast: boolean;
 }
-function MenuRow({ app, name, width, isLast }: RowProps) {
+function MenuRow({ app, name, width }: RowProps) {
   const { isTablet, language } = app.state;
   const { icon, tile } = lookOf(name);
   const title = textOf(texts, language, TITLES[name] ?? name);
-  const size = width * 0.16;
+  const size = Math.min(48, width * 0.16);
   return (
     <Tap
       label={title}
       accessibilityRole="menuitem"
       onPress={() => runDrawerItem(app, name)}
-      style={[styles.row, !isLast && styles.ruled]}
+      style={styles.row}
     >
       <View style={[styles.tile, { width: size, height: size, backgroundColor: tile }]}>
         <Icon name={icon} size={size * 0.66} color={colors.white} />
       </View>
-      <Txt lines={1} color="#444" style={[styles.title, { fontSize: isTablet ? 18 : 15 }]}>
+      <Txt lines={2} kind={isTablet ? 'large' : 'body'} style={styles.title}>
         {title}
       </Txt>
       {name === 'godot' && (
         <View style={styles.beta}>
-          <Txt bold color={colors.white} style={styles.betaText}>
+          <Txt bold kind="tiny" color={colors.white}>
             Beta
           </Txt>
         </View>
@@ -126,18 +125,18 @@ const styles = StyleSheet.create({
   photo: { borderWidth: 2, borderColor: colors.white, backgroundColor: colors.white },
   names: { flex: 1 },
   name: { fontSize: 18, lineHeight: 25 },
-  list: { flexGrow: 1 },
-  rest: { flexGrow: 1, minHeight: 44 },
+  list: { flexGrow: 1, paddingVertical: space.s },
+  // The animals stand where there is room for them.
+  rest: { flexGrow: 1, flexBasis: 44, overflow: 'hidden', justifyContent: 'flex-end' },
+  animals: { width: 220, height: 88, marginBottom: -space.s, marginLeft: space.m },
   row: {
-    minHeight: 56,
+    minHeight: childTouch,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingVertical: space.s,
     paddingHorizontal: space.m,
   },
-  ruled: { borderBottomWidth: 1, borderBottomColor: colors.line },
-  tile: { borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
+  tile: { borderRadius: radius.s, alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1 },
   beta: {
     height: 24,
@@ -148,5 +147,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
     justifyContent: 'center',
   },
-  betaText: { fontSize: 10, lineHeight: 13 },
 });

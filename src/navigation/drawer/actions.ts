@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
-import { askToSignOut } from '../../app/askToSignOut';
 import { leaveToChild } from '../../app/home';
+import { askToSignOut } from '../../app/signOut';
 import { waits } from '../../app/waits';
 import { runItem } from '../actions';
 import { openCompanionApp } from '../companion';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useNativeDriver } from '../../ui/motion';
+import { repeat, useNativeDriver } from '../../ui/motion';
 
 /** Place and size as parts of the sign's own size; `late` is the part of a round by which it lags behind. */
 interface Spot {
@@ -58,7 +58,7 @@ export function BusySign({ size, color }: { size: number; color: string }) {
   const [sign] = useState(() => oneOf(signs));
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const rounds = Animated.loop(
+    const rounds = repeat(
       Animated.timing(time, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver }),
     );
     rounds.start();

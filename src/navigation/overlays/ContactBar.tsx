@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { callHotline, writeSupportMail } from '../../app/support';
-import { useNativeDriver } from '../../ui/motion';
+import { repeat, useCalm, useNativeDriver } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
@@ -16,9 +16,17 @@ const SPEED = 60;
 
 /** A line that runs along the bottom of the homes: how to reach the people who help. */
 export function ContactBar({ app }: { app: App }) {
+  const isCalm = useCalm();
+  const text = say(app, 'contactUs');
   return (
-    <Tap label={say(app, 'contactUs')} give={1} onPress={() => offerContact(app)} style={styles.bar}>
-      <RunningText text={say(app, 'contactUs')} />
+    <Tap label={text} give={1} onPress={() => offerContact(app)} style={styles.bar}>
+      {isCalm ? (
+        <Txt kind="tiny" color={colors.white}>
+          {text}
+        </Txt>
+      ) : (
+        <RunningText text={text} />
+      )}
     </Tap>
   );
 }
@@ -44,7 +52,7 @@ function RunningText({ text }: { text: string }) {
   useEffect(() => {
     if (!width) return;
     const duration = (length / SPEED) * 1000;
-    const run = Animated.loop(
+    const run = repeat(
       Animated.timing(time, { toValue: 1, duration, easing: Easing.linear, useNativeDriver }),
     );
     run.start();

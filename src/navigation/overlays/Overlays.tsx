@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import { turnOf } from '../../app/recess';
 import { useStore } from '../../ui/store';
-import { HomeShortcut, TimerBadge } from '../parts';
+import { fetchRecess, HomeShortcut, TimerBadge } from '../parts';
 import { Busy } from './Busy';
 
 /** What lies over all screens, the later over the earlier; each for as long as the app says so. */
@@ -21,4 +22,10 @@ export function Overlays({ app, hasTabBar }: { app: App; hasTabBar: boolean }) {
   );
 }
 
-const PlayClock = ({ app }: { app: App }) => (useStore(turnOf(app)) ? <TimerBadge app={app} /> : null);
+function PlayClock({ app }: { app: App }) {
+  const isTimed = useStore(turnOf(app)) !== undefined;
+  useEffect(() => {
+    if (isTimed) fetchRecess();
+  }, [isTimed]);
+  return isTimed ? <TimerBadge app={app} /> : null;
+}

@@ -34,7 +34,7 @@ const Dots = ({ place, count }: { place: number; count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  area: { flex: 1, padding: space.l, gap: space.l, backgroundColor: colors.greenPale },
+  area: { flex: 1, padding: space.l, gap: space.l, backgroundColor: colors.ground },
   row: { flexDirection: 'row' },
   page: {
     flex: 1,

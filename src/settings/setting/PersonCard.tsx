@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 import { settingTexts } from '../texts';
 
 /** Who is signed in; a tap leads to the family. */
@@ -14,7 +14,7 @@ export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) 
   const { first_name, img } = app.state.asyncStorage;
   const title = say(app, settingTexts, 'accounts');
   return (
-    <Tap label={`${first_name}: ${title}`} onPress={onPress} style={styles.card}>
+    <CardButton label={`${first_name}: ${title}`} onPress={onPress} style={styles.card}>
       <Picture
         source={img || pictures.noAvatar}
         placeholder={pictures.noAvatar}
@@ -30,7 +30,7 @@ export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) 
         </Txt>
       </View>
       <Icon name="forward" size={24} color={colors.greenDark} />
-    </Tap>
+    </CardButton>
   );
 }
 
@@ -39,10 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.l,
-    padding: space.l,
-    borderRadius: radius.l,
     backgroundColor: colors.greenPale,
-    ...shadow.soft,
   },
   photo: { width: 76, height: 76, borderRadius: 38, borderWidth: 3, borderColor: colors.white },
   words: { flex: 1 },

@@ -4,11 +4,13 @@ import { clearCache } from '../../app/cache';
 import { chooseLanguage, chooseRegion } from '../../app/choosePlace';
 import { keepPlace, moveTo, type RegionChoice, settingsFor } from '../../app/regionChoice';
 import { restartRouting } from '../../app/routing';
+import { signOut } from '../../app/signOut';
 import { askPerson, say } from '../../app/talk';
 import { push } from '../../platform/push';
 import { storage } from '../../platform/storage';
 import { showToast } from '../../ui/toast';
 import { settingTexts } from '../texts';
+import { sizeOfDownloads } from './onDevice';
 
 /** Whoever is signed in stays so: only the words change. */
 export const changeLanguage = (app: App): void =>
@@ -25,7 +27,7 @@ async function enterRegion(app: App, choice: RegionChoice): Promise<void> {
     return keepPlace(app);
   }
   if ((await askPerson(app, settingTexts, 'regionSignsOut', ['yes', 'no'])) !== 'yes') return;
-  app._logout(() => {
+  signOut(app, () => {
     moveTo(app, choice);
     restartRouting(app, 'login');
   });
@@ -49,7 +51,8 @@ export function changeOwnerCheck(app: App): void {
 }
 
 /** Deletes what can be downloaded again, once somebody knows what that frees. */
-export async function freeSpace(app: App, size: number): Promise<void> {
+export async function freeSpace(app: App): Promise<void> {
+  const size = await sizeOfDownloads();
   if (!size) return void askPerson(app, settingTexts, 'nothingToClear');
   const answer = await askPerson(app, settingTexts, 'clearQuestion', ['clear', 'cancel'], {
     names: { size },

@@ -6,18 +6,21 @@ import { push } from '../../platform/push';
 export interface OnDevice {
   hearsMessages: boolean;
   recordings: number;
-  /** What downloads take, in megabytes. */
+  /** In megabytes. */
   downloads: number;
 }
 
 export async function lookOnDevice(): Promise<OnDevice> {
-  const [hearsMessages, recordings, bytes] = await Promise.all([
+  const [hearsMessages, recordings, downloads] = await Promise.all([
     push.isAllowed().catch(() => false),
     countRecordings(),
-    cacheSize(),
+    sizeOfDownloads(),
   ]);
-  return { hearsMessages, recordings, downloads: Math.ceil(bytes / 100_000) / 10 };
+  return { hearsMessages, recordings, downloads };
 }
+
+/** In megabytes, and above 0 where there is anything. */
+export const sizeOfDownloads = async (): Promise<number> => Math.ceil((await cacheSize()) / 100_000) / 10;
 
 async function countRecordings(): Promise<number> {
   try {

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../ui/Icon';
+import { StyleSheet } from 'react-native';
+import { CardButton } from '../../ui/Card';
+import { IconTile } from '../../ui/IconTile';
 import { type Shape, useShape } from '../../ui/shape';
-import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
 import { TOPIC_LOOKS, type Topic } from './topics';
 
 /** On a phone that is held across all stand in one row. */
@@ -17,16 +17,13 @@ interface Props {
 export function TopicTile({ topic, title, onPress }: Props) {
   const side = SIDE[useShape()];
   const { icon, color } = TOPIC_LOOKS[topic];
-  const round = side * 0.42;
   return (
-    <Tap label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>
-      <View style={[styles.icon, { width: round, height: round, backgroundColor: color }]}>
-        <Icon name={icon} size={round * 0.6} color={colors.white} />
-      </View>
+    <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>
+      <IconTile icon={icon} color={color} size={side * 0.44} />
       <Txt bold center lines={2} kind={side > 200 ? 'large' : 'body'}>
         {title}
       </Txt>
-    </Tap>
+    </CardButton>
   );
 }
 
@@ -36,9 +33,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
     padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: colors.white,
-    ...shadow.soft,
   },
-  icon: { borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useMemo, useRef } from 'react';
+import { memo, type ReactElement, useEffect, useMemo, useRef } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 import { lineTops } from './DrawnRows';
@@ -21,6 +21,8 @@ export interface GridListProps<Row> {
   color?: string;
   onPull?: () => void;
   pullTitle?: string;
+  /** The last rows are about to come into view. */
+  onNearEnd?: () => void;
   /** With words for them, buttons that lead to both ends float over a long list while it moves. */
   scrollLabels?: { top: string; end: string };
 }
@@ -28,7 +30,7 @@ export interface GridListProps<Row> {
 /** A long list of cards side by side. Only those near the window exist. */
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
-  const { onPull, pullTitle = '', scrollLabels } = props;
+  const { onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const tops = useMemo(
@@ -38,6 +40,10 @@ export function GridList<Row>(props: GridListProps<Row>) {
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
   const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
   const { from, until } = drawn.range;
+  const isNearEnd = until >= rows.length;
+  useEffect(() => {
+    if (isNearEnd) onNearEnd?.();
+  }, [isNearEnd, rows.length]);
   return (
     <View style={styles.area}>
       <ScrollView

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../Icon';
+import { IconTile } from '../IconTile';
 import { Tap, type TapProps } from '../Tap';
 import { Txt } from '../Txt';
-import { childTouch, colors, darkOf, paleOf, radius, shadow, space } from '../theme';
+import { childTouch, colors, radius, shadow, space } from '../theme';
 
 export interface ListRowProps
   extends Pick<TapProps, 'accessibilityRole' | 'accessibilityState' | 'disabled'> {
@@ -12,6 +13,7 @@ export interface ListRowProps
   text?: string;
   icon?: IconName;
   color?: string;
+  iconSize?: number;
   /** A picture of its own in place of the icon. */
   left?: ReactNode;
   /** Stands at its end, such as a switch or a number; an arrow by itself where it can be tapped. */
@@ -24,6 +26,7 @@ export function ListRow({
   text,
   icon,
   color = colors.green,
+  iconSize,
   left,
   right,
   onPress,
@@ -31,12 +34,7 @@ export function ListRow({
 }: ListRowProps) {
   const content = (
     <>
-      {left ??
-        (icon && (
-          <View style={[styles.icon, { backgroundColor: paleOf(color) }]}>
-            <Icon name={icon} size={24} color={darkOf(color)} />
-          </View>
-        ))}
+      {left ?? (icon && <IconTile icon={icon} color={color} size={iconSize} />)}
       <View style={styles.words}>
         <Txt bold lines={2}>
           {title}
@@ -53,7 +51,7 @@ export function ListRow({
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
     <Tap
-      label={title}
+      label={text ? `${title}: ${text}` : title}
       give={0.98}
       onPress={onPress}
       style={[styles.row, own.disabled && styles.off]}
@@ -85,12 +83,5 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   off: { opacity: 0.45 },
-  icon: {
-    width: 44,
-    height: 44,
-    borderRadius: radius.m,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   words: { flex: 1, gap: 2 },
 });

@@ -8,12 +8,19 @@ import { openNewsLink } from './openNewsLink';
 
 const NewsPopup = later(() => import('./NewsPopup').then((file) => file.NewsPopup));
 
+interface Props {
+  home: Home;
+  news: HomeNews;
+}
 /** The notices and the ways that lead out of them. Their window is fetched as soon as there is something to tell. */
-export function News({ home, news }: { home: Home; news: HomeNews }) {
+export function News({ home, news }: Props) {
   const { newsData, readNewsData, displayNews } = home.state;
   if (!newsData.length && !readNewsData.length) return null;
   const isCovered = home.app.state.dialogs.length > 0 || !home.navigation.isOnTop();
+  return <NewsWindow home={home} news={news} visible={displayNews && !isCovered} />;
+}
 
+export function NewsWindow({ home, news, visible }: Props & { visible: boolean }) {
   const enterCourse = async ({ course_id = '', course_name = '' }: NewsRecord) => {
     await home.change({ displayNews: false });
     openCourse(home, course_id, course_name);
@@ -25,7 +32,7 @@ export function News({ home, news }: { home: Home; news: HomeNews }) {
   return (
     <NewsPopup
       home={home}
-      visible={displayNews && !isCovered}
+      visible={visible}
       onCourse={enterCourse}
       onResource={enterResource}
       onLink={(url) => void openNewsLink(home, url)}

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { htmlPage, tellLinks, WIDE_PICTURES } from '../../../media/viewers/htmlPage';
 import { isWebAddress } from '../../../platform/fileTypes';
 import { WebPage } from '../../../platform/WebPage';
 import { Spinner } from '../../../ui/Spinner';
-import { newsHtml, tellLinks } from './newsHtml';
 
 interface Props {
   /** The text of a notice, or the address of a page. */
@@ -14,7 +14,7 @@ interface Props {
 /** The text or the page of a notice; its links lead out of it. */
 export function NewsWeb({ html, uri = '', onLink }: Props) {
   const [isLoaded, setLoaded] = useState(false);
-  const source = useMemo(() => (html ? { html: newsHtml(html) } : { uri }), [html, uri]);
+  const source = useMemo(() => (html ? { html: htmlPage(html, WIDE_PICTURES) } : { uri }), [html, uri]);
   const staysHere = (url: string): boolean => {
     if (!isLoaded || !isWebAddress(url)) return true;
     onLink(url);

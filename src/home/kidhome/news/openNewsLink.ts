@@ -24,7 +24,8 @@ export async function openNewsLink(home: Home, url: string): Promise<void> {
 function askToLeave(home: Home, url: string): void {
   const { app } = home;
   const leave = async () => {
-    if (device.os === 'ios') return openOutside(url);
+    // At the home a parent is there; elsewhere a child may be alone.
+    if (device.os === 'ios' && home.navigation.name === 'KidHome') return openOutside(url);
     await home.change({ displayNews: false });
     return passGate(app, () => void openOutside(url));
   };

@@ -7,16 +7,19 @@ const STYLE = `
   b, strong { font-weight: bold; }
   ul { list-style: circle; }
   table { width: 100%; border-collapse: collapse; }
-  img { display: block; width: 100%; height: auto; }
+  img { height: auto; vertical-align: middle; }
   video, audio, iframe { display: block; width: 100%; aspect-ratio: 4 / 3; }
   a, a * { color: #2b6db4; text-decoration: underline; }`;
 
-/** The text of a notice as a page of its own. */
-export const newsHtml = (content: string): string => `<!doctype html>
+/** Pictures as wide as the page. */
+export const WIDE_PICTURES = 'img { display: block; width: 100%; }';
+
+/** A piece of text with marks as a page of its own. It can't say that it goes elsewhere by itself. */
+export const htmlPage = (content: string, style = ''): string => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
-<style>${STYLE}</style>
-<main>${content}</main>`;
+<style>${STYLE}${style}</style>
+<main>${content.replace(/<meta\b/gi, '<wbr')}</main>`;
 
 /** The page tells the app which link was tapped and stays where it is. */
 export const tellLinks = `

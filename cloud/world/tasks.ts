@@ -1,0 +1,78 @@
+import type { Language } from '../../deployment/types';
+import { words } from '../making/words';
+import { languages } from '../services/service';
+import type { Calendar } from './calendar';
+import { item } from './items';
+import { spoken, stickerOf } from './made';
+import { media, served, topicsAbout, turn } from './media';
+import { orchardLane } from './people';
+import type { Shelf } from './shelf';
+import type { Item, Row, Submission, Text } from './types';
+
+interface Step {
+  /** Shows what to do to those who can't read yet. */
+  drawing: string;
+  text: Text;
+}
+export const step = (drawing: string, ...text: Parameters<typeof words>): Step => ({
+  drawing,
+  text: words(...text),
+});
+
+/** What a teacher has set. */
+export interface Task {
+  topic: string;
+  name?: Text;
+  steps?: Step[];
+  /** When it came out and when it ends, in days from today. */
+  days: [from: number, until: number];
+  attachments?: Item[];
+  /** What the child has handed in, and what the teacher said to it. */
+  work?: Partial<Submission>;
+}
+
+export const see = (topic: string): Item => {
+  const [{ name, picture }] = topicsAbout(topic);
+  return item('image', name, served(picture));
+};
+export const read = (place: number): Item => {
+  const { name, file } = turn(media.documents, place);
+  return item('document', name, served(file));
+};
+export const listen = (text: Text): Item => item('audio', text, spoken(text)[0].file);
+
+const inAll = (write: (language: Language) => string): Text =>
+  Object.fromEntries(languages.map((language) => [language, write(language)])) as Text;
+
+const listOf = (steps: Step[]): Text =>
+  inAll((language) => {
+    const lines = steps.map(
+      ({ drawing, text }) => `<li><img src="${stickerOf(drawing)}" width="72"> ${text[language]}</li>`,
+    );
+    return `<ol>${lines.join('')}</ol>`;
+  });
+
+/** The teacher reads the steps aloud; the recording comes with the first attachment. */
+function withVoice([first, ...others]: Item[], steps: Step[]): Item[] {
+  const sounds = spoken(inAll((language) => steps.map(({ text }) => text[language]).join(' ')));
+  return first ? [{ ...first, sounds }, ...others] : [];
+}
+
+/** The tasks as rows of a course, and what a child has done of them. */
+export function setTasks({ about }: Shelf, date: Calendar, tasks: Task[], course: string, child: string) {
+  const works: Submission[] = [];
+  const rows = tasks.map(({ topic, name, steps = [], days: [from, until], attachments = [], work }): Row => {
+    const [row] = about('project', topicsAbout(topic), {
+      school: orchardLane,
+      items: withVoice(attachments, steps),
+      ...(name && { name }),
+      ...(steps.length && { guidelines: listOf(steps) }),
+    });
+    const resource = row.resource ?? '';
+    const common = { person: child, resource, course, section: '', sectionId: '', file: '' };
+    const markedAt = date(Math.min(until + 1, 0), '16:10:00');
+    if (work) works.push({ ...common, id: `${course}${works.length}`, markedAt, ...work });
+    return { ...row, period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } };
+  });
+  return { rows, works };
+}

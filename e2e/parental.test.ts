@@ -1,0 +1,65 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
+
+async function answerSum(app: AppPage): Promise<void> {
+  const text = await (await app.see(app.page.getByText(/\d x \d/))).innerText();
+  const [one, other] = text.match(/\d/g) ?? [];
+  for (const digit of `${Number(one) * Number(other)}`) await app.tap(button(app, digit));
+  await app.tap(button(app, 'Submit'));
+}
+
+test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
+  const { page } = app;
+  await app.see('Your birth year, please');
+  for (const digit of '1990') await app.tap(button(app, digit));
+  await app.tap(button(app, 'Submit'));
+  await app.see('Answer the question to unlock the screen');
+  await page.evaluate(() => history.back());
+  await page.reload();
+  await app.see('Answer the question to unlock the screen');
+  expect(await button(app, 'Return').count()).toBe(0);
+  await answerSum(app);
+  await app.tap('MORE');
+  await app.see('HIDE');
+});
+
+test('a child plays at the station until the recess, which only a parent ends', async () => {
+  const app = await openApp({
+    as: 'mei',
+    language: 'english',
+    clock: true,
+    asksFirst: true,
+    device: 'phoneAcross',
+  });
+  const { page } = app;
+  await app.tap(button(app, 'Challenge Spot & Learning Corner'));
+  await app.arriveAt('GodotWebView');
+  await app.tap(page.getByRole('switch'));
+  await app.tap(button(app, '30'));
+  await app.tap(button(app, '1'));
+  await app.tap(button(app, 'Confirm').last());
+  await app.tap(button(app, 'Confirm'));
+  await app.see(page.getByText(/^00:5\d$/));
+
+  const station = page.frameLocator('iframe');
+  await station.locator('#askAuthenToken').dispatchEvent('click');
+  await app.see(station.getByText(/^Mei · HK · english/));
+  // A message that somebody else has made up.
+  await page.evaluate(() => window.postMessage('{"action":"openPlumGrove"}', '*'));
+  await app.pass(500);
+  expect(await page.getByText('Do you confirm to exit Challenge Spot?').count()).toBe(0);
+
+  await app.pass(60_000);
+  await app.see(button(app, 'Parent Unlock'));
+  await page.reload();
+  await app.tap(button(app, 'Challenge Spot & Learning Corner'));
+  await app.tap(button(app, 'Parent Unlock'));
+  await answerSum(app);
+  await app.tap(page.getByRole('switch'));
+  await app.tap(button(app, 'Close'));
+  await app.pass(2000);
+  expect(await button(app, 'Parent Unlock').count()).toBe(0);
+});

@@ -1,0 +1,61 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+/** Opens a unit from its card, as a child does who chooses English and closes what is for the parents. */
+async function enterUnit(app: AppPage, card: RegExp): Promise<void> {
+  const { page } = app;
+  await app.tap(page.getByRole('button', { name: card }));
+  await app.tap(page.getByRole('button', { name: 'ENGLISH' }));
+  await app.arriveAt('WayfindInfo');
+  await app.tap(page.getByRole('button', { name: 'Close' }));
+}
+const filmOf = ({ page }: AppPage) =>
+  page.evaluate(() => {
+    const film = document.querySelector('video');
+    return film && { currentTime: film.currentTime, isPlaying: !film.paused, address: film.src };
+  });
+const plays = (app: AppPage) =>
+  app.until(async () => {
+    const film = await filmOf(app);
+    return Boolean(film?.isPlaying && film.currentTime > 0.3);
+  }, 'the film');
+const skipToEnd = ({ page }: AppPage) =>
+  page.evaluate(() => {
+    const film = document.querySelector('video');
+    if (film) film.currentTime = film.duration - 0.2;
+  });
+
+test('a child finds a unit at home, watches, plays, and sees on the menu what is done', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  const { page } = app;
+  await app.tap(page.getByText('Plum Explorers').first());
+  await enterUnit(app, /^1\. Frog/);
+  const film = page.getByRole('button', { name: 'Frog, Animation' });
+  const isDone = async () => (await film.getAttribute('aria-checked')) === 'true';
+  expect(await isDone()).toBe(false);
+
+  await app.tap(film);
+  await plays(app);
+  await skipToEnd(app);
+  await app.see(page.getByRole('tab', { name: 'Interaction', selected: true }));
+  await app.see(page.locator('iframe'));
+  await app.tap(page.getByRole('button', { name: 'Back' }));
+  await app.arriveAt('WayfindInfo');
+  await app.until(isDone, 'the mark');
+  expect(await filmOf(app)).toBeNull();
+});
+
+test('the game of an experiment comes after its film, and the next film after the game', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  await app.open('KidHome2', { courseId: '131', courseName: 'Animal friends' });
+  await enterUnit(app, /Frog · Little lab/);
+  await app.tap(app.page.getByRole('button', { name: /Animation$/ }));
+  await plays(app);
+  const first = (await filmOf(app))?.address;
+  await skipToEnd(app);
+  await app.arriveAt('WayfindWebView');
+  expect(await filmOf(app)).toMatchObject({ isPlaying: false });
+  await app.tap(app.page.getByRole('button', { name: 'Back' }).last());
+  await plays(app);
+  expect((await filmOf(app))?.address).not.toBe(first);
+});

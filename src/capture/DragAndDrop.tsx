@@ -1,0 +1,91 @@
+import { createRef } from 'react';
+import { textOf } from '../app/pack';
+import type { HeaderContext } from '../app/Screen';
+import { askPerson } from '../app/talk';
+import { BackButton, DoneButton } from '../ui/Header';
+import { pictures } from '../ui/pictures';
+import { colors } from '../ui/theme';
+import { Board } from './drawing/Board';
+import { type DrawingText, drawingTexts } from './drawing/texts';
+import type { Background } from './sources/sources';
+import { Tool, type ToolParams } from './Tool';
+import { underRing } from './Underway';
+import type { Work } from './work';
+
+interface Params extends ToolParams<Work> {
+  background?: Background;
+  /** What is drawn goes off at once. */
+  isSentAtOnce?: boolean;
+  /** A teacher marks what a child has handed in. */
+  isMarking?: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    DragAndDrop: Params;
+  }
+}
+
+export class DragAndDrop extends Tool<Work, Params> {
+  private readonly board = createRef<Board>();
+  private isFinishing = false;
+
+  say = (key: DrawingText): string => textOf(drawingTexts, this.language, key);
+  private ask = (message: DrawingText, answers?: DrawingText[], title: DrawingText = 'message') =>
+    askPerson(this.app, drawingTexts, message, answers, { title, language: this.language });
+
+  protected onBackPress(): boolean {
+    void this.leave();
+    return true;
+  }
+  leave = async (): Promise<void> => {
+    const board = this.board.current;
+    if (board?.sketch.isDrawn && (await this.ask('sureExit', ['yes', 'no'], 'confirmation')) !== 'yes')
+      return;
+    await board?.discard();
+    this.navigation.goBack();
+  };
+
+  done = async (): Promise<void> => {
+    const board = this.board.current;
+    if (!board?.isReady || this.isFinishing) return;
+    if (!board.sketch.isDrawn) return void this.ask('noContent');
+    if (this.params.isSentAtOnce && (await this.ask('sureSubmit', ['yes', 'no'], 'confirmation')) !== 'yes')
+      return;
+    this.isFinishing = true;
+    const { count } = board.state;
+    const caption = textOf(drawingTexts, this.language, 'checkPage', { pages: count > 1 ? `1-${count}` : 1 });
+    const what = { caption, picture: pictures.toolDrawing as number };
+    try {
+      const work = await underRing(this.app, what, (tell) => board.finish(tell));
+      await board.discard();
+      this.finish(work);
+    } catch {
+      this.isFinishing = false;
+      void this.ask('noPicture');
+    }
+  };
+
+  static navigationOptions = ({ app, navigation, screen }: HeaderContext<DragAndDrop>) => {
+    if (!screen) return {};
+    return {
+      title: screen.say(navigation.params.isMarking ? 'markingTool' : 'sketchboard'),
+      left: (
+        <BackButton text={textOf(app._langPack, app.state.language, 'backText')} onPress={screen.leave} />
+      ),
+      right: <DoneButton text={screen.say('done')} onPress={screen.done} />,
+    };
+  };
+
+  render() {
+    const { background, isMarking } = this.params;
+    return (
+      <Board
+        ref={this.board}
+        app={this.app}
+        background={background}
+        language={this.language}
+        color={isMarking ? colors.plum : colors.blueDark}
+      />
+    );
+  }
+}

@@ -1,0 +1,194 @@
+import { createRef } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { whileBusy } from '../app/busy';
+import type { HeaderContext } from '../app/Screen';
+import { askPerson, say } from '../app/talk';
+import { Zooming } from '../media/viewers/Zooming';
+import { base64OfBytes, bytesOfBase64 } from '../platform/base64';
+import { files } from '../platform/files';
+import { uprightPhoto } from '../platform/photo';
+import { BackButton, DoneButton } from '../ui/Header';
+import { glide } from '../ui/motion';
+import { RoundButton } from '../ui/RoundButton';
+import { Spinner } from '../ui/Spinner';
+import { Txt } from '../ui/Txt';
+import { childTouch, colors, space } from '../ui/theme';
+import { FaceGuide } from './cropper/FaceGuide';
+import { type CropText, cropTexts } from './cropper/texts';
+import { faceOf, fittedPhoto, TURNS, type Turns, UNTURNED } from './cropper/turns';
+import { type Press, PressView } from './press/Press';
+import { Tool, type ToolParams } from './Tool';
+import { type Work, workAt } from './work';
+
+interface Params extends ToolParams<Work> {
+  photoUri: string;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    ImageCropper: Params;
+  }
+}
+interface State {
+  photo?: { picture: string; width: number; height: number };
+  /** A finger moves the photo: it lets the guide shine through. */
+  isScrolling: boolean;
+}
+const LARGEST = 8;
+const TURN_TIME = 350;
+/** In pixels: enough for a face that is drawn eight times as large. */
+const PHOTO = 2400;
+const ICONS = { mirror: 'mirror', quarterTurn: 'retry', upsideDown: 'upsideDown' } as const;
+
+/** Frames a photo as somebody's picture. */
+export class ImageCropper extends Tool<Work, Params, State> {
+  state: State = { isScrolling: false };
+  private readonly press = createRef<Press>();
+  private readonly zooming = new Zooming(() => undefined, LARGEST);
+  private turns: Turns = UNTURNED;
+  private readonly turning = {
+    rotateX: new Animated.Value(0),
+    rotateY: new Animated.Value(0),
+    rotateZ: new Animated.Value(0),
+  };
+
+  /** Of the frame, in points. */
+  private get side(): number {
+    const { screenWidth, safeScreenHeight, orientation } = this.app.state;
+    return 0.75 * (orientation === 'portrait' ? screenWidth : safeScreenHeight);
+  }
+
+  protected onMount(): void {
+    const open = async () => {
+      const { bytes, ...size } = await uprightPhoto(this.params.photoUri, PHOTO);
+      const picture = `data:image/jpeg;base64,${base64OfBytes(bytes)}`;
+      if (!this.isClosed) this.setState({ photo: { picture, ...size } });
+    };
+    // What can't be read stays as it is: the way back is open.
+    open().catch(() => undefined);
+  }
+  protected onBackPress(): boolean {
+    void this.leave();
+    return true;
+  }
+  leave = async (): Promise<void> => {
+    if ((await this.ask('doYouExit', ['yes', 'no'])) === 'yes') this.navigation.goBack();
+  };
+  private ask = (message: CropText, answers?: CropText[]) => askPerson(this.app, cropTexts, message, answers);
+
+  private turn(by: Partial<Turns>): void {
+    for (const [axis, degrees] of Object.entries(by) as [keyof Turns, number][]) {
+      this.turns = { ...this.turns, [axis]: this.turns[axis] + degrees };
+      glide(this.turning[axis], this.turns[axis], TURN_TIME).start();
+    }
+  }
+
+  done = async (): Promise<void> => {
+    const { photo } = this.state;
+    if (!photo) return;
+    const face = await whileBusy(this.app, this.cut(photo)).catch(() => undefined);
+    if (!face) return void this.ask('cropFailure');
+    if ((await this.ask('doYouUpload', ['yes', 'no'])) === 'yes') this.finish(face);
+  };
+  private async cut(photo: NonNullable<State['photo']>): Promise<Work> {
+    const print = faceOf(photo, this.turns, this.zooming.view, this.side);
+    const picture = (await this.press.current?.print(print)) ?? '';
+    const path = files.at('temporary', `${Date.now()}.png`);
+    await files.write(path, [bytesOfBase64(picture.replace(/.*,/, ''))]);
+    return workAt(path);
+  }
+
+  static navigationOptions = ({ app, screen }: HeaderContext<ImageCropper>) => ({
+    title: say(app, cropTexts, 'title'),
+    left: screen && <BackButton text={say(app, cropTexts, 'cancel')} onPress={screen.leave} />,
+    right: screen && <DoneButton text={say(app, cropTexts, 'done')} onPress={screen.done} />,
+  });
+
+  render() {
+    const { photo } = this.state;
+    return (
+      <View style={styles.ground}>
+        {photo ? this.editor(photo) : this.wait()}
+        <PressView ref={this.press} />
+      </View>
+    );
+  }
+  private wait() {
+    return (
+      <View style={styles.middle}>
+        <Spinner />
+        <Txt center color={colors.white}>
+          {say(this.app, cropTexts, 'pleaseWait')}
+        </Txt>
+      </View>
+    );
+  }
+  private editor(photo: NonNullable<State['photo']>) {
+    const { side, zooming, turning } = this;
+    const square = { width: side, height: side };
+    const inDegrees = (axis: keyof Turns) =>
+      turning[axis].interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
+    const transform = [
+      { rotateX: inDegrees('rotateX') },
+      { rotateY: inDegrees('rotateY') },
+      { rotateZ: inDegrees('rotateZ') },
+    ];
+    const source = { uri: photo.picture };
+    const scroll = (isScrolling: boolean) => () => this.setState({ isScrolling });
+    return (
+      <>
+        <FaceGuide side={side} />
+        <View
+          onLayout={({ nativeEvent }) => zooming.measure(nativeEvent.layout)}
+          onTouchStart={scroll(true)}
+          onTouchEnd={scroll(false)}
+          onTouchCancel={scroll(false)}
+          style={styles.window}
+          {...zooming.handlers}
+        >
+          <Animated.View
+            style={[
+              styles.middle,
+              { transform: zooming.transform, opacity: this.state.isScrolling ? 0.6 : 1 },
+            ]}
+          >
+            <Animated.View style={[styles.photo, square, { transform }]}>
+              <Image source={source} blurRadius={25} style={[styles.whole, square]} />
+              <Image source={source} style={fittedPhoto(photo, side)} />
+            </Animated.View>
+          </Animated.View>
+        </View>
+        <FaceGuide side={side} cornersOnly />
+        <View style={styles.tools}>
+          {(Object.keys(TURNS) as (keyof typeof TURNS)[]).map((turn) => (
+            <RoundButton
+              key={turn}
+              icon={ICONS[turn]}
+              label={say(this.app, cropTexts, turn)}
+              size={childTouch}
+              color={colors.white}
+              fill="rgba(0,0,0,0.55)"
+              onPress={() => this.turn(TURNS[turn])}
+            />
+          ))}
+        </View>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
+  window: { ...StyleSheet.absoluteFill, touchAction: 'none' } as object,
+  photo: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
+  whole: { position: 'absolute' },
+  tools: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: space.l,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.xl,
+  },
+});

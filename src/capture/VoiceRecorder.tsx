@@ -1,0 +1,188 @@
+import { AppState, StyleSheet, View } from 'react-native';
+import type { HeaderContext } from '../app/Screen';
+import { askPerson, say } from '../app/talk';
+import { files } from '../platform/files';
+import { recordVoice } from '../platform/microphone';
+import type { VoiceRecording } from '../platform/microphone.types';
+import { shareFile } from '../platform/share';
+import { DoneButton } from '../ui/Header';
+import { EmptyList } from '../ui/list/EmptyList';
+import { shapeOf } from '../ui/shape';
+import { createStore } from '../ui/store';
+import { colors } from '../ui/theme';
+import { Tool, type ToolParams } from './Tool';
+import { RecordButton } from './voice/RecordButton';
+import { type VoiceText, voiceTexts } from './voice/texts';
+import { VoiceControls } from './voice/VoiceControls';
+import { VoiceHistory } from './voice/VoiceHistory';
+import { VoicePlayer } from './voice/VoicePlayer';
+import {
+  keepVoice,
+  newVoicePath,
+  removeVoice,
+  type VoiceOwner,
+  type VoiceRecord,
+  voicesOf,
+} from './voice/voiceRecords';
+import { type Work, workAt } from './work';
+
+/** Without a course and a resource it shows all recordings of the device, and makes none. */
+interface Params extends ToolParams<Work>, VoiceOwner {
+  /** What is chosen goes off at once. */
+  isSentAtOnce?: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    VoiceRecorder: Params;
+  }
+}
+interface State {
+  records: VoiceRecord[];
+  selected?: VoiceRecord;
+  isRecording: boolean;
+  seconds: number;
+}
+
+export class VoiceRecorder extends Tool<Work, Params, State> {
+  state: State = { records: [], isRecording: false, seconds: 0 };
+  private readonly player = new VoicePlayer();
+  private readonly level = createStore(0);
+  private recording?: Promise<VoiceRecording>;
+  private clock?: ReturnType<typeof setInterval>;
+
+  get isHistory(): boolean {
+    return this.params.courseId === '' && this.params.resourceId === '';
+  }
+
+  protected onMount(): void {
+    void this.load();
+    // A call or another app takes the microphone away: what has been said until then is kept.
+    const { remove } = AppState.addEventListener('change', (now) => now === 'background' && this.stop());
+    this.atClose(remove);
+  }
+  protected onClose(): void {
+    void this.stop();
+    this.player.close();
+  }
+
+  private load = async (): Promise<void> => {
+    const records = await voicesOf(this.isHistory ? undefined : this.params).catch(() => []);
+    if (this.isClosed) return;
+    this.setState({ records });
+    this.select(records[0]);
+  };
+  private select(selected?: VoiceRecord): void {
+    this.setState({ selected });
+    if (selected) this.player.load(selected.path, selected.durationInSec);
+    else this.player.pause();
+  }
+
+  private start = async (): Promise<void> => {
+    this.player.pause();
+    this.setState({ isRecording: true, seconds: 0 });
+    try {
+      this.recording = recordVoice(newVoicePath(), this.level.set);
+      await this.recording;
+      this.clock = this.timers.every(1000, () => this.setState(({ seconds }) => ({ seconds: seconds + 1 })));
+    } catch {
+      this.fail();
+    }
+  };
+  /** Also when the screen closes: then it is in the history the next time. */
+  private stop = async (): Promise<void> => {
+    const { recording } = this;
+    if (!recording) return;
+    this.recording = undefined;
+    this.timers.stop(this.clock);
+    try {
+      const record = await keepVoice(await (await recording).stop(), this.params);
+      if (this.isClosed) return;
+      this.setState(({ records }) => ({ isRecording: false, records: [record, ...records] }));
+      this.select(record);
+    } catch {
+      this.fail();
+    }
+  };
+  private fail(): void {
+    this.recording = undefined;
+    if (this.isClosed) return;
+    this.setState({ isRecording: false });
+    void this.ask('noRecording');
+  }
+
+  private ask = (message: VoiceText, answers?: VoiceText[]) =>
+    askPerson(this.app, voiceTexts, message, answers);
+
+  private play = (record: VoiceRecord): void => {
+    if (record !== this.state.selected) this.select(record);
+    this.player.play();
+  };
+  private remove = async (record: VoiceRecord): Promise<void> => {
+    if ((await this.ask('doYouConfirmRemove', ['yes', 'no'])) !== 'yes') return;
+    await removeVoice(record);
+    await this.load();
+  };
+  private share = async ({ path }: VoiceRecord): Promise<void> => {
+    const copy = files.at('temporary', `voice_${Date.now()}_forSharing.mp3`);
+    await files
+      .copy(path, copy)
+      .then(() => shareFile(copy))
+      .catch(() => undefined);
+  };
+
+  done = async (): Promise<void> => {
+    const { selected, isRecording } = this.state;
+    if (!selected || isRecording) return void this.ask('pleaseSelectFile');
+    if (this.params.isSentAtOnce && (await this.ask('doYouConfirmUpload', ['yes', 'no'])) !== 'yes') return;
+    this.finish(workAt(selected.path, `voice_${Date.now()}_self.mp4`));
+  };
+
+  static navigationOptions = ({ app, screen }: HeaderContext<VoiceRecorder>) => ({
+    title: say(app, voiceTexts, screen?.isHistory ? 'history' : 'title'),
+    right: screen && !screen.isHistory && (
+      <DoneButton text={say(app, voiceTexts, 'done')} onPress={screen.done} />
+    ),
+  });
+
+  render() {
+    const { app, isHistory, player } = this;
+    const { records, selected, isRecording, seconds } = this.state;
+    const { screenWidth, screenHeight } = app.state;
+    if (isHistory && !records.length) return <EmptyList text={say(app, voiceTexts, 'noRecord')} />;
+    const isAcross = shapeOf(screenWidth, screenHeight).endsWith('Across');
+    return (
+      <View style={[styles.ground, isAcross && styles.row]}>
+        <View style={[styles.stage, { flexGrow: isHistory ? 1 : 2 }]}>
+          {!isHistory && (
+            <RecordButton
+              app={app}
+              isRecording={isRecording}
+              seconds={seconds}
+              level={this.level}
+              onPress={isRecording ? this.stop : this.start}
+            />
+          )}
+          {selected && !isRecording && <VoiceControls app={app} player={player} />}
+        </View>
+        {records.length > 0 && (
+          <VoiceHistory
+            app={app}
+            records={records}
+            selected={selected}
+            withTitles={isHistory}
+            onPlay={this.play}
+            onRemove={this.remove}
+            onShare={this.share}
+            style={{ flexGrow: isHistory ? 2 : isAcross ? 1.4 : 1 }}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colors.white },
+  row: { flexDirection: 'row' },
+  stage: { flexBasis: 0, flexShrink: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+});

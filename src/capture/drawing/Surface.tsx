@@ -1,0 +1,81 @@
+import { memo, useState } from 'react';
+import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Size } from '../../media/viewers/zoom';
+import { useStore } from '../../ui/store';
+import { shadow } from '../../ui/theme';
+import { Path, Svg } from '../../ui/vector';
+import type { Hand } from './Hand';
+import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
+import type { Sketch } from './Sketch';
+import { fitInto, heightOf, type Sheet } from './sheet';
+
+interface Props {
+  sketch: Sketch;
+  sheet: Sheet;
+  hand: Hand;
+  onLayout?: (window: Size) => void;
+  style?: StyleProp<ViewStyle>;
+}
+/** The sheet with all that is drawn on it, in a window in which it can be moved. */
+export function Surface({ sketch, sheet, hand, onLayout, style }: Props) {
+  const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
+  const fitted = fitInto(window, sheet);
+  const canvas = { ...fitted, viewBox: `0 0 ${SHEET_WIDTH} ${heightOf(sheet)}` };
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        setWindow(layout);
+        hand.measure(layout);
+        onLayout?.(layout);
+      }}
+      style={[styles.window, style]}
+      {...hand.handlers}
+    >
+      <Animated.View style={[styles.moved, { transform: hand.zooming.transform }]}>
+        <View style={[styles.sheet, fitted]}>
+          {sheet.picture && <Image source={{ uri: sheet.picture }} style={styles.whole} />}
+          <View style={styles.whole}>
+            <Svg {...canvas}>
+              <Finished sketch={sketch} />
+            </Svg>
+          </View>
+          {/* Apart from the others, which then needn't be drawn anew while the finger moves. */}
+          <View style={[styles.whole, styles.apart]}>
+            <Svg {...canvas}>
+              <Live sketch={sketch} />
+            </Svg>
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function Finished({ sketch }: { sketch: Sketch }) {
+  return useStore(sketch.marks).map((mark, place) => <Drawn key={place} mark={mark} />);
+}
+function Live({ sketch }: { sketch: Sketch }) {
+  const mark = useStore(sketch.live);
+  return mark ? <Drawn mark={mark} /> : null;
+}
+const Drawn = memo(function Drawn({ mark }: { mark: Mark }) {
+  return (
+    <Path
+      d={outlineOf(mark)}
+      fill={mark.ink.fillColor}
+      stroke={mark.ink.strokeColor}
+      strokeWidth={lineOf(mark)}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // The browser leaves every finger to the board.
+  window: { flex: 1, overflow: 'hidden', touchAction: 'none', cursor: 'crosshair' } as object,
+  moved: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  sheet: { backgroundColor: '#fff', overflow: 'hidden', ...shadow.soft },
+  whole: { ...StyleSheet.absoluteFill },
+  apart: { willChange: 'transform' } as object,
+});

@@ -1,0 +1,115 @@
+import { createCloud, type Fault } from '../../cloud';
+import type { UploadTarget } from '../api/upload';
+import { memoryFiles } from '../media/download/memoryFiles';
+import { files } from '../platform/files';
+import { familyInCloud } from '../testing/appInCloud';
+import { sendAgain, sendWork } from './handIn';
+import { unsentFor } from './sending/parcels';
+import { workAt } from './work';
+
+const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
+const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
+const film = workAt('/temporary/plums.mov');
+afterEach(() => jest.restoreAllMocks());
+
+/** A child with a film on the device. Alerts are answered as told; the last answer is "I got it". */
+async function child(...answers: string[]) {
+  const world = await familyInCloud('mei');
+  const { app, cloud } = world;
+  app.put({ language: 'english' });
+  const { stored } = memoryFiles();
+  stored.set(film.path, 'the film');
+  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file }) => {
+    const body = stored.get(file.path);
+    const request = {
+      method: 'PUT',
+      url,
+      headers: { 'x-oss-callback': `${headers['x-oss-callback']}` },
+      body,
+    };
+    const reply = await cloud.handle(request);
+    return { status: reply.status, body: `${reply.body}` };
+  });
+  const said: string[] = [];
+  app._alert = (_title, message = '', buttons = []) => {
+    said.push(message);
+    const answer = answers.shift() ?? 'I Got It';
+    buttons.find(({ text }) => text === answer)?.onPress?.();
+  };
+  const handedIn = async () => {
+    const mine = cloud.world.submissions.filter(({ resource }) => resource === target.res_id);
+    const read = ({ file }: { file: string }) => cloud.handle({ method: 'GET', url: file, headers: {} });
+    return Promise.all(mine.map(async (one) => `${(await read(one)).body}`));
+  };
+  const puts = () => jest.mocked(files.upload).mock.calls.length;
+  return { app, cloud, stored, said, handedIn, puts };
+}
+
+test('what has arrived leaves nothing behind', async () => {
+  const { app, stored, said, handedIn } = await child();
+  expect(await sendWork(app, film, target)).toBe(true);
+  expect(await handedIn()).toEqual(['the film']);
+  expect(said).toEqual(['The file is uploaded successfully.']);
+  expect([unsentFor(app, target), [...stored.keys()]]).toEqual([undefined, [film.path]]);
+});
+
+test.each<[string, Fault, string, number]>([
+  ['no permission came', { path: '/add', how: 'minus', times: 1 }, 'Data loading timed out.', 1],
+  [
+    'it broke off on the way',
+    { path: /^\/store/, how: 'broken', times: 1 },
+    'Fail to upload the file.(Type 3)',
+    2,
+  ],
+  [
+    'only the good news got lost',
+    { path: /^\/store/, how: 'lost', times: 1 },
+    'Fail to upload the file.(Type 3)',
+    1,
+  ],
+  [
+    'the store refused it',
+    { path: /^\/store/, how: { result: 0 }, times: 1 },
+    'Fail to upload the file.(Type 1)',
+    2,
+  ],
+])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
+  const { app, cloud, said, handedIn, puts } = await child('Retry');
+  cloud.fail(fault);
+  expect(await sendWork(app, film, target)).toBe(true);
+  expect([await handedIn(), puts()]).toEqual([['the film'], sent]);
+  expect(said).toEqual([message, 'The file is uploaded successfully.']);
+});
+
+test('it is not sent again while the cloud does not say whether it has it', async () => {
+  const { app, cloud, puts } = await child('Retry', 'Cancel');
+  cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
+  cloud.fail({ path: '/get_by_res_id', how: 'minus' });
+  expect(await sendWork(app, film, target)).toBe(false);
+  expect(puts()).toBe(1);
+});
+
+test('what was left unsent waits for its own task and person, also after the original has gone', async () => {
+  const { app, cloud, stored, handedIn } = await child('Cancel');
+  cloud.fail({ path: '/add', how: 'minus', times: 1 });
+  await sendWork(app, film, target);
+  stored.delete(film.path);
+
+  const changed: UploadTarget = { ...target, kind: 'user_record/update', id: 7 };
+  const parcel = unsentFor(app, changed);
+  expect(unsentFor(app, { ...target, res_id: '1' })).toBeUndefined();
+  const { asyncStorage } = app.state;
+  app.put({ asyncStorage: { ...asyncStorage, id: 'somebody else' } });
+  expect(unsentFor(app, target)).toBeUndefined();
+  app.put({ asyncStorage });
+  if (!parcel) throw new Error('It was not kept.');
+  expect(await sendAgain(app, parcel, target)).toBe(true);
+  expect(await handedIn()).toEqual(['the film']);
+});
+
+test('on a full device the original is sent', async () => {
+  const { app, handedIn } = await child();
+  jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));
+  expect(await sendWork(app, film, target)).toBe(true);
+  expect(await handedIn()).toEqual(['the film']);
+});

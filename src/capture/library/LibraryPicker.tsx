@@ -1,0 +1,220 @@
+import { StyleSheet, View } from 'react-native';
+import type { HeaderContext } from '../../app/Screen';
+import { askPerson, say } from '../../app/talk';
+import { screenPack } from '../../app/texts/common';
+import { fileName } from '../../platform/fileTypes';
+import { library } from '../../platform/library';
+import type { LibraryItem, LibraryKind } from '../../platform/library.types';
+import { CloseButton } from '../../ui/CloseButton';
+import { DoneButton } from '../../ui/Header';
+import { Icon } from '../../ui/Icon';
+import { EmptyList } from '../../ui/list/EmptyList';
+import { GridList } from '../../ui/list/GridList';
+import { Picture } from '../../ui/Picture';
+import { shapeOf } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius } from '../../ui/theme';
+import { Tool, type ToolParams } from '../Tool';
+
+/** A file of the device's library. Its path needn't end as its name does. */
+export interface Picked {
+  path: string;
+  name: string;
+}
+export interface LibraryParams extends ToolParams<Picked[]> {
+  /** How many may be chosen. */
+  most?: number;
+}
+interface State {
+  items: LibraryItem[];
+  chosen: LibraryItem[];
+}
+
+export const pickerTexts = screenPack({
+  upload: ['提交', '提交', 'Submit'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  add: ['加入', '加入', 'Add'],
+});
+type Texts = typeof pickerTexts & Record<'title' | 'remind' | 'noPhoto', readonly [string, string, string]>;
+
+const PAGE = 32;
+const COLUMNS = { phone: 4, phoneAcross: 6, tablet: 4, tabletAcross: 6 };
+/** The tile that opens the browser's own window. */
+const MORE = 'more';
+
+/** The device's photos or films side by side, to choose some of them. */
+export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State> {
+  protected abstract readonly kind: LibraryKind;
+  abstract readonly texts: Texts;
+  state: State = { items: [], chosen: [] };
+  private hasMore = true;
+  /** Each begins anew, and what an older one still brings counts no more. */
+  private run = {};
+  private isFetching = false;
+  private offset = 0;
+
+  get most(): number {
+    return this.params.most ?? 1;
+  }
+
+  protected onMount(): void {
+    if (library.choose) void this.chooseMore();
+    else void this.fetch();
+  }
+  componentDidUpdate(_props: object, { chosen }: State): void {
+    // The bar above is drawn anew with the parameters.
+    const selectedPhotos = this.state.chosen.length;
+    if (selectedPhotos !== chosen.length) this.navigation.setParams({ selectedPhotos });
+  }
+  private fetch = async (): Promise<void> => {
+    if (this.isFetching || !this.hasMore) return;
+    this.isFetching = true;
+    const { run, kind, offset } = this;
+    const page = await library.list(kind, offset, PAGE).catch(() => ({ items: [], hasMore: false }));
+    if (run !== this.run || this.isClosed) return;
+    this.isFetching = false;
+    this.hasMore = page.hasMore;
+    this.offset += PAGE;
+    this.setState(
+      ({ items }) => ({ items: [...items, ...page.items] }),
+      page.items.length ? undefined : this.fetch,
+    );
+  };
+  private refresh = (): void => {
+    Object.assign(this, { run: {}, isFetching: false, hasMore: true, offset: 0 });
+    this.setState({ items: [] }, this.fetch);
+  };
+  private chooseMore = async (): Promise<void> => {
+    const found = (await library.choose?.(this.kind, this.most > 1)) ?? [];
+    if (this.isClosed) return;
+    // A single file has been chosen for good in the browser's own window.
+    const isAll = this.most === 1 && found.length === 1;
+    this.setState(
+      ({ items, chosen }) => ({
+        items: [...items, ...found],
+        chosen: isAll ? found : [...chosen, ...found].slice(0, this.most),
+      }),
+      isAll ? this.submit : undefined,
+    );
+  };
+
+  private toggle = (item: LibraryItem): void =>
+    this.setState(({ chosen }) => {
+      if (chosen.includes(item)) return { chosen: chosen.filter((one) => one !== item) };
+      return chosen.length < this.most ? { chosen: [...chosen, item] } : null;
+    });
+  submit = async (): Promise<void> => {
+    const { chosen } = this.state;
+    if (!chosen.length) return void askPerson(this.app, this.texts, 'noPhoto');
+    const picked = chosen.map(async ({ path, name }) => {
+      const place = await path();
+      return { path: place, name: name || fileName(place) };
+    });
+    this.finish(await Promise.all(picked));
+  };
+  leave = async (): Promise<void> => {
+    const isSure =
+      !this.state.chosen.length || (await askPerson(this.app, this.texts, 'remind', ['yes', 'no'])) === 'yes';
+    if (isSure) this.navigation.goBack();
+  };
+
+  static navigationOptions = ({ app, screen }: HeaderContext<LibraryPicker>) => {
+    if (!screen) return {};
+    const { texts, most, state } = screen;
+    const count = most > 1 || screen.kind === 'photo' ? `(${state.chosen.length}/${most})` : '';
+    return {
+      title: say(app, texts, 'title'),
+      left: <CloseButton label={say(app, texts, 'close')} onPress={screen.leave} />,
+      right: (
+        <DoneButton
+          text={`${say(app, texts, 'upload')}${count}`}
+          color={state.chosen.length ? undefined : colors.inkFaint}
+          onPress={screen.submit}
+        />
+      ),
+    };
+  };
+
+  render() {
+    const { items, chosen } = this.state;
+    const { screenWidth, screenHeight } = this.app.state;
+    const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
+    const cell = Math.floor((screenWidth - 2) / columns);
+    const rows: (LibraryItem | typeof MORE)[] = library.choose ? [MORE, ...items] : items;
+    return (
+      <View style={styles.ground}>
+        <GridList<LibraryItem | typeof MORE>
+          rows={rows}
+          columns={columns}
+          cell={cell}
+          edge={1}
+          heightOf={() => cell}
+          onNearEnd={this.fetch}
+          onPull={library.choose ? undefined : this.refresh}
+          empty={<EmptyList text={say(this.app, this.texts, 'noPhoto')} />}
+          draw={(row) =>
+            row === MORE ? (
+              <MoreTile label={say(this.app, this.texts, 'add')} onPress={this.chooseMore} />
+            ) : (
+              <Tile
+                item={row}
+                place={chosen.indexOf(row) + 1}
+                several={this.most > 1}
+                onPress={() => this.toggle(row)}
+              />
+            )
+          }
+        />
+      </View>
+    );
+  }
+}
+
+interface TileProps {
+  item: LibraryItem;
+  /** The how manieth it has been chosen; 0 if not. */
+  place: number;
+  several: boolean;
+  onPress: () => void;
+}
+const Tile = ({ item, place, several, onPress }: TileProps) => (
+  <Tap label={item.name} aria-selected={place > 0} onPress={onPress} style={styles.tile}>
+    <Picture source={item.picture} style={styles.picture} />
+    <View style={[styles.mark, place > 0 && styles.chosen]}>
+      {place > 0 &&
+        (several ? (
+          <Txt bold kind="small" color={colors.white}>
+            {place}
+          </Txt>
+        ) : (
+          <Icon name="check" size={16} color={colors.white} />
+        ))}
+    </View>
+  </Tap>
+);
+const MoreTile = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Tap label={label} onPress={onPress} style={[styles.tile, styles.more]}>
+    <Icon name="add" size={48} color={colors.greenDark} />
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colors.white },
+  tile: { flex: 1, margin: 2, borderRadius: radius.s, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.greenPale },
+  mark: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: { backgroundColor: colors.blueDark },
+});

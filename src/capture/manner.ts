@@ -1,0 +1,27 @@
+import type { Language } from '../api/records';
+import type { App } from '../app/App';
+import { type Pack, type Replacements, textOf } from '../app/pack';
+import { askPerson } from '../app/talk';
+import { type CaptureText, captureTexts } from './texts';
+
+/** How a screen has something said for it. */
+export interface Manner {
+  /** Lessons speak their own language, not the app's. */
+  language?: Language;
+  /** Its own words in place of the common ones. */
+  texts?: Partial<Pack<CaptureText>>;
+}
+export function speaker(app: App, { language = app.state.language, texts }: Manner) {
+  const words: Pack<CaptureText> = { ...captureTexts, ...texts };
+  return {
+    words,
+    language,
+    say: (key: CaptureText): string => textOf(words, language, key),
+    ask: (
+      message: CaptureText,
+      answers: CaptureText[] = ['iGotIt'],
+      title: CaptureText = 'hints',
+      names?: Replacements,
+    ): Promise<CaptureText> => askPerson(app, words, message, answers, { title, language, names }),
+  };
+}

@@ -1,0 +1,58 @@
+import type { Deployment } from '../../../deployment/types';
+import { DONE } from '../../api/ask';
+import { fetchCourse } from '../../api/courses';
+import type { Region } from '../../api/records';
+import { fetchByOldId, fetchFullInfo } from '../../api/resources';
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { readResourcePath } from '../../app/links/contentLink';
+import { say, tellTrouble } from '../../app/talk';
+import type { Scanned } from './scanned';
+import { type QrText, qrTexts } from './texts';
+
+/** What stands under a code. */
+export interface Caption {
+  title: string;
+  /** A resource's own type, or "course". */
+  type: string;
+}
+type Content = Extract<Scanned, { isNew: boolean }>;
+
+/** Asks the cloud for the name of what a link leads to; nothing when it doesn't tell. */
+export async function fetchCaption(app: App, { kind, url, isNew }: Content): Promise<Caption | undefined> {
+  const { language } = app.state;
+  if (kind === 'course') {
+    const reply = await whileBusy(app, fetchCourse(app, url.replace(/.*\//, '')));
+    const { data: course } = reply;
+    if (reply.result === DONE) return { title: course[`${language}_name`] || course.name, type: 'course' };
+    await tellTrouble(app, reply);
+    return undefined;
+  }
+  const { id } = readResourcePath(url);
+  const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, id));
+  if (reply.result !== DONE) {
+    await tellTrouble(app, reply);
+    return undefined;
+  }
+  const versions = (reply.data.lang ?? []) as { lang?: string; name?: string }[];
+  const own = versions.find(({ lang, name }) => lang === language && name);
+  return { title: own?.name ?? reply.data.name, type: reply.data.type };
+}
+
+const SERIES: Record<string, string> = { sunny_leaf: 'sunnyleaf', dr_quill: 'drquill' };
+/** The name with what it is: a course, or the answers or ideas that belong to a series. */
+export function titleUnder(app: App, { title, type }: Caption, url: string): string {
+  const part = ['answer', 'recommend'].find((word) => url.includes(word));
+  const key = url.includes('course') ? 'course' : `${SERIES[type]}_${part}`;
+  return title + say(app, qrTexts, key as QrText);
+}
+
+/** Families read about a lesson on the site of their region. */
+export function regionalLink(
+  url: string,
+  region: Region,
+  { live, taiwan, mainland }: Deployment['webHosts'],
+) {
+  const own = { tw: taiwan, cn: mainland, hk: live, mo: live, my: live }[region];
+  return url.replace(`https://${live}`, `https://${own}`);
+}

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { Language } from '../../api/records';
+import type { App } from '../../app/App';
+import { closeDialog } from '../../app/openDialogs';
+import { type Pack, textOf } from '../../app/pack';
+import { DialogFrame } from '../../ui/DialogFrame';
+import { Layer } from '../../ui/Layer';
+import { shapeOf } from '../../ui/shape';
+import { space } from '../../ui/theme';
+import type { CaptureText } from '../texts';
+import { SourceTile } from './SourceTile';
+import type { Source } from './sources';
+
+interface Props {
+  from: readonly Source[];
+  texts: Pack<CaptureText>;
+  language: Language;
+  onChoose: (source?: Source) => void;
+}
+declare module '../../app/openDialogs' {
+  interface DialogProps {
+    UploadMethods: Props;
+  }
+}
+const COLUMNS = { phone: 2, phoneAcross: 4, tablet: 3, tabletAcross: 4 };
+
+/** With what would you like to make it? */
+export function UploadMethods({ app, from, texts, language, onChoose }: Props & { app: App }) {
+  const { width, height } = useWindowDimensions();
+  const say = (key: CaptureText) => textOf(texts, language, key);
+  const choose = (source?: Source) => closeDialog(app, 'UploadMethods', () => onChoose(source));
+  const columns = Math.min(COLUMNS[shapeOf(width, height)], from.length);
+  return (
+    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
+      <DialogFrame
+        title={say('uploadMethod')}
+        closeLabel={say('cancel')}
+        onClose={() => choose()}
+        style={{ width: Math.min(width * 0.94, columns * 170) }}
+      >
+        <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
+          {from.map((source) => (
+            <SourceTile
+              key={source}
+              source={source}
+              title={say(source)}
+              onPress={() => choose(source)}
+              style={{ width: `${100 / columns - 3}%` }}
+            />
+          ))}
+        </ScrollView>
+      </DialogFrame>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
+});

@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Language } from '../../api/records';
+import type { App } from '../../app/App';
+import { closeDialog } from '../../app/openDialogs';
+import { useSource } from '../../media/viewers/useSource';
+import { Lens } from '../../platform/Lens';
+import type { Facing, LensFault, LensHandle } from '../../platform/Lens.types';
+import { VideoView } from '../../platform/VideoView';
+import { Button } from '../../ui/Button';
+import { CloseButton } from '../../ui/CloseButton';
+import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
+import { RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { speaker } from '../manner';
+
+interface Props {
+  language: Language;
+  /** How long a film may be; without it photos are taken. */
+  seconds?: number;
+  onTaken: (path?: string) => void;
+}
+declare module '../../app/openDialogs' {
+  interface DialogProps {
+    Viewfinder: Props;
+  }
+}
+
+/** A camera for places that bring none with buttons of its own. */
+export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: App }) {
+  const { say } = speaker(app, { language });
+  const { width, height } = useWindowDimensions();
+  const lens = useRef<LensHandle>(null);
+  const [facing, setFacing] = useState<Facing>('back');
+  const [fault, setFault] = useState<LensFault>();
+  const [isReady, setReady] = useState(false);
+  const [isFilming, setFilming] = useState(false);
+  const [taken, setTaken] = useState<string>();
+
+  const close = (path?: string) => closeDialog(app, 'Viewfinder', () => onTaken(path));
+  const shoot = async () => {
+    if (isFilming) return lens.current?.stop();
+    setFilming(Boolean(seconds));
+    const taking = seconds ? lens.current?.film(seconds) : lens.current?.takePhoto();
+    setTaken(await taking?.catch(() => undefined));
+    setFilming(false);
+  };
+  const turn = () => {
+    setReady(false);
+    setFacing(facing === 'back' ? 'front' : 'back');
+  };
+  return (
+    <Layer veil={colors.black} onBack={() => close()}>
+      <View style={{ width, height }}>
+        {taken ? (
+          <Review path={taken} isFilm={Boolean(seconds)} />
+        ) : (
+          <Lens
+            ref={lens}
+            facing={facing}
+            films={Boolean(seconds)}
+            onReady={() => setReady(true)}
+            onFault={setFault}
+            style={styles.fill}
+          />
+        )}
+        {fault && (
+          <View style={styles.fault}>
+            <Txt bold center color={colors.white}>
+              {say(fault === 'refused' ? 'noMediaPermission' : 'noCamera')}
+            </Txt>
+          </View>
+        )}
+        {isFilming && seconds && <Countdown seconds={seconds} />}
+        {!isFilming && (
+          <CloseButton label={say('close')} size={60} onPress={() => close()} style={styles.close} />
+        )}
+        <View style={[styles.bar, width > height && styles.side]}>
+          {taken ? (
+            <>
+              <Button kind="plain" icon="retry" title={say('takeAnew')} onPress={() => setTaken(undefined)} />
+              <Button icon="check" title={say('useIt')} onPress={() => close(taken)} />
+            </>
+          ) : (
+            isReady && (
+              <>
+                <View style={styles.balance} />
+                <Tap label={say(isFilming ? 'stopFilming' : 'shoot')} onPress={shoot} style={styles.shutter}>
+                  <View style={[styles.button, Boolean(seconds) && styles.red, isFilming && styles.square]} />
+                </Tap>
+                {isFilming ? (
+                  <View style={styles.balance} />
+                ) : (
+                  <RoundButton
+                    icon="turnCamera"
+                    label={say('otherCamera')}
+                    size={60}
+                    color={colors.white}
+                    fill="rgba(0,0,0,0.5)"
+                    onPress={turn}
+                  />
+                )}
+              </>
+            )
+          )}
+        </View>
+      </View>
+    </Layer>
+  );
+}
+
+function Review({ path, isFilm }: { path: string; isFilm: boolean }) {
+  const source = useSource(path);
+  if (isFilm) return <VideoView source={path} style={styles.fill} />;
+  return <Picture source={source} fit="contain" style={styles.fill} />;
+}
+
+function Countdown({ seconds }: { seconds: number }) {
+  const [left, setLeft] = useState(seconds);
+  useEffect(() => {
+    const clock = setInterval(() => setLeft((before) => Math.max(0, before - 1)), 1000);
+    return () => clearInterval(clock);
+  }, []);
+  return (
+    <View style={styles.count}>
+      <Txt bold kind="large" color={colors.white}>{`0:${`${left}`.padStart(2, '0')}`}</Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { ...StyleSheet.absoluteFill },
+  fault: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.xl },
+  close: { position: 'absolute', top: space.l, left: space.l },
+  bar: {
+    position: 'absolute',
+    bottom: space.xl,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+  },
+  side: { top: 0, bottom: 0, left: undefined, right: space.xl, flexDirection: 'column-reverse' },
+  balance: { width: 60, height: 60 },
+  shutter: {
+    width: 84,
+    height: 84,
+    padding: 6,
+    borderRadius: radius.round,
+    borderWidth: 5,
+    borderColor: colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  button: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.white },
+  red: { backgroundColor: colors.red },
+  square: { width: 34, height: 34, borderRadius: 8 },
+  count: {
+    position: 'absolute',
+    top: space.l,
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
+    borderRadius: radius.round,
+    backgroundColor: colors.redDark,
+  },
+});

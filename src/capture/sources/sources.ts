@@ -1,0 +1,84 @@
+import type { Id } from '../../api/records';
+import type { App } from '../../app/App';
+import type { FuncType } from '../../app/permissions';
+import type { Manner } from '../manner';
+import { openTool } from '../Tool';
+import type { Work } from '../work';
+import { chooseBackground } from './Backgrounds';
+import { film, photograph } from './camera';
+import { pickFilm, pickPhotos } from './pick';
+
+/** With what something can be made or picked. Homework offers the photo library twice. */
+export type Source =
+  | 'videoCamera'
+  | 'videoLibrary'
+  | 'photoCamera'
+  | 'photoLibrary'
+  | 'photoLibrary2'
+  | 'voiceRecorder'
+  | 'sketchBoard';
+
+/** What lies under a drawing: a picture or a PDF file, of the web or of this device. */
+export interface Background {
+  address: string;
+  isPdf?: boolean;
+  /** What a document is called. */
+  name?: string;
+}
+export interface Making extends Manner {
+  /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */
+  isSentAtOnce?: boolean;
+  /** How many photos may be picked; several become one PDF file. */
+  mostPhotos?: number;
+  /** What may lie under a drawing; of several the user chooses one, and without any it is white paper. */
+  backgrounds?: readonly Background[];
+  /** White paper is one of the choices. */
+  offersBlank?: boolean;
+  /** Whose recordings the recorder offers besides a new one. */
+  lesson?: { courseId?: Id; resourceId: Id; resourceTitle?: string };
+}
+interface Way {
+  needs?: FuncType;
+  /** Gives nothing when nothing was made. */
+  open: (app: App, making: Making) => Promise<Work | undefined>;
+}
+
+const photoLibrary: Way = {
+  needs: 'photoLibrary',
+  open: (app, { mostPhotos, ...manner }) => pickPhotos(app, manner, mostPhotos),
+};
+const WAYS: Record<Source, Way> = {
+  videoCamera: { needs: 'videoCamera', open: film },
+  videoLibrary: { needs: 'videoLibrary', open: pickFilm },
+  photoCamera: { needs: 'photoCamera', open: photograph },
+  photoLibrary,
+  photoLibrary2: photoLibrary,
+  voiceRecorder: {
+    needs: 'voiceRecorder',
+    open: (app, { lesson, isSentAtOnce }) =>
+      openTool(app, 'VoiceRecorder', { ...lesson, userId: app.state.asyncStorage.id, isSentAtOnce }),
+  },
+  sketchBoard: { open: draw },
+};
+
+async function draw(app: App, making: Making): Promise<Work | undefined> {
+  const { backgrounds = [], offersBlank, isSentAtOnce, language } = making;
+  const isChoice = backgrounds.length > (offersBlank ? 0 : 1);
+  const chosen = isChoice
+    ? await chooseBackground(app, { manner: making, backgrounds, offersBlank })
+    : (backgrounds[0] ?? 'blank');
+  if (!chosen) return undefined;
+  const background = chosen === 'blank' ? undefined : chosen;
+  return openTool(app, 'DragAndDrop', { background, language, isSentAtOnce });
+}
+
+/** Opens the tool as soon as the device allows it; if it doesn't, the user has been told. */
+export async function makeWith(app: App, source: Source, making: Making): Promise<Work | undefined> {
+  const { needs, open } = WAYS[source];
+  let isAllowed = !needs;
+  if (needs)
+    await app._checkMultiplePermissions(needs, () => {
+      isAllowed = true;
+    });
+  return isAllowed ? open(app, making) : undefined;
+}

@@ -1,0 +1,56 @@
+import { screenPack } from '../app/texts/common';
+
+/** What is said wherever something is picked, made or handed in. */
+export const captureTexts = screenPack({
+  uploadMethod: ['請選擇上傳方法', '请选择上传方法', 'Please choose Upload Method'],
+  videoCamera: ['攝錄機', '摄录机', 'Video Camera'],
+  videoLibrary: ['影片庫', '影片库', 'Video Library'],
+  photoCamera: ['影相機', '影相机', 'Photo Camera'],
+  photoLibrary: ['單選圖片庫', '单选图片库', 'Single Selection Photo Library'],
+  photoLibrary2: ['多選圖片庫', '多选图片库', 'Multiple Selection Photo Library'],
+  voiceRecorder: ['錄音機', '录音机', 'Voice Recorder'],
+  sketchBoard: ['繪圖板', '绘图板', 'Sketch Board'],
+
+  chooseBackground: [
+    '請按照老師指示或活動說明文字，選取適當的圖像或PDF作為「工作紙繪圖板」的背景圖。',
+    '请按照老师指示或活动说明文字，选取适当的图像或PDF作为「工作纸绘图板」的背景图。',
+    'Please follow the teacher\'s instructions or the activity description text, and select the appropriate image or PDF as the background image of the "Worksheet Sketch Board".',
+  ],
+  blankSheet: ['白紙', '白纸', 'White paper'],
+
+  shoot: ['拍攝', '拍摄', 'Take it'],
+  stopFilming: ['停止', '停止', 'Stop'],
+  otherCamera: ['另一個鏡頭', '另一个镜头', 'Other camera'],
+  takeAnew: ['重新拍攝', '重新拍摄', 'Again'],
+  useIt: ['使用', '使用', 'Use it'],
+  noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
+
+  hints: ['提示', '提示', 'Hints'],
+  result: ['結果', '结果', 'Result'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  timeout: ['資料加載逾時。', '资料加载逾时。', 'Data loading timed out.'],
+  uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
+  successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
+  failureMsg: [
+    '上傳檔案失敗。(Type %type%)',
+    '上传档案失败。(Type %type%)',
+    'Fail to upload the file.(Type %type%)',
+  ],
+  notArrived: ['還未交出', '还未交出', 'Not handed in yet'],
+  sendAgain: ['再交一次', '再交一次', 'Hand in again'],
+  throwAway: ['捨棄', '舍弃', 'Throw away'],
+  doYouThrowAway: ['是否確定捨棄？', '是否确定舍弃？', 'Do you want to throw it away?'],
+  formatNotSupport: [
+    '%extension%視訊格式不被支援。',
+    '%extension%视讯格式不被支援。',
+    '%extension% video format is not supported.',
+  ],
+  noMediaPermission: [
+    '請檢查你是否已經允許PlumGrove對相機及相片庫/儲存空間的使用權限。',
+    '请检查你是否已经允许PlumGrove对相机及相片库/储存空间的使用权限。',
+    'Please check whether PlumGrove App is allowed to use the Camera and the Photos Library/Storage.',
+  ],
+  photosFailed: ['未能合併照片。', '未能合并照片。', 'The photos could not be put together.'],
+  joiningPhotos: ['正在合併照片', '正在合并照片', 'Putting the photos together'],
+});
+export type CaptureText = keyof typeof captureTexts;

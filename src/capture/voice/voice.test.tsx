@@ -1,0 +1,81 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { memoryFiles } from '../../media/download/memoryFiles';
+import * as microphone from '../../platform/microphone';
+import { storage } from '../../platform/storage';
+import { onStage } from '../../testing/onStage';
+import { VoiceRecorder } from '../VoiceRecorder';
+import { keepVoice, voicesOf } from './voiceRecords';
+
+const KEY = 'plumgroveVoiceRecords';
+const mine = { userId: 5, courseId: 27, resourceId: 9, resourceTitle: 'Frog' };
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await storage.removeItem(KEY);
+});
+
+/** A microphone that hears 2.5 seconds, unless it is told to fail. */
+async function open(params: object = mine, { starts = true, stops = true } = {}) {
+  const { stored } = memoryFiles();
+  jest.spyOn(microphone, 'recordVoice').mockImplementation(async (path) => {
+    if (!starts) throw new Error('refused');
+    return {
+      async stop() {
+        if (!stops) throw new Error('nothing');
+        stored.set(path, 'a voice');
+        return { path, seconds: 2.5 };
+      },
+    };
+  });
+  const give = jest.fn();
+  const stage = onStage(VoiceRecorder, { give, ...params });
+  await act(async () => undefined);
+  const press = (label: string) => act(async () => void fireEvent.press(stage.getByLabelText(label)));
+  const recorder = () => stage.opened.current as VoiceRecorder;
+  return { ...stage, press, recorder, give, stored };
+}
+
+test('a recording is listed, can be heard and is handed over', async () => {
+  const { press, recorder, unmount, give, getByText, stored } = await open();
+  await press('Start');
+  await press('Stop');
+  getByText('00:02');
+  await act(() => recorder().done());
+  unmount();
+  const [[work]] = give.mock.calls;
+  expect(work).toMatchObject({ type: 'video/mp4', name: expect.stringMatching(/^voice_\d+_self\.mp4$/) });
+  expect(stored.get(work.path)).toBe('a voice');
+});
+
+test('one that is under way when the screen is left is there the next time', async () => {
+  const { press, unmount, give } = await open();
+  await press('Start');
+  unmount();
+  await act(async () => undefined);
+  expect([give.mock.calls, (await voicesOf(mine)).length]).toEqual([[[undefined]], 1]);
+});
+
+test.each([
+  ['does not start', { starts: false }],
+  ['brings nothing', { stops: false }],
+])('a microphone that %s is no dead end', async (_what, faults) => {
+  const { press, alert, getByLabelText, queryByLabelText } = await open(mine, faults);
+  await press('Start');
+  if (queryByLabelText('Stop')) await press('Stop');
+  expect(alert.mock.lastCall?.[1]).toContain('did not work');
+  getByLabelText('Start');
+});
+
+test('the history is kept by file name, also of earlier full paths, and belongs to a person and a lesson', async () => {
+  memoryFiles();
+  const path = '/var/mobile/old folder/1_myvoice.mp4';
+  const earlier = { createTime: '2026-01-01 10:00:00', userId: '5', courseId: '27', resourceId: '9', path };
+  await storage.setItem(KEY, JSON.stringify([earlier]));
+  await keepVoice({ path: '/documents/2_myvoice.mp4', seconds: 61 }, mine);
+  await keepVoice({ path: '/documents/3_myvoice.mp4', seconds: 1 }, { ...mine, userId: 6 });
+  await keepVoice({ path: 'blob:on a full device', seconds: 1 }, mine);
+  expect((await voicesOf(mine)).map((one) => one.path)).toEqual([
+    '/documents/2_myvoice.mp4',
+    '/documents/1_myvoice.mp4',
+  ]);
+  expect((await voicesOf()).length).toBe(3);
+});

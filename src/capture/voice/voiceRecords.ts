@@ -1,0 +1,72 @@
+import type { Id } from '../../api/records';
+import { datetimeFormatter, timeFormatter } from '../../app/dates';
+import { files } from '../../platform/files';
+import { fileName } from '../../platform/fileTypes';
+import type { Recorded } from '../../platform/microphone.types';
+import { storage } from '../../platform/storage';
+
+/** One recording in the history that all who use this device share. */
+export interface VoiceRecord {
+  createTime: string;
+  userId?: Id;
+  courseId?: Id;
+  resourceTitle?: string;
+  resourceId?: Id;
+  path: string;
+  /** 00:01:05 */
+  duration: string;
+  durationInSec: number;
+}
+export type VoiceOwner = Pick<VoiceRecord, 'userId' | 'courseId' | 'resourceId' | 'resourceTitle'>;
+
+const KEY = 'plumgroveVoiceRecords';
+/** The app's cleaning spares files that are called so. */
+export const newVoicePath = (): string => files.at('documents', `${Date.now()}_myvoice.mp4`);
+
+/** The folder moves when the system updates the app: only the name of a file is sure. */
+const found = (record: VoiceRecord): VoiceRecord => ({
+  ...record,
+  path: files.at('documents', fileName(record.path)),
+});
+async function readAll(): Promise<VoiceRecord[]> {
+  const list: VoiceRecord[] = JSON.parse((await storage.getItem(KEY)) ?? '[]');
+  return list.map(found);
+}
+const writeAll = (records: VoiceRecord[]): Promise<void> =>
+  storage.setItem(KEY, JSON.stringify(records.map((one) => ({ ...one, path: fileName(one.path) }))));
+
+const isSame = (one?: Id, other?: Id): boolean => String(one ?? '') === String(other ?? '');
+
+/** The newest first: those of one person and lesson, or all. */
+export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
+  const isMeant = ({ userId, courseId, resourceId }: VoiceRecord) =>
+    !owner ||
+    (isSame(userId, owner.userId) &&
+      isSame(courseId, owner.courseId) &&
+      isSame(resourceId, owner.resourceId));
+  // Of two within a second the later one stands first, too.
+  const records = (await readAll()).reverse().filter(isMeant);
+  return records.sort((one, other) => other.createTime.localeCompare(one.createTime));
+}
+
+export async function keepVoice({ path, seconds }: Recorded, owner: VoiceOwner): Promise<VoiceRecord> {
+  const { userId, courseId, resourceId, resourceTitle } = owner;
+  const record: VoiceRecord = {
+    createTime: datetimeFormatter(new Date()),
+    userId,
+    courseId,
+    resourceTitle,
+    resourceId,
+    path,
+    duration: timeFormatter(seconds),
+    durationInSec: seconds,
+  };
+  // A full device keeps no file: then it can only be used right away.
+  if (path === found(record).path) await writeAll([...(await readAll()), record]);
+  return record;
+}
+
+export async function removeVoice({ path }: VoiceRecord): Promise<void> {
+  await writeAll((await readAll()).filter((one) => one.path !== path));
+  await files.remove(path).catch(() => undefined);
+}

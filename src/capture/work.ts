@@ -1,0 +1,25 @@
+import { fileExtension, fileName, mimeOf } from '../platform/fileTypes';
+import { pictures } from '../ui/pictures';
+
+/** Something a person has made or picked: a file of this device. */
+export interface Work {
+  path: string;
+  /** What the cloud is told that it is called. */
+  name: string;
+  type: string;
+}
+
+/** Phones film in two containers; the cloud takes both for one kind. */
+const typeOf = (path: string): string => {
+  const extension = fileExtension(path);
+  return extension === 'mov' ? 'video/mp4' : mimeOf(extension);
+};
+export const workAt = (path: string, name = fileName(path)): Work => ({ path, name, type: typeOf(name) });
+
+const PICTURES: Record<string, unknown> = {
+  image: pictures.toolPhotoLibrary,
+  video: pictures.toolVideoCamera,
+};
+/** What stands for it while it can't be seen itself. */
+export const pictureOf = ({ type }: Work): number =>
+  (PICTURES[type.replace(/\/.*/, '')] ?? pictures.toolDocument) as number;

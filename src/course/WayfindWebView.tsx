@@ -1,0 +1,20 @@
+import { Screen } from '../app/Screen';
+import { GamePage } from '../media/viewers/GamePage';
+
+interface Params {
+  url: string;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    WayfindWebView: Params;
+  }
+}
+
+/** A game or another page that belongs to a lesson, with the way back above it. */
+export class WayfindWebView extends Screen<Params> {
+  static navigationOptions = () => ({ title: 'Web Viewer' });
+
+  render() {
+    return <GamePage app={this.app} game={{ url: this.params.url }} onClose={this.navigation.goBack} />;
+  }
+}

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import type { SubmissionRecord } from '../../api/submissions';
+import { FileFace } from '../../courses/files/FileTile';
+import { Button } from '../../ui/Button';
+import { CardButton } from '../../ui/Card';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import type { HomeworkText } from './texts';
+
+interface Props {
+  /** What has been handed in. */
+  answer?: SubmissionRecord;
+  say: (key: HomeworkText) => string;
+  onHandIn: () => void;
+  onOpen: (address: string) => void;
+  onSeeMarks: () => void;
+  /** Teachers see the works of the class. */
+  onMark?: () => void;
+}
+/** What the child can do with the own work: hand it in, look at it, hand in another, see what the teacher says. */
+export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: Props) {
+  const { file, comment = [] } = answer ?? {};
+  const [marks] = comment;
+  return (
+    <>
+      {!file && !marks && (
+        <Tap label={say('uploadHomework')} onPress={onHandIn} style={[styles.work, styles.new]}>
+          <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.tool} />
+          <Txt bold kind="title" center lines={2} color={colors.white} style={styles.words}>
+            {say('uploadHomework')}
+          </Txt>
+          <Picture source={pictures.toolDrawing} fit="contain" style={styles.tool} />
+        </Tap>
+      )}
+      {file && !marks && (
+        <>
+          <CardButton label={say('openHomework')} onPress={() => onOpen(file)} style={styles.work}>
+            <View style={styles.face}>
+              <FileFace address={file} />
+            </View>
+            <Txt bold lines={2} style={styles.words}>
+              {say('openHomework')}
+            </Txt>
+            <Icon name="completed" size={36} color={colors.greenDark} />
+          </CardButton>
+          <Button large kind="plain" icon="retry" title={say('reuploadHomework')} onPress={onHandIn} />
+        </>
+      )}
+      {file && marks && (
+        <CardButton
+          label={say('openMarkingResult')}
+          onPress={onSeeMarks}
+          style={[styles.work, styles.marked]}
+        >
+          {marks.icon ? (
+            <Picture source={marks.icon} fit="contain" style={styles.award} />
+          ) : (
+            <Icon name="star" size={56} color={colors.orange} />
+          )}
+          <Txt bold kind="large" lines={2} style={styles.words}>
+            {say('openMarkingResult')}
+          </Txt>
+          <Icon name="forward" size={28} color={colors.orangeDark} />
+        </CardButton>
+      )}
+      {onMark && <Button large kind="danger" icon="pencil" title={say('markHomework')} onPress={onMark} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  work: {
+    minHeight: 84,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+  },
+  new: { borderRadius: radius.l, backgroundColor: colors.greenDark, ...shadow.lip },
+  tool: { width: 60, height: 60 },
+  marked: { backgroundColor: colors.orangePale },
+  face: { width: 88, height: 66, borderRadius: radius.m, overflow: 'hidden' },
+  award: { width: 76, height: 76 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../ui/Icon';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+
+/** Says whether film follows film, and leads to changing that. */
+export const ModeButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Tap label={label} onPress={onPress} style={styles.button}>
+    <Txt bold kind="tiny" center lines={2} color={colors.blueDark} style={styles.label}>
+      {label}
+    </Txt>
+    <Icon name="down" size={14} color={colors.blueDark} />
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: touch,
+    maxWidth: 128,
+    paddingHorizontal: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    borderRadius: radius.m,
+    backgroundColor: colors.bluePale,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { fetchPdf } from '../../media/viewers/fetchPdf';
+import { PdfPages } from '../../media/viewers/PdfPages';
+import { useSource } from '../../media/viewers/useSource';
+import { fileExtension, mimeOf } from '../../platform/fileTypes';
+import { VideoView } from '../../platform/VideoView';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { Tap } from '../../ui/Tap';
+import { colors, radius } from '../../ui/theme';
+
+interface Props {
+  app: App;
+  /** An address or a file of this device. */
+  address: string;
+  label: string;
+  onPress: () => void;
+}
+/** What has been made, to look at before and after it is handed in. */
+export function WorkPreview({ app, address, label, onPress }: Props) {
+  const [kind, type] = mimeOf(fileExtension(address)).split('/');
+  return (
+    <Tap label={label} give={0.98} onPress={onPress} style={styles.frame}>
+      <View pointerEvents="none" style={styles.fill}>
+        {kind === 'image' && <Photo address={address} />}
+        {type === 'pdf' && <Paper app={app} address={address} />}
+        {(kind === 'video' || kind === 'audio') && (
+          <>
+            <VideoView source={address} paused muted style={styles.fill} />
+            <View style={styles.veil}>
+              <Icon name="play" size={64} color={colors.white} />
+            </View>
+          </>
+        )}
+      </View>
+    </Tap>
+  );
+}
+const Photo = ({ address }: { address: string }) => (
+  <Picture source={useSource(address)} fit="contain" style={StyleSheet.absoluteFill} />
+);
+function Paper({ app, address }: { app: App; address: string }) {
+  const [file, setFile] = useState<string>();
+  const [percent, tell] = useState(0);
+  const [reading, read] = useState({ page: 1, numberOfPages: 1 });
+  const fetch = () => void fetchPdf(address, tell).then(setFile);
+  useEffect(fetch, [address]);
+  return (
+    <PdfPages language={app.state.language} {...{ file, percent, reading }} onRead={read} onRetry={fetch} />
+  );
+}
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'stretch',
+    aspectRatio: 4 / 3,
+    maxHeight: 320,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    backgroundColor: '#ececf0',
+  },
+  fill: { flex: 1 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.35)',
+  },
+});

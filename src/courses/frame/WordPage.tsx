@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import type { Region } from '../../api/records';
+import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { voicesSpeaking, type WordRecord, wordFor } from '../words';
+
+interface Props {
+  word: WordRecord;
+  region: Region;
+  /** The one that the page shows. */
+  voice: VoiceLanguage;
+  /** Shows the word in another voice, and says it. */
+  onVoice: (voice: VoiceLanguage) => void;
+  onPicture: (address: string) => void;
+}
+/** A word to learn: its picture, how it is written, and who can say it. */
+export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
+  const shape = useShape();
+  const { picture, text, phonics } = wordFor(word, region, voice);
+  return (
+    <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
+      <Tap
+        label={text}
+        accessibilityRole="imagebutton"
+        onPress={() => picture && onPicture(picture)}
+        give={0.98}
+        style={styles.frame}
+      >
+        <Picture source={picture} fit="contain" placeholder={pictures.logo} style={StyleSheet.absoluteFill} />
+      </Tap>
+      <View style={styles.words}>
+        {text !== undefined && (
+          <View>
+            {phonics ? (
+              <Txt kind="large" center color={colors.inkSoft}>
+                {phonics}
+              </Txt>
+            ) : null}
+            <Txt bold center style={shape.startsWith('tablet') ? styles.large : styles.word}>
+              {text}
+            </Txt>
+          </View>
+        )}
+        <View style={styles.voices}>
+          {voicesSpeaking(word, region).map((one) => (
+            <Tap
+              key={one}
+              label={nameOfVoice(region, one)}
+              accessibilityState={{ selected: one === voice }}
+              give={0.9}
+              onPress={() => onVoice(one)}
+              style={[styles.voice, one === voice && styles.chosen]}
+            >
+              <Icon name="soundOn" size={26} color={one === voice ? colors.white : colors.blueDark} />
+              <Txt bold kind="small" color={one === voice ? colors.white : colors.blueDark}>
+                {nameOfVoice(region, one)}
+              </Txt>
+            </Tap>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: space.m, padding: space.m, backgroundColor: colors.white },
+  across: { flexDirection: 'row', alignItems: 'center' },
+  frame: { flex: 1, alignSelf: 'stretch' },
+  words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
+  word: { fontSize: 44, lineHeight: 58 },
+  large: { fontSize: 68, lineHeight: 88 },
+  voices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
+  voice: {
+    minWidth: 96,
+    minHeight: childTouch,
+    paddingHorizontal: space.m,
+    borderRadius: radius.l,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bluePale,
+    ...shadow.soft,
+  },
+  chosen: { backgroundColor: colors.blueDark },
+});

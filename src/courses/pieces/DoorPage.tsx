@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+
+interface Props {
+  kind: 'document' | 'redirect' | 'redirect_rs';
+  title: string;
+  onPress: () => void;
+}
+/** Leads out of the section: to a paper, a web page or another unit. */
+export const DoorPage = ({ kind, title, onPress }: Props) => (
+  <View style={styles.page}>
+    <Tap label={title} onPress={onPress} style={styles.card}>
+      <Picture source={pictures.extras[kind]} fit="contain" style={styles.picture} />
+      <Txt bold kind="title" center lines={3}>
+        {title}
+      </Txt>
+    </Tap>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.l },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    maxHeight: '100%',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.xl,
+    borderRadius: radius.l,
+    backgroundColor: colors.white,
+    ...shadow.lifted,
+  },
+  picture: { width: 180, height: 180, flexShrink: 1 },
+});

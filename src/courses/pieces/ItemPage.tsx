@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import type { VoiceLanguage } from '../../app/launcher/voices';
+import { openDocument } from '../../media/openDocument';
+import { GamePage } from '../../media/viewers/GamePage';
+import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
+import { browse } from '../../platform/browser';
+import { RoundButton } from '../../ui/RoundButton';
+import { useShape } from '../../ui/shape';
+import { childTouch, colors, shadow, space } from '../../ui/theme';
+import { WordPage } from '../frame/WordPage';
+import { fileFor, type Lesson, versionFor } from '../voices';
+import { DoorPage } from './DoorPage';
+import { followResourceLink } from './followResourceLink';
+import { ThinkPage } from './ThinkPage';
+import type { PieceText } from './texts';
+
+interface Props {
+  app: App;
+  item: ResourceItemRecord;
+  lesson: Lesson;
+  /** In which it is shown and heard. */
+  voice: VoiceLanguage;
+  say: (key: PieceText) => string;
+  onSpeak: (voice: VoiceLanguage) => void;
+  onShare: () => void;
+  /** None after the last one. */
+  onNext?: () => void;
+}
+/** What lies between the films of a lesson, and the way on. */
+export function ItemPage(props: Props) {
+  const isAcross = useShape().endsWith('Across');
+  const hasWayOn = props.onNext && props.item.item_type !== 'game';
+  return (
+    <View style={[styles.page, isAcross && styles.across]}>
+      <View style={styles.page}>
+        <Content {...props} />
+      </View>
+      {hasWayOn && (
+        <RoundButton
+          icon="next"
+          label={props.say('next')}
+          size={childTouch}
+          color={colors.white}
+          fill={colors.greenDark}
+          onPress={props.onNext}
+          style={styles.next}
+        />
+      )}
+    </View>
+  );
+}
+
+function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Props) {
+  const { region, rsLanguage } = lesson;
+  const title = versionFor(item.lang, region, rsLanguage, 'lang')?.name ?? item.name ?? '';
+  const link = versionFor(item.lang, region, rsLanguage, 'lang')?.link ?? item.link ?? '';
+  const enlarge = (imageUrl: string) =>
+    app.state.navigator?.push('ImageViewerWithDownload', { imageUrl, isDownload: false, fullscreen: false });
+
+  switch (item.item_type) {
+    case 'vocab':
+      return <WordPage word={item} region={region} voice={voice} onVoice={onSpeak} onPicture={enlarge} />;
+    case 'multi':
+      return (
+        <ThinkPage
+          item={item}
+          region={region}
+          voice={voice}
+          onSpeak={() => onSpeak(voice)}
+          share={item.is_explore === 'Y' ? { label: say('goToSharing'), onPress: onShare } : undefined}
+        />
+      );
+    case 'image':
+      return <ZoomablePicture address={fileFor(item, region, rsLanguage, 'lang') ?? ''} />;
+    case 'game': {
+      const url = fileFor(item, region, rsLanguage, 'vo_lang');
+      return <GamePage key={url} app={app} game={{ url }} onClose={() => onNext?.()} />;
+    }
+    case 'document': {
+      const file = fileFor(item, region, voice, 'vo_lang') ?? '';
+      return (
+        <DoorPage kind="document" title={item.type ?? title} onPress={() => void openDocument(app, file)} />
+      );
+    }
+    case 'redirect':
+      return <DoorPage kind="redirect" title={title} onPress={() => void browse(link)} />;
+    case 'redirect_rs':
+      return (
+        <DoorPage kind="redirect_rs" title={title} onPress={() => followResourceLink(app, item.link ?? '')} />
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  across: { flexDirection: 'row' },
+  next: { alignSelf: 'flex-end', margin: space.s, ...shadow.lifted },
+});

@@ -1,0 +1,54 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { isWebAddress } from '../../platform/fileTypes';
+import { WebPage } from '../../platform/WebPage';
+import { htmlPage } from './htmlPage';
+
+/** The page says how high it is, also once its pictures have come, and which link is tapped; and it stays where it is. */
+const TELL = `
+  function tell(what) { (window.ReactNativeWebView || parent).postMessage(JSON.stringify(what), '*'); }
+  document.addEventListener('click', function (event) {
+    var link = event.target.closest('a, area');
+    if (!link) return;
+    event.preventDefault();
+    tell({ url: link.href });
+  });
+  new ResizeObserver(function () {
+    tell({ height: Math.ceil(document.body.getBoundingClientRect().height) });
+  }).observe(document.body);
+  true;`;
+/** With it the page's height counts the margins of what stands in it. */
+const STYLE = 'body { display: flow-root; } main { padding: 0; }';
+const LOWEST = 50;
+const HIGHEST = 6000;
+
+interface Props {
+  /** As a teacher writes it. Nothing in it runs, and it reaches nothing of the app. */
+  html: string;
+  /** A link to a page has been tapped. Without this, links lead nowhere. */
+  onOpen?: (url: string) => void;
+}
+/** A piece of a web page, as high as it is. */
+export function HtmlText({ html, onOpen }: Props) {
+  const [height, setHeight] = useState(LOWEST);
+  const source = useMemo(() => ({ html: htmlPage(html, STYLE) }), [html]);
+  const take = (message: string) => {
+    const { height: found, url } = JSON.parse(message);
+    if (found) setHeight(Math.min(Math.max(found, LOWEST), HIGHEST));
+    if (isWebAddress(url)) onOpen?.(url);
+  };
+  return (
+    <View style={{ height }}>
+      <WebPage
+        source={source}
+        isText
+        mediaOnTap
+        staysInside
+        injectedScript={TELL}
+        onMessage={take}
+        onNavigate={(url) => !isWebAddress(url)}
+        style={{ height }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../app/Screen';
+import { EmbeddedVideoPlayer2 } from '../../media/EmbeddedVideoPlayer2';
+import { colors, radius } from '../../ui/theme';
+import { Cover, useFrameSize } from './Cover';
+
+type Props = ScreenProps & Pick<ComponentProps<typeof EmbeddedVideoPlayer2>, 'video' | 'parent'>;
+export function FilmLayer(props: Props) {
+  return (
+    <Cover>
+      <View style={styles.frame}>
+        <EmbeddedVideoPlayer2 {...props} {...useFrameSize(16 / 9)} isInline isCourseware={false} />
+      </View>
+    </Cover>
+  );
+}
+const styles = StyleSheet.create({
+  frame: { borderWidth: 5, borderColor: colors.blue, borderRadius: radius.m, overflow: 'hidden' },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { waits } from '../../app/waits';
+import { WebPage } from '../../platform/WebPage';
+import type { WebPageHandle } from '../../platform/WebPage.types';
+import { Button } from '../../ui/Button';
+import { EmptyState } from '../../ui/EmptyState';
+import { pictures } from '../../ui/pictures';
+import { Spinner } from '../../ui/Spinner';
+import { colors, space } from '../../ui/theme';
+import { stationAddress } from './messages';
+import { stationTexts } from './texts';
+
+interface Props {
+  app: App;
+  isConnected: boolean;
+  /** `answer` reaches the station's own page, and no other. */
+  onMessage: (text: string, answer: (text: string) => void) => void;
+  onLeave: () => void;
+}
+/** The page of the station. One that doesn't say that it is there leaves the family a way out. */
+export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
+  const page = useRef<WebPageHandle>(null);
+  const [tries, count] = useState(0);
+  const [isSilent, setSilent] = useState(false);
+  const [source] = useState(() => ({ uri: stationAddress(app) }));
+  useEffect(() => {
+    const timer = setTimeout(() => setSilent(true), waits.stationConnects);
+    return () => clearTimeout(timer);
+  }, [tries]);
+  const retry = () => {
+    setSilent(false);
+    count(tries + 1);
+  };
+  return (
+    <View style={styles.fill}>
+      <WebPage
+        key={tries}
+        ref={page}
+        source={source}
+        mediaOnTap
+        staysInside
+        // Once it is there the station never leads anywhere else.
+        onNavigate={() => !isConnected}
+        onMessage={(text) => onMessage(text, (answer) => page.current?.send(answer))}
+        onError={() => setSilent(true)}
+        style={styles.fill}
+      />
+      {!isConnected && (
+        <View style={[styles.cover, isSilent && styles.trouble]}>
+          {isSilent ? (
+            <EmptyState text={say(app, stationTexts, 'noStation')} picture={pictures.offline as number}>
+              <View style={styles.buttons}>
+                <Button icon="retry" title={say(app, stationTexts, 'retry')} onPress={retry} />
+                <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />
+              </View>
+            </EmptyState>
+          ) : (
+            <Spinner />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  trouble: { backgroundColor: colors.ground },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '../../api/records';
+import type { UploadTarget } from '../../api/upload';
+import type { ScreenProps } from '../../app/Screen';
+import { say } from '../../app/talk';
+import { makeWork, sendWork } from '../../capture/handIn';
+import { UnsentWork } from '../../capture/sending/UnsentWork';
+import { SourceTile } from '../../capture/sources/SourceTile';
+import type { Source } from '../../capture/sources/sources';
+import type { Work } from '../../capture/work';
+import { WorkPreview } from '../../courses/files/WorkPreview';
+import { Button } from '../../ui/Button';
+import { TitledCard } from '../../ui/TitledCard';
+import { colors, space } from '../../ui/theme';
+import type { Task } from './loadTask';
+import { TeacherSays } from './TeacherSays';
+import { type TaskText, taskTexts } from './texts';
+
+const METHODS = [
+  'videoCamera',
+  'videoLibrary',
+  'photoCamera',
+  'photoLibrary',
+  'voiceRecorder',
+  'sketchBoard',
+] as const satisfies Source[];
+/** Recordings of all tasks lie together. */
+const RECORDINGS = 27;
+
+interface Props extends ScreenProps {
+  task: Task;
+  courseId: Id;
+  resourceId: Id;
+  onOpen: (address: string) => void;
+  onHandedIn: () => void;
+}
+/** The child's part: make something, look at it, hand it in; then what the teacher says. */
+export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, onHandedIn }: Props) {
+  const text = (key: TaskText) => say(app, taskTexts, key);
+  const [work, setWork] = useState<Work>();
+  const { answer } = task;
+  const [comment] = answer?.comment ?? [];
+  const pictures = [
+    ...new Set(task.attachments.flatMap(({ kind, address }) => (kind === 'image' ? [address] : []))),
+  ];
+  const target: UploadTarget = answer
+    ? { kind: 'user_record/update', id: answer.id, res_id: resourceId, course_id: courseId }
+    : { kind: 'user_record/add', res_id: resourceId, course_id: courseId };
+
+  const make = async (source: Source) => {
+    const made = await makeWork(app, {
+      from: [source],
+      lesson: { courseId: RECORDINGS, resourceId, resourceTitle: task.name },
+      backgrounds: pictures.map((address) => ({ address })),
+      offersBlank: true,
+      texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
+    });
+    if (made) setWork(made);
+  };
+  const handIn = async () => {
+    const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };
+    if (work && (await sendWork(app, work, target, { isQuiet: true, texts }))) onHandedIn();
+  };
+
+  const shown = work?.path ?? answer?.file;
+  return (
+    <>
+      {shown && (
+        <TitledCard title={text(work ? 'yourwork2' : 'yourwork1')}>
+          <WorkPreview app={app} address={shown} label={text('yourwork1')} onPress={() => onOpen(shown)} />
+          {work && (
+            <Button
+              large
+              icon="submission"
+              color={colors.orange}
+              title={text(answer ? 'change' : 'submit')}
+              onPress={handIn}
+            />
+          )}
+        </TitledCard>
+      )}
+      {comment ? (
+        <TitledCard title={text('teacherSays')}>
+          <TeacherSays {...{ app, navigation, comment, onOpen }} />
+        </TitledCard>
+      ) : (
+        <>
+          <UnsentWork app={app} target={target} onArrived={onHandedIn} />
+          <TitledCard title={text('method')}>
+            <View style={styles.methods}>
+              {METHODS.map((source) => (
+                <SourceTile
+                  key={source}
+                  source={source}
+                  title={text(source)}
+                  onPress={() => make(source)}
+                  style={styles.method}
+                />
+              ))}
+            </View>
+          </TitledCard>
+        </>
+      )}
+    </>
+  );
+}
+const styles = StyleSheet.create({
+  methods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
+  method: { width: '30%', minWidth: 96 },
+});

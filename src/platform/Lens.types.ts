@@ -1,0 +1,23 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type Facing = 'back' | 'front';
+/** Why there is nothing to see: the app may not use the camera, or there is none. */
+export type LensFault = 'refused' | 'missing';
+
+export interface LensProps {
+  facing?: Facing;
+  /** Whether it takes films, with sound, or photos. */
+  films?: boolean;
+  /** The text of every code it sees, again and again for as long as it does. */
+  onCode?: (text: string) => void;
+  onReady?: () => void;
+  onFault?: (fault: LensFault) => void;
+  style?: StyleProp<ViewStyle>;
+}
+export interface LensHandle {
+  /** The path of the photo, which is upright. */
+  takePhoto(): Promise<string>;
+  /** The path of the film, once it has been stopped or is as long as it may be. */
+  film(seconds: number): Promise<string>;
+  stop(): void;
+}

@@ -1,0 +1,101 @@
+import { createElement, forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { files } from './files';
+import type { LensHandle, LensProps } from './Lens.types';
+import { keepBlob, type Recording, recordStream, silence } from './recording.web';
+
+/** Codes are looked for a few times a second: more would make an old phone warm. */
+const LOOKS_AGAIN = 200;
+const CLEAR_FILM = 2_500_000;
+
+const openCamera = (facing: string, hasSound: boolean): Promise<MediaStream> =>
+  navigator.mediaDevices.getUserMedia({
+    video: { facingMode: facing, width: { ideal: 1280 }, height: { ideal: 720 } },
+    audio: hasSound,
+  });
+
+/** What the camera sees, and what it is told to keep of that. */
+export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) {
+  const { facing = 'back', films = false, onCode, style } = props;
+  const screen = useRef<HTMLVideoElement>(null);
+  const stream = useRef<MediaStream>(undefined);
+  const recording = useRef<{ stop: () => void }>(undefined);
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    let isOver = false;
+    const show = async () => {
+      const opened = await openCamera(facing === 'back' ? 'environment' : 'user', films);
+      if (isOver || !screen.current) return silence(opened);
+      stream.current = opened;
+      screen.current.srcObject = opened;
+      await screen.current.play();
+      latest.current.onReady?.();
+    };
+    show().catch((error: Error) => {
+      if (!isOver) latest.current.onFault?.(error.name === 'NotAllowedError' ? 'refused' : 'missing');
+    });
+    return () => {
+      isOver = true;
+      recording.current?.stop();
+      silence(stream.current);
+    };
+  }, [facing, films]);
+
+  const isReading = Boolean(onCode);
+  useEffect(() => {
+    if (!isReading) return;
+    let isOver = false;
+    const look = async () => {
+      const { codeIn } = await import('./codes.web');
+      const isSeen = screen.current && screen.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
+      const text = isSeen ? await codeIn(screen.current as HTMLVideoElement) : undefined;
+      if (isOver) return;
+      if (text) latest.current.onCode?.(text);
+      setTimeout(() => isOver || look(), LOOKS_AGAIN);
+    };
+    void look();
+    return () => {
+      isOver = true;
+    };
+  }, [isReading]);
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const seen = screen.current as HTMLVideoElement;
+      const size = { width: seen.videoWidth, height: seen.videoHeight };
+      const canvas = Object.assign(document.createElement('canvas'), size);
+      canvas.getContext('2d')?.drawImage(seen, 0, 0);
+      const photo = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.9));
+      if (!photo) throw new Error('no photo');
+      return keepBlob(photo, files.at('temporary', `${Date.now()}.jpg`));
+    },
+    async film(seconds) {
+      const film: Recording = recordStream(stream.current as MediaStream, 'video', CLEAR_FILM);
+      await new Promise<void>((stop) => {
+        recording.current = { stop };
+        setTimeout(stop, seconds * 1000);
+      });
+      return keepBlob(await film.stop(), files.at('temporary', `${Date.now()}.mp4`));
+    },
+    stop: () => recording.current?.stop(),
+  }));
+
+  return (
+    <View style={style}>
+      {createElement('video', {
+        ref: screen,
+        muted: true,
+        playsInline: true,
+        style: {
+          width: '100%',
+          height: '100%',
+          objectFit: 'cover',
+          // One's own face looks right only as in a mirror.
+          transform: facing === 'front' ? 'scaleX(-1)' : undefined,
+        },
+      })}
+    </View>
+  );
+});

@@ -1,0 +1,43 @@
+import type { RecordVoice } from './microphone.types';
+import { keepBlob, recordStream, silence } from './recording.web';
+
+const VOICE_BITS = 32_000;
+
+/** Tells how loud a stream is, a few times a second. */
+function listen(stream: MediaStream, onLevel: (level: number) => void): () => void {
+  const sound = new AudioContext();
+  const ear = sound.createAnalyser();
+  sound.createMediaStreamSource(stream).connect(ear);
+  const heard = new Uint8Array(ear.fftSize);
+  const listening = setInterval(() => {
+    ear.getByteTimeDomainData(heard);
+    const loudest = heard.reduce((most, value) => Math.max(most, Math.abs(value - 128)), 0);
+    onLevel(Math.min(1, loudest / 90));
+  }, 100);
+  return () => {
+    clearInterval(listening);
+    void sound.close();
+  };
+}
+
+const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+
+export const recordVoice: RecordVoice = async (path, onLevel) => {
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const recording = recordStream(stream, 'audio', VOICE_BITS);
+  const stopListening = listen(stream, onLevel);
+  const start = performance.now();
+  // Who closes the page now would lose what has been said.
+  window.addEventListener('beforeunload', ask);
+  return {
+    async stop() {
+      const seconds = (performance.now() - start) / 1000;
+      stopListening();
+      const voice = await recording.stop();
+      silence(stream);
+      window.removeEventListener('beforeunload', ask);
+      if (!voice.size) throw new Error('nothing recorded');
+      return { path: await keepBlob(voice, path), seconds };
+    },
+  };
+};

@@ -1,0 +1,1 @@
+export const ownPicture = async (picture: unknown): Promise<string> => String(picture);

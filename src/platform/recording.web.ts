@@ -1,0 +1,45 @@
+import { files } from './files';
+
+/** The one that phones play as well, where the browser can write it. */
+const TYPES = {
+  video: ['video/mp4;codecs=avc1,mp4a.40.2', 'video/mp4', 'video/webm'],
+  audio: ['audio/mp4;codecs=mp4a.40.2', 'audio/mp4', 'audio/webm'],
+};
+
+export interface Recording {
+  /** Ends it, and says what came out. */
+  stop(): Promise<Blob>;
+}
+/** Writes down what a camera or a microphone brings. */
+export function recordStream(stream: MediaStream, kind: keyof typeof TYPES, bits?: number): Recording {
+  const mimeType = TYPES[kind].find((type) => MediaRecorder.isTypeSupported(type));
+  const rate = kind === 'video' ? { videoBitsPerSecond: bits } : { audioBitsPerSecond: bits };
+  const recorder = new MediaRecorder(stream, { mimeType, ...rate });
+  const parts: Blob[] = [];
+  recorder.ondataavailable = ({ data }) => parts.push(data);
+  const ended = new Promise<void>((done) => {
+    recorder.onstop = () => done();
+  });
+  recorder.start(1000);
+  return {
+    async stop() {
+      if (recorder.state !== 'inactive') recorder.stop();
+      await ended;
+      return new Blob(parts, { type: recorder.mimeType.replace(/;.*/, '') });
+    },
+  };
+}
+/** On a full device it stays where it is for as long as the page is open. */
+export async function keepBlob(content: Blob, path: string): Promise<string> {
+  const address = URL.createObjectURL(content);
+  try {
+    await files.copy(address, path);
+  } catch {
+    return address;
+  }
+  URL.revokeObjectURL(address);
+  return path;
+}
+export const silence = (stream?: MediaStream): void => {
+  for (const track of stream?.getTracks() ?? []) track.stop();
+};

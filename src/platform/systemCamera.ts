@@ -1,0 +1,23 @@
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  UIImagePickerControllerQualityType,
+} from 'expo-image-picker';
+import type { SystemCamera, Taken } from './systemCamera.types';
+
+const { High, Low } = UIImagePickerControllerQualityType;
+
+async function take(options: ImagePickerOptions): Promise<Taken> {
+  try {
+    const { assets } = await launchCameraAsync(options);
+    return { path: assets?.[0]?.uri };
+  } catch (error) {
+    return { isRefused: /permission/i.test(String(error)) };
+  }
+}
+
+export const systemCamera: SystemCamera | undefined = {
+  takePhoto: () => take({ mediaTypes: ['images'], quality: 1 }),
+  takeFilm: ({ seconds, isSmall }) =>
+    take({ mediaTypes: ['videos'], videoMaxDuration: seconds, videoQuality: isSmall ? Low : High }),
+};

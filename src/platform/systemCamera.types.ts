@@ -1,0 +1,14 @@
+export interface FilmLimits {
+  seconds: number;
+  isSmall: boolean;
+}
+export interface Taken {
+  path?: string;
+  /** The device doesn't let the app use it. */
+  isRefused?: boolean;
+}
+/** The camera that the device itself brings, full screen. Without a path nothing was taken. */
+export interface SystemCamera {
+  takePhoto(): Promise<Taken>;
+  takeFilm(limits: FilmLimits): Promise<Taken>;
+}

@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text, View } from 'react-native';
+import { Pager } from './Pager';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function open() {
+  const onTurn = jest.fn();
+  const pager = (page: number) => (
+    <Pager count={9} page={page} onTurn={onTurn} draw={(place) => <Text>{`page ${place}`}</Text>} />
+  );
+  const { rerender } = render(pager(2));
+  const layout = { width: 300, height: 500 };
+  fireEvent(screen.UNSAFE_getAllByType(View)[0], 'layout', { nativeEvent: { layout } });
+  const pages = () => screen.UNSAFE_getByType(ScrollView);
+  /** It comes to rest there, so many pages from the start. */
+  const rest = (at: number) => {
+    fireEvent.scroll(pages(), { nativeEvent: { contentOffset: { x: at * 300 } } });
+    act(() => jest.advanceTimersByTime(200));
+  };
+  return {
+    onTurn,
+    rest,
+    touch: () => fireEvent(pages(), 'touchStart'),
+    choose: (page: number) => rerender(pager(page)),
+  };
+}
+
+test('a swipe turns the page', () => {
+  const { onTurn, touch, rest } = open();
+  touch();
+  rest(3);
+  expect(onTurn.mock.calls).toEqual([[3]]);
+});
+
+test('a page that the screen has chosen comes, however long the device takes for the way', () => {
+  const { onTurn, choose, rest } = open();
+  choose(3);
+  rest(2.2);
+  rest(3);
+  expect(onTurn).not.toHaveBeenCalled();
+});
