@@ -17,6 +17,7 @@ import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
 import { tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
+import { nook, wonder } from './pictures/wondernook';
 
 const images = path.join(import.meta.dirname, 'images');
 const fredoka = path.join(
@@ -103,6 +104,9 @@ write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
 write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
 
 for (const [name, drawing] of Object.entries(tools)) write(name, square(100), 2, drawing);
+
+write('wondernook', square(200), 1.5, nook);
+write('wondernook_bg', square(800), 1, wonder);
 
 for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);
 

@@ -11,13 +11,13 @@ import type {
 export const fetchResource = (app: Caller, id: Id): Promise<Reply<ResourceRecord>> =>
   ask(app, 'resource', '/main/get', { ...identity(app), id });
 
-/** What a resource is: its type, and all that it holds. */
-export const fetchFullInfo = (
+/** What a resource is: its type, and all that it holds. `More` is what those of a type have besides. */
+export const fetchFullInfo = <More = object>(
   app: Caller,
   id: Id,
   /** The course in which it is a task. */
   course_id?: Id,
-): Promise<Reply<ResourceFullInfo>> =>
+): Promise<Reply<ResourceFullInfo & More>> =>
   ask(app, 'resource', '/main/get_full_info', {
     ...identity(app),
     ...(course_id === undefined ? { id, checksum: '' } : { course_id, id }),

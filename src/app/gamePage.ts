@@ -5,8 +5,8 @@ import type { App } from './App';
 /** A web game: by its address, or by its name. */
 export interface GameViewParams {
   url?: string;
-  /** The aquarium, the capsule machine, or the small game of a weekday. */
-  type?: 'coralcaper' | 'awardactivity' | 'weekdaygame';
+  /** The aquarium, the same by way of the older platform, the capsule machine, or the small game of a weekday. */
+  type?: 'coralcaper' | 'fishgame' | 'awardactivity' | 'weekdaygame';
   /** 1 for Monday to 5 for Friday. */
   weekday?: string | number;
 }
@@ -18,6 +18,19 @@ export function awardPage({ state }: App): PageSource {
     deviceID: state.deviceId,
   });
   return { uri: `${state.http}${state.awardHost}/?${query}` };
+}
+function aquariumPage(app: App): PageSource | undefined {
+  const { language, deviceId, asyncStorage } = app.state;
+  const { intranet, familyToken = '', id = '' } = asyncStorage;
+  // Only whoever belongs to a school is known there.
+  if (!intranet?.access_token) return undefined;
+  return backendTokenLoginRequest(app, {
+    lang: language,
+    accessToken: intranet.access_token,
+    redirect: 'playground/fishgame',
+    account: { accessToken: familyToken, deviceId, userId: id },
+    fresh: true,
+  });
 }
 function weekdayPage(app: App, weekday: string): PageSource {
   const { http, weekdayHosts, region, language, asyncStorage } = app.state;
@@ -37,6 +50,7 @@ export async function gamePage(
 ): Promise<PageSource | undefined> {
   if (url) return { uri: url };
   if (type === 'coralcaper') return intranetPage(app, true);
+  if (type === 'fishgame') return aquariumPage(app);
   if (type === 'awardactivity') return awardPage(app);
   const day = WEEKDAYS[Number(weekday) - 1];
   return type === 'weekdaygame' && day ? weekdayPage(app, day) : undefined;

@@ -91,6 +91,12 @@ export const waits = {
   pageSpeaks: 600,
   /** Looked at for so long, a section counts as seen. */
   sectionSeen: 2000,
+  /** The answers have slid up before the first one speaks. */
+  answerOpens: 550,
+  /** What would have been right stays in view before the next question comes, or the score. */
+  nextQuestion: 1500,
+  score: 2500,
+  scoreClosed: 1000,
   /** A page of the web that isn't there by then can be tried again. */
   pageGivesUp: 20_000,
   /** A voice or another short sound that is silent for so long counts as over. */

@@ -7,7 +7,7 @@ import type { SectionParams } from '../courses/frame/SectionScreen';
 import { firstFilm, isFilm } from '../courses/pieces/order';
 import { PiecesScreen } from '../courses/pieces/PiecesScreen';
 import { modeTitle } from '../courses/playMode';
-import { ModeButton } from './movie/ModeButton';
+import { ChoiceButton } from './ChoiceButton';
 import { ModeSheet } from './movie/ModeSheet';
 
 /** The film of a unit; with several, the family says whether they follow each other. */
@@ -17,7 +17,7 @@ export class WayfindAnimation extends PiecesScreen<SectionParams> {
     return {
       title: sectionStr,
       right: displayPlayModeOption && (
-        <ModeButton
+        <ChoiceButton
           label={rightButtonTitle}
           onPress={() => navigation.setParams({ displayHiddenMenu: !displayHiddenMenu })}
         />

@@ -32,5 +32,6 @@ export const courseTexts = screenPack({
   EXTEND: ['動動腦', '动动脑', 'Think'],
   EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
   emptySection: ['這裏還未有內容。', '这里还没有内容。', 'There is nothing here yet.'],
+  enlarge: ['放大圖片', '放大图片', 'See it larger'],
   notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
 });

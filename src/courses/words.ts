@@ -1,22 +1,18 @@
-import type { ItemContent, LanguageVariant, Region, VoiceClip } from '../api/records';
+import type { Region } from '../api/records';
+import type { WordRecord } from '../api/series';
 import type { VoiceLanguage } from '../app/launcher/voices';
 import type { Clip } from '../media/ClipPlayer';
 import { fileExtension } from '../platform/fileTypes';
 import { voUnavailable } from '../ui/sounds';
 import { clipFor, versionsFor, voiceOf, voicesOf } from './voices';
 
-/** A word to learn, in every language. */
-export interface WordRecord extends ItemContent {
-  lang?: readonly (LanguageVariant & ItemContent)[] | null;
-  sound?: readonly VoiceClip[] | null;
-}
 export interface Word {
   picture?: string;
   /** Neither text nor pinyin where the picture holds the word itself. */
   text?: string;
   phonics?: string;
 }
-const isPicture = (file: string): boolean => ['png', 'jpg', 'jpeg'].includes(fileExtension(file));
+export const isPicture = (file: string): boolean => ['png', 'jpg', 'jpeg'].includes(fileExtension(file));
 
 /** How a word looks in the language of a voice. */
 export function wordFor(record: WordRecord, region: Region, voice: VoiceLanguage): Word {

@@ -79,7 +79,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
         >
           {Array.from({ length: count }, (_, place) => (
             // A page is known by its place alone.
-            <View key={`page-${place.toString()}`} style={{ width, height }}>
+            <View key={`page-${place.toString()}`} aria-hidden={place !== page} style={{ width, height }}>
               {isNear(place) && draw(place, place === page)}
             </View>
           ))}

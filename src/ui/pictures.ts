@@ -39,6 +39,9 @@ export const pictures = {
     spaceship2: require('../../assets/images/spaceship_2.png'),
     sleepingBear: require('../../assets/images/sleeping_bear.png'),
 
+    wondernook: require('../../assets/images/wondernook.png'),
+    wondernookGround: require('../../assets/images/wondernook_bg.png'),
+
     toolVideoCamera: require('../../assets/images/tool_video_camera.png'),
     toolVideoLibrary: require('../../assets/images/tool_video_library.png'),
     toolPhotoCamera: require('../../assets/images/tool_photo_camera.png'),

@@ -11,10 +11,11 @@ export const remindKid = {
 export const voUnavailable: number = require('../../assets/sounds/voUnavailable.mp3');
 
 /** What answers a finger or an attempt. */
-const effects = {
+export const effects = {
   tap: require('../../assets/sounds/tap.mp3'),
   right: require('../../assets/sounds/right.mp3'),
   wrong: require('../../assets/sounds/wrong.mp3'),
+  finale: require('../../assets/sounds/finale.mp3'),
   /** For children: a bubble that pops, and a welcome. */
   pop: require('../../assets/sounds/sound_6.mp3'),
   welcome: require('../../assets/sounds/sound_5.mp3'),

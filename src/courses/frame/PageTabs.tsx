@@ -69,10 +69,9 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   );
 }
 
-const MARKS = {
-  right: { icon: 'check', fill: colors.greenDark },
-  wrong: { icon: 'close', fill: colors.red },
-} as const;
+/** How an answer turned out. */
+export const MARK_COLORS = { right: '#367ced', wrong: '#db344d' };
+const MARK_ICONS = { right: 'check', wrong: 'close' } as const;
 
 interface TabProps {
   tab: PageTab;
@@ -83,9 +82,8 @@ interface TabProps {
   onPress: () => void;
 }
 function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabel, onPress }: TabProps) {
-  const marked = mark && MARKS[mark];
-  const fill = marked?.fill ?? (isActive ? color : colors.white);
-  const ink = marked || isActive ? colors.white : isOff ? colors.inkFaint : color;
+  const fill = mark ? MARK_COLORS[mark] : isActive ? color : colors.white;
+  const ink = mark || isActive ? colors.white : isOff ? colors.inkFaint : color;
   return (
     <Tap
       label={label}
@@ -96,7 +94,7 @@ function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabe
       style={[styles.tab, size]}
     >
       <View style={[styles.disc, { backgroundColor: fill }, isActive && styles.active]}>
-        <Icon name={marked?.icon ?? icon} size={22} color={ink} />
+        <Icon name={mark ? MARK_ICONS[mark] : icon} size={22} color={ink} />
       </View>
       {hasLabel && (
         <Txt

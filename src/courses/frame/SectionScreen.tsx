@@ -61,6 +61,10 @@ export abstract class SectionScreen<
   protected abstract drawPage(page: Page, index: number, isInView: boolean): ReactNode;
   /** What a page says when it comes into view: the first of these that can be heard. */
   protected clipsOf?(page: Page, index: number): Clip[];
+  /** All that may be heard on a page, to be fetched ahead. */
+  protected clipsWithin(page: Page, index: number): Clip[] {
+    return this.clipsOf?.(page, index) ?? [];
+  }
   /** How its frame differs. */
   protected frame(): Partial<SectionFrameProps> {
     return {};
@@ -97,8 +101,7 @@ export abstract class SectionScreen<
   }
   /** Its content is there. */
   protected begin(pages: Page[]): void {
-    const { clipsOf } = this;
-    if (clipsOf) void this.clips.prepare(pages.flatMap((page, index) => clipsOf.call(this, page, index)));
+    void this.clips.prepare(pages.flatMap((page, index) => this.clipsWithin(page, index)));
     this.speak();
     this.timers.after(waits.sectionSeen, () => void this.noteSeen());
   }
@@ -106,10 +109,13 @@ export abstract class SectionScreen<
   protected async noteSeen(value?: string): Promise<void> {
     const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
     if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
-    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () =>
-      noteLearned(this.app, resourceId, this.navigation.name),
-    );
+    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () => {
+      noteLearned(this.app, resourceId, this.navigation.name);
+      this.onNoted?.();
+    });
   }
+  /** The cloud knows now that the section is done; the screen may have closed. */
+  protected onNoted?(): void;
 
   protected turnTo = (active: number): void => {
     if (active === this.state.active) return;

@@ -1,22 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import type { Region } from '../../api/records';
+import type { WordRecord } from '../../api/series';
 import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
+import { textOf } from '../../app/pack';
+import { Fitted } from '../../ui/Fitted';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
-import { voicesSpeaking, type WordRecord, wordFor } from '../words';
+import { childTouch, colors, radius, shadow, space, touch } from '../../ui/theme';
+import { courseTexts } from '../texts';
+import { lessonLanguage } from '../voices';
+import { voicesSpeaking, wordFor } from '../words';
 
 interface Props {
   word: WordRecord;
   region: Region;
   /** The one that the page shows. */
   voice: VoiceLanguage;
-  /** Shows the word in another voice, and says it. */
+  /** Says the word, and shows it in that voice. */
   onVoice: (voice: VoiceLanguage) => void;
+  /** Shows the picture alone, to be drawn closer. */
   onPicture: (address: string) => void;
 }
 /** A word to learn: its picture, how it is written, and who can say it. */
@@ -25,15 +32,33 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
   const { picture, text, phonics } = wordFor(word, region, voice);
   return (
     <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
-      <Tap
-        label={text}
-        accessibilityRole="imagebutton"
-        onPress={() => picture && onPicture(picture)}
-        give={0.98}
-        style={styles.frame}
-      >
-        <Picture source={picture} fit="contain" placeholder={pictures.logo} style={StyleSheet.absoluteFill} />
-      </Tap>
+      <Fitted ratio={4 / 3}>
+        <Tap
+          label={text}
+          accessibilityRole="imagebutton"
+          onPress={() => onVoice(voice)}
+          give={0.94}
+          style={styles.card}
+        >
+          <Picture
+            source={picture}
+            fit="contain"
+            placeholder={pictures.logo}
+            style={StyleSheet.absoluteFill}
+          />
+        </Tap>
+        {picture && (
+          <RoundButton
+            icon="zoom"
+            label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
+            size={touch}
+            color={colors.inkSoft}
+            fill={colors.white}
+            onPress={() => onPicture(picture)}
+            style={styles.zoom}
+          />
+        )}
+      </Fitted>
       <View style={styles.words}>
         {text !== undefined && (
           <View>
@@ -70,9 +95,18 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: space.m, padding: space.m, backgroundColor: colors.white },
+  page: { flex: 1, gap: space.m, padding: space.l },
   across: { flexDirection: 'row', alignItems: 'center' },
-  frame: { flex: 1, alignSelf: 'stretch' },
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: radius.l,
+    borderWidth: 6,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  zoom: { position: 'absolute', top: space.m, right: space.m, ...shadow.soft },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
   word: { fontSize: 44, lineHeight: 58 },
   large: { fontSize: 68, lineHeight: 88 },

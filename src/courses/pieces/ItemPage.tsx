@@ -6,14 +6,15 @@ import { openDocument } from '../../media/openDocument';
 import { GamePage } from '../../media/viewers/GamePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
 import { browse } from '../../platform/browser';
+import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { childTouch, colors, shadow, space } from '../../ui/theme';
 import { WordPage } from '../frame/WordPage';
+import { ThinkPage } from '../quiz/ThinkPage';
 import { fileFor, type Lesson, versionFor } from '../voices';
 import { DoorPage } from './DoorPage';
 import { followResourceLink } from './followResourceLink';
-import { ThinkPage } from './ThinkPage';
 import type { PieceText } from './texts';
 
 interface Props {
@@ -65,12 +66,16 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Pr
     case 'multi':
       return (
         <ThinkPage
-          item={item}
-          region={region}
-          voice={voice}
+          text={versionFor(item.lang, region, voice, 'lang')?.text ?? item.text ?? ''}
+          picture={fileFor(item, region, voice, 'lang')}
+          color={colors.blueDark}
+          turn={Number(item.sort)}
           onSpeak={() => onSpeak(voice)}
-          share={item.is_explore === 'Y' ? { label: say('goToSharing'), onPress: onShare } : undefined}
-        />
+        >
+          {item.is_explore === 'Y' && (
+            <Button icon="explore" title={say('goToSharing')} onPress={onShare} style={styles.share} />
+          )}
+        </ThinkPage>
       );
     case 'image':
       return <ZoomablePicture address={fileFor(item, region, rsLanguage, 'lang') ?? ''} />;
@@ -98,5 +103,6 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Pr
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   across: { flexDirection: 'row' },
+  share: { alignSelf: 'center' },
   next: { alignSelf: 'flex-end', margin: space.s, ...shadow.lifted },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '../../ui/Icon';
-import { Tap } from '../../ui/Tap';
-import { Txt } from '../../ui/Txt';
-import { colors, radius, space, touch } from '../../ui/theme';
+import { Icon } from '../ui/Icon';
+import { Tap } from '../ui/Tap';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space, touch } from '../ui/theme';
 
-/** Says whether film follows film, and leads to changing that. */
-export const ModeButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+/** Says above a screen what has been chosen, and leads to another choice. */
+export const ChoiceButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Tap label={label} onPress={onPress} style={styles.button}>
     <Txt bold kind="tiny" center lines={2} color={colors.blueDark} style={styles.label}>
       {label}

@@ -1,0 +1,11 @@
+import { fetchBooks } from '../api/series';
+import { type Grade, gradeName } from '../courses/grades';
+import { StoryScreen } from './books/StoryScreen';
+
+/** The picture book of a unit. */
+export class WayfindStorybook extends StoryScreen {
+  protected readonly logType = 'story';
+  protected readonly player = { isCourseware: true };
+  protected fetchStories = () => fetchBooks(this.app, this.params.resourceId);
+  protected nameOf = (grade: Grade): string => gradeName(this.params.region, grade);
+}

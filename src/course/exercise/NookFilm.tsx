@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import type { NavigationHandle } from '../../app/navigation';
+import { PlayerStage } from '../../media/screens/PlayerStage';
+import { Button } from '../../ui/Button';
+import type { IconName } from '../../ui/Icon';
+import { useShape } from '../../ui/shape';
+import { radius, space } from '../../ui/theme';
+
+interface Props {
+  app: App;
+  navigation: NavigationHandle;
+  /** None while the page is out of view: one film plays at a time. */
+  film?: string;
+  color: string;
+  /** Leads to the other page. */
+  way: { icon: IconName; title: string; onPress: () => void };
+}
+/** A film that asks or explains. */
+export function NookFilm({ app, navigation, film, color, way }: Props) {
+  return (
+    <View style={[styles.page, useShape() === 'phoneAcross' && styles.across]}>
+      <View style={styles.film}>
+        <PlayerStage app={app} navigation={navigation} video={film} player={{ isInline: true }} />
+      </View>
+      <Button large color={color} style={styles.way} {...way} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: space.m, padding: space.l },
+  across: { flexDirection: 'row', alignItems: 'center' },
+  film: { flex: 1, alignSelf: 'stretch', borderRadius: radius.l, overflow: 'hidden' },
+  way: { alignSelf: 'center' },
+});

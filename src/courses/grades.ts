@@ -1,0 +1,12 @@
+import type { Region } from '../api/records';
+
+export const GRADES = ['PN', 'K1', 'K2', 'K3'] as const;
+export type Grade = (typeof GRADES)[number];
+
+/** Nobody is left without a book: whoever is in no grade of the kindergarten reads what the oldest read. */
+export const gradeOf = (text: string): Grade => GRADES.find((grade) => grade === text.toUpperCase()) ?? 'K3';
+
+const malaysian: Record<string, string> = { PN: 'N1', K1: 'N2', K2: 'K1', K3: 'K2' };
+/** What a grade is called in the region. */
+export const gradeName = (region: Region, grade: string): string =>
+  (region === 'my' && malaysian[grade]) || grade;

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../ui/Icon';
+import { useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { Friend, type Mood } from './Friend';
+
+const SIZES = { phone: 96, phoneAcross: 68, tablet: 150, tabletAcross: 130 } as const;
+const KINDS = { phone: 'large', phoneAcross: 'large', tablet: 'huge', tabletAcross: 'title' } as const;
+
+interface Props {
+  text: string;
+  /** Colour of the speaker in it. */
+  color: string;
+  turn: number;
+  mood: Mood;
+  /** There is nothing else on the page. */
+  isAlone?: boolean;
+  /** Says it again. */
+  onPress: () => void;
+}
+/** What one of the animals says; a tap lets it say that aloud. */
+export function Bubble({ text, color, turn, mood, isAlone, onPress }: Props) {
+  const shape = useShape();
+  return (
+    <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
+      <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />
+      <Tap label={text} give={0.96} onPress={onPress} style={styles.bubble}>
+        {!isAlone && <View style={styles.tail} />}
+        <Txt bold kind={isAlone ? 'title' : KINDS[shape]} lines={isAlone ? undefined : 3} style={styles.text}>
+          {text}
+        </Txt>
+        <View style={[styles.speaker, { backgroundColor: color }]}>
+          <Icon name="soundOn" size={24} color={colors.white} />
+        </View>
+      </Tap>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: 900, gap: space.m },
+  alone: { flex: 1 },
+  below: { flexDirection: 'column', justifyContent: 'center' },
+  bubble: {
+    flexShrink: 1,
+    minHeight: childTouch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  tail: {
+    position: 'absolute',
+    left: -7,
+    width: 16,
+    height: 16,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: colors.white,
+  },
+  text: { flexShrink: 1 },
+  speaker: {
+    width: 44,
+    height: 44,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { VoiceLanguage } from '../../app/launcher/voices';
+import type { ClipPlayer } from '../../media/ClipPlayer';
+import { Button } from '../../ui/Button';
+import { bestGrid } from '../../ui/bestGrid';
+import { space } from '../../ui/theme';
+import { Bubble } from './Bubble';
+import type { Mood } from './Friend';
+import { type Answer, isRightly, markOf } from './marking';
+import { type MarkColors, OPTION_RATIO, OptionCard } from './OptionCard';
+import type { Question } from './questions';
+import { sayVerdict } from './verdict';
+
+const GAP = space.m;
+/** On a smaller picture there is nothing to see. */
+const LEAST = 130;
+
+export interface QuizLook {
+  /** Of its buttons. */
+  color: string;
+  marks: MarkColors;
+}
+interface Props {
+  question: Question;
+  answer: Answer;
+  /** It has been chosen, given or shown. */
+  onAnswer: (answer: Answer) => void;
+  /** All has been said of the answer. */
+  onEnd: () => void;
+  clips: ClipPlayer;
+  voice: VoiceLanguage;
+  /** Which of the animals asks. */
+  turn: number;
+  look: QuizLook;
+  /** What the button says that gives the answer; without it the question is only there to be looked at. */
+  confirm?: string;
+  /** Somebody wants to go on without a choice. By itself the button waits for one. */
+  onMissing?: () => void;
+}
+/** A question to answer with a picture: one of the animals asks, and says how it turned out. */
+export function QuestionPage(props: Props) {
+  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, onMissing } = props;
+  const { text, options } = question;
+  const [area, setArea] = useState({ width: 0, height: 0 });
+  const { width, columns } = bestGrid(options.length, area, { ratio: OPTION_RATIO, gap: GAP, least: LEAST });
+  const isOpen = answer.stage === 'open';
+  const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
+
+  const pick = (picked: number) => {
+    if (!isOpen || !confirm) return;
+    onAnswer({ picked, stage: 'open' });
+    clips.playFirst(options[picked].clips);
+  };
+  const give = () => {
+    if (!options.length) return onEnd();
+    if (answer.picked === undefined) return onMissing?.();
+    const given: Answer = { ...answer, stage: 'given' };
+    onAnswer(given);
+    sayVerdict(clips, voice, question, given, {
+      onReveal: () => onAnswer({ ...given, stage: 'shown' }),
+      onEnd,
+    });
+  };
+  return (
+    <View style={styles.page}>
+      <Bubble
+        text={text}
+        color={look.color}
+        turn={turn}
+        mood={mood}
+        isAlone={!options.length}
+        // A verdict is never cut short.
+        onPress={() => isOpen && clips.playFirst(question.clips)}
+      />
+      {options.length > 0 && (
+        <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setArea(layout)}>
+          {area.width > 0 && (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.options, { width: columns * (width + GAP) }]}
+            >
+              {options.map((option, place) => (
+                <OptionCard
+                  key={`option-${place.toString()}`}
+                  option={option}
+                  mark={markOf(question, answer, place)}
+                  width={width}
+                  look={look.marks}
+                  onPress={() => pick(place)}
+                />
+              ))}
+            </ScrollView>
+          )}
+        </View>
+      )}
+      {confirm && (
+        <Button
+          large
+          title={confirm}
+          color={look.color}
+          disabled={!isOpen || (answer.picked === undefined && !onMissing && options.length > 0)}
+          onPress={give}
+          style={styles.confirm}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: space.l, gap: GAP },
+  area: { flex: 1 },
+  options: {
+    minHeight: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: GAP,
+  },
+  confirm: { width: '100%', maxWidth: 420, alignSelf: 'center' },
+});

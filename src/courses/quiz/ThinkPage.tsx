@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Fitted } from '../../ui/Fitted';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { useShape } from '../../ui/shape';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import { Bubble } from './Bubble';
+
+interface Props {
+  text: string;
+  picture?: string;
+  color: string;
+  /** Which of the animals speaks. */
+  turn: number;
+  /** It is glad with an answer; else it asks. */
+  isAnswer?: boolean;
+  onSpeak: () => void;
+  /** What can be done beside listening. */
+  children?: ReactNode;
+}
+/** Something to talk over, read aloud beside its picture. */
+export function ThinkPage({ text, picture, color, turn, isAnswer, onSpeak, children }: Props) {
+  const isAcross = useShape() === 'phoneAcross';
+  return (
+    <View style={[styles.page, isAcross && styles.across]}>
+      <View style={[styles.words, isAcross && styles.beside]}>
+        <Bubble
+          text={text}
+          color={color}
+          turn={turn}
+          mood={isAnswer ? 'glad' : 'asking'}
+          isAlone={!picture}
+          onPress={onSpeak}
+        />
+        {isAcross && children}
+      </View>
+      {picture && (
+        <Fitted ratio={4 / 3}>
+          <View style={styles.card}>
+            <Picture source={picture} fit="contain" placeholder={pictures.logo} style={styles.picture} />
+          </View>
+        </Fitted>
+      )}
+      {!isAcross && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: space.m, padding: space.l },
+  across: { flexDirection: 'row' },
+  words: { flexShrink: 1 },
+  beside: { flex: 1, justifyContent: 'center', gap: space.l },
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: radius.l,
+    borderWidth: 6,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  picture: { flex: 1 },
+});
