@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ResourceItemRecord } from '../api/records';
 import { modeTitle } from '../courses/playMode';
 import { startSound } from '../platform/sound';
+import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { WayfindAnimation } from './WayfindAnimation';
 
@@ -58,15 +59,8 @@ async function open(items: ResourceItemRecord[], params: object = {}) {
     (opened.current as WayfindAnimation | null)?.forceUpdate();
   });
   await pass(600);
-  const measure = () => {
-    for (const view of stage.UNSAFE_root.findAll(
-      ({ type, props }: { type: unknown; props: { onLayout?: unknown } }) =>
-        type === 'View' && Boolean(props.onLayout),
-    ))
-      fireEvent(view, 'layout', { nativeEvent: { layout: { width: 390, height: 600 } } });
-  };
   const player = () => {
-    measure();
+    layOut();
     return stage.UNSAFE_queryAllByType('Player' as never)[0]?.props;
   };
   const shown = () => player()?.video.replace(/.*\/(.*)\.mp4/, '$1');

@@ -110,6 +110,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
   }
 
   private take(page: number, answer: Answer): void {
+    this.hush();
     this.setState(({ answers }) => {
       const next = [...answers];
       next[page] = answer;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE, NO_ANSWER, OFFLINE } from '../api/ask';
-import type { ResourceFullInfo, ResourceItemRecord } from '../api/records';
+import type { ResourceItemRecord } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
 import type { QuizQuestionRecord } from '../api/series';
 import { UsageBeacon } from '../api/usageBeacon';
@@ -42,12 +42,13 @@ const look: QuizLook = {
 /** A question with its answers, or a film. */
 type NookItem = ResourceItemRecord & QuizQuestionRecord;
 interface NookRecord {
+  name?: string;
   item?: NookItem[] | null;
   lang?: { lang?: string; name?: string | null }[] | null;
 }
 interface State {
   progress: Progress;
-  record?: ResourceFullInfo & NookRecord;
+  record?: NookRecord;
   /** 0 asks, 1 explains. */
   page: number;
   answer: Answer;
@@ -110,6 +111,10 @@ export class WayfindMC2 extends Screen<ResourceLaunchParams, State> {
     void this.clips.prepare([question, ...question.options].flatMap(({ clips }) => clips));
     this.soon(waits.pageSpeaks, () => this.isOnTop() && this.clips.playFirst(question.clips));
   };
+  private take = (answer: Answer): void => {
+    this.timers.stop(this.coming);
+    this.setState({ answer });
+  };
   /** After the verdict comes the film; without one the riddle can be solved again. */
   private goOn = (): void => {
     const then = this.items[1] ? () => this.setState({ page: 1 }) : this.tryAgain;
@@ -137,7 +142,7 @@ export class WayfindMC2 extends Screen<ResourceLaunchParams, State> {
         <QuestionPage
           question={question}
           answer={this.state.answer}
-          onAnswer={(answer) => this.setState({ answer })}
+          onAnswer={this.take}
           onEnd={this.goOn}
           clips={this.clips}
           voice={rsLanguage}

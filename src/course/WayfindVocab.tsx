@@ -58,6 +58,7 @@ export class WayfindVocab extends SectionScreen<SectionParams, WordRecord, State
         region={region}
         voice={(isInView && this.state.voice) || rsLanguage}
         onVoice={(voice) => {
+          this.hush();
           this.setState({ voice });
           this.clips.playFirst(spokenBy(word.sound, voice));
         }}

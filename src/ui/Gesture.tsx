@@ -2,18 +2,20 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { useCalm, useNativeDriver } from './motion';
 
-type Steps = (...steps: number[]) => Animated.AnimatedInterpolation<number>;
-type Turns = (...steps: number[]) => Animated.AnimatedInterpolation<string>;
-
-/** Each begins and ends where the thing stands. */
+interface Steps {
+  ms: number;
+  property: 'translateX' | 'translateY' | 'rotate' | 'scale';
+  /** Begins and ends where the thing stands. */
+  steps: number[] | string[];
+}
 const MOVES = {
   /** For joy. */
-  jump: (to: Steps) => [{ translateY: to(0, -30, 0, -20, 0, -8, 0) }],
+  jump: { ms: 1100, property: 'translateY', steps: [0, -22, -30, -22, 0, -15, -20, -15, 0, -8, 0] },
   /** A head that says "nearly". */
-  sway: (_to: Steps, turn: Turns) => [{ rotate: turn(0, -9, 7, -4, 0) }],
-  shake: (to: Steps) => [{ translateX: to(0, -9, 8, -6, 4, 0) }],
-  pop: (to: Steps) => [{ scale: to(1, 1.12, 0.97, 1.04, 1) }],
-} satisfies Record<string, (to: Steps, turn: Turns) => object[]>;
+  sway: { ms: 700, property: 'rotate', steps: ['0deg', '-9deg', '7deg', '-4deg', '0deg'] },
+  shake: { ms: 500, property: 'translateX', steps: [0, -9, 8, -6, 4, 0] },
+  pop: { ms: 500, property: 'scale', steps: [1, 1.12, 0.97, 1.04, 1] },
+} satisfies Record<string, Steps>;
 export type Move = keyof typeof MOVES;
 
 interface Props {
@@ -31,7 +33,7 @@ export function Gesture({ does, style, children }: Props) {
     if (!does || isCalm) return;
     const move = Animated.timing(time, {
       toValue: 1,
-      duration: does === 'jump' ? 1100 : 600,
+      duration: MOVES[does].ms,
       easing: Easing.linear,
       useNativeDriver,
       isInteraction: false,
@@ -40,17 +42,14 @@ export function Gesture({ does, style, children }: Props) {
     return () => move.stop();
   }, [does, time, isCalm]);
 
-  const through = <Value extends number | string>(steps: Value[]) =>
-    time.interpolate({
-      inputRange: steps.map((_, step) => step / (steps.length - 1)),
-      outputRange: steps as number[],
-      easing: Easing.inOut(Easing.quad),
-    });
-  const transform =
-    does &&
-    MOVES[does](
-      (...steps) => through(steps),
-      (...steps) => through(steps.map((step) => `${step}deg`)) as Animated.AnimatedInterpolation<string>,
-    );
-  return <Animated.View style={[style, transform && { transform }]}>{children}</Animated.View>;
+  const { property, steps }: Steps = MOVES[does ?? 'pop'];
+  const moved = time.interpolate({
+    inputRange: steps.map((_, step) => step / (steps.length - 1)),
+    outputRange: steps,
+  });
+  return (
+    <Animated.View style={[style, { transform: [{ [property]: moved }] } as object]}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Reply } from '../../api/ask';
 import { startSound } from '../../platform/sound';
+import { layOut } from '../../testing/layOut';
 import { onStage } from '../../testing/onStage';
 import { newSection, type SectionParams, SectionScreen } from './SectionScreen';
 
@@ -33,11 +34,7 @@ async function open(reply: Reply<string[]>, params: Partial<SectionParams> = {})
   const its = { region: 'hk', rsLanguage: 'english', resourceId: '7', sectionCompleted: false, ...params };
   const stage = onStage(Words, its);
   await pass(600);
-  const size = { nativeEvent: { layout: { width: 390, height: 600 } } };
-  for (const view of screen.root.findAll(
-    ({ props }: { props: { onLayout?: unknown } }) => typeof props.onLayout === 'function',
-  ))
-    act(() => view.props.onLayout(size));
+  layOut();
   const noted = () => stage.cloud.seen.filter(({ path }) => path === '/main/set_log').length;
   const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => source);
   return { ...stage, noted, heard };

@@ -122,9 +122,13 @@ export abstract class SectionScreen<
     this.clips.stop();
     this.setState({ active } as State, () => this.speak());
   };
+  /** Somebody wants to hear something else. */
+  protected hush(): void {
+    this.timers.stop(this.speaking);
+  }
   /** The page in view says what it has to say, once it has come to rest. */
   protected speak(): void {
-    this.timers.stop(this.speaking);
+    this.hush();
     this.speaking = this.timers.after(waits.pageSpeaks, () => {
       const { pages, active } = this.state;
       const page = pages[active];

@@ -8,7 +8,7 @@ import { colors, radius, touch } from '../../ui/theme';
 import { Cover, useFrameSize } from './Cover';
 
 const DAYS = ['Merry Mosaic', 'Letter Otter', 'Berry Lotto', 'Twin Sleuth', 'Giggle Pairs'];
-const TITLES = { coralcaper: 'Coral Caper', awardactivity: 'Capsule Machine' };
+const TITLES = { coralcaper: 'Coral Caper', fishgame: 'Coral Caper', awardactivity: 'Capsule Machine' };
 
 /** Games keep their English names in every language. */
 export function titleOf({ type, weekday }: GameViewParams): string {
