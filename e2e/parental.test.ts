@@ -63,3 +63,44 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.pass(2000);
   expect(await button(app, 'Parent Unlock').count()).toBe(0);
 });
+
+test('a child draws on a picture of a family task and hands it in, although the network fails at first', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true, device: 'tabletAcross' });
+  const { page, cloud } = app;
+  await app.tap('Challenge Spot');
+  await app.tap(button(app, 'Close'));
+  const station = page.frameLocator('iframe');
+  const onStation = async (place: string) => {
+    await app.see(station.locator(place));
+    await station.locator(place).dispatchEvent('click');
+  };
+  await onStation('#openEvalTask');
+  await app.tap(button(app, 'Sketchboard'));
+  await app.tap(button(app, '1/2'));
+  await app.arriveAt('DragAndDrop');
+  const noDrawing = button(app, 'I Got It');
+  const isBack = async () => (await app.route()) === 'GodotWebView';
+  // The board takes a line only once it has unpacked its picture.
+  do {
+    if (await noDrawing.isVisible()) await app.tap(noDrawing);
+    await page.mouse.move(500, 400);
+    await page.mouse.down();
+    await page.mouse.move(650, 480, { steps: 5 });
+    await page.mouse.up();
+    await app.tap(button(app, 'Done'));
+    await app.until(async () => (await isBack()) || noDrawing.isVisible(), 'the drawing');
+  } while (!(await isBack()));
+
+  cloud.fail({ path: '/user_record/add', how: 'minus', times: 1 });
+  await app.tap(button(app, 'Submit'));
+  await app.see('Upload is unsuccessful. Please retry');
+  await app.tap(button(app, 'Retry'));
+  await app.see('Submission Completed!');
+  expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
+  await app.tap(button(app, 'Return'));
+
+  await onStation('#openPlumGrove');
+  await app.tap(button(app, 'Yes'));
+  // Whoever comes back from the station says first whether a parent is there.
+  await app.see(page.getByLabel('parent and child'));
+});

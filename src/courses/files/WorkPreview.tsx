@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { fetchPdf } from '../../media/viewers/fetchPdf';
 import { PdfPages } from '../../media/viewers/PdfPages';
@@ -20,9 +20,10 @@ interface Props {
 }
 /** What has been made, to look at before and after it is handed in. */
 export function WorkPreview({ app, address, label, onPress }: Props) {
+  const { height } = useWindowDimensions();
   const [kind, type] = mimeOf(fileExtension(address)).split('/');
   return (
-    <Tap label={label} give={0.98} onPress={onPress} style={styles.frame}>
+    <Tap label={label} give={0.98} onPress={onPress} style={[styles.frame, { maxHeight: height * 0.42 }]}>
       <View pointerEvents="none" style={styles.fill}>
         {kind === 'image' && <Photo address={address} />}
         {type === 'pdf' && <Paper app={app} address={address} />}
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
   frame: {
     alignSelf: 'stretch',
     aspectRatio: 4 / 3,
-    maxHeight: 320,
     borderRadius: radius.m,
     overflow: 'hidden',
     backgroundColor: '#ececf0',
