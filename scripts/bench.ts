@@ -186,7 +186,7 @@ async function bench(): Promise<void> {
     report('first download', await firstDownload(browser, site.address), 'kB', 430);
     const [signIn] = await timeUntil(await opened({}), ['//input']);
     report('the sign-in can be typed in', signIn, 'ms', 6000);
-    const [home] = await timeUntil(await opened(), ['//*[text()="Rabbit"]']);
+    const [home] = await timeUntil(await opened(), ['//*[starts-with(@aria-label, "1. ")]']);
     report('the home stands with its courses', home, 'ms', 5000);
     const [logo, slowSignIn] = await timeUntil(await opened({}), ['//img', '//input'], SLOW_NETWORK);
     report('on a slow network: the logo', logo, 'ms', 1000);
