@@ -22,7 +22,7 @@ import { ToastHost } from './ui/toast';
 import { PickerHost } from './ui/wheelPicker';
 
 const EmbeddedMediaPlayer = later(() =>
-  import('./media/EmbeddedMediaPlayer').then((file) => file.EmbeddedMediaPlayer),
+  import('./navigation/beyondHome').then((file) => file.EmbeddedMediaPlayer),
 );
 
 /** A film or a page that fills everything lies on black. */

@@ -57,7 +57,7 @@ export class Navigator extends Component<Props> {
   private fetchAhead(): void {
     if (this.hasFetchedAhead) return;
     this.hasFetchedAhead = true;
-    this.timers.after(waits.fetchAhead, () => fetchAhead(this.props.app));
+    this.timers.after(waits.fetchAhead, fetchAhead);
   }
 
   private ground(): string {

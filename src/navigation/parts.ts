@@ -1,11 +1,9 @@
 import type { App } from '../app/App';
-import type { Route } from '../app/routes';
+import { type Route, rulesOf } from '../app/routes';
 import { storedSession } from '../app/session';
 import { fetchDrawings } from '../ui/icons/useDrawing';
 import { later } from '../ui/later';
-import { destinationOf } from './destinations';
 import { dialogs } from './dialogs/DialogHost';
-import { tabsOf } from './items';
 import { fetchScreen } from './ScreenHost';
 import { rootRoutes } from './screens';
 
@@ -13,7 +11,7 @@ import { rootRoutes } from './screens';
 export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu));
 export const TabBar = later(() => import('./bar/TabBar').then((file) => file.TabBar));
 export const HomeShortcut = later(() => import('./overlays/HomeShortcut').then((file) => file.HomeShortcut));
-export const TimerBadge = later(() => import('../parental/TimerBadge').then((file) => file.TimerBadge));
+export const TimerBadge = later(() => import('./beyondHome').then((file) => file.TimerBadge));
 /** While a child plays, what ends the play must be at hand, whatever the network does. */
 export function fetchRecess(): void {
   for (const part of [dialogs.ParentTimer, dialogs.ParentUnlocker, dialogs.ParentTimerSetting])
@@ -22,13 +20,10 @@ export function fetchRecess(): void {
 export const ContactBar = later(() => import('./overlays/ContactBar').then((file) => file.ContactBar));
 
 /** Once a home is up: whatever the next tap may open is here before it. */
-export function fetchAhead(app: App): void {
-  for (const part of [Menu, dialogs.MemberCards, dialogs.VoiceLanguageMenu]) void part.fetch();
-  const { bar, circle } = tabsOf(app);
-  for (const name of [...bar, ...circle]) {
-    const route = name !== 'more' && destinationOf(app, name);
-    if (route) void fetchScreen(route, rootRoutes[route]).catch(() => undefined);
-  }
+export function fetchAhead(): void {
+  void Menu.fetch();
+  for (const [route, source] of Object.entries(rootRoutes))
+    if (!rulesOf(route).isSignIn) void fetchScreen(route, source).catch(() => undefined);
 }
 
 export async function prepareScreen(app: App, route: Route): Promise<void> {

@@ -1,5 +1,6 @@
 import { createElement, forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { codeIn } from './codes.web';
 import { files } from './files';
 import type { LensHandle, LensProps } from './Lens.types';
 import { keepBlob, type Recording, recordStream, silence } from './recording.web';
@@ -48,7 +49,6 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
     if (!isReading) return;
     let isOver = false;
     const look = async () => {
-      const { codeIn } = await import('./codes.web');
       const isSeen = screen.current && screen.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
       const text = isSeen ? await codeIn(screen.current as HTMLVideoElement) : undefined;
       if (isOver) return;

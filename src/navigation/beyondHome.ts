@@ -1,0 +1,63 @@
+/**
+ * The screens and dialogs that open from a home: one download, which comes while the home is looked at. A new screen
+ * has its line here, and nothing else to do; only what people without a sign-in open stands in `screens.ts`.
+ */
+
+export { PasscodeSetup } from '../app/dialogs/PasscodeSetup';
+export { PlayTimeSetting } from '../app/dialogs/PlayTimeSetting';
+export { TimerLocker } from '../app/dialogs/TimerLocker';
+export { Walkthrough } from '../app/dialogs/Walkthrough';
+export { DragAndDrop } from '../capture/DragAndDrop';
+export { ImageCropper } from '../capture/ImageCropper';
+export { PhotoLibrary } from '../capture/PhotoLibrary';
+export { QRCodeCamera } from '../capture/QRCodeCamera';
+export { Backgrounds } from '../capture/sources/Backgrounds';
+export { UploadMethods } from '../capture/sources/UploadMethods';
+export { Viewfinder } from '../capture/sources/Viewfinder';
+export { Underway } from '../capture/Underway';
+export { VideoLibrary } from '../capture/VideoLibrary';
+export { VoiceRecorder } from '../capture/VoiceRecorder';
+export { ChildHome } from '../child/ChildHome';
+export { ChildHome2 } from '../child/ChildHome2';
+export { NestlingPlayer } from '../course/NestlingPlayer';
+export { WayfindAnimation } from '../course/WayfindAnimation';
+export { WayfindAquarium } from '../course/WayfindAquarium';
+export { WayfindGuide } from '../course/WayfindGuide';
+export { WayfindInfo } from '../course/WayfindInfo';
+export { WayfindMC } from '../course/WayfindMC';
+export { WayfindMC2 } from '../course/WayfindMC2';
+export { WayfindNewProject } from '../course/WayfindNewProject';
+export { WayfindResource } from '../course/WayfindResource';
+export { WayfindStorybook } from '../course/WayfindStorybook';
+export { WayfindStorybook2 } from '../course/WayfindStorybook2';
+export { WayfindThinking } from '../course/WayfindThinking';
+export { WayfindTool } from '../course/WayfindTool';
+export { WayfindVocab } from '../course/WayfindVocab';
+export { WayfindWebView } from '../course/WayfindWebView';
+export { WayfindWorksheet } from '../course/WayfindWorksheet';
+export { NewsDialog } from '../home/kidhome/news/NewsDialog';
+export { EmbeddedMediaPlayer } from '../media/EmbeddedMediaPlayer';
+export { AVPlayer } from '../media/screens/AVPlayer';
+export { AVPlayerWithDownload } from '../media/screens/AVPlayerWithDownload';
+export { ImageViewerWithDownload } from '../media/screens/ImageViewerWithDownload';
+export { KTVPlayer } from '../media/screens/KTVPlayer';
+export { PDFViewer } from '../media/screens/PDFViewer';
+export { EmbeddedVideoPlayer } from '../media/VideoRoute';
+export { GodotNative } from '../parental/GodotNative';
+export { GodotWebView } from '../parental/GodotWebView';
+export { HTML5GamePlayer } from '../parental/HTML5GamePlayer';
+export { InitOption } from '../parental/InitOption';
+export { ParentAge } from '../parental/ParentAge';
+export { ParentTimer } from '../parental/ParentTimer';
+export { ParentTimerSetting } from '../parental/ParentTimerSetting';
+export { ParentUnlocker } from '../parental/ParentUnlocker';
+export { TimerBadge } from '../parental/TimerBadge';
+export { InAppBrowser } from '../settings/InAppBrowser';
+export { Setting } from '../settings/Setting';
+export { Support } from '../settings/Support';
+export { SupportForm } from '../settings/SupportForm';
+export { UserAgreement } from '../settings/UserAgreement';
+export { UserAgreement2 } from '../settings/UserAgreement2';
+export { MemberCards } from './dialogs/MemberCards';
+export { VoiceLanguageMenu } from './dialogs/VoiceLanguageMenu';
+export { NotBuiltYet } from './NotBuiltYet';
