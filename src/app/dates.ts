@@ -11,6 +11,9 @@ export const datetimeFormatter = (date: Date): string =>
 /** 01:02:05; hours may pass 24. */
 export const timeFormatter = (seconds: number): string =>
   [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60].map(two).join(':');
+/** 05:07; an hour reads 60:00. */
+export const clockText = (seconds: number): string =>
+  [Math.floor(seconds / 60), Math.floor(seconds) % 60].map(two).join(':');
 
 export interface DateDiff {
   diff: number;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
+import { clockText } from '../app/dates';
 import { openDialog } from '../app/openDialogs';
 import { turnOf } from '../app/recess';
 import { say } from '../app/talk';
@@ -12,7 +13,6 @@ import { useStore } from '../ui/store';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
-import { clockText } from './clockText';
 import { type ParentalText, parentalTexts } from './texts';
 
 declare module '../app/openDialogs' {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
+import { clockText } from '../app/dates';
 import { openDialog } from '../app/openDialogs';
 import { KIND_WORD, minutesOf, turnOf } from '../app/recess';
 import { say } from '../app/talk';
@@ -10,7 +11,6 @@ import { useStore } from '../ui/store';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
-import { clockText } from './clockText';
 import { type ParentalText, parentalTexts } from './texts';
 
 /** A small clock in the corner while a child plays. It unfolds by itself when the recess is near. */
