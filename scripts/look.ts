@@ -54,9 +54,12 @@ async function look(): Promise<void> {
   mkdirSync(flags.out, { recursive: true });
   const lookOn = async (device: DeviceName) => {
     const app = await AppPage.open(browser, site, { ...chosen, device, clock: true });
-    await script(app.page, (name) => take(app, `${name}-${device}`), app);
-    for (const error of app.errors) console.log(`${device}: ${error}`);
-    await app.close();
+    try {
+      await script(app.page, (name) => take(app, `${name}-${device}`), app);
+    } finally {
+      for (const error of app.errors) console.log(`${device}: ${error}`);
+      await app.close();
+    }
   };
   await Promise.all(devices.map(lookOn)).finally(() => browser.close());
 }

@@ -65,15 +65,14 @@ async function open(items: ResourceItemRecord[], params: object = {}) {
   };
   const shown = () => player()?.video.replace(/.*\/(.*)\.mp4/, '$1');
   const rewind = jest.fn();
-  const playOrPause = jest.fn();
   /** The film has been seen to its end. */
   const end = async () => {
     const { onEnd } = player();
-    act(() => onEnd(rewind, playOrPause, false, false));
+    act(() => onEnd(rewind, jest.fn(), false, false));
     await pass(0);
   };
   const isAuto = () => navigation.params.rightButtonTitle === modeTitle(lesson, true);
-  return { ...stage, player, shown, end, rewind, playOrPause, isAuto };
+  return { ...stage, player, shown, end, rewind, isAuto };
 }
 
 test('a film leads to the next piece, whatever that is; after the last one it waits at the first', async () => {
@@ -115,7 +114,7 @@ test('whoever turns the mode on while a word shows gets the first film; closing 
 
 test('after the film of an experiment comes its game, and then the next film from its beginning', async () => {
   const params = { resourceType: 'science', scienceSpecialGame: game };
-  const { shown, end, player, playOrPause, navigation, opened } = await open(
+  const { shown, end, player, navigation, opened, UNSAFE_getByType } = await open(
     [film('one'), film('two')],
     params,
   );
@@ -124,9 +123,11 @@ test('after the film of an experiment comes its game, and then the next film fro
   await pass(3000);
   const page = { url: 'https://host/game/english', fullscreen: false };
   expect(navigation.navigate).toHaveBeenCalledWith('WayfindWebView', page);
+  const before = UNSAFE_getByType('Player' as never);
   act(() => (opened.current as WayfindAnimation).onReturn('WayfindWebView'));
   await pass(3000);
-  expect([player().paused, playOrPause.mock.calls.length]).toEqual([false, 1]);
+  expect([shown(), player().paused]).toEqual(['two', false]);
+  expect(UNSAFE_getByType('Player' as never)).not.toBe(before);
 });
 
 test('a word is heard in the voice that is tapped, and only as long as its page shows', async () => {

@@ -27,7 +27,16 @@ import { openItem } from './menu/openItem';
 import { TeachingPoint } from './menu/TeachingPoint';
 import { type MenuText, menuTexts } from './menu/texts';
 import { UnitMenu } from './menu/UnitMenu';
-import { gameAfterFilm, hasMark, isDone, rowsOf, unitWords } from './menu/unit';
+import {
+  cardsOf,
+  gameAfterFilm,
+  hasMark,
+  isDone,
+  type Papers,
+  papersOf,
+  rowsOf,
+  unitWords,
+} from './menu/unit';
 
 declare module '../app/navigation' {
   interface RouteParams {
@@ -84,6 +93,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     if (this.isClosed) return;
     if (reply.result === DONE) {
       this.setState({ record: reply.data, progress: 'done' });
+      for (const { code } of cardsOf(reply.data)) this.app.prepare(sectionRoutes[code]);
       const items = await fetchResourceItems(this.app, resourceId);
       if (items.result === DONE) this.setState({ items: items.data });
     } else if (!this.state.record) {
@@ -136,33 +146,21 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   };
 
   private closeDoor = (): void => this.navigation.setParams({ displayHiddenMenu: false });
-  private openPapers(
-    route: 'WayfindGuide' | 'WayfindResource' | 'WayfindWorksheet',
-    sectionStr: string,
-  ): void {
+  private openPapers(route: Papers['route'], sectionStr: string): void {
     this.closeDoor();
     this.navigation.navigate(route, { ...this.params, displayHiddenMenu: false, sectionStr });
   }
   private entries(): Entry[] {
     const { record } = this.state;
     const { resourceType, region, rsLanguage, langDisplayArray } = this.params;
-    const papers = (
-      icon: Entry['icon'],
-      route: 'WayfindGuide' | 'WayfindResource' | 'WayfindWorksheet',
-      key: MenuText,
-    ): Entry => ({ icon, label: this.say(key), onPress: () => this.openPapers(route, this.say(key)) });
-    return [
-      resourceType !== 'science' &&
-        Number(record?.num_of_guide) > 0 &&
-        papers('info', 'WayfindGuide', 'guide'),
-      Number(record?.num_of_resources) > 0 && papers('courses', 'WayfindResource', 'resource'),
-      record?.type === 'trekway' && papers('pencil', 'WayfindWorksheet', 'worksheet'),
-      langDisplayArray.length > 1 && {
-        icon: 'language' as const,
-        label: this.say('language', { voice: nameOfVoice(region, rsLanguage) }),
-        onPress: this.askVoice,
-      },
-    ].filter((entry) => entry !== false);
+    const papers = record ? papersOf(record, resourceType) : [];
+    const entries: Entry[] = papers.map(({ icon, route, name }) => {
+      const label = this.say(name);
+      return { icon, label, onPress: () => this.openPapers(route, label) };
+    });
+    const voice = this.say('language', { voice: nameOfVoice(region, rsLanguage) });
+    if (langDisplayArray.length > 1) entries.push({ icon: 'language', label: voice, onPress: this.askVoice });
+    return entries;
   }
   private askVoice = (): void => {
     this.closeDoor();
@@ -203,7 +201,9 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
             onDone={this.celebrate}
           />
         ) : (
-          <ListState app={this.app} progress={progress} text={this.say('noContent')} onRetry={this.load} />
+          <View style={styles.state}>
+            <ListState app={this.app} progress={progress} text={this.say('noContent')} onRetry={this.load} />
+          </View>
         )}
         {words?.teachingPoint && displayTeachingPoint && (
           <TeachingPoint
@@ -224,4 +224,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     );
   }
 }
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -33,8 +33,8 @@ export function wordFor(record: WordRecord, region: Region, voice: VoiceLanguage
 export const voicesSpeaking = ({ sound }: WordRecord, region: Region): VoiceLanguage[] =>
   voicesOf(region).filter((voice) => clipFor(sound, voice));
 
-/** What is heard of something in a voice: a missing one says so. */
-export const spokenBy = (sound: WordRecord['sound'], voice: VoiceLanguage): Clip[] => [
-  clipFor(sound, voice),
-  voUnavailable,
-];
+/** What is heard of something in a voice; a missing one says so. Only MP3 files are clips. */
+export function spokenBy(sound: WordRecord['sound'], voice: VoiceLanguage): Clip[] {
+  const clip = clipFor(sound, voice);
+  return /.mp3/i.test(clip ?? '') ? [clip, voUnavailable] : [voUnavailable];
+}

@@ -1,6 +1,6 @@
 import type { Region, ResourceItemRecord, ResourceRecord } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
-import { cardsOf, gameAfterFilm, hasMark, rowsOf, unitWords } from './unit';
+import { cardsOf, gameAfterFilm, hasMark, papersOf, rowsOf, unitWords } from './unit';
 
 const unit = (fields: Partial<ResourceRecord>): ResourceRecord => ({
   id: 1,
@@ -49,4 +49,13 @@ test.each([
 ])('beside the sections of "%s" stand %j', (type, rows, game) => {
   expect(rowsOf(type, items).map(({ id }) => id)).toEqual(rows);
   expect(gameAfterFilm(type, items)?.id).toBe(game);
+});
+
+test.each([
+  ['trekway', 1, ['guide', 'resource', 'worksheet']],
+  ['science', 1, ['resource']],
+  ['learn', 0, []],
+])('behind the door of "%s" with %i of each', (type, count, names) => {
+  const record = unit({ type, num_of_guide: count, num_of_resources: `${count}` });
+  expect(papersOf(record, type).map(({ name }) => name)).toEqual(names);
 });

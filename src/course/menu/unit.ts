@@ -2,6 +2,7 @@ import type { Region, ResourceItemRecord, ResourceRecord } from '../../api/recor
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import type { SectionCode } from '../../courses/sections';
 import { versionFor } from '../../courses/voices';
+import type { IconName } from '../../ui/Icon';
 
 /** Their order on the menu. The exploration has its place beside the thinking. */
 const CARDS: SectionCode[] = ['MAIN', 'VOCAB', 'MC', 'EXTEND', 'STORYBOOK'];
@@ -57,3 +58,23 @@ export const gameAfterFilm = (
   resourceType === 'science'
     ? items.findLast(({ item_type, section }) => item_type === 'game' && section === 'MAIN')
     : undefined;
+
+export interface Papers {
+  icon: IconName;
+  route: 'WayfindGuide' | 'WayfindResource' | 'WayfindWorksheet';
+  /** What they are called; see `texts.ts`. */
+  name: 'guide' | 'resource' | 'worksheet';
+}
+/** What parents and teachers find behind their door. The guide of an experiment stands on the menu itself. */
+export function papersOf(
+  { type, num_of_guide, num_of_resources }: ResourceRecord,
+  resourceType: string,
+): Papers[] {
+  const papers: Papers[] = [];
+  if (resourceType !== 'science' && Number(num_of_guide) > 0)
+    papers.push({ icon: 'info', route: 'WayfindGuide', name: 'guide' });
+  if (Number(num_of_resources) > 0)
+    papers.push({ icon: 'courses', route: 'WayfindResource', name: 'resource' });
+  if (type === 'trekway') papers.push({ icon: 'pencil', route: 'WayfindWorksheet', name: 'worksheet' });
+  return papers;
+}

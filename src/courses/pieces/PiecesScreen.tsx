@@ -27,6 +27,8 @@ interface State extends SectionState<ResourceItemRecord> {
   voice: VoiceLanguage;
   /** The film waits until the game is over. */
   isWaiting: boolean;
+  /** Counts up when the film begins anew. */
+  round: number;
 }
 
 /**
@@ -38,10 +40,8 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   ResourceItemRecord,
   State
 > {
-  state: State = { ...newSection(), voice: this.params.rsLanguage, isWaiting: false };
+  state: State = { ...newSection(), voice: this.params.rsLanguage, isWaiting: false, round: 0 };
   protected readonly texts: Pack<PieceText> = pieceTexts;
-  /** Lets the film begin anew after a game. */
-  private playOn?: () => void;
 
   protected abstract fetchItems(): Promise<Reply<ResourceItemRecord[]>>;
 
@@ -87,23 +87,21 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   };
 
   /** A film is over: on to the next piece, with the game of an experiment before that. */
-  private onEnd: VideoPlayerProps['onEnd'] = (rewind, playOrPause) => {
+  private onEnd: VideoPlayerProps['onEnd'] = (rewind) => {
     const { pages, active } = this.state;
     const next = this.neighbour(1);
-    const isGameDue = pages[active].section === 'MAIN' && this.params.scienceSpecialGame;
-    if (next === undefined) {
-      // All has been seen: it begins anew when somebody wants that.
-      if (!isGameDue || pages.length > 1) rewind();
-      if (pages.length > 1) this.setAuto(false);
-    }
-    if (isGameDue) this.openGame(playOrPause);
+    const game = pages[active].section === 'MAIN' && this.gameAfterFilm();
+    // All has been seen: it begins anew when somebody wants that.
+    if (next === undefined) rewind();
+    if (next === undefined && pages.length > 1) this.setAuto(false);
+    if (game) this.openGame(game);
     this.show(next ?? 0);
   };
-  private openGame(playOn: () => void): void {
+  private gameAfterFilm(): string | undefined {
     const { scienceSpecialGame: game, region, rsLanguage } = this.params;
-    const url = game && fileFor(game, region, rsLanguage, 'vo_lang');
-    if (!url) return;
-    this.playOn = playOn;
+    return game ? fileFor(game, region, rsLanguage, 'vo_lang') : undefined;
+  }
+  private openGame(url: string): void {
     leaveFullscreen(this.app);
     this.setState({ isWaiting: true });
     const open = () => {
@@ -114,10 +112,9 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
     showToast(this.say(isMore ? 'willOpenGame' : 'willOpenGame2'), { place: 'center', onHidden: open });
   }
   private resume(): void {
+    // Under another screen no film begins.
     const play = () =>
-      this.setState({ isWaiting: false }, () => {
-        if (this.isOnTop()) this.playOn?.();
-      });
+      this.setState(({ round }) => ({ isWaiting: false, round: this.isOnTop() ? round + 1 : round }));
     if (this.state.pages.length > 1) showToast(this.say('willPlayNext'), { place: 'center', onHidden: play });
     else play();
   }
@@ -141,7 +138,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   }
   protected drawPage(item: ResourceItemRecord): ReactNode {
     const { region, rsLanguage } = this.params;
-    const { voice, isWaiting } = this.state;
+    const { voice, isWaiting, round } = this.state;
     if (!isFilm(item))
       return (
         <ItemPage
@@ -157,6 +154,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
       );
     return (
       <PlayerStage
+        key={round}
         app={this.app}
         navigation={this.navigation}
         video={fileFor(item, region, rsLanguage, 'vo_lang')}
