@@ -34,7 +34,7 @@ function draw(layers: string[]): Drawing {
   return { solid: join(false), ...(tint && { tint }) };
 }
 
-/** Drawn before anybody has signed in. Browsers fetch the others later: see `src/ui/icons/useDrawing.web.ts`. */
+/** Drawn before anybody has signed in. Browsers fetch the others later: see `src/ui/icons/drawings.web.ts`. */
 const FIRST = 'account back check close down eye eyeOff language lock mail noNetwork region retry'.split(' ');
 
 const rowOf = ([name, layers]: [string, string | string[]]) =>

@@ -1,7 +1,7 @@
 import type { App } from '../app/App';
 import { type Route, rulesOf } from '../app/routes';
 import { storedSession } from '../app/session';
-import { fetchDrawings } from '../ui/icons/useDrawing';
+import { fetchDrawings } from '../ui/icons/drawings';
 import { later } from '../ui/later';
 import { dialogs } from './dialogs/DialogHost';
 import { fetchScreen } from './ScreenHost';

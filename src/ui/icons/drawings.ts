@@ -6,5 +6,5 @@ export type IconName = keyof typeof first | keyof typeof others;
 const all: Record<IconName, IconDrawing> = { ...first, ...others };
 
 /** Phones have them all. */
-export const useDrawing = (name: IconName): IconDrawing | undefined => all[name];
+export const drawingOf = (name: IconName): IconDrawing | undefined => all[name];
 export const fetchDrawings = async (): Promise<void> => undefined;
