@@ -15,7 +15,7 @@ import { childOnlyMode, type Language, parentChildMode } from './pictures/modes'
 import * as night from './pictures/night';
 import { extras, sections } from './pictures/sections';
 import { place } from './pictures/svg';
-import { tools } from './pictures/tools';
+import { medals, tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
 import { nook, wonder } from './pictures/wondernook';
 
@@ -103,7 +103,7 @@ write('spaceship_1', [170, 260], 2, place(night.rocket, { x: 85, y: 146 }));
 write('spaceship_2', [240, 180], 2, place(night.saucer, { x: 120, y: 118 }));
 write('sleeping_bear', [300, 230], 2.6, place(night.sleepingBear, { x: 148, y: 130 }));
 
-for (const [name, drawing] of Object.entries(tools)) write(name, square(100), 2, drawing);
+for (const [name, drawing] of Object.entries({ ...tools, ...medals })) write(name, square(100), 2, drawing);
 
 write('wondernook', square(200), 1.5, nook);
 write('wondernook_bg', square(800), 1, wonder);

@@ -12,3 +12,10 @@ export const tools = {
   tool_drawing: alone('artist-palette'),
   tool_document: alone('page-facing-up'),
 };
+
+/** For the three best works of a class: each 100 by 100. */
+export const medals = {
+  medal_1: alone('1st-place-medal'),
+  medal_2: alone('2nd-place-medal'),
+  medal_3: alone('3rd-place-medal'),
+};

@@ -182,10 +182,10 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     const { answer, isAnswerKnown } = this.state;
     if (!isAnswerKnown) return null;
     const isTeacher = merchantIdOf(app.state.asyncStorage) !== '';
-    const seeMarks = () =>
+    const seeMarks = (userRecordData: SubmissionRecord) =>
       navigation.navigate('WayfindProjectResult', {
         ...params,
-        userRecordData: answer,
+        userRecordData,
         navBarTitle: this.say('openMarkingResult'),
       });
     const mark = () => navigation.navigate('StudentRecordList', { ...params, displayNavBar: true });

@@ -18,6 +18,8 @@ const TYPES: Record<string, string> = {
   mov: 'video/quicktime',
   '3gp': 'video/3gpp',
   m3gp: 'video/3gpp',
+  mpeg: 'video/mpeg',
+  wmv: 'video/x-ms-wmv',
   mp3: 'audio/mpeg',
   m4a: 'audio/mp4',
   wav: 'audio/wav',

@@ -51,6 +51,13 @@ export const pictures = {
     toolDocument: require('../../assets/images/tool_document.png'),
   }),
 
+  /** For the first, the second and the third place. */
+  medals: [
+    require('../../assets/images/medal_1.png'),
+    require('../../assets/images/medal_2.png'),
+    require('../../assets/images/medal_3.png'),
+  ] as ImageRequireSource[],
+
   /** Who waits in each section of a lesson. */
   sections: named({
     MAIN: require('../../assets/images/section_main.png'),

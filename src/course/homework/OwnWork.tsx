@@ -17,7 +17,7 @@ interface Props {
   say: (key: HomeworkText) => string;
   onHandIn: () => void;
   onOpen: (address: string) => void;
-  onSeeMarks: () => void;
+  onSeeMarks: (answer: SubmissionRecord) => void;
   /** Teachers see the works of the class. */
   onMark?: () => void;
 }
@@ -50,10 +50,10 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
           <Button large kind="plain" icon="retry" title={say('reuploadHomework')} onPress={onHandIn} />
         </>
       )}
-      {file && marks && (
+      {answer && file && marks && (
         <CardButton
           label={say('openMarkingResult')}
-          onPress={onSeeMarks}
+          onPress={() => onSeeMarks(answer)}
           style={[styles.work, styles.marked]}
         >
           {marks.icon ? (

@@ -18,6 +18,8 @@ export interface FileViewerProps extends MediaFrameProps {
   showExit?: boolean;
   onExit?: () => void;
   showToggleFullscreen?: boolean;
+  /** Lies over the file, in its place and over the whole display. */
+  over?: (isFullscreen: boolean) => ReactNode;
 }
 
 /** Shows one file that somebody handed in, below a bar that always stays. */
@@ -53,7 +55,10 @@ export abstract class FileViewer<
     return this.frame(
       <SafeAreaView edges={fullscreenBool ? undefined : []} style={styles.fill}>
         <View style={styles.bar}>{this.renderBar()}</View>
-        <Animated.View style={[styles.fill, { opacity: this.opacity }]}>{this.content()}</Animated.View>
+        <Animated.View style={[styles.fill, { opacity: this.opacity }]}>
+          {this.content()}
+          {this.props.over?.(fullscreenBool)}
+        </Animated.View>
       </SafeAreaView>,
     );
   }

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import type { TeacherCommentRecord } from '../../api/submissions';
+import { leaveFullscreen } from '../../app/runningMedia';
+import type { ScreenProps } from '../../app/Screen';
+import { kindOf } from '../../courses/files/fileKinds';
+import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
+import { EmbeddedImageViewer } from '../../media/viewers/EmbeddedImageViewer';
+import { EmbeddedPDFViewer } from '../../media/viewers/EmbeddedPDFViewer';
+import { Button } from '../../ui/Button';
+import { colors, space } from '../../ui/theme';
+import { Awards } from './Awards';
+
+const STRIP = 84;
+
+interface Props extends ScreenProps {
+  address: string;
+  width: number;
+  height: number;
+  marks: TeacherCommentRecord;
+  /** Leads from the work in full to what the teacher says. */
+  onward: string;
+}
+/** What the child has made, with its awards. Pictures and papers first show themselves over the whole display. */
+export function HandedIn({ address, marks, onward, ...place }: Props) {
+  const kind = kindOf(address);
+  if (kind === 'video' || kind === 'audio') {
+    // The player needs all its corners.
+    const strip = marks.icon || Number(marks.rank) > 0 ? STRIP : 0;
+    return (
+      <>
+        <EmbeddedVideoPlayer
+          {...place}
+          height={place.height - strip}
+          video={address}
+          isPreview
+          isCourseware={false}
+          hasOnEnd={false}
+        />
+        <View style={[styles.strip, { height: strip }]}>
+          <Awards marks={marks} isNew isRow />
+        </View>
+      </>
+    );
+  }
+  const file = {
+    ...place,
+    isPreview: true,
+    showToggleFullscreen: true,
+    over: (isFullscreen: boolean) => (
+      <>
+        <Awards marks={marks} isNew={isFullscreen} />
+        {isFullscreen && (
+          <View style={styles.foot}>
+            <Button large icon="message" title={onward} onPress={() => leaveFullscreen(place.app)} />
+          </View>
+        )}
+      </>
+    ),
+  };
+  return kind === 'pdf' ? (
+    <EmbeddedPDFViewer {...file} pdfUrl={address} />
+  ) : (
+    <EmbeddedImageViewer {...file} imageUrl={address} />
+  );
+}
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.l,
+    padding: space.xs,
+    backgroundColor: colors.white,
+  },
+  foot: { position: 'absolute', left: space.m, right: '35%', bottom: space.xl, alignItems: 'flex-start' },
+});
