@@ -147,9 +147,15 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     const { courseId, resourceId, resourceTitle } = this.params;
     const backgrounds = filesOf(this.state.task?.item, this.params)
       .filter(({ kind }) => kind === 'image' || kind === 'pdf')
-      .map(({ address, kind }) => ({ address, isPdf: kind === 'pdf' }));
+      .map(({ address, kind, name }) => ({ address, isPdf: kind === 'pdf', name }));
     const lesson = { courseId, resourceId, resourceTitle };
-    const work = await makeWork(app, { from: SOURCES, language, backgrounds, lesson });
+    const work = await makeWork(app, {
+      from: SOURCES,
+      isSentAtOnce: true,
+      language,
+      backgrounds,
+      lesson,
+    });
     if (work && (await sendWork(app, work, this.target, { language }))) await this.load();
   };
 
