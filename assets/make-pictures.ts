@@ -9,11 +9,13 @@ import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
 import * as child from './pictures/child';
 import { nothingHere, offline } from './pictures/empty';
+import { hosts } from './pictures/hosts';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
 import * as marks from './pictures/marks';
 import { childOnlyMode, type Language, parentChildMode } from './pictures/modes';
 import * as night from './pictures/night';
 import { extras, sections } from './pictures/sections';
+import { hillsides, stages } from './pictures/stages';
 import { place } from './pictures/svg';
 import { medals, tools } from './pictures/tools';
 import { walkthrough } from './pictures/walkthrough';
@@ -107,6 +109,13 @@ for (const [name, drawing] of Object.entries({ ...tools, ...medals })) write(nam
 
 write('wondernook', square(200), 1.5, nook);
 write('wondernook_bg', square(800), 1, wonder);
+
+for (const [name, host] of Object.entries(hosts)) {
+  write(`host_${name}`, square(206), 1.6, place(host(false), { x: 103, y: 95 }));
+  write(`host_${name}_speaks`, square(206), 1.6, place(host(true), { x: 103, y: 95 }));
+}
+for (const [name, stage] of Object.entries(stages)) write(`stage_${name}`, square(1000), 1, stage());
+for (const [index, hillside] of hillsides.entries()) write(`hillside_${index + 1}`, [720, 1200], 1, hillside);
 
 for (const [index, page] of walkthrough.entries()) write(`walkthrough_${index + 1}`, square(300), 2.5, page);
 

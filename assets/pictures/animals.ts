@@ -60,14 +60,14 @@ const noses: Record<Animal, string> = {
   dog: ellipse(0, 10, 8.5, 6, colours.ink) + ellipse(-2.5, 8, 2.5, 1.4, '#7d6a86'),
 };
 
-const eye = (x: number, y: number) =>
+export const eye = (x: number, y: number) =>
   ellipse(x, y, 6.6, 8, colours.ink) +
   circle(x - 2, y - 3, 2.7, '#fff') +
   circle(x + 2.2, y + 3, 1.3, '#fff');
 
-const openMouth =
+export const openMouth =
   shape('M-10 20Q0 23 10 20Q10 33 0 33Q-10 33-10 20Z', '#8c2f4b') + ellipse(0, 30, 5.5, 3, '#ff8a9a');
-const smile = line('M-8 20Q-4 25 0 20Q4 25 8 20', colours.ink, 2.8);
+export const smile = line('M-8 20Q-4 25 0 20Q4 25 8 20', colours.ink, 2.8);
 
 const faces: Record<Mood, string> = {
   happy: eye(-22, 0) + eye(22, 0) + openMouth,

@@ -19,8 +19,10 @@ export function legacy(visit: Visit, { world, now }: Means): CloudReply {
     return json(person ? { result: 1, data: signIn(world, person, fields.device_id) } : { result: 0 });
   }
   if (path === '/api/curl/backend/token_login') return signInToPage(visit, { world, now });
+  if (path.includes('fishgame')) return html(fishGame(languageOf(fields)));
   const [, weekday = ''] = /wiskettle_(\w+)/.exec(path) ?? [];
-  return html(path.includes('fishgame') ? fishGame(languageOf(fields)) : playPage(dayGames[weekday], visit));
+  const [, topic = dayGames[weekday]] = /resource\/all_resources\/([\w-]+)$/.exec(path) ?? [];
+  return html(playPage(topic, visit));
 }
 /** The topic that each day's little game is about. */
 const dayGames: Partial<Record<string, string>> = {

@@ -33,6 +33,7 @@ export const resources: Endpoints = {
     resource.isComing ? coming : { result: 1, data: fullRecord(resource, call) },
   ),
   '/main/get_item': about((resource, call) => ({ result: 1, data: itemRecords(resource, call) })),
+  '/main/get_display_item': about((resource, call) => ({ result: 1, data: itemRecords(resource, call) })),
   '/main/get_promo': ({ world, fields, link }) => {
     const resource = world.resources.get(fields.id);
     if (!resource) return refused;
@@ -108,7 +109,8 @@ function itemRecord(item: Item, index: number, resource: Resource, call: MemberC
     name: item.name[language],
     text: item.text?.[language],
     phonics: item.pinyin?.[language],
-    link: linkOf(item, call),
+    link: linkOf(item, call)?.replace('*', language),
+    caption: item.name[language],
   });
   return {
     id: `${resource.id}${index + 1}`.padStart(8, '0'),
@@ -121,10 +123,12 @@ function itemRecord(item: Item, index: number, resource: Resource, call: MemberC
     streaming_url: item.stream ? link(item.stream) : '',
     cover: item.cover && link(item.cover),
     is_explore: item.isExplore ? 'Y' : 'N',
+    click_to_go: item.opensOutside ? 'Y' : 'N',
+    resource_id: item.elsewhere,
     lang: item.variants.map(({ language, voice, file }) => ({
       lang: language,
       ...(voice && { vo_lang: voice }),
-      file: link(file),
+      file: file && link(file),
       ...texts(language),
     })),
     sound: soundRecords(item.sounds, link),

@@ -1,5 +1,6 @@
 import { words } from '../making/words';
 import { type Calendar, never } from './calendar';
+import { filmsAbout } from './courseware';
 import { artRows, treasureRows } from './manyRows';
 import { filmed, media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
@@ -69,6 +70,12 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
         animalCourse(shelf, date),
         weatherCourse(shelf),
         ...about('mix', topicsAbout('moon', 'planets', 'sunflower', 'tree')),
+        ...topicsAbout('rain').flatMap((topic) =>
+          about('mix', [topic], {
+            name: words('下雨天看電影', '下雨天看电影', 'Films for a rainy day'),
+            items: filmsAbout(topic),
+          }),
+        ),
         newsCourse(shelf),
         ...about('news', filmed.slice(0, 1), { isComing: true }),
       ],

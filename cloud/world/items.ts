@@ -29,8 +29,8 @@ const voices: { language: Language; voice: Voice; track: Track }[] = [
 export const voiced = (fileOf: (track: Track, language: Language) => Path): Variant[] =>
   voices.map(({ track, ...variant }) => ({ ...variant, file: fileOf(track, variant.language) }));
 
-/** The same file beside the texts of each language. */
-const written = (file: Path): Variant[] =>
+/** The same file, or none, beside the texts of each language. */
+export const written = (file: Path = ''): Variant[] =>
   (['zh', 'cn', 'english'] as const).map((language) => ({ language, file }));
 
 export const filmItem = (name: Text, fileOf: (track: Track) => Path, more: Partial<Item> = {}): Item =>

@@ -1,4 +1,5 @@
 import { words } from '../making/words';
+import { mixedItems } from './courseware';
 import { filmItems, gameItem, item, paperItem, pictureItem, quizItems, songItem } from './items';
 import { lineDrawingOf } from './made';
 import { media, type Song, served, type Topic, turn } from './media';
@@ -49,12 +50,7 @@ export const kinds = {
   video: films('短片', '短片', 'Film'),
   mix: {
     label: words('動動腦筋', '动动脑筋', 'Mix and match'),
-    items: (topic, place) => [
-      ...filmItems(topic),
-      { ...pictureItem(topic), type: 'vocab', section: 'VOCAB' },
-      paperItem(place),
-      gameItem(topic),
-    ],
+    items: mixedItems,
   },
   html5_game: { label: words('小遊戲', '小游戏', 'Game'), items: (topic) => [gameItem(topic)] },
   song_zh: songs({ language: 'zh', voice: 'CANTONESE' }, '廣東話兒歌', '粤语儿歌', 'Cantonese song'),

@@ -140,8 +140,12 @@ export interface Item {
   text?: Text;
   pinyin?: Text;
   cover?: Path;
-  /** A web page. */
+  /** A web page; "*" stands for the language. */
   link?: Path;
+  /** Its web page opens outside the app. */
+  opensOutside?: boolean;
+  /** A game of the older platform, by its topic. */
+  elsewhere?: string;
   /** Another resource, to which it leads. */
   leadsTo?: { type: string; topic: string };
   /** Of a question: what there is to choose from. */

@@ -139,6 +139,8 @@ export interface ItemContent {
   file?: string | null;
   streaming_url?: string | null;
   link?: string | null;
+  /** What the link is called. */
+  caption?: string | null;
   text?: string | null;
   phonics?: string | null;
 }
@@ -152,6 +154,10 @@ export interface ResourceItemRecord extends ItemContent {
   /** What a document is called. */
   type?: string | null;
   is_explore?: YesNo;
+  /** The link opens outside the app. */
+  click_to_go?: YesNo | null;
+  /** A resource of the older web platform. */
+  resource_id?: Id | null;
   lang?: (LanguageVariant & ItemContent)[] | null;
   sound?: VoiceClip[] | null;
 }

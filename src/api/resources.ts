@@ -46,6 +46,10 @@ export const fetchVoicedItems = (app: Caller, id: Id): Promise<Reply<ResourceDis
 export const fetchResourceItems = <Item = ResourceItemRecord>(app: Caller, id: Id): Promise<Reply<Item[]>> =>
   ask(app, 'resource', '/main/get_item', { ...identity(app), id });
 
+/** The pieces of a lesson that a school has put together. */
+export const fetchDisplayItems = (app: Caller, id: Id): Promise<Reply<ResourceItemRecord[]>> =>
+  ask(app, 'resource', '/main/get_display_item', { ...identity(app), id });
+
 export interface Promotion {
   iframe_url?: string;
   name?: string;

@@ -1,10 +1,14 @@
 import { backendTokenLoginRequest, intranetPage } from '../api/legacyPages';
+import type { Id } from '../api/records';
+import { isWebAddress } from '../platform/fileTypes';
 import type { PageSource } from '../platform/WebPage.types';
 import type { App } from './App';
 
 /** A web game: by its address, or by its name. */
 export interface GameViewParams {
   url?: string;
+  /** A resource of the older web platform, by its number there. */
+  oldResource?: Id;
   /** The aquarium, the same by way of the older platform, the capsule machine, or the small game of a weekday. */
   type?: 'coralcaper' | 'fishgame' | 'awardactivity' | 'weekdaygame';
   /** 1 for Monday to 5 for Friday. */
@@ -43,12 +47,20 @@ function weekdayPage(app: App, weekday: string): PageSource {
   });
 }
 
+const oldResourcePage = (app: App, id: Id): PageSource =>
+  backendTokenLoginRequest(app, {
+    lang: app.state.language,
+    accessToken: app.state.asyncStorage.familyToken ?? '',
+    redirect: `resource/all_resources/${id}`,
+  });
+
 /** Where a game is played; each opening signs in anew. None where the school platform lets nobody in. */
 export async function gamePage(
   app: App,
-  { url, type, weekday }: GameViewParams,
+  { url, oldResource, type, weekday }: GameViewParams,
 ): Promise<PageSource | undefined> {
-  if (url) return { uri: url };
+  if (url) return isWebAddress(url) ? { uri: url } : undefined;
+  if (oldResource) return oldResourcePage(app, oldResource);
   if (type === 'coralcaper') return intranetPage(app, true);
   if (type === 'fishgame') return aquariumPage(app);
   if (type === 'awardactivity') return awardPage(app);

@@ -2,6 +2,7 @@ import { waits } from '../app/waits';
 import { isWebAddress } from '../platform/fileTypes';
 import { startSound } from '../platform/sound';
 import type { SoundSource } from '../platform/sound.types';
+import { createStore } from '../ui/store';
 import { fetchAll } from './download/storedFiles';
 
 /** A place where a clip may be missing, as records from the cloud have it. */
@@ -15,6 +16,8 @@ const isSound = (clip: Clip): clip is SoundSource =>
 
 /** The short sounds of one screen, one at a time: a new one takes the place of the one before. */
 export class ClipPlayer {
+  /** Whether something is to be heard just now. */
+  readonly isSpeaking = createStore(false);
   private readonly stored = new Map<string, string>();
   private end?: () => void;
   private isClosed = false;
@@ -34,6 +37,7 @@ export class ClipPlayer {
     const stopSound = startSound(this.stored.get(`${clip}`) ?? clip, {
       onMove: () => {
         wasHeard = true;
+        this.isSpeaking.set(true);
         clearTimeout(silence);
         silence = setTimeout(finish, waits.clipBegins);
       },
@@ -65,6 +69,7 @@ export class ClipPlayer {
   stop(): void {
     this.end?.();
     this.end = undefined;
+    this.isSpeaking.set(false);
   }
   /** For the end of the screen: nothing sounds from now on. */
   close(): void {

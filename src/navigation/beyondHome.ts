@@ -53,6 +53,7 @@ export { ParentTimer } from '../parental/ParentTimer';
 export { ParentTimerSetting } from '../parental/ParentTimerSetting';
 export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
+export { MixContentPlayer } from '../players/MixContentPlayer';
 export { InAppBrowser } from '../settings/InAppBrowser';
 export { Setting } from '../settings/Setting';
 export { Support } from '../settings/Support';

@@ -10,11 +10,13 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FrameHistory } from './FrameHistory';
+import { isWebAddress } from './fileTypes';
 import { asText, isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
 function sandboxFor({ source, onNavigate, onMove, staysInside }: WebPageProps): string {
-  const isForeign = 'uri' in source && new URL(source.uri, location.href).origin !== location.origin;
+  const isForeign =
+    'uri' in source && isWebAddress(source.uri) && new URL(source.uri).origin !== location.origin;
   // Only where links lead out of the page on phones as well may they open a window here.
   const mayLeave = (onNavigate || onMove) && !staysInside;
   const allowed = [isForeign && 'allow-same-origin', mayLeave && 'allow-popups'].filter(Boolean);

@@ -8,16 +8,23 @@ import { colors, radius, shadow, space } from '../../ui/theme';
 interface Props {
   kind: 'document' | 'redirect' | 'redirect_rs';
   title: string;
+  /** Where it leads. */
+  note?: string | null;
   onPress: () => void;
 }
 /** Leads out of the section: to a paper, a web page or another unit. */
-export const DoorPage = ({ kind, title, onPress }: Props) => (
+export const DoorPage = ({ kind, title, note, onPress }: Props) => (
   <View style={styles.page}>
     <Tap label={title} onPress={onPress} style={styles.card}>
       <Picture source={pictures.extras[kind]} fit="contain" style={styles.picture} />
       <Txt bold kind="title" center lines={3}>
         {title}
       </Txt>
+      {note && (
+        <Txt kind="small" center lines={2} color={colors.inkSoft}>
+          {note}
+        </Txt>
+      )}
     </Tap>
   </View>
 );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
@@ -25,38 +26,46 @@ interface Props {
   voice: VoiceLanguage;
   say: (key: PieceText) => string;
   onSpeak: (voice: VoiceLanguage) => void;
-  onShare: () => void;
+  onShare?: () => void;
+  friend?: ReactNode;
   /** None after the last one. */
   onNext?: () => void;
 }
 /** What lies between the films of a lesson, and the way on. */
 export function ItemPage(props: Props) {
   const isAcross = useShape().endsWith('Across');
+  // A question has somebody who asks it.
+  const friend = props.item.item_type === 'multi' ? undefined : props.friend;
   const hasWayOn = props.onNext && props.item.item_type !== 'game';
   return (
     <View style={[styles.page, isAcross && styles.across]}>
       <View style={styles.page}>
         <Content {...props} />
       </View>
-      {hasWayOn && (
-        <RoundButton
-          icon="next"
-          label={props.say('next')}
-          size={childTouch}
-          color={colors.white}
-          fill={colors.greenDark}
-          onPress={props.onNext}
-          style={styles.next}
-        />
+      {(friend || hasWayOn) && (
+        <View style={isAcross ? styles.side : styles.foot}>
+          <View>{friend}</View>
+          {hasWayOn && (
+            <RoundButton
+              icon="next"
+              label={props.say('next')}
+              size={childTouch}
+              color={colors.white}
+              fill={colors.greenDark}
+              onPress={props.onNext}
+              style={shadow.lifted}
+            />
+          )}
+        </View>
       )}
     </View>
   );
 }
 
-function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Props) {
+function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNext }: Props) {
   const { region, rsLanguage } = lesson;
-  const title = versionFor(item.lang, region, rsLanguage, 'lang')?.name ?? item.name ?? '';
-  const link = versionFor(item.lang, region, rsLanguage, 'lang')?.link ?? item.link ?? '';
+  const { name, caption, link } = { ...item, ...versionFor(item.lang, region, rsLanguage, 'lang') };
+  const title = name ?? '';
   const enlarge = (imageUrl: string) =>
     app.state.navigator?.push('ImageViewerWithDownload', { imageUrl, isDownload: false, fullscreen: false });
 
@@ -70,9 +79,10 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Pr
           picture={fileFor(item, region, voice, 'lang')}
           color={colors.blueDark}
           turn={Number(item.sort)}
+          speaker={friend}
           onSpeak={() => onSpeak(voice)}
         >
-          {item.is_explore === 'Y' && (
+          {onShare && (
             <Button icon="explore" title={say('goToSharing')} onPress={onShare} style={styles.share} />
           )}
         </ThinkPage>
@@ -90,7 +100,14 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, onNext }: Pr
       );
     }
     case 'redirect':
-      return <DoorPage kind="redirect" title={title} onPress={() => void browse(link)} />;
+      return (
+        <DoorPage
+          kind="redirect"
+          title={caption || title}
+          note={item.click_to_go === 'Y' ? link : undefined}
+          onPress={() => void browse(link ?? '')}
+        />
+      );
     case 'redirect_rs':
       return (
         <DoorPage kind="redirect_rs" title={title} onPress={() => followResourceLink(app, item.link ?? '')} />
@@ -104,5 +121,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   across: { flexDirection: 'row' },
   share: { alignSelf: 'center' },
-  next: { alignSelf: 'flex-end', margin: space.s, ...shadow.lifted },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', padding: space.s },
+  side: { alignItems: 'center', justifyContent: 'space-between', padding: space.s },
 });

@@ -69,10 +69,10 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   protected say = (key: PieceText): string =>
     textOf(this.texts, this.language, key, { name: autoPlayName(this.params.region) });
 
-  protected show = (page: number): void => {
+  protected show(page: number): void {
     this.setState({ voice: this.params.rsLanguage });
     this.turnTo(page);
-  };
+  }
   private choose = (page: number): void => {
     const isLeftOut = this.isAuto && !isFilm(this.state.pages[page]);
     if (isLeftOut)
@@ -81,7 +81,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   };
   private neighbour = (step: 1 | -1): number | undefined =>
     neighbourOf(this.state.pages, this.state.active, step, this.isAuto);
-  private go = (step: 1 | -1): void => {
+  protected go = (step: 1 | -1): void => {
     const page = this.neighbour(step);
     if (page !== undefined) this.show(page);
   };
@@ -125,6 +125,12 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   });
   protected clipsOf = ({ item_type, sound }: ResourceItemRecord) =>
     ['vocab', 'multi'].includes(item_type) ? spokenBy(sound, this.params.rsLanguage) : [];
+  /** Whether a question leads to the exploration for the whole family. */
+  protected isExplored({ is_explore }: ResourceItemRecord): boolean {
+    return is_explore === 'Y';
+  }
+  /** Somebody who stands by a page that speaks. */
+  protected friend?(): ReactNode;
   protected frame(): Partial<SectionFrameProps> {
     const { pages, active } = this.state;
     const isDark = pages[active] && isFilm(pages[active]);
@@ -148,7 +154,8 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
           voice={voice}
           say={this.say}
           onSpeak={this.speakIn}
-          onShare={this.share}
+          onShare={this.isExplored(item) ? this.share : undefined}
+          friend={this.clipsOf(item).length > 0 && this.friend?.()}
           onNext={this.neighbour(1) === undefined ? undefined : () => this.go(1)}
         />
       );
@@ -171,7 +178,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
       />
     );
   }
-  private speakIn = (voice: VoiceLanguage): void => {
+  protected speakIn = (voice: VoiceLanguage): void => {
     const { pages, active } = this.state;
     this.setState({ voice });
     this.clips.playFirst(spokenBy(pages[active].sound, voice));

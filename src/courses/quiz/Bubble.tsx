@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { useShape } from '../../ui/shape';
@@ -15,17 +16,19 @@ interface Props {
   color: string;
   turn: number;
   mood: Mood;
+  /** Somebody else who says it. */
+  speaker?: ReactNode;
   /** There is nothing else on the page. */
   isAlone?: boolean;
   /** Says it again. */
   onPress: () => void;
 }
 /** What one of the animals says; a tap lets it say that aloud. */
-export function Bubble({ text, color, turn, mood, isAlone, onPress }: Props) {
+export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
   const shape = useShape();
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
-      <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />
+      {speaker || <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />}
       <Tap label={text} give={0.96} onPress={onPress} style={styles.bubble}>
         {!isAlone && <View style={styles.tail} />}
         <Txt bold kind={isAlone ? 'title' : KINDS[shape]} lines={isAlone ? undefined : 3} style={styles.text}>

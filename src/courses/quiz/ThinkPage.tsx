@@ -13,6 +13,8 @@ interface Props {
   color: string;
   /** Which of the animals speaks. */
   turn: number;
+  /** Somebody else who does. */
+  speaker?: ReactNode;
   /** It is glad with an answer; else it asks. */
   isAnswer?: boolean;
   onSpeak: () => void;
@@ -20,7 +22,7 @@ interface Props {
   children?: ReactNode;
 }
 /** Something to talk over, read aloud beside its picture. */
-export function ThinkPage({ text, picture, color, turn, isAnswer, onSpeak, children }: Props) {
+export function ThinkPage({ text, picture, color, turn, speaker, isAnswer, onSpeak, children }: Props) {
   const isAcross = useShape() === 'phoneAcross';
   return (
     <View style={[styles.page, isAcross && styles.across]}>
@@ -29,6 +31,7 @@ export function ThinkPage({ text, picture, color, turn, isAnswer, onSpeak, child
           text={text}
           color={color}
           turn={turn}
+          speaker={speaker}
           mood={isAnswer ? 'glad' : 'asking'}
           isAlone={!picture}
           onPress={onSpeak}

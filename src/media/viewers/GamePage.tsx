@@ -5,7 +5,7 @@ import { type GameViewParams, gamePage } from '../../app/gamePage';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { WebPage } from '../../platform/WebPage';
-import type { PageSource } from '../../platform/WebPage.types';
+import type { PageSource, WebPageProps } from '../../platform/WebPage.types';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { Spinner } from '../../ui/Spinner';
 import { colors } from '../../ui/theme';
@@ -15,9 +15,11 @@ interface Props {
   game: GameViewParams;
   /** The game says that it is over. */
   onClose: () => void;
+  /** What else the page is allowed, or told. */
+  page?: Pick<WebPageProps, 'injectedScript' | 'mediaOnTap'>;
 }
 /** A web game on black; whoever opens it gives it another `key` for another game. */
-export function GamePage({ app, game, onClose }: Props) {
+export function GamePage({ app, game, onClose, page: more }: Props) {
   const [tries, count] = useState(0);
   const [page, setPage] = useState<PageSource>();
   const [stage, setStage] = useState<'coming' | 'there' | 'failed'>('coming');
@@ -44,6 +46,7 @@ export function GamePage({ app, game, onClose }: Props) {
           source={page}
           mediaOnTap
           staysInside
+          {...more}
           onLoad={() => setStage('there')}
           onError={() => setStage('failed')}
           // An empty page after the game is its way to say goodbye.

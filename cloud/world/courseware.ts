@@ -1,0 +1,80 @@
+import { words } from '../making/words';
+import {
+  filmItem,
+  filmItems,
+  gameItem,
+  item,
+  pictureItem,
+  thinkItem,
+  voiced,
+  wordItem,
+  written,
+} from './items';
+import { filmOf, paperOf, sceneOf } from './made';
+import { filmed, type Topic, turn } from './media';
+import { riddles } from './riddles';
+import { unitAbout } from './series';
+import type { Unit } from './series/unit';
+import type { Item, Path } from './types';
+
+const nameOfBook = words('圖畫書', '图画书', 'Picture book');
+const languageOf = { cantonese: 'zh', putonghua: 'cn', english: 'english' } as const;
+
+const bookItem = ({ topic }: Unit): Item => {
+  const fileOf = (language: 'zh' | 'cn' | 'english'): Path => paperOf(topic, 'books', 'K2', language);
+  const variants = voiced((track, language) => fileOf(track === 'putonghua' ? language : languageOf[track]));
+  return item('document', nameOfBook, fileOf('zh'), { variants });
+};
+
+const readAloud = ({ topic, story }: Unit): Item =>
+  item('redirect', story.name, '', { link: `/pages/book/${topic}/*`, variants: written() });
+
+const forParents = item('redirect', words('一起愛護眼睛', '一起爱护眼睛', 'Happy eyes'), '', {
+  link: '/pages/health/*',
+  variants: written(),
+  opensOutside: true,
+});
+
+/** A game on the older platform, about somebody else. */
+const elsewhere = (place: number): Item =>
+  item('redirect_rs', words('再玩一個', '再玩一个', 'One more game'), '', {
+    variants: written(),
+    elsewhere: turn(filmed, place + 1).slug,
+  });
+
+const lineFilm = ({ slug, name }: Topic): Item => filmItem(name, (track) => filmOf(slug, 'line', track));
+const riddleFilm = ({ slug }: Topic): Item =>
+  filmItem(riddles[slug].text, (track) => filmOf(slug, 'riddle', track));
+
+/** A bit of everything that there is about a topic. */
+export function mixedItems(topic: Topic, place: number): Item[] {
+  const unit = unitAbout(topic.slug);
+  const { right, wrong } = riddles[topic.slug];
+  if (!unit)
+    return [
+      riddleFilm(topic),
+      lineFilm(topic),
+      ...[right, wrong[0]].map(wordItem),
+      gameItem(topic),
+      pictureItem(topic),
+    ];
+  return [
+    ...filmItems(topic),
+    ...unit.words.slice(0, 2).map(wordItem),
+    thinkItem(unit.thoughts[0].question, sceneOf(topic.slug, 'thoughts', 0)),
+    { ...filmItem(unit.story.name, (track) => filmOf(topic.slug, 'facts', track)), type: 'adaptor' },
+    gameItem(topic),
+    item('image', unit.story.name, sceneOf(topic.slug, 'story', 3)),
+    bookItem(unit),
+    readAloud(unit),
+    elsewhere(place),
+    forParents,
+  ];
+}
+
+/** Nothing but films. */
+export const filmsAbout = (topic: Topic): Item[] => [
+  ...filmItems(topic),
+  filmItem(topic.line, (track) => filmOf(topic.slug, 'facts', track)),
+  filmItem(topic.name, (track) => filmOf(topic.slug, 'K2', track)),
+];

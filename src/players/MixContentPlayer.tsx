@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord } from '../api/records';
+import { fetchDisplayItems } from '../api/resources';
+import { textOf } from '../app/pack';
+import type { ScreenProps } from '../app/Screen';
+import type { SectionFrameProps } from '../courses/frame/SectionFrame';
+import type { LessonParams } from '../courses/frame/SectionScreen';
+import { isFilm } from '../courses/pieces/order';
+import { PiecesScreen } from '../courses/pieces/PiecesScreen';
+import { screen as display } from '../platform/screen';
+import { pictures } from '../ui/pictures';
+import { radius, shadow, space } from '../ui/theme';
+import { Host } from './Host';
+import { type MixText, mixTexts } from './mix/texts';
+import { isWebItem, WebItem } from './mix/WebItem';
+import { Stage } from './Stage';
+
+/** A lesson that a school has put together from whatever it likes. */
+export class MixContentPlayer extends PiecesScreen<LessonParams> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.resourceTitle });
+  protected readonly texts = mixTexts;
+
+  protected fetchItems = () => fetchDisplayItems(this.app, this.params.resourceId);
+  protected isExplored = (): boolean => true;
+
+  private word = (key: MixText): string => textOf(mixTexts, this.language, key);
+  /** The page has all the room, without the bars of the system. */
+  private fill = (fullscreen: boolean): void => {
+    display.setImmersive(fullscreen);
+    this.navigation.setParams({ fullscreen });
+  };
+  protected onClose(): void {
+    display.setImmersive(false);
+  }
+  protected show(page: number): void {
+    if (this.params.fullscreen) this.fill(false);
+    super.show(page);
+  }
+
+  protected frame(): Partial<SectionFrameProps> {
+    return { ...super.frame(), hidesTabs: this.params.fullscreen };
+  }
+  protected friend = (): ReactNode => (
+    <Host
+      looks={pictures.hosts.parrot}
+      clips={this.clips}
+      label={this.word('sayAgain')}
+      onPress={() => this.speakIn(this.state.voice)}
+    />
+  );
+  protected drawPage(item: ResourceItemRecord): ReactNode {
+    if (isFilm(item)) return super.drawPage(item);
+    const { fullscreen } = this.params;
+    return (
+      <Stage picture={pictures.stages.playroom}>
+        <View style={fullscreen ? styles.whole : styles.sheet}>
+          {isWebItem(item) ? (
+            <WebItem
+              key={item.id}
+              app={this.app}
+              item={item}
+              lesson={this.params}
+              isFullscreen={fullscreen}
+              say={this.word}
+              onFullscreen={() => this.fill(!fullscreen)}
+              onClose={() => this.go(1)}
+            />
+          ) : (
+            super.drawPage(item)
+          )}
+        </View>
+      </Stage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, margin: space.m, borderRadius: radius.l, overflow: 'hidden', ...shadow.soft },
+  whole: { flex: 1 },
+});
