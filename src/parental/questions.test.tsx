@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
+import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
 import { isParentsYear, ParentAge } from './ParentAge';
 import { ParentUnlocker } from './ParentUnlocker';
+import { chooseMinutes, switchTimer } from './timerSetting';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 1) }));
 afterEach(() => jest.useRealTimers());
@@ -96,4 +98,16 @@ test('the first time a parent gives a year of birth, of which only that is kept'
   await pass(2000);
   expect(await storage.getItem('ZOAZariParentAge')).toBe('true');
   expect(app.state.dialogs).toMatchObject([{ name: 'ParentUnlocker', props: { blockReturn: true } }]);
+});
+
+test('the timer begins with half an hour of play, and keeps what a parent chooses', async () => {
+  const { app } = appInCloud();
+  const kept = () => readSettings(PARENTAL_SETTINGS);
+  switchTimer(app, true);
+  chooseMinutes(app, 'newPlayTime', 45);
+  expect(await kept()).toMatchObject({ useParentTimer: true, newPlayTime: 45, newRecessTime: 15 });
+  switchTimer(app, false);
+  expect(await kept()).toMatchObject({ useParentTimer: false, newPlayTime: 0, newRecessTime: 0 });
+  switchTimer(app, true);
+  expect(app.state).toMatchObject({ newPlayTime: 30, newRecessTime: 15 });
 });
