@@ -1,5 +1,5 @@
 // Packages that ship source which Node can't read as it is.
-const untranslated = ['expo', '@expo', 'react-native', '@react-native', '@noble'];
+const untranslated = ['qr/', 'expo', '@expo', 'react-native', '@react-native', '@noble'];
 
 const common = {
   transformIgnorePatterns: [`/node_modules/(?!(${untranslated.join('|')}))`],

@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { PDFDocument } from 'pdf-lib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { AppPage, type OpenOptions } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
@@ -174,6 +175,69 @@ async function timeToFilm(opened: Opened): Promise<number> {
   return time;
 }
 
+async function drawAt({ page }: Opened, x: number, y: number): Promise<void> {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 12, y + 8);
+  await page.mouse.up();
+}
+const MARKS = 500;
+/** Milliseconds from a move of the finger to the line under it, on a board that is full already. */
+async function timeToLine(opened: Opened): Promise<number> {
+  const { app, page } = opened;
+  await app.open('DragAndDrop');
+  await app.see(page.getByLabel('Ellipse'));
+  await app.settle();
+  for (let mark = 0; mark < MARKS; mark++)
+    await drawAt(opened, 40 + 12 * (mark % 25), 150 + 16 * Math.floor(mark / 25));
+  await slowDown(opened);
+  await page.evaluate(`
+    times = [];
+    addEventListener('mousemove', ({ timeStamp }) => requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => times.push(performance.now() - timeStamp);
+      port2.postMessage('');
+    }), true);
+  `);
+  await page.mouse.move(60, 520);
+  await page.mouse.down();
+  for (let step = 0; step < 100; step++) {
+    await page.mouse.move(60 + 2 * step, 520 + 30 * Math.sin(step / 5));
+    await page.waitForTimeout(16);
+  }
+  const times = await page.evaluate<number[]>('times');
+  await app.close();
+  return times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
+}
+
+const PAGES = 10;
+/** Milliseconds from the tap on "Done" until a document with drawings on every page is handed over. */
+async function timeToHandOver(opened: Opened): Promise<number> {
+  const { app, page } = opened;
+  const document = await PDFDocument.create();
+  for (let sheet = 1; sheet <= PAGES; sheet++) document.addPage().drawText(`${sheet}`, { y: 300, size: 200 });
+  const letters = await document.saveAsBase64({ dataUri: true });
+  await app.started();
+  await page.evaluate(`(async () => {
+    const file = await (await fetch('${letters}')).blob();
+    const background = { address: URL.createObjectURL(file), isPdf: true };
+    plumgrove.open('DragAndDrop', { background, give: () => (given = performance.now()) });
+  })()`);
+  for (let sheet = 1; sheet <= PAGES; sheet++) {
+    await app.see(`${sheet}/${PAGES}`);
+    await app.settle();
+    await drawAt(opened, 190, 350);
+    if (sheet < PAGES) await app.tap(page.getByLabel('Next page'));
+  }
+  await slowDown(opened);
+  const begun = await page.evaluate<number>('performance.now()');
+  await app.tap(page.getByLabel('Done'));
+  const given = await page.waitForFunction('globalThis.given', undefined, { timeout: 60_000 });
+  const time = Number(await given.jsonValue()) - begun;
+  await app.close();
+  return time;
+}
+
 async function bench(): Promise<void> {
   const { ok, output } = await exportBundle('web', BUNDLE);
   if (!ok) throw new Error(output);
@@ -198,6 +262,8 @@ async function bench(): Promise<void> {
         '  ',
         5,
       );
+    report(`from the finger to its line, among ${MARKS} others`, await timeToLine(await opened()), 'ms', 80);
+    report(`${PAGES} drawn pages are handed over`, await timeToHandOver(await opened()), 'ms', 6000);
     const visited = await opened({ as, clock: true });
     const course = async () => {
       await visited.app.open('KidHome2', { ...MANY_ROWS, courseId: '110' });

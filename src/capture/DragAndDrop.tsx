@@ -47,6 +47,7 @@ export class DragAndDrop extends Tool<Work, Params> {
 
   done = async (): Promise<void> => {
     const board = this.board.current;
+    if (board?.state.hasFailed) return void this.ask('noPaper');
     if (!board?.isReady || this.isFinishing) return;
     if (!board.sketch.isDrawn) return void this.ask('noContent');
     if (this.params.isSentAtOnce && (await this.ask('sureSubmit', ['yes', 'no'], 'confirmation')) !== 'yes')

@@ -34,7 +34,7 @@ function chooseSource(app: App, from: readonly Source[], manner: Manner): Promis
   );
 }
 
-interface Sending extends Manner {
+export interface Sending extends Manner {
   /** The screen itself says that it has arrived. */
   isQuiet?: boolean;
 }

@@ -20,15 +20,17 @@ const isOwn = (path: string): boolean => /^\/(temporary|library|documents|caches
 const contentOf = async (path: string): Promise<Blob> =>
   isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
 
-/** A film is never whole in memory. */
-async function streamOf(path: string): Promise<ReadableStream<Uint8Array>> {
-  const stream = isOwn(path) ? (await (await handleOf(path)).getFile()).stream() : (await fetch(path)).body;
-  return stream ?? new Blob().stream();
-}
-/** The browser puts a file in its place only when its writer closes; of one that broke off an empty one may stay. */
-async function write(path: string, content: ReadableStream<Uint8Array>): Promise<void> {
+/**
+ * The browser passes a blob on by itself, however large. A file is in its place only when its writer closes; of one that
+ * broke off an empty one may stay.
+ */
+async function write(path: string, content: Blob | ReadableStream<Uint8Array>): Promise<void> {
   try {
-    await content.pipeTo(await (await handleOf(path, true)).createWritable());
+    const writable = await (await handleOf(path, true)).createWritable();
+    if (content instanceof Blob) {
+      await writable.write(content);
+      await writable.close();
+    } else await content.pipeTo(writable);
   } catch (error) {
     if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);
     throw error;
@@ -69,8 +71,8 @@ export const files: Files = {
     const { folder, name } = split(path);
     await (await folderOf(folder)).removeEntry(name);
   },
-  copy: async (from, to) => write(to, await streamOf(from)),
-  write: async (path, parts) => write(path, new Blob(parts as BlobPart[]).stream()),
+  copy: async (from, to) => write(to, await contentOf(from)),
+  write: async (path, parts) => write(path, new Blob(parts as BlobPart[])),
   text: async (path) => (await contentOf(path)).text(),
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),

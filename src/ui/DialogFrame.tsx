@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     ...shadow.lifted,
   },
-  title: { paddingHorizontal: space.xl },
+  // As far as the cross reaches.
+  title: { paddingHorizontal: space.xxl },
   close: { position: 'absolute', top: space.m, right: space.m },
 });

@@ -19,7 +19,7 @@ import { Choices } from './Choices';
 import { type DraftPlace, draftOf } from './draft';
 import { Hand } from './Hand';
 import { openPaper, type Paper, printSheet } from './paper';
-import { chooseTool, hasInside, NEW_PEN, type Pen, type SettingMode, type Tool } from './pen';
+import { COLORS, chooseTool, hasInside, NEW_PEN, type Pen, type SettingMode, type Tool } from './pen';
 import { Sketch } from './Sketch';
 import { Surface } from './Surface';
 import type { Sheet } from './sheet';
@@ -216,7 +216,9 @@ export class Board extends Component<BoardProps, State> {
   private choices(isAcross: boolean) {
     const choices = <Choices pen={this.state.pen} onChange={this.change} />;
     if (isAcross) return <View style={[styles.choices, styles.narrow]}>{choices}</View>;
-    if (this.props.app.state.screenHeight > LOW) return <View style={styles.choices}>{choices}</View>;
+    const { screenWidth, screenHeight } = this.props.app.state;
+    const isWide = screenWidth > COLORS.length * childTouch;
+    if (screenHeight > LOW) return <View style={[styles.choices, isWide && styles.wide]}>{choices}</View>;
     return (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         {choices}
@@ -274,6 +276,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 6 * childTouch,
   },
+  wide: { width: COLORS.length * childTouch },
   narrow: { width: 3 * childTouch },
   strip: { flexGrow: 0 },
   pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.l },

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, PanResponder } from 'react-native';
+import { type GestureResponderEvent, type NativeTouchEvent, PanResponder } from 'react-native';
 import { Zooming } from '../../media/viewers/Zooming';
 import type { Size } from '../../media/viewers/zoom';
 import type { Pen } from './pen';
@@ -19,6 +19,8 @@ export class Hand {
   readonly zooming = new Zooming(() => undefined, LARGEST);
   private window: Size = { width: 0, height: 0 };
   private does: 'draw' | 'zoom' | undefined;
+  /** The one that draws, whatever else touches the page. */
+  private finger?: string;
 
   /** Asked anew with every touch. */
   constructor(private readonly desk: () => Desk) {}
@@ -45,8 +47,10 @@ export class Hand {
     const { sketch, pen, sheet } = this.desk();
     const { primaryAction, strokeColor, strokeWidth, fillColor } = pen;
     if (primaryAction === 'scrollable' || isTwo(event)) return this.zoom(event);
-    const point = this.pointAt(event);
+    const [touch = event.nativeEvent] = event.nativeEvent.touches;
+    const point = this.pointAt(touch);
     if (!isOn(sheet, point)) return;
+    this.finger = touch.identifier;
     this.does = 'draw';
     sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, point);
   }
@@ -57,7 +61,9 @@ export class Hand {
       sketch.drop();
       return this.zoom(event);
     }
-    if (this.does) sketch.extend(this.pointAt(event));
+    const { touches } = event.nativeEvent;
+    const finger = touches.length ? touches.find((one) => one.identifier === this.finger) : event.nativeEvent;
+    if (this.does && finger) sketch.extend(this.pointAt(finger));
   }
   private letGo(): void {
     this.desk().sketch.end();
@@ -67,7 +73,7 @@ export class Hand {
     this.does = 'zoom';
     this.zooming.hold(event);
   }
-  private pointAt = (event: GestureResponderEvent) =>
-    pointOn(this.desk().sheet, this.window, this.zooming.under(event));
+  private pointAt = (finger: NativeTouchEvent) =>
+    pointOn(this.desk().sheet, this.window, this.zooming.under(finger));
 }
 const isTwo = ({ nativeEvent }: GestureResponderEvent): boolean => nativeEvent.touches.length > 1;

@@ -73,7 +73,7 @@ const Drawn = memo(function Drawn({ mark }: { mark: Mark }) {
 
 const styles = StyleSheet.create({
   // The browser leaves every finger to the board.
-  window: { flex: 1, overflow: 'hidden', touchAction: 'none', cursor: 'crosshair' } as object,
+  window: { flex: 1, overflow: 'hidden', touchAction: 'none' } as object,
   moved: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   sheet: { backgroundColor: '#fff', overflow: 'hidden', ...shadow.soft },
   whole: { ...StyleSheet.absoluteFill },

@@ -11,6 +11,7 @@ import { Icon } from '../../ui/Icon';
 import { EmptyList } from '../../ui/list/EmptyList';
 import { GridList } from '../../ui/list/GridList';
 import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
 import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -180,7 +181,7 @@ interface TileProps {
 }
 const Tile = ({ item, place, several, onPress }: TileProps) => (
   <Tap label={item.name} aria-selected={place > 0} onPress={onPress} style={styles.tile}>
-    <Picture source={item.picture} style={styles.picture} />
+    <Picture source={item.picture || pictures.toolVideoCamera} style={styles.picture} />
     <View style={[styles.mark, place > 0 && styles.chosen]}>
       {place > 0 &&
         (several ? (

@@ -7,12 +7,12 @@ import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { sendAgain } from '../handIn';
-import { type Manner, speaker } from '../manner';
+import { type Sending, sendAgain } from '../handIn';
+import { speaker } from '../manner';
 import { pictureOf } from '../work';
 import { drop, loadParcels, useUnsent } from './parcels';
 
-interface Props extends Manner {
+interface Props extends Sending {
   app: App;
   target: UploadTarget;
   onArrived: () => void;

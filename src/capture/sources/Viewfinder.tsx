@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.xl,
   },
-  side: { top: 0, bottom: 0, left: undefined, right: space.xl, flexDirection: 'column-reverse' },
+  side: { top: 0, bottom: 0, left: 'auto', right: space.xl, flexDirection: 'column-reverse' },
   balance: { width: 60, height: 60 },
   shutter: {
     width: 84,

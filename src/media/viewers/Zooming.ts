@@ -1,4 +1,4 @@
-import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
+import { Animated, type GestureResponderEvent, type NativeTouchEvent, PanResponder } from 'react-native';
 import { glide } from '../../ui/motion';
 import { FITTED, type Grip, moveWith, type Size, type View } from './zoom';
 
@@ -50,11 +50,14 @@ export class Zooming {
   letGo(event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }): void {
     if (Math.hypot(dx, dy) < STILL) this.tap(this.gripOf(event));
   }
-  /** What lies under the finger, measured from the middle of the fitted picture. */
-  under(event: GestureResponderEvent): { x: number; y: number } {
+  /** What lies under a finger, measured from the middle of the fitted picture. */
+  under({ locationX, locationY }: Pick<NativeTouchEvent, 'locationX' | 'locationY'>): {
+    x: number;
+    y: number;
+  } {
     const { scale, x, y } = this.view;
-    const grip = this.gripOf(event);
-    return { x: (grip.x - x) / scale, y: (grip.y - y) / scale };
+    const { width, height } = this.window;
+    return { x: (locationX - width / 2 - x) / scale, y: (locationY - height / 2 - y) / scale };
   }
 
   private tap(at: Grip): void {

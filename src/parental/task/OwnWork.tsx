@@ -86,7 +86,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
         </TitledCard>
       ) : (
         <>
-          {!work && <UnsentWork app={app} target={target} onArrived={onHandedIn} />}
+          {!work && <UnsentWork isQuiet app={app} target={target} onArrived={onHandedIn} />}
           <TitledCard title={text('method')}>
             <View style={styles.methods}>
               {METHODS.map((source) => (

@@ -1,0 +1,177 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { PDFDocument } from 'pdf-lib';
+import type { Page } from 'playwright-core';
+import { encodeQR } from 'qr';
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The family's task at the station, where a child can hand in whatever it makes. */
+async function openTask(device: 'phoneAcross' | 'tablet' = 'phoneAcross'): Promise<AppPage> {
+  const app = await openApp({ as: 'mei', language: 'english', device });
+  await atTask(app);
+  return app;
+}
+async function atTask(app: AppPage): Promise<void> {
+  await app.open('GodotWebView');
+  await app.tap(button(app, 'Close'));
+  const station = app.page.frameLocator('iframe').first();
+  await station.locator('#openEvalTask').dispatchEvent('click');
+  await app.see('Upload Methods');
+}
+async function handIn(app: AppPage): Promise<Buffer> {
+  await app.tap(button(app, 'Submit'));
+  await app.see('Submission Completed!');
+  const [work] = app.cloud.world.submissions;
+  const { body } = await app.cloud.handle({ method: 'GET', url: work.file, headers: {} });
+  return Buffer.from(body);
+}
+async function choose(app: AppPage, tile: string, files: Parameters<Page['setInputFiles']>[1]) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.tap(app.page.getByLabel(tile));
+  await (await chooser).setFiles(files);
+}
+
+async function draw({ page }: AppPage, across = 200): Promise<void> {
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.mouse.move(width / 2 - across / 2, height / 2);
+  await page.mouse.down();
+  await page.mouse.move(width / 2 + across / 2, height / 2, { steps: 12 });
+  await page.mouse.up();
+}
+/** How much of a picture has pure blue ink on it, in percent. */
+const blueOn = ({ page }: AppPage, picture: Buffer) =>
+  page.evaluate(async (letters) => {
+    const photo = await createImageBitmap(await (await fetch(`data:image/png;base64,${letters}`)).blob());
+    const pen = new OffscreenCanvas(photo.width, photo.height).getContext('2d');
+    pen?.drawImage(photo, 0, 0);
+    const { data = [] } = pen?.getImageData(0, 0, photo.width, photo.height) ?? {};
+    let count = 0;
+    for (let place = 0; place < data.length; place += 4)
+      if (data[place] === 0 && data[place + 1] === 0 && data[place + 2] === 255) count++;
+    return (400 * count) / data.length;
+  }, picture.toString('base64'));
+
+test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
+  const app = await openTask('tablet');
+  const openBoard = async () => {
+    await app.tap(app.page.getByLabel('Sketchboard'));
+    await app.tap(app.page.getByLabel(/^1\/\d$/));
+    await app.see(app.page.getByLabel('Ellipse'));
+    await app.settle();
+  };
+  await openBoard();
+  await app.tap(app.page.getByLabel('blue', { exact: true }));
+  await draw(app);
+  await app.pass(500);
+  await app.page.reload();
+  await app.started();
+  await atTask(app);
+  await openBoard();
+  await app.page.setViewportSize({ width: 1180, height: 820 });
+  await app.settle();
+  await app.tap(button(app, 'Done'));
+  await app.see('Ready for Change');
+  const blue = await blueOn(app, await handIn(app));
+  expect([blue > 0.1, blue < 2]).toEqual([true, true]);
+});
+
+test('a voice is recorded, heard and handed in as a file that phones play', async () => {
+  const app = await openTask();
+  await app.tap(app.page.getByLabel('Voice Recording'));
+  await app.tap(button(app, 'Start'));
+  await app.pass(1500);
+  await app.tap(button(app, 'Stop'));
+  await app.tap(button(app, 'Play'));
+  await app.see(button(app, 'Pause'));
+  await app.tap(button(app, 'Done'));
+  await app.see('Ready for Change');
+  expect((await handIn(app)).subarray(4, 8).toString()).toBe('ftyp');
+});
+
+/** What a phone notes in a photo when it was held upright: the picture itself lies on its side. */
+function heldUpright(photo: Buffer): Buffer {
+  const mark = Buffer.from(
+    'ffe1002245786966000049492a00080000000100120103000100000006000000000000000000',
+    'hex',
+  );
+  return Buffer.concat([photo.subarray(0, 2), mark.subarray(0, 36), photo.subarray(2)]);
+}
+test('photos become one document of upright pages; what broke off arrives later, once', async () => {
+  const app = await openTask();
+  const photo = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
+  const photos = [photo, heldUpright(photo)].map((buffer, place) => ({
+    name: `${place}.jpg`,
+    mimeType: 'image/jpeg',
+    buffer,
+  }));
+  await choose(app, 'Photo(s) Selection', photos);
+  await app.tap(button(app, 'Submit(2/20)'));
+  await app.see('Ready for Change');
+  const before = app.cloud.world.submissions.length;
+  app.cloud.fail({ path: /^\/store/, how: 'broken' });
+  await app.tap(button(app, 'Submit'));
+  await app.tap(button(app, 'I Got It'));
+  app.cloud.heal();
+  // The browser notes the break.
+  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to XML/.test(error)));
+
+  await app.page.reload();
+  await app.started();
+  await atTask(app);
+  await app.tap(button(app, 'Hand in again'));
+  await app.see('Submission Completed!');
+  expect(app.cloud.world.submissions.length).toBe(before + 1);
+  const [{ file }] = app.cloud.world.submissions;
+  const { body } = await app.cloud.handle({ method: 'GET', url: file, headers: {} });
+  const pages = (await PDFDocument.load(Buffer.from(body))).getPages();
+  expect(pages.map((page) => page.getWidth() > page.getHeight())).toEqual([true, false]);
+});
+
+/** A code as somebody would photograph it. */
+const codeOf = ({ page }: AppPage, text: string) => {
+  const rows = encodeQR(text, 'raw', { ecc: 'medium', border: 4 });
+  return page.evaluate((rows) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 900, height: 700 });
+    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    pen.fillStyle = '#c9b';
+    pen.fillRect(0, 0, 900, 700);
+    pen.translate(250, 100);
+    pen.rotate(0.1);
+    pen.scale(450 / rows.length, 450 / rows.length);
+    for (const [y, row] of rows.entries())
+      for (const [x, isDark] of row.entries()) {
+        pen.fillStyle = isDark ? '#222' : '#fff';
+        pen.fillRect(x, y, 1.05, 1.05);
+      }
+    return canvas.toDataURL();
+  }, rows);
+};
+test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.arriveAt('KidHome');
+  const foreign = await codeOf(app, 'https://somewhere.test/');
+  const buffer = Buffer.from(foreign.replace(/.*,/, ''), 'base64');
+  await app.tap(button(app, 'Scan a code'));
+  await choose(app, 'Read from a photo', { name: 'code.png', mimeType: 'image/png', buffer });
+  await app.see('https://somewhere.test/');
+  await app.tap(button(app, 'No'));
+
+  await app.tap(button(app, 'Close'));
+  const course = await codeOf(app, 'https://plumgrove.test/hk/course/511?from=print');
+  await app.page.evaluate(async (address) => {
+    const code = await createImageBitmap(await (await fetch(address)).blob());
+    const canvas = Object.assign(document.createElement('canvas'), {
+      width: code.width,
+      height: code.height,
+    });
+    const pen = canvas.getContext('2d');
+    setInterval(() => pen?.drawImage(code, 0, 0), 50);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
+  }, course);
+  await app.tap(button(app, 'Scan a code'));
+  await app.arriveAt('KidHome2');
+  await app.see('Rabbit');
+});
