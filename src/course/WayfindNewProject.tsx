@@ -144,6 +144,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   }
   private handIn = async (): Promise<void> => {
     const { app, language } = this;
+    this.stopReading();
     const { courseId, resourceId, resourceTitle } = this.params;
     const backgrounds = filesOf(this.state.task?.item, this.params)
       .filter(({ kind }) => kind === 'image' || kind === 'pdf')

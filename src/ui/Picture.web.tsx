@@ -14,7 +14,7 @@ export const Picture = ({
   onLoad,
   onError,
 }: PictureProps) => {
-  const address = String(source ?? pictures.placeholder);
+  const address = String(source || pictures.placeholder);
   const isOwn = typeof source !== 'string';
   const behind = { backgroundImage: `url(${placeholder})`, backgroundSize: fit };
   return element('img', {

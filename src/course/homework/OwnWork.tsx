@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SubmissionRecord } from '../../api/submissions';
 import { FileFace } from '../../courses/files/FileTile';
@@ -6,6 +7,8 @@ import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { Stars } from '../../ui/Stars';
+import { playEffect } from '../../ui/sounds';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
@@ -25,6 +28,7 @@ interface Props {
 export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: Props) {
   const { file, comment = [] } = answer ?? {};
   const [marks] = comment;
+  const [before] = useState(file);
   return (
     <>
       {!file && !marks && (
@@ -45,7 +49,10 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
             <Txt bold lines={2} style={styles.words}>
               {say('openHomework')}
             </Txt>
-            <Icon name="completed" size={36} color={colors.greenDark} />
+            <View>
+              {file !== before && <Cheers key={file} />}
+              <Icon name="completed" size={36} color={colors.greenDark} />
+            </View>
           </CardButton>
           <Button large kind="plain" icon="retry" title={say('reuploadHomework')} onPress={onHandIn} />
         </>
@@ -70,6 +77,12 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
       {onMark && <Button large kind="danger" icon="pencil" title={say('markHomework')} onPress={onMark} />}
     </>
   );
+}
+
+/** It has arrived. */
+function Cheers() {
+  useEffect(() => playEffect('right'), []);
+  return <Stars />;
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { FilmFace } from './FilmFace';
 import { type FileKind, fileLooks, kindOf } from './fileKinds';
 
 interface FileProps {
@@ -11,9 +12,10 @@ interface FileProps {
   /** Where something else than the address tells it. */
   kind?: FileKind;
 }
-/** A file at a glance: a picture shows itself, anything else its kind. */
+/** A file at a glance: pictures and films show themselves, anything else its kind. */
 export function FileFace({ address, kind = kindOf(address) }: FileProps) {
   const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
+  if (kind === 'video') return <FilmFace address={address} size={36} />;
   if (kind === 'image') return <Picture source={address} style={styles.picture} />;
   return (
     <View style={[styles.kind, { backgroundColor: color }]}>

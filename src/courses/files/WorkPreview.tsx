@@ -5,11 +5,10 @@ import { fetchPdf } from '../../media/viewers/fetchPdf';
 import { PdfPages } from '../../media/viewers/PdfPages';
 import { useSource } from '../../media/viewers/useSource';
 import { fileExtension, mimeOf } from '../../platform/fileTypes';
-import { VideoView } from '../../platform/VideoView';
-import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
-import { colors, radius } from '../../ui/theme';
+import { radius } from '../../ui/theme';
+import { FilmFace } from './FilmFace';
 
 interface Props {
   app: App;
@@ -27,14 +26,7 @@ export function WorkPreview({ app, address, label, onPress }: Props) {
       <View pointerEvents="none" style={styles.fill}>
         {kind === 'image' && <Photo address={address} />}
         {type === 'pdf' && <Paper app={app} address={address} />}
-        {(kind === 'video' || kind === 'audio') && (
-          <>
-            <VideoView source={address} paused muted style={styles.fill} />
-            <View style={styles.veil}>
-              <Icon name="play" size={64} color={colors.white} />
-            </View>
-          </>
-        )}
+        {(kind === 'video' || kind === 'audio') && <FilmFace address={address} size={64} />}
       </View>
     </Tap>
   );
@@ -61,10 +53,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#ececf0',
   },
   fill: { flex: 1 },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.35)',
-  },
 });
