@@ -43,6 +43,21 @@ const study = () => {
   return box(0, 0, side, side, 0, '#f3ecfc') + strewn(things, 40);
 };
 
+/** Pencils and papers on a desk. */
+const desk = () => {
+  const pencil = (fill: string) => box(-34, -7, 50, 14, 3, fill) + shape('M16-7L34 0L16 7Z', '#f7ead2');
+  const paper = box(-22, -28, 44, 56, 7, '#f4fbf1') + line('M-11-12H11M-11 0H11M-11 12H3', '#cfe8c4', 5);
+  const things = [
+    pencil('#ffe09a'),
+    paper,
+    circle(0, 0, 17, 'none', 'stroke="#cdeabf" stroke-width="9"'),
+    pencil('#bfe0f7'),
+    place(sparkle(44, '#fff3c4'), {}),
+    pencil('#f9cfc6'),
+  ];
+  return box(0, 0, side, side, 0, '#e3f4db') + strewn(things, 40);
+};
+
 /** The curtain of a stage, with clouds of gold. */
 const theatre = () => {
   const folds = Array.from({ length: 10 }, (_, fold) => box(fold * 100, 0, 50, side, 0, '#178267'));
@@ -54,7 +69,7 @@ const theatre = () => {
   );
 };
 
-export const stages = { playroom, study, theatre };
+export const stages = { playroom, study, desk, theatre };
 
 interface Season {
   air: string[];

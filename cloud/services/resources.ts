@@ -1,5 +1,6 @@
 import { deployment } from '../../deployment/local';
 import type { Language } from '../../deployment/types';
+import { words } from '../making/words';
 import { cardsOf, sectionOf } from '../world/series/cards';
 import type { Item, Resource, Text } from '../world/types';
 import { about, ifOpen } from './about';
@@ -50,7 +51,11 @@ export const resources: Endpoints = {
   }),
 };
 
-const aimOf = ({ unit, description }: Resource): Text => unit?.aim ?? description;
+/** A picture, a paper or a film says all by itself. */
+const isFile = ({ type }: Resource): boolean =>
+  /^(img_.*|document|worksheet|download|video|audio|dr_quill_rel)$/.test(type);
+const aimOf = (resource: Resource): Text =>
+  isFile(resource) ? words('', '', '') : (resource.unit?.aim ?? resource.description);
 
 /** Teachers write a piece of a web page, with pictures. */
 const teachingPoint = (resource: Resource, language: Language, link: Call['link']): string =>
@@ -77,7 +82,7 @@ const mainRecord = (resource: Resource, { fields, link }: Call) => ({
 const fullRecord = (resource: Resource, call: MemberCall) => ({
   ...mainRecord(resource, call),
   course_id: courseOf(resource, call),
-  is_download: 'Y',
+  is_download: resource.type === 'video' ? 'N' : 'Y',
   item: itemRecords(resource, call),
   ...(resource.unit && { resource: { package: booksOf(resource.unit, call) } }),
 });

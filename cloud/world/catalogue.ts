@@ -1,6 +1,6 @@
 import { words } from '../making/words';
 import { type Calendar, never } from './calendar';
-import { filmsAbout } from './courseware';
+import { filmsAbout, kitchenFiles } from './courseware';
 import { artRows, treasureRows } from './manyRows';
 import { filmed, media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
@@ -114,7 +114,18 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
       words('十分鐘，只有你和我。', '十分钟，只有你和我。', 'Ten minutes, just you and me.'),
       [
         ...about('eval', topicsAbout('hands', 'teeth', 'happy')),
-        ...about('download', topicsAbout('dim-sum', 'noodles')),
+        ...topicsAbout('dim-sum').flatMap((topic) =>
+          about('download', [topic], {
+            name: words('廚房裏的下午', '厨房里的下午', 'An afternoon in the kitchen'),
+            guidelines: words(
+              '先填色，再動手做，最後一起吃！',
+              '先填色，再动手做，最后一起吃！',
+              'Colour it, make it, and eat it together!',
+            ),
+            items: kitchenFiles(topic),
+          }),
+        ),
+        ...about('download', topicsAbout('noodles')),
       ],
     ),
     {

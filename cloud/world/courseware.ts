@@ -10,7 +10,7 @@ import {
   wordItem,
   written,
 } from './items';
-import { filmOf, paperOf, sceneOf } from './made';
+import { filmOf, lineDrawingOf, paperOf, sceneOf } from './made';
 import { filmed, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { unitAbout } from './series';
@@ -71,6 +71,23 @@ export function mixedItems(topic: Topic, place: number): Item[] {
     forParents,
   ];
 }
+
+/** For a rainy Sunday in the kitchen; the last file never came. */
+export const kitchenFiles = (topic: Topic): Item[] => {
+  const worksheets = (['zh', 'cn', 'english'] as const).map((language) => ({
+    language,
+    file: paperOf(topic.slug, 'worksheets', 'K2', language),
+  }));
+  const colouring = lineDrawingOf('dumpling');
+  return [
+    item('image', words('填色：餃子', '填色：饺子', 'A dumpling to colour'), colouring, {
+      variants: written(colouring),
+    }),
+    item('document', words('工作紙', '练习纸', 'Worksheet'), worksheets[0].file, { variants: worksheets }),
+    ...filmItems(topic),
+    item('document', words('購物清單', '购物清单', 'Shopping list'), ''),
+  ];
+};
 
 /** Nothing but films. */
 export const filmsAbout = (topic: Topic): Item[] => [

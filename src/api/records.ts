@@ -116,7 +116,7 @@ export interface TaskFileRecord {
   file?: string | null;
   file_name?: string | null;
   streaming_url?: string | null;
-  lang?: (LanguageVariant & { file?: string | null })[] | null;
+  lang?: (LanguageVariant & { file?: string | null; name?: string | null })[] | null;
   sound?: VoiceClip[] | null;
 }
 /** A unit of a course, with what the child has done of it. */

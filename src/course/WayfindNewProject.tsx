@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { DONE, merchantIdOf, type Reply } from '../api/ask';
 import { setReadLog } from '../api/readLog';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
@@ -7,12 +7,9 @@ import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissi
 import type { UploadTarget } from '../api/upload';
 import { UsageBeacon } from '../api/usageBeacon';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
-import { isForSchoolOnly } from '../app/links/contentLinks';
-import { linkText } from '../app/links/say';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { checkUseGodot } from '../app/session';
-import { tellTrouble } from '../app/talk';
 import { waits } from '../app/waits';
 import { makeWork, sendWork } from '../capture/handIn';
 import { UnsentWork } from '../capture/sending/UnsentWork';
@@ -27,6 +24,7 @@ import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './homework/OwnWork';
 import { TaskCover } from './homework/TaskCover';
 import { filesOf, readingOf, type TaskFile } from './homework/taskFiles';
+import { tellNoTask } from './homework/tellNoTask';
 import { type HomeworkText, homeworkTexts } from './homework/texts';
 import { WhatToDo } from './homework/WhatToDo';
 
@@ -92,18 +90,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     else this.tell(reply, this.loadAnswer);
   };
   private tell(reply: Reply, retry: () => void): void {
-    const mayPass = reply.result === OFFLINE || reply.result === NO_ANSWER;
-    const resourceName = this.params.resourceTitle ?? '';
-    const text = isForSchoolOnly(reply)
-      ? linkText(this.app, 'noSchoolPermission', { resourceName })
-      : this.say('busy');
-    void tellTrouble(this.app, reply, {
-      retry: mayPass ? retry : undefined,
-      onGiveUp: this.navigation.goBack,
-      refusal: { text },
-      texts: homeworkTexts,
-      language: this.language,
-    });
+    tellNoTask(this.app, reply, { ...this.params, retry, leave: this.navigation.goBack });
   }
 
   private get language() {

@@ -27,6 +27,7 @@ export { WayfindInfo } from '../course/WayfindInfo';
 export { WayfindMC } from '../course/WayfindMC';
 export { WayfindMC2 } from '../course/WayfindMC2';
 export { WayfindNewProject } from '../course/WayfindNewProject';
+export { WayfindProject } from '../course/WayfindProject';
 export { WayfindProjectResult } from '../course/WayfindProjectResult';
 export { WayfindResource } from '../course/WayfindResource';
 export { WayfindStorybook } from '../course/WayfindStorybook';

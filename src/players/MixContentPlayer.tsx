@@ -10,11 +10,11 @@ import { isFilm } from '../courses/pieces/order';
 import { PiecesScreen } from '../courses/pieces/PiecesScreen';
 import { screen as display } from '../platform/screen';
 import { pictures } from '../ui/pictures';
+import { Stage } from '../ui/Stage';
 import { radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
 import { type MixText, mixTexts } from './mix/texts';
 import { isWebItem, WebItem } from './mix/WebItem';
-import { Stage } from './Stage';
 
 /** A lesson that a school has put together from whatever it likes. */
 export class MixContentPlayer extends PiecesScreen<LessonParams> {

@@ -99,6 +99,7 @@ export const pictures = {
   stages: named({
     playroom: require('../../assets/images/stage_playroom.png'),
     study: require('../../assets/images/stage_study.png'),
+    desk: require('../../assets/images/stage_desk.png'),
     theatre: require('../../assets/images/stage_theatre.png'),
   }),
   /** One for each book of a series, in their order. */

@@ -1,9 +1,11 @@
 import type { TaskFileRecord } from '../../api/records';
 import { type FileKind, kindOf } from '../../courses/files/fileKinds';
-import { clipFor, type Lesson, versionsFor, voiceOf } from '../../courses/voices';
+import { clipFor, type Lesson, versionFor, versionsFor, voiceOf } from '../../courses/voices';
 import { isWebAddress } from '../../platform/fileTypes';
 
 export interface TaskFile {
+  /** Its place among all that belongs to the task, from 1. */
+  number: number;
   /** As the teacher calls it. */
   name?: string;
   address: string;
@@ -14,15 +16,16 @@ type Records = readonly TaskFileRecord[] | null | undefined;
 
 /** What comes with a task, in the version for the family's voice. */
 export const filesOf = (items: Records, { region, rsLanguage }: Lesson): TaskFile[] =>
-  (items ?? []).flatMap(({ file, file_name, streaming_url, lang }) => {
+  (items ?? []).flatMap(({ file, file_name, streaming_url, lang }, place) => {
     // Where the voice is said, the script may still be that of others.
     const spoken = [...versionsFor(lang, region), ...(lang ?? []).filter(({ vo_lang }) => !vo_lang)];
     const version = spoken.find((one) => voiceOf(one) === rsLanguage);
     const address = version?.file || file;
     if (!isWebAddress(address)) return [];
-    return [
-      { name: file_name || undefined, address, kind: kindOf(address), stream: streaming_url || undefined },
-    ];
+    // Few schools name a file in every language.
+    const name = versionFor(lang, region, rsLanguage, 'lang')?.name || file_name || undefined;
+    const stream = streaming_url || undefined;
+    return [{ number: place + 1, name, address, kind: kindOf(address), stream }];
   });
 
 /** The teacher reads aloud what there is to do. */

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../ui/Picture';
+import { Picture } from './Picture';
 
 interface Props {
   /** An address, or one of the app's own pictures. */
   picture?: string | number;
-  children: ReactNode;
+  children?: ReactNode;
 }
-/** Each player has a place of its own behind its lessons. */
+/** What lies behind a screen: whoever leads through a lesson has a place of their own. */
 export const Stage = ({ picture, children }: Props) => (
   <View style={styles.stage}>
     {picture && <Picture source={picture} style={StyleSheet.absoluteFill} />}

@@ -1,0 +1,30 @@
+import { NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import type { App } from '../../app/App';
+import { isForSchoolOnly } from '../../app/links/contentLinks';
+import { linkText } from '../../app/links/say';
+import { textOf } from '../../app/pack';
+import { tellTrouble } from '../../app/talk';
+import { type Lesson, lessonLanguage } from '../../courses/voices';
+import { homeworkTexts } from './texts';
+
+interface Wish extends Lesson {
+  resourceTitle?: string;
+  retry: () => void;
+  leave: () => void;
+}
+/** What a teacher has put together didn't come: it can be asked for again, where that may help, or left. */
+export function tellNoTask(app: App, reply: Reply, { region, rsLanguage, ...wish }: Wish): void {
+  const language = lessonLanguage(region, rsLanguage);
+  const mayPass = reply.result === OFFLINE || reply.result === NO_ANSWER;
+  const resourceName = wish.resourceTitle ?? '';
+  const text = isForSchoolOnly(reply)
+    ? linkText(app, 'noSchoolPermission', { resourceName })
+    : textOf(homeworkTexts, language, 'busy');
+  void tellTrouble(app, reply, {
+    retry: mayPass ? wish.retry : undefined,
+    onGiveUp: wish.leave,
+    refusal: { text },
+    texts: homeworkTexts,
+    language,
+  });
+}
