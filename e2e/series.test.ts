@@ -59,3 +59,32 @@ test('the game of an experiment comes after its film, and the next film after th
   await plays(app);
   expect((await filmOf(app))?.address).not.toBe(first);
 });
+
+test('a child answers the questions of a unit, turns the pages of its book, and finds both marked', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  const { page } = app;
+  await app.tap(page.getByText('Plum Explorers').first());
+  await enterUnit(app, /^1\. Frog/);
+  const isDone = async (section: string) =>
+    (await page.getByRole('button', { name: section, exact: true }).getAttribute('aria-checked')) === 'true';
+
+  await app.tap(page.getByRole('button', { name: 'Exercise', exact: true }));
+  for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await app.tap(page.getByRole('button', { name, exact: true }));
+    await app.tap(page.getByRole('button', { name: /^(Confirm|Submit)/ }));
+  }
+  await app.see("You've got 4 answer(s) correct.");
+  await app.tap('I Got It');
+  await app.until(() => isDone('Exercise'), 'the mark of the exercise');
+
+  await app.tap(page.getByRole('button', { name: 'Storybook', exact: true }));
+  await plays(app);
+  await app.tap(page.getByRole('button', { name: 'Document' }));
+  await app.see('1/7');
+  await page.frameLocator('iframe').getByRole('button', { name: '▶' }).click();
+  await app.see('2/7');
+  await app.tap(page.getByRole('button', { name: 'Back' }).last());
+  await app.tap(page.getByRole('button', { name: 'Back' }).last());
+  await app.until(() => isDone('Storybook'), 'the mark of the book');
+});

@@ -142,7 +142,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     void askPerson(this.app, quizTexts, 'pickAnswer', ['iGotIt'], { language: this.language });
 
   protected drawPage(question: Question, page: number): ReactNode {
-    const { pages } = this.state;
+    const { pages, isOver } = this.state;
     const isLast = page === pages.length - 1;
     return (
       <QuestionPage
@@ -154,7 +154,8 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
         voice={this.params.rsLanguage}
         turn={page}
         look={look}
-        confirm={this.isFree ? undefined : this.say(isLast ? 'submitAnswer' : 'goNext')}
+        confirm={this.isNews ? undefined : this.say(isLast ? 'submitAnswer' : 'goNext')}
+        isOver={isOver}
         onMissing={this.remind}
       />
     );

@@ -6,17 +6,22 @@ import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
 import { viewerTexts } from './viewers/texts';
 
+interface Manner {
+  /** Its pages turn as those of a picture book. */
+  isBook?: boolean;
+}
 /**
  * Opens a document, from its address or a local path: a PDF in the app's own viewer, anything else in another app or,
  * in a browser, in a new tab. While one is on its way a further tap does nothing.
  */
-export async function openDocument(app: App, address: string): Promise<void> {
+export async function openDocument(app: App, address: string, manner: Manner = {}): Promise<void> {
   if (isFetching()) return;
   const { navigator, currentScreen } = app.state;
   const isLocal = /^(\/|file:)/i.test(address);
   if (!isLocal && !isWebAddress(address)) return void offerAgain(app, address);
   const extension = fileExtension(address);
-  if (extension === 'pdf') return navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false });
+  if (extension === 'pdf')
+    return navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
 
   const isHere = fileOpener.takesAddresses || isLocal;
   const file = isHere ? address : await fetchUnderRing(address);

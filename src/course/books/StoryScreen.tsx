@@ -97,7 +97,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
     const film = this.fileIn(voice, this.story?.video);
     if (!film) return <EmptyState text={textOf(bookTexts, this.language, 'noContent')} />;
     const book = this.fileIn(voice, this.story?.document);
-    const pdfCallback = book ? () => void openDocument(this.app, book) : undefined;
+    const pdfCallback = book ? () => void openDocument(this.app, book, { isBook: true }) : undefined;
     return (
       <PlayerStage
         key={this.player.isPreview ? voice : undefined}

@@ -33,14 +33,16 @@ interface Props {
   /** Which of the animals asks. */
   turn: number;
   look: QuizLook;
-  /** What the button says that gives the answer; without it the question is only there to be looked at. */
+  /** What the button says that gives the answer; without it the question is only there to talk about. */
   confirm?: string;
+  /** All is said and done: the button has gone, and nothing else moves for that. */
+  isOver?: boolean;
   /** Somebody wants to go on without a choice. By itself the button waits for one. */
   onMissing?: () => void;
 }
 /** A question to answer with a picture: one of the animals asks, and says how it turned out. */
 export function QuestionPage(props: Props) {
-  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, onMissing } = props;
+  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, onMissing } = props;
   const { text, options } = question;
   const [area, setArea] = useState({ width: 0, height: 0 });
   const { width, columns } = bestGrid(options.length, area, { ratio: OPTION_RATIO, gap: GAP, least: LEAST });
@@ -48,7 +50,7 @@ export function QuestionPage(props: Props) {
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
 
   const pick = (picked: number) => {
-    if (!isOpen || !confirm) return;
+    if (!isOpen || isOver) return;
     onAnswer({ picked, stage: 'open' });
     clips.playFirst(options[picked].clips);
   };
@@ -95,14 +97,16 @@ export function QuestionPage(props: Props) {
         </View>
       )}
       {confirm && (
-        <Button
-          large
-          title={confirm}
-          color={look.color}
-          disabled={!isOpen || (answer.picked === undefined && !onMissing && options.length > 0)}
-          onPress={give}
-          style={styles.confirm}
-        />
+        <View aria-hidden={isOver} style={isOver && styles.gone}>
+          <Button
+            large
+            title={confirm}
+            color={look.color}
+            disabled={isOver || !isOpen || (answer.picked === undefined && !onMissing && options.length > 0)}
+            onPress={give}
+            style={styles.confirm}
+          />
+        </View>
       )}
     </View>
   );
@@ -120,5 +124,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: GAP,
   },
+  gone: { opacity: 0 },
   confirm: { width: '100%', maxWidth: 420, alignSelf: 'center' },
 });

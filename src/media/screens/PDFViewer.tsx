@@ -12,6 +12,8 @@ interface Params {
   pdfUrl: string;
   /** Only false takes the share button away. */
   isDownload?: boolean;
+  /** A picture book, to be turned page by page. */
+  isBook?: boolean;
 }
 interface State extends Reading {
   pdfFile?: string;
@@ -52,6 +54,7 @@ export class PDFViewer extends Screen<Params, State> {
         file={this.state.pdfFile}
         percent={this.state.percent}
         reading={this.state}
+        isBook={this.params.isBook}
         onRead={(reading) => this.setState(reading)}
         onLink={this.askToOpen}
         onRetry={this.fetch}

@@ -25,12 +25,14 @@ interface Props {
   /** How much of it has come, from 0 to 100. */
   percent: number;
   reading: Reading;
+  /** Its pages turn like those of a picture book; others lie one below the other. */
+  isBook?: boolean;
   onRead: (reading: Reading) => void;
   onLink?: (url: string) => void;
   /** The document can't be read; it should be fetched anew. */
   onRetry: () => void;
 }
-/** The pages of a PDF file one below the other, and a label that counts them. */
+/** The pages of a PDF file, and a label that counts them. */
 export function PdfPages({ file, percent, reading: { page, numberOfPages }, ...props }: Props) {
   // It comes while the document is still on its way.
   useEffect(() => void pdfPage().catch(() => undefined), []);
@@ -48,7 +50,7 @@ interface PagesProps extends Omit<Props, 'file' | 'percent' | 'reading'> {
   file: string;
   start: number;
 }
-function Pages({ language, file, start, onRead, onLink, onRetry }: PagesProps) {
+function Pages({ language, file, start, isBook, onRead, onLink, onRetry }: PagesProps) {
   const view = useRef<WebPageHandle>(null);
   const [html, setHtml] = useState('');
   const [phase, setPhase] = useState<'opening' | 'open' | 'broken'>('opening');
@@ -57,7 +59,7 @@ function Pages({ language, file, start, onRead, onLink, onRetry }: PagesProps) {
   const source = useMemo(() => ({ html }), [html]);
 
   const hand = () =>
-    files.base64(file).then((data) => view.current?.send(JSON.stringify({ data, start })), fail);
+    files.base64(file).then((data) => view.current?.send(JSON.stringify({ data, start, isBook })), fail);
   const take = (message: string) => {
     const { link, isBroken, ...reading } = JSON.parse(message);
     if (link) return onLink?.(link);
