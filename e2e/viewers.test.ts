@@ -38,10 +38,10 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
 });
 
-const openDocument = async (name: string) => {
+const openDocument = async (name: string, params: object = {}) => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.started();
-  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, `documents/${name}.pdf`) });
+  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, `documents/${name}.pdf`), ...params });
   return { app, page: app.page, pages: app.page.frameLocator('iframe') };
 };
 
@@ -54,6 +54,21 @@ test('a document counts its pages, and stays at the one being read when the devi
   await page.setViewportSize({ width: 844, height: 390 });
   await app.pass(500);
   await app.see('4/5');
+});
+
+test('a picture book turns page by page, and stays open where it is when the device is turned', async () => {
+  const { app, page, pages } = await openDocument('bear-and-the-last-plum', { isBook: true });
+  const press = (name: string) => pages.getByRole('button', { name }).dispatchEvent('click');
+  await app.see('1/5');
+  await press('▶');
+  await app.see('2/5');
+  await press('▶');
+  await app.see('3/5');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await app.pass(500);
+  await app.see('3/5');
+  await press('◀');
+  await app.see('2/5');
 });
 
 test('a page of a hotel in place of a document is not kept: the next try brings the document', async () => {
