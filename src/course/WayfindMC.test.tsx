@@ -1,11 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { startSound } from '../platform/sound';
+import type { SoundEvents } from '../platform/sound.types';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { WayfindMC } from './WayfindMC';
 
-// No sound ever plays: the quiz goes on all the same.
-jest.mock('../platform/sound', () => ({ startSound: jest.fn(() => jest.fn()) }));
+// No sound can be played: the quiz goes on all the same.
+jest.mock('../platform/sound', () => ({
+  startSound: (_source: unknown, { onError }: SoundEvents) => {
+    setTimeout(onError);
+    return () => undefined;
+  },
+}));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -22,7 +27,6 @@ const answers = [
 ];
 
 async function open(params: object = {}, its = { questions, answers }) {
-  jest.mocked(startSound).mockClear();
   const lesson = { region: 'hk', rsLanguage: 'english', resourceId: '7', resourceType: 'trekway' };
   const stage = onStage(WayfindMC, { ...lesson, sectionCompleted: false, ...params }, {}, ({ cloud }) => {
     cloud.fail({ path: '/trek/get_mc_question', how: { result: 1, data: its.questions } });
@@ -38,7 +42,7 @@ async function open(params: object = {}, its = { questions, answers }) {
   const answer = async (name: string) => {
     tap(name);
     tap(/Confirm|Submit/);
-    await pass(12_000);
+    await pass(4500);
   };
   const scores = () =>
     stage.cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.value);
@@ -62,7 +66,7 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   await answer('frog');
   tap('swan');
   tap(/Submit/);
-  await pass(3500);
+  await pass(1000);
   navigation.isOnTop.mockReturnValue(false);
   unmount();
   await pass(10_000);
@@ -80,7 +84,7 @@ test('nobody gets stuck: a question without answers is passed, one without a cho
   tap(/Submit/);
   tap('swan');
   tap('Who has a long neck?');
-  await pass(12_000);
+  await pass(4500);
   expect(screen.getByText("You've got 0 answer(s) correct.")).toBeTruthy();
   tap('I Got It');
   await pass(3000);
@@ -91,7 +95,6 @@ test('another screen that cuts the verdict short doesn’t end the quiz', async 
   const { tap, navigation, app, opened } = await open();
   tap('frog');
   tap(/Confirm/);
-  await pass(100);
   navigation.isOnTop.mockReturnValue(false);
   act(() => app.setState({}));
   await pass(10_000);

@@ -1,10 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { SoundEvents } from '../platform/sound.types';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { WayfindMC2 } from './WayfindMC2';
 
-// No sound ever plays: nothing waits for it.
-jest.mock('../platform/sound', () => ({ startSound: jest.fn(() => jest.fn()) }));
+// No sound can be played: nothing waits for one.
+jest.mock('../platform/sound', () => ({
+  startSound: (_source: unknown, { onError }: SoundEvents) => {
+    setTimeout(onError);
+    return () => undefined;
+  },
+}));
 jest.mock('../media/EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
@@ -49,7 +55,7 @@ test.each([
     const { tap, shown } = await open([riddle(...right), film('frog')]);
     tap('option 1');
     tap('Confirm');
-    await pass(15_000);
+    await pass(3000);
     expect(shown()).toEqual(['https://host/frog-english.mp4']);
     tap('Return to Question');
     await pass(1000);
@@ -63,7 +69,7 @@ test('a riddle without a film can be solved again', async () => {
   tap('option 1');
   tap('Confirm');
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-  await pass(15_000);
+  await pass(3000);
   tap('option 0');
   expect([shown(), isChosen('option 0')]).toEqual([[], undefined]);
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
