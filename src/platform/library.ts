@@ -1,5 +1,4 @@
 import { Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
-import { device } from './device';
 import { files } from './files';
 import { fileExtension } from './fileTypes';
 import type { Library, LibraryItem } from './library.types';
@@ -21,7 +20,7 @@ function itemOf({ id, filename }: AssetMetadata): LibraryItem {
   return {
     id,
     name: (filename ?? '').replace(/\.heic$/i, '.jpg'),
-    picture: device.os === 'ios' && !id.includes('://') ? `ph://${id}` : id,
+    picture: id,
     path: async () => readable(await new Asset(id).getUri()),
   };
 }

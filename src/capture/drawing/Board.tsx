@@ -6,7 +6,6 @@ import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
 import type { Size } from '../../media/viewers/zoom';
 import { files } from '../../platform/files';
-import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
@@ -18,12 +17,13 @@ import { type Work, workAt } from '../work';
 import { Choices } from './Choices';
 import { type DraftPlace, draftOf } from './draft';
 import { Hand } from './Hand';
+import { PageTurner } from './PageTurner';
 import { openPaper, type Paper, printSheet } from './paper';
-import { COLORS, chooseTool, hasInside, NEW_PEN, type Pen, type SettingMode, type Tool } from './pen';
+import { COLORS, NEW_PEN, type Pen } from './pen';
 import { Sketch } from './Sketch';
 import { Surface } from './Surface';
 import type { Sheet } from './sheet';
-import { ToolButton } from './ToolButton';
+import { Settings, Tools } from './ToolBar';
 import { type DrawingText, drawingTexts } from './texts';
 
 export interface BoardProps {
@@ -41,13 +41,6 @@ interface State {
   /** The document can't be read. */
   hasFailed: boolean;
 }
-const TOOLS: { tool: Tool; icon: 'crayon' | 'line' | 'rectangle' | 'ellipse' | 'zoomPan' }[] = [
-  { tool: 'polyline', icon: 'crayon' },
-  { tool: 'line', icon: 'line' },
-  { tool: 'rectangle', icon: 'rectangle' },
-  { tool: 'ellipse', icon: 'ellipse' },
-  { tool: 'scrollable', icon: 'zoomPan' },
-];
 /** In points, as printers know them: that of ordinary paper. */
 const PAPER_WIDTH = 595;
 
@@ -144,75 +137,39 @@ export class Board extends Component<BoardProps, State> {
   private change = (pen: Pen): void => this.setState({ pen });
 
   render() {
-    const { app, background } = this.props;
+    const { app, background, color } = this.props;
+    const { pen, count } = this.state;
+    const { sketch, say } = this;
     const { screenWidth, screenHeight } = app.state;
     const isAcross = shapeOf(screenWidth, screenHeight).endsWith('Across');
+    const bar = [styles.bar, isAcross && styles.column];
+    const common = { pen, color, say, onChange: this.change };
     return (
       <View style={[styles.board, isAcross && styles.row]}>
-        <View style={[styles.bar, isAcross && styles.column]}>{this.tools()}</View>
+        <View style={bar}>
+          <Tools {...common} />
+        </View>
         <View style={[styles.table, isAcross && styles.row]}>
           {this.paperOrWait()}
-          {this.state.count > 1 && this.pager(isAcross)}
+          {count > 1 && (
+            <PageTurner page={sketch.page} onTurn={this.turnTo} {...{ count, isAcross, color, say }} />
+          )}
         </View>
         <View style={[styles.settings, isAcross && styles.row]}>
-          <View style={[styles.bar, isAcross && styles.column]}>{this.settings()}</View>
-          {this.state.pen.primaryAction !== 'scrollable' && this.choices(isAcross)}
+          <View style={bar}>
+            <Settings
+              {...common}
+              onUndo={() => this.ask('sureUndo', () => sketch.undo())}
+              onEmpty={() => this.ask('sureEmpty', () => sketch.empty())}
+            />
+          </View>
+          {pen.primaryAction !== 'scrollable' && this.choices(isAcross)}
         </View>
         <PressView ref={this.press} withPdf={background?.isPdf} />
       </View>
     );
   }
 
-  private tools() {
-    const { pen } = this.state;
-    return TOOLS.map(({ tool, icon }) => (
-      <ToolButton
-        key={tool}
-        icon={icon}
-        label={this.say(tool)}
-        color={this.props.color}
-        isChosen={pen.primaryAction === tool}
-        onPress={() => this.change(chooseTool(pen, tool))}
-      />
-    ));
-  }
-  private settings() {
-    const { sketch } = this;
-    const { pen } = this.state;
-    const { color } = this.props;
-    const mode = (settingMode: SettingMode, icon: 'palette' | 'fill' | 'lineWidth') => (
-      <ToolButton
-        icon={icon}
-        label={this.say(settingMode)}
-        color={color}
-        isChosen={pen.settingMode === settingMode}
-        onPress={() => this.change({ ...pen, settingMode })}
-      />
-    );
-    return (
-      <>
-        <ToolButton
-          icon="undo"
-          label={this.say('undo')}
-          color={color}
-          onPress={() => this.ask('sureUndo', () => sketch.undo())}
-        />
-        {pen.primaryAction !== 'scrollable' && (
-          <>
-            {mode('strokeColor', 'palette')}
-            {hasInside(pen) && mode('fillColor', 'fill')}
-            {mode('strokeWidth', 'lineWidth')}
-          </>
-        )}
-        <ToolButton
-          icon="broom"
-          label={this.say('empty')}
-          color={color}
-          onPress={() => this.ask('sureEmpty', () => sketch.empty())}
-        />
-      </>
-    );
-  }
   private choices(isAcross: boolean) {
     const choices = <Choices pen={this.state.pen} onChange={this.change} />;
     if (isAcross) return <View style={[styles.choices, styles.narrow]}>{choices}</View>;
@@ -232,28 +189,6 @@ export class Board extends Component<BoardProps, State> {
     return (
       <View style={styles.wait} onLayout={({ nativeEvent }) => this.measure(nativeEvent.layout)}>
         {hasFailed ? <Txt center>{this.say('noPaper')}</Txt> : <Spinner />}
-      </View>
-    );
-  }
-  private pager(isAcross: boolean) {
-    const { page } = this.sketch;
-    const { count } = this.state;
-    const arrow = (icon: 'back' | 'forward', label: DrawingText, to: number) => (
-      <RoundButton
-        icon={icon}
-        label={this.say(label)}
-        size={childTouch}
-        color={colors.white}
-        fill={this.props.color}
-        disabled={to < 1 || to > count}
-        onPress={() => this.turnTo(to)}
-      />
-    );
-    return (
-      <View style={[styles.pager, isAcross && styles.column]}>
-        {arrow('back', 'previousPage', page - 1)}
-        <Txt bold kind="large">{`${page}/${count}`}</Txt>
-        {arrow('forward', 'nextPage', page + 1)}
       </View>
     );
   }
@@ -279,5 +214,4 @@ const styles = StyleSheet.create({
   wide: { width: COLORS.length * childTouch },
   narrow: { width: 3 * childTouch },
   strip: { flexGrow: 0 },
-  pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.l },
 });
