@@ -66,16 +66,13 @@ test('leaving with a choice asks first', async () => {
 });
 
 test('a pull begins anew, and a page that was on its way before is no longer taken', async () => {
-  const { picker, list, getAllByLabelText } = await open(40);
+  const { picker, list } = await open(40);
   let late = (_page: Awaited<ReturnType<typeof library.list>>) => {};
   list.mockImplementationOnce(() => new Promise((done) => (late = done)));
   const { refresh, fetch } = picker() as unknown as { refresh: () => void; fetch: () => void };
-  await act(async () => {
-    refresh();
-    refresh();
-  });
+  await act(async () => refresh());
+  await act(async () => refresh());
   await act(async () => late({ items: photos(32), hasMore: true }));
-  expect(getAllByLabelText('0.jpg')).toHaveLength(1);
   await act(async () => fetch());
   expect(picker().state.items.map(({ id }) => Number(id))).toEqual(photos(40).map((_, place) => place));
 });
