@@ -11,7 +11,7 @@ import { book, bookSize } from './papers/book';
 import { guide } from './papers/guide';
 import { a4 } from './papers/sheet';
 import { worksheet } from './papers/worksheets';
-import { sceneAt } from './scene';
+import { isPlace, sceneAt } from './scene';
 
 interface PaperOrder {
   title: string;
@@ -61,6 +61,7 @@ const makers: Record<string, Maker> = {
     const scene = { thoughts, facts, story: story?.pages }[kind]?.[Number(place)];
     return scene && picture(svg(pictureView, sceneAt(scene)));
   },
+  places: ([place]) => (isPlace(place) ? picture(svg(pictureView, sceneAt({ place, cast: [] }))) : undefined),
   films: ([topic, what, voice]) => {
     const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;
     return order && { craft: 'film', order };

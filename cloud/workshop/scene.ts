@@ -12,6 +12,8 @@ const places: Record<Place, () => string> = {
   sea: () => backdrops.sea() + backdrops.waves(),
 };
 
+export const isPlace = (name: string): name is Place => Object.hasOwn(places, name);
+
 /** What only the backdrops draw. */
 const props: Partial<Record<string, (x: number, y: number, size: number) => string>> = {
   'lily-pad': backdrops.lilyPad,

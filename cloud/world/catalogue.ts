@@ -1,6 +1,6 @@
 import { words } from '../making/words';
 import { type Calendar, never } from './calendar';
-import { filmsAbout, kitchenFiles } from './courseware';
+import { filmsAbout, kitchenFiles, leafName } from './courseware';
 import { artRows, treasureRows } from './manyRows';
 import { filmed, media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
@@ -43,6 +43,9 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
       ),
       [
         ...marked(about('storybook_video', filmed)),
+        ...filmed
+          .slice(0, 6)
+          .flatMap((topic, place) => about('sunny_leaf', [topic], { name: leafName(place + 1, topic.name) })),
         ...about('img_cartoon', media.topics),
         ...about('document', media.topics),
         ...about('nestling', filmed.slice(0, 4)),

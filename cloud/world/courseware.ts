@@ -10,13 +10,14 @@ import {
   wordItem,
   written,
 } from './items';
-import { filmOf, lineDrawingOf, paperOf, sceneOf } from './made';
+import { filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf } from './made';
 import { filmed, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { unitAbout } from './series';
 import type { Unit } from './series/unit';
-import type { Item, Path } from './types';
+import type { Item, Path, Text } from './types';
 
+const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');
 const nameOfBook = words('圖畫書', '图画书', 'Picture book');
 const languageOf = { cantonese: 'zh', putonghua: 'cn', english: 'english' } as const;
 
@@ -95,3 +96,28 @@ export const filmsAbout = (topic: Topic): Item[] => [
   filmItem(topic.line, (track) => filmOf(topic.slug, 'facts', track)),
   filmItem(topic.name, (track) => filmOf(topic.slug, 'K2', track)),
 ];
+
+/** A book as films, with papers to go on with. */
+export function leafItems(topic: Topic): Item[] {
+  const unit = unitAbout(topic.slug);
+  if (!unit) return filmItems(topic);
+  const about = (name: Text, what: 'K2' | 'facts', section: string): Item =>
+    filmItem(name, (track) => filmOf(topic.slug, what, track), { section });
+  const paper = (section: string, name: Text, file: Path): Item => item('document', name, file, { section });
+  return [
+    about(didYouKnow, 'facts', 'EXTEND'),
+    ...filmItems(topic),
+    about(unit.story.name, 'K2', 'STORYBOOK'),
+    paper(
+      'ANSWER',
+      words('參考答案', '参考答案', 'References'),
+      paperOf(topic.slug, 'worksheets', 'K3', 'zh'),
+    ),
+    paper('RECOMMEND', words('活動建議', '活动建议', 'Suggestions'), guideOf(topic.slug, 'zh')),
+    item('image', unit.story.name, placeOf(unit.story.pages[0].place), { section: 'BACKGROUND' }),
+  ];
+}
+
+/** The books are numbered in every language. */
+export const leafName = (number: number, { zh, cn, english }: Text): Text =>
+  words(`Sunny Leaf ${number}・${zh}`, `Sunny Leaf ${number}・${cn}`, `Sunny Leaf ${number} · ${english}`);

@@ -1,5 +1,6 @@
 import type { Language } from '../../deployment/types';
 import type { ThingName } from './series/things';
+import type { Place } from './series/unit';
 import type { Grade, Path, Sound, Text } from './types';
 
 /** Where one gets what the cloud makes when somebody asks for it; see `workshop/`. */
@@ -21,6 +22,9 @@ export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'story', pla
   made('scenes', topic, kind, `${place}.png`);
 
 type Track = 'cantonese' | 'putonghua' | 'english';
+
+/** A place with nobody in it, to lay things on. */
+export const placeOf = (place: Place): Path => made('places', `${place}.png`);
 
 /**
  * A film about the facts of a unit or its picture book for a grade; of every topic there are also the riddle and the

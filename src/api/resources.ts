@@ -1,4 +1,4 @@
-import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { ask, audience, type Caller, identity, merchantIdOf, type Reply } from './ask';
 import type {
   Id,
   ResourceDisplayInfo,
@@ -22,6 +22,23 @@ export const fetchFullInfo = <More = object>(
     ...identity(app),
     ...(course_id === undefined ? { id, checksum: '' } : { course_id, id }),
   });
+
+/** A resource of one of the series that have a player of their own. */
+export interface SeriesRecord {
+  /** Its cover. */
+  file?: string | null;
+  images?: ResourceRecord['images'];
+  item?: ResourceItemRecord[] | null;
+}
+export const fetchSeries = (
+  app: Caller,
+  id: Id,
+  /** The staff of a school may get what others don't. */
+  isForStaff: boolean,
+): Promise<Reply<SeriesRecord | undefined>> => {
+  const school = isForStaff ? { merchant_id: merchantIdOf(app.state.asyncStorage) } : {};
+  return ask(app, 'resource', '/main/get_full_info', { ...identity(app), id, ...school });
+};
 
 /** The same by the number that the older platform gave it. */
 export const fetchByOldId = (app: Caller, id: Id): Promise<Reply<ResourceFullInfo>> =>

@@ -55,6 +55,7 @@ export { ParentTimerSetting } from '../parental/ParentTimerSetting';
 export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
 export { MixContentPlayer } from '../players/MixContentPlayer';
+export { SunnyLeafPlayer } from '../players/SunnyLeafPlayer';
 export { InAppBrowser } from '../settings/InAppBrowser';
 export { Setting } from '../settings/Setting';
 export { Support } from '../settings/Support';

@@ -1,16 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { ClipPlayer } from '../media/ClipPlayer';
+import { Gesture } from '../ui/Gesture';
 import { spring, useCalm } from '../ui/motion';
 import { Picture } from '../ui/Picture';
 import { type Shape, useShape } from '../ui/shape';
-import { useStore } from '../ui/store';
+import { createStore, useStore } from '../ui/store';
 import { Tap } from '../ui/Tap';
 
 /** So long the mouth stays open, or closed. */
 const SYLLABLE = 170;
-
 const SIZES: Record<Shape, number> = { phone: 92, phoneAcross: 84, tablet: 156, tabletAcross: 148 };
+const silence = createStore(false);
 
 export interface HostLooks {
   listens: string | number;
@@ -18,41 +19,51 @@ export interface HostLooks {
 }
 interface Props {
   looks: HostLooks;
-  /** Whose voice it is. */
-  clips: ClipPlayer;
+  /** Whose voice it is; without one it only jumps for joy. */
+  clips?: ClipPlayer;
   /** In points; by itself it is larger on a tablet. */
   size?: number;
   /** What a tap does, for who doesn't see it. */
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
 }
 /** Leads through a lesson, and dances while it speaks. */
 export function Host({ looks, clips, size: wanted, label, onPress }: Props) {
   const shape = useShape();
   const size = wanted ?? SIZES[shape];
-  const isSpeaking = useStore(clips.isSpeaking);
-  const isOpen = useSyllables(isSpeaking && typeof looks.speaks === 'number');
+  const isSpeaking = useStore(clips?.isSpeaking ?? silence);
+  const [jumps, count] = useState(0);
+  return (
+    <Tap label={label} onPress={onPress ?? (() => count(jumps + 1))} give={0.9}>
+      <Gesture key={jumps} does={jumps ? 'jump' : undefined} style={{ width: size, height: size }}>
+        <Figure looks={looks} isSpeaking={isSpeaking} size={size} />
+      </Gesture>
+    </Tap>
+  );
+}
+
+function Figure({ looks, isSpeaking, size }: { looks: HostLooks; isSpeaking: boolean; size: number }) {
+  // A picture from elsewhere moves by itself.
+  const isOurs = typeof looks.speaks === 'number';
+  const isOpen = useSyllables(isSpeaking && isOurs);
   const lean = useRef(new Animated.Value(0)).current;
   useEffect(() => spring(lean, isOpen ? 1 : 0).start(), [isOpen, lean]);
-  // A picture from elsewhere moves by itself.
-  const isMouthOpen = typeof looks.speaks === 'number' ? isOpen : isSpeaking;
   const rotate = lean.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '5deg'] });
   const translateY = lean.interpolate({ inputRange: [0, 1], outputRange: [0, -size / 16] });
+  const isMouthOpen = isOurs ? isOpen : isSpeaking;
   return (
-    <Tap label={label} onPress={onPress} give={0.9} style={{ width: size, height: size }}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }, { rotate }] }]}>
-        <Picture
-          source={looks.listens}
-          fit="contain"
-          style={[StyleSheet.absoluteFill, isMouthOpen && styles.hidden]}
-        />
-        <Picture
-          source={looks.speaks}
-          fit="contain"
-          style={[StyleSheet.absoluteFill, !isMouthOpen && styles.hidden]}
-        />
-      </Animated.View>
-    </Tap>
+    <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }, { rotate }] }]}>
+      <Picture
+        source={looks.listens}
+        fit="contain"
+        style={[StyleSheet.absoluteFill, isMouthOpen && styles.hidden]}
+      />
+      <Picture
+        source={looks.speaks}
+        fit="contain"
+        style={[StyleSheet.absoluteFill, !isMouthOpen && styles.hidden]}
+      />
+    </Animated.View>
   );
 }
 

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import type { SeriesRecord } from '../api/resources';
+import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { say } from '../app/talk';
+import { pictureColor } from '../platform/pictureColor';
+import { Button } from '../ui/Button';
+import { pictures } from '../ui/pictures';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space } from '../ui/theme';
+import { Host } from './Host';
+import { FilmTiles } from './leaf/FilmTiles';
+import { fileIn, filmsOf, hillsideFor, type LeafFilm } from './leaf/leafBook';
+import { leafTexts } from './leaf/texts';
+import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    SunnyLeafPlayer: ResourceLaunchParams;
+  }
+}
+interface State extends SeriesState {
+  /** What the cover looks like from far away. */
+  color?: string;
+}
+
+/** A picture book of the series as films, with papers to go on with. */
+export class SunnyLeafPlayer extends SeriesScreen<State> {
+  static navigationOptions = () => ({ title: 'Sunny Leaf' });
+  protected readonly isCounted = false;
+
+  protected begin(series: SeriesRecord): void {
+    if (series.file)
+      void pictureColor(series.file).then((color) => this.isClosed || this.setState({ color }));
+    if (this.params.section === 'answer') this.read(fileIn(series, 'ANSWER'));
+    if (this.params.section === 'recommend') this.read(fileIn(series, 'RECOMMEND'));
+  }
+  private read = (pdfUrl: string): void => {
+    if (pdfUrl) this.navigation.navigate('PDFViewer', { pdfUrl });
+  };
+  private play = ({ address }: LeafFilm): void =>
+    this.navigation.navigate('AVPlayerWithDownload', {
+      ...this.params,
+      videos: [address],
+      isDownload: false,
+    });
+
+  protected stage(): string | number {
+    const { series } = this.state;
+    const isAcross = this.app.state.orientation === 'landscape';
+    return (isAcross && series && fileIn(series, 'BACKGROUND')) || hillsideFor(this.params.resourceTitle);
+  }
+  protected draw(series: SeriesRecord) {
+    const answer = fileIn(series, 'ANSWER');
+    const isPupil = this.app.state.asyncStorage.type === 'STUDENT';
+    const recommend = isPupil ? '' : fileIn(series, 'RECOMMEND');
+    return (
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <Host looks={pictures.hosts.leaflet} label="Sunny Leaf" />
+          <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
+            {this.params.resourceTitle}
+          </Txt>
+        </View>
+        <FilmTiles
+          films={filmsOf(series, this.params)}
+          cover={series.file}
+          color={this.state.color ?? colors.white}
+          onPlay={this.play}
+        />
+        <View style={styles.papers}>
+          {answer ? (
+            <Button
+              icon="check"
+              kind="plain"
+              title={say(this.app, leafTexts, 'answer')}
+              onPress={() => this.read(answer)}
+            />
+          ) : null}
+          {recommend ? (
+            <Button
+              icon="extend"
+              kind="plain"
+              color={colors.orange}
+              title={say(this.app, leafTexts, 'recommend')}
+              onPress={() => this.read(recommend)}
+            />
+          ) : null}
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: space.l, gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  title: {
+    flexShrink: 1,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.greenDark,
+  },
+  papers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.m },
+});

@@ -1,0 +1,6 @@
+import { pack } from '../../app/pack';
+
+export const leafTexts = pack({
+  answer: ['參考答案', '参考答案', 'References'],
+  recommend: ['活動建議', '活动建议', 'Suggestions'],
+});

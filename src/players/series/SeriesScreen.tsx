@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DONE, NO_ANSWER, OFFLINE } from '../../api/ask';
+import { setReadLog } from '../../api/readLog';
+import { fetchSeries, type SeriesRecord } from '../../api/resources';
+import { UsageBeacon } from '../../api/usageBeacon';
+import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
+import { textOf } from '../../app/pack';
+import { Screen } from '../../app/Screen';
+import { ListState, type Progress } from '../../courses/ListState';
+import { lessonLanguage } from '../../courses/voices';
+import { Spinner } from '../../ui/Spinner';
+import { Stage } from '../../ui/Stage';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { seriesTexts } from './texts';
+
+export interface SeriesState {
+  progress: Progress;
+  series?: SeriesRecord;
+}
+/** A series with a player of its own: it is fetched once, and stands on a stage of its own. */
+export abstract class SeriesScreen<State extends SeriesState = SeriesState> extends Screen<
+  ResourceLaunchParams,
+  State
+> {
+  state = { progress: 'busy' } as State;
+  /** It counts as watched when it opens, and is timed; else its films do that. */
+  protected readonly isCounted: boolean = true;
+
+  protected abstract stage(): string | number;
+  protected abstract draw(series: SeriesRecord): ReactNode;
+  /** All is there. */
+  protected begin?(series: SeriesRecord): void;
+
+  protected onMount(): void {
+    if (this.isCounted) this.count();
+    void this.load();
+  }
+  private count(): void {
+    const { resourceId, accessToken, deviceId } = this.params;
+    const beacon = new UsageBeacon(this.app, resourceId);
+    beacon.start();
+    this.atClose(() => beacon.stop());
+    void setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+  }
+  private load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' });
+    const { result, data } = await fetchSeries(this.app, this.params.resourceId, this.isCounted);
+    if (this.isClosed) return;
+    const isOutage = result === OFFLINE || result === NO_ANSWER;
+    const series = result === DONE && data?.item?.length ? data : undefined;
+    this.setState({ progress: isOutage ? 'failed' : 'done', series }, () => series && this.begin?.(series));
+  };
+
+  render() {
+    const { progress, series } = this.state;
+    if (series) return <Stage picture={this.stage()}>{this.draw(series)}</Stage>;
+    const { region, rsLanguage } = this.params;
+    const say = (key: keyof typeof seriesTexts) =>
+      textOf(seriesTexts, lessonLanguage(region, rsLanguage), key);
+    return (
+      <Stage picture={this.stage()}>
+        <View style={styles.state}>
+          <View style={styles.card}>
+            {progress === 'busy' && (
+              <>
+                <Spinner size={48} />
+                <Txt center>{say('loading')}</Txt>
+              </>
+            )}
+            <ListState app={this.app} progress={progress} text={say('empty')} onRetry={this.load} />
+          </View>
+        </View>
+      </Stage>
+    );
+  }
+}
+const styles = StyleSheet.create({
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.l },
+  card: { padding: space.l, gap: space.m, borderRadius: radius.l, backgroundColor: colors.white },
+});
