@@ -16,6 +16,7 @@ const types: Record<string, string> = {
   mp3: 'audio/mpeg',
   m4a: 'audio/mp4',
   pdf: 'application/pdf',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
 };
 
 export const extensionOf = (name: string): string => path.extname(name).slice(1).toLowerCase();

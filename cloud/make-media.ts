@@ -7,6 +7,7 @@ import { addSound, asStream, film } from './making/films';
 import { saveLetters } from './making/letters';
 import { narration, spoken } from './making/narration';
 import { papers } from './making/papers';
+import { letter } from './making/papers/letter';
 import { print } from './making/papers/print';
 import { crafts } from './making/photos/crafts';
 import { savePhoto } from './making/photos/photo';
@@ -33,6 +34,10 @@ const media = join(__dirname, 'media');
 const drafts = mkdtempSync(join(tmpdir(), 'media-'));
 const icon: View = { box: '0 0 200 200', width: 288, height: 288 };
 const filmSeconds = 10;
+const toTheFamily = [
+  '親愛的家長：請和孩子一起種一顆種子，每天看看它。',
+  'Dear family, please plant a seed with your child and look at it every day.',
+];
 
 function place(folder: string, file: string): string {
   mkdirSync(join(media, folder), { recursive: true });
@@ -90,6 +95,7 @@ function photos(): void {
 }
 
 async function documents(): Promise<void> {
+  writeFileSync(place('documents', 'to-the-family.docx'), letter(toTheFamily));
   for (const paper of papers) await print(paper, place('documents', `${paper.slug}.pdf`));
 }
 

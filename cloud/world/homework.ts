@@ -58,6 +58,11 @@ const tasks: Task[] = [
       see('sunflower'),
       read(0),
       read(2),
+      {
+        ...read(0),
+        name: words('給家長的信', '给家长的信', 'A letter to the family'),
+        file: served('documents/to-the-family.docx'),
+      },
       ...filmItems(topicsAbout('sunflower')[0]),
       listen(words('快高長大！', '快高长大！', 'Grow, little seed, grow!')),
     ],

@@ -1,7 +1,8 @@
 import { words } from '../making/words';
 import { filmItems } from './items';
 import { kinds, type Type } from './kinds';
-import { filmed, media, served, turn } from './media';
+import { filmed, media, served, topicsAbout, turn } from './media';
+import { orchardLane } from './people';
 import { joined, type Shelf } from './shelf';
 import { trials } from './trials';
 import type { Row } from './types';
@@ -32,12 +33,21 @@ export const artRows = (about: Shelf['about']): Row[] =>
     )
     .slice(0, mostArt);
 
-/** One resource of every type there is, the film among them to be streamed too, and those that try the screens. */
+const forPupils = {
+  school: orchardLane,
+  name: words('果園里的功課', '果园里的功课', 'Homework of Orchard Lane'),
+};
+
+/**
+ * One resource of every type there is, the film among them to be streamed too, those that try the screens, and a task
+ * that only the pupils of a school may see.
+ */
 export const treasureRows = (about: Shelf['about']): Row[] => [
   ...(Object.keys(kinds) as Type[]).flatMap((type, place) => {
     const topic = turn(filmed, place);
     const streamed = filmItems(topic).map((item) => ({ ...item, stream: served(media.stream) }));
     return about(type, [topic], type === 'video' ? { items: streamed } : {});
   }),
+  ...about('project', topicsAbout('tree'), forPupils),
   ...trials.flatMap((trial) => about('trekway', filmed.slice(0, 1), trial)),
 ];
