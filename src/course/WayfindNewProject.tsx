@@ -17,13 +17,12 @@ import type { Source } from '../capture/sources/sources';
 import { taskWords } from '../courses/files/taskWords';
 import { lessonLanguage } from '../courses/voices';
 import { ClipPlayer } from '../media/ClipPlayer';
-import { openAnyFile } from '../media/openAnyFile';
 import { links } from '../platform/links';
 import { shapeOf } from '../ui/shape';
 import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './homework/OwnWork';
 import { TaskCover } from './homework/TaskCover';
-import { filesOf, readingOf, type TaskFile } from './homework/taskFiles';
+import { filesOf, openTaskFile, readingOf, type TaskFile } from './homework/taskFiles';
 import { tellNoTask } from './homework/tellNoTask';
 import { type HomeworkText, homeworkTexts } from './homework/texts';
 import { WhatToDo } from './homework/WhatToDo';
@@ -112,11 +111,8 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     this.setState({ isReading: false });
   };
 
-  private openFile = ({ address, stream }: TaskFile): void => {
-    const isDownload = this.state.task?.is_download === 'Y';
-    const streamingVideos = stream ? [stream] : [];
-    openAnyFile(this.app, address, { isDownload, film: { ...this.params, streamingVideos, isDownload } });
-  };
+  private openFile = (file: TaskFile): void =>
+    openTaskFile(this.app, this.params, file, this.state.task?.is_download === 'Y');
   private openLink = (url: string): void => {
     if (url.startsWith('https')) this.navigation.push('InAppBrowser', { url, title: '' });
     else void links.open(url);
@@ -190,7 +186,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
           answer={answer}
           say={this.say}
           onHandIn={this.handIn}
-          onOpen={(address) => openAnyFile(app, address, { isDownload: true, film: params })}
+          onOpen={(address) => openTaskFile(app, params, { address })}
           onSeeMarks={seeMarks}
           onMark={isTeacher ? mark : undefined}
         />

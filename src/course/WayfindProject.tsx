@@ -12,13 +12,12 @@ import { ListState } from '../courses/ListState';
 import { plainText } from '../courses/plainText';
 import { courseTexts } from '../courses/texts';
 import { lessonLanguage } from '../courses/voices';
-import { openAnyFile } from '../media/openAnyFile';
 import { pictures } from '../ui/pictures';
 import { Stage } from '../ui/Stage';
 import { space } from '../ui/theme';
 import { FileCards } from './homework/FileCards';
 import { TeachersNote } from './homework/TeachersNote';
-import { filesOf, type TaskFile } from './homework/taskFiles';
+import { filesOf, openTaskFile, type TaskFile } from './homework/taskFiles';
 import { tellNoTask } from './homework/tellNoTask';
 
 declare module '../app/navigation' {
@@ -56,11 +55,8 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
       this.open(file, reply.data);
     }
   };
-  private open = ({ address, stream }: TaskFile, project = this.state.project): void => {
-    const isDownload = project?.is_download !== 'N';
-    const streamingVideos = stream ? [stream] : [];
-    openAnyFile(this.app, address, { isDownload, film: { ...this.params, streamingVideos, isDownload } });
-  };
+  private open = (file: TaskFile, project = this.state.project): void =>
+    openTaskFile(this.app, this.params, file, project?.is_download !== 'N');
 
   render() {
     const { project } = this.state;

@@ -6,7 +6,7 @@ import { FileTile } from '../courses/files/FileTile';
 import { kindOf } from '../courses/files/fileKinds';
 import { VoiceMessage } from '../courses/files/VoiceMessage';
 import { type Lesson, lessonLanguage } from '../courses/voices';
-import { openAnyFile } from '../media/openAnyFile';
+import { isWebAddress } from '../platform/fileTypes';
 import { Icon } from '../ui/Icon';
 import { onSize } from '../ui/onSize';
 import { Picture } from '../ui/Picture';
@@ -16,6 +16,7 @@ import { TitledCard } from '../ui/TitledCard';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { HandedIn } from './homework/HandedIn';
+import { openTaskFile } from './homework/taskFiles';
 import { type HomeworkText, homeworkTexts } from './homework/texts';
 
 interface Params extends Lesson {
@@ -46,7 +47,8 @@ export class WayfindProjectResult extends Screen<Params, State> {
     const [marks = {}] = comment;
     const { width, height } = this.state;
     const { screenWidth, screenHeight } = app.state;
-    const isAcross = shapeOf(screenWidth, screenHeight).endsWith('Across');
+    const shape = shapeOf(screenWidth, screenHeight);
+    const isAcross = shape.endsWith('Across');
     return (
       <View style={[styles.screen, isAcross && styles.across]}>
         <View style={{ flex: isAcross ? 1.3 : 1 }}>
@@ -78,7 +80,11 @@ export class WayfindProjectResult extends Screen<Params, State> {
           </ScrollView>
           {marks.highlight === 'Y' && (
             <View style={styles.showcase}>
-              <Picture source={pictures.dogHappy} fit="contain" style={styles.friend} />
+              <Picture
+                source={pictures.dogHappy}
+                fit="contain"
+                style={shape === 'phoneAcross' ? styles.small : styles.friend}
+              />
               <Txt bold kind="large" lines={2} color={colors.white} style={styles.fill}>
                 {this.say('isHighlight')}
               </Txt>
@@ -107,12 +113,12 @@ export class WayfindProjectResult extends Screen<Params, State> {
             <VoiceMessage {...{ app, navigation }} address={comment_voice} />
           </TitledCard>
         ) : null}
-        {comment_file ? (
+        {isWebAddress(comment_file) ? (
           <TitledCard title={say('markingCommentFile')}>
             <FileTile
               address={comment_file}
               name={kind ? say(kind) : ''}
-              onPress={() => openAnyFile(app, comment_file, { isDownload: true, film: this.params })}
+              onPress={() => openTaskFile(app, this.params, { address: comment_file })}
             />
           </TitledCard>
         ) : null}
@@ -143,4 +149,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.greenDark,
   },
   friend: { width: 60, height: 60 },
+  small: { width: 40, height: 40 },
 });

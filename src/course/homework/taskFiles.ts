@@ -1,6 +1,8 @@
 import type { TaskFileRecord } from '../../api/records';
+import type { App } from '../../app/App';
 import { type FileKind, kindOf } from '../../courses/files/fileKinds';
 import { clipFor, type Lesson, versionFor, versionsFor, voiceOf } from '../../courses/voices';
+import { openAnyFile } from '../../media/openAnyFile';
 import { isWebAddress } from '../../platform/fileTypes';
 
 export interface TaskFile {
@@ -31,3 +33,15 @@ export const filesOf = (items: Records, { region, rsLanguage }: Lesson): TaskFil
 /** The teacher reads aloud what there is to do. */
 export const readingOf = (items: Records, { rsLanguage }: Lesson): string | undefined =>
   (items ?? []).map(({ sound }) => clipFor(sound, rsLanguage)).find(Boolean);
+
+/** Opens a file of a task, or a work, in its viewer or player. */
+export function openTaskFile(
+  app: App,
+  task: object,
+  { address, stream }: Pick<TaskFile, 'address' | 'stream'>,
+  /** It may be kept and sent on. */
+  isDownload = true,
+): void {
+  const streamingVideos = stream ? [stream] : [];
+  openAnyFile(app, address, { isDownload, film: { ...task, streamingVideos, isDownload } });
+}
