@@ -129,3 +129,5 @@ for (const language of ['zh', 'cn', 'english'] as Language[]) {
   write(`card_coralcaper_${language}`, [320, 180], 2, child.coralCaper(language));
   write(`card_awardactivity_${language}`, [320, 180], 2, child.awardActivity(language));
 }
+for (const [voice, drawing] of Object.entries(child.voices))
+  write(`wondernook_${voice}`, square(120), 1.6, drawing);

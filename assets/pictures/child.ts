@@ -175,3 +175,28 @@ export const awardActivity = poster(
   { zh: '獎勵活動', cn: '奖励活动', english: 'Awards' },
   '#b8680a',
 );
+
+/** Who speaks, and what it is called: 120 square around its zero point. */
+const voice = (
+  animal: Parameters<typeof head>[0],
+  ground: string,
+  letters: string,
+  font: string,
+  size: number,
+) =>
+  place(
+    circle(0, 0, 57, '#fff') +
+      circle(0, 0, 52, ground) +
+      place(head(animal, 'laughing'), { x: -4, y: 4, scale: 0.82 }) +
+      circle(32, 32, 27, '#fff') +
+      circle(32, 32, 23, colours.ink) +
+      text(letters, { x: 32, y: 32 + size * 0.36, size, font, fill: '#fff' }),
+    { x: 60, y: 60 },
+  );
+/** In Taiwan Putonghua has another name. */
+export const voices = {
+  cantonese: voice('cat', '#ffe3ad', '廣', 'Noto Sans CJK HK', 27),
+  putonghua: voice('dragon', '#c6e6fb', '普', 'Noto Sans CJK HK', 27),
+  putonghua_tw: voice('dragon', '#c6e6fb', '國', 'Noto Sans CJK TC', 27),
+  english: voice('dog', '#d5f0c4', 'ABC', 'Fredoka', 17),
+};

@@ -76,7 +76,7 @@ export function quizItems(topic: Topic): Item[] {
     thing,
     isRight: thing === right,
   }));
-  return [item('mc_question', text, '', { sounds: spoken(text), answers }), ...answer];
+  return [item('mc_question', text, '', { variants: written(''), sounds: spoken(text), answers }), ...answer];
 }
 
 /** A question to talk over, written on its picture. */

@@ -1,8 +1,6 @@
 import type { App } from './App';
 import { isDialogOpen, openDialog } from './openDialogs';
 import { readText } from './settingKeys';
-import type { Timers } from './timers';
-import { waits } from './waits';
 
 /** Kept once a grown-up has given a year of birth on this device. */
 export const PARENT_AGE = 'ZOAZariParentAge';
@@ -16,11 +14,9 @@ export async function askForParent(app: App): Promise<void> {
 }
 
 /** The home opens. Once after a sign-in a child with the challenge station chooses where to learn instead. */
-export function askFirstQuestions(app: App, timers: Timers): void {
+export function askFirstQuestions(app: App): void {
   if (isDialogOpen(app, 'InitOption')) return;
   if (!app._checkUseGodot() || app.state.optionInited) return void askForParent(app);
-  timers.after(waits.learningAreas, () => {
-    app.put({ optionInited: true });
-    openDialog(app, 'InitOption');
-  });
+  app.put({ optionInited: true });
+  openDialog(app, 'InitOption');
 }

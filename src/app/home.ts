@@ -1,18 +1,18 @@
 import type { App } from './App';
 
 /** Opens the home of parent and child together, or returns to it. */
-export const openKidHome = (app: App, params: { newsBadgeNum?: number } = {}): void =>
+export const openKidHome = (app: App, params: { newsBadgeNum?: number; isParentSeen?: boolean } = {}): void =>
   app.state.navigator?.navigate('KidHome', params);
 
 /** The child is alone with the app from now on, in a home of its own. */
 export const leaveToChild = (app: App): void =>
   app.setState({ isParent: false }, () => app.state.navigator?.navigate('ChildHome'));
 
-/** A parent is there again: the time to play stops counting. */
+/** A parent has shown to be one, and is there again: the child's times stop counting. */
 export function returnToParent(app: App, then?: () => void): void {
   app._stopTimer();
   app.setState({ isParent: true }, () => {
-    openKidHome(app);
+    openKidHome(app, { isParentSeen: true });
     then?.();
   });
 }

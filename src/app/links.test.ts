@@ -104,6 +104,13 @@ describe('a push message', () => {
     await arrive({});
     expect(alerts).toEqual([]);
   });
+  test('leads nobody out of the place of a child alone', async () => {
+    const { app, navigation, member, pass } = await atHome();
+    app.put({ isParent: false });
+    app._handleUrlScheme({ url: `zoakids://course?region=hk&id=12&user_id=${member(true)?.permit_user}` });
+    await pass();
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
   test('that leads nowhere is a notice, once', async () => {
     const home = await atHome();
     await home.arrive({});
@@ -138,11 +145,13 @@ describe('a link to a course', () => {
     dad.app.takeLink(`${courseLink}plum7`);
     expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
-    const mei = await atHome('mei');
-    mei.app.put({ isParent: false });
-    mei.app.takeLink(`${courseLink}plum7`);
-    mei.press('否');
-    expect(mei.app.state).toMatchObject({ waitingLink: undefined, isParent: false });
+    for (const who of ['mei', 'mum@plumgrove.test']) {
+      const { app, press, alerts } = await atHome(who);
+      app.put({ isParent: false });
+      app.takeLink(`${courseLink}plum7`);
+      press('否');
+      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, false, []]);
+    }
   });
   test.each([
     ['late without end', 'minus' as const, '重試'],

@@ -57,6 +57,8 @@ export const waits = {
   welcomeBegins: 600,
   /** The player has opened before the cards below it move along. */
   shelfFollows: 1000,
+  /** A child has settled on a lesson before it is noted as watched. */
+  lessonBegins: 1000,
 
   homeFadeIn: 400,
   /** The home stands before it asks for the news. */

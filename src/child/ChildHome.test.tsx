@@ -1,4 +1,5 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../cloud';
 import type { Route } from '../app/routes';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
@@ -7,12 +8,12 @@ jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 // Nobody looks at what the lists draw ahead, frame by frame.
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
 
-async function meiAtHome(prepare?: (stage: ReturnType<typeof onStage>) => void) {
-  const stage = onStage(ChildHome);
-  stage.signInAs('mei');
-  prepare?.(stage);
-  // The screen has found nobody signed in; now it begins anew, as after a change of member.
-  await comeBack(stage, 'Router');
+async function meiAtHome(fault?: Fault) {
+  const stage = onStage(ChildHome, {}, {}, ({ cloud, signInAs }) => {
+    signInAs('mei');
+    if (fault) cloud.fail(fault);
+  });
+  await act(async () => undefined);
   return stage;
 }
 const comeBack = ({ opened }: ReturnType<typeof onStage>, from: Route) =>
@@ -52,7 +53,7 @@ test('what needs a parent says so, and a folder opens with its neighbours', asyn
 });
 
 test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is another try', async (path) => {
-  const stage = await meiAtHome(({ cloud }) => cloud.fail({ path, how: 'broken' }));
+  const stage = await meiAtHome({ path, how: 'broken' });
   const retry = await stage.findByLabelText('Retry');
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
@@ -67,4 +68,5 @@ test('the way to the parents asks for one first', async () => {
   expect(stage.app.state.dialogs.at(-1)?.name).toBe('ParentalGate');
   expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());
   expect(stage.app.state.isParent).toBe(false);
+  await waitFor(() => expect(stage.queryByLabelText('Timer Setup')).toBeNull());
 });

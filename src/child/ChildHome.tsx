@@ -6,7 +6,7 @@ import { askToExit } from '../app/askToExit';
 import { takeWaitingLink } from '../app/links/takeAtHome';
 import { resumePlayTime, showCountdown } from '../app/playTime';
 import { clearTray } from '../app/push/badge';
-import { enterChildSide } from '../app/recess';
+import { enterChildSide, leaveChildSide } from '../app/recess';
 import { type Route, rulesOf } from '../app/routes';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
@@ -69,6 +69,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   }
   protected onClose() {
     this.shelf.close();
+    leaveChildSide(this.app);
     screen.unlock();
   }
   protected onBackPress() {
@@ -124,7 +125,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   };
   private openActivity = (type: Activity) => {
     this.close();
-    this.navigation.navigate('ChildWebView', { url: '', type });
+    this.navigation.navigate('ChildWebView', { type });
   };
   private open = (drawer: DrawerName) => this.setState({ drawer });
   private close = () => this.setState({ drawer: undefined });

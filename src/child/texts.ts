@@ -1,4 +1,6 @@
+import { pack } from '../app/pack';
 import { screenPack } from '../app/texts/common';
+import { playerTexts } from '../media/player/texts';
 
 /** The words of a child's own place. Most of them are for the grown-up who looks over its shoulder. */
 export const childTexts = screenPack({
@@ -36,5 +38,28 @@ export const childTexts = screenPack({
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   activities: ['遊戲', '游戏', 'Games'],
+
+  // the player
+  game: ['互動時間', '互动时间', 'Interaction'],
+  gameShort: ['互動時間(%rowId%)', '互动时间(%rowId%)', 'Interaction(%rowId%)'],
+  replay: ['再次觀看', '再次观看', 'Watch Again'],
+  prevResource: ['上一課件', '上一课件', 'Previous Courseware'],
+  nextResource: ['下一課件', '下一课件', 'Next Courseware'],
+  start: ['開始', '开始', 'Start'],
+  pressToExit: ['按此離開', '按此离开', 'Tap to exit'],
+  leaveGame: ['按此離開', '按此离开', 'Click here to leave'],
 });
+
+/** What the buttons of the film are called in a child's player. */
+export const filmTexts = {
+  ...playerTexts,
+  ...pack({
+    previous: ['上一段', '上一段', 'Previous Part'],
+    back5: ['跳至五秒前', '跳至五秒前', '5 Sec Backward'],
+    play: ['播放', '播放', 'Play'],
+    pause: ['暫停', '暂停', 'Paused'],
+    forward5: ['跳至五秒後', '跳至五秒後', '5 Sec Forward'],
+    next: ['下一段', '下一段', 'Next Part'],
+  }),
+};
 export type ChildText = keyof typeof childTexts;

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
@@ -61,7 +62,14 @@ const AREAS: Area[] = [
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindowDimensions();
+  const [isReady, show] = useState(false);
+  useEffect(() => {
+    const waiting = setTimeout(() => show(true), waits.learningAreas);
+    return () => clearTimeout(waiting);
+  }, []);
   if (app.state.currentScreen !== 'KidHome') return null;
+  // Until the home has come to rest nobody slips past the question.
+  if (!isReady) return <Layer>{null}</Layer>;
   const isAcross = width > height;
   const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
   const card = isAcross

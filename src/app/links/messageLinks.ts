@@ -88,13 +88,13 @@ function followMessage(app: App, link: NotificationLink): void {
     done(app);
     return void getDeliveredNotification(app);
   }
-  const isMine = link.userId === String(id);
-  if (isMine && !(link.title && link.body)) return openMessage(app, link);
   if (isChildAlone(app)) {
     done(app);
     return void clearTray();
   }
-  if (isMine) askToOpen(app, link, member);
+  const isMine = link.userId === String(id);
+  if (isMine && !(link.title && link.body)) openMessage(app, link);
+  else if (isMine) askToOpen(app, link, member);
   else askToSwap(app, link, member);
 }
 

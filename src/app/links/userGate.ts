@@ -1,25 +1,26 @@
 import { showToast } from '../../ui/toast';
 import type { App } from '../App';
-import { returnToParent } from '../home';
+import { openKidHome, returnToParent } from '../home';
 import { pickUserType } from '../users';
 import { waits } from '../waits';
 import { linkText, sayOfLink } from './say';
 
-/** From wherever the user is to the home of parent and child together. */
-const switchToKidHome = (app: App, goOn: () => void): void =>
-  returnToParent(app, () => setTimeout(goOn, waits.afterModal));
-
 /** Who may follow a link to a course or resource, and what stands between: a question, a parent, a change of home. */
 export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void): void {
   const userType = pickUserType(app.state.asyncStorage);
+  const afterwards = () => void setTimeout(goOn, waits.afterModal);
   if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
-  if (userType === 2) {
-    if (app.state.openRoutes.includes('KidHome')) return goOn();
-    return sayOfLink(app, 'swapKidHomeRemind', { onYes: () => switchToKidHome(app, goOn) });
+  if (app.state.isParent) {
+    if (userType !== 2 || app.state.openRoutes.includes('KidHome')) return goOn();
+    const onYes = () => {
+      openKidHome(app);
+      afterwards();
+    };
+    return sayOfLink(app, 'swapKidHomeRemind', { onYes });
   }
-  if (app.state.isParent) return goOn();
+  // Whoever is signed in: a child alone stays there until a grown-up says otherwise.
   const askParent = () =>
-    app._displayParentalGate('GotoParentChildMode', undefined, () => switchToKidHome(app, goOn));
+    app._displayParentalGate('GotoParentChildMode', undefined, () => returnToParent(app, afterwards));
   const onYes = () =>
     explainsFirst ? showToast(linkText(app, 'parentalRemind'), { onShown: askParent }) : askParent();
   sayOfLink(app, 'swapToParentMode', { onYes });

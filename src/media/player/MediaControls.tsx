@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
-import { textOf } from '../../app/pack';
+import { type Pack, textOf } from '../../app/pack';
 import { RoundButton, type RoundButtonProps } from '../../ui/RoundButton';
 import { childTouch, colors, space, touch } from '../../ui/theme';
 import { STEP, Timeline } from './Timeline';
@@ -12,6 +12,8 @@ const WIDE = 560;
 
 export interface MediaControlsProps {
   language: Language;
+  /** What the buttons are called. */
+  texts?: Pack<PlayerText>;
   paused: boolean;
   progress: number;
   duration: number;
@@ -27,9 +29,9 @@ export interface MediaControlsProps {
 }
 /** Where the film is, and all that moves it. */
 export function MediaControls({ language, paused, progress, duration, ...props }: MediaControlsProps) {
-  const { playableDuration, onMove, onRelease } = props;
+  const { texts = playerTexts, playableDuration, onMove, onRelease } = props;
   const [width, setWidth] = useState(0);
-  const say = (key: PlayerText) => textOf(playerTexts, language, key);
+  const say = (key: PlayerText) => textOf(texts, language, key);
   const button = (icon: RoundButtonProps['icon'] & PlayerText, onPress?: () => void) => (
     <RoundButton
       icon={icon}

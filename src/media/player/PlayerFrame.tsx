@@ -1,8 +1,8 @@
 import { waits } from '../../app/waits';
-import { device } from '../../platform/device';
 import type { FilmEvents, FilmProgress } from '../../platform/film.types';
 import { volume } from '../../platform/volume';
 import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
+import { landingAt } from './landing';
 import { Tracks } from './Tracks';
 
 type Step = () => void;
@@ -130,10 +130,9 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     this.note({ isSliding: true, progress });
     this.seek(progress);
   };
-  /** The slider is let go. Android plays on from what it has, not from beyond it. */
+  /** The slider is let go. */
   protected land = (progress: number): void => {
-    const { playableDuration } = this.state;
-    this.seek(device.os === 'android' ? Math.min(progress, playableDuration) : progress);
+    this.seek(landingAt(progress, this.state.playableDuration));
     this.note({ isSliding: false });
   };
   protected rewind(): void {

@@ -31,6 +31,8 @@ class StillFilm implements Film {
 }
 export const openFilm = (events: FilmEvents): Film => new StillFilm(events as Required<FilmEvents>);
 export const FilmView = () => null;
+/** All that have been opened, the last one last. */
+export const films = StillFilm.opened;
 
 /** The clock of the tests is a fake one. */
 export const pass = (ms: number): void => act(() => void jest.advanceTimersByTime(ms));

@@ -1,23 +1,23 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
-import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
 
 interface Props {
   title: string;
-  /** The voice that asks. */
-  voice: string;
-  onVoice: () => void;
+  /** Buttons at both ends. */
+  before?: ReactNode;
+  after: ReactNode;
 }
-/** The owl that knows much, what it asks about, and in which language; beside the riddle where that has no height to spare. */
-export function NookBar({ title, voice, onVoice }: Props) {
+/** The owl that knows much, and what it asks about; beside the riddle where that has no height to spare. */
+export function NookBar({ title, before, after }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   return (
-    <View style={isBeside ? styles.column : styles.row}>
+    <View style={[styles.bar, isBeside ? styles.column : styles.row]}>
+      {before}
       <Picture source={pictures.wondernook} fit="contain" style={styles.owl} />
       <Txt
         bold
@@ -28,17 +28,14 @@ export function NookBar({ title, voice, onVoice }: Props) {
       >
         {title}
       </Txt>
-      <Tap label={voice} onPress={onVoice} style={styles.voice}>
-        <Icon name="language" size={24} color={colors.blueDark} />
-        <Txt bold kind="small" lines={1} color={colors.blueDark}>
-          {voice}
-        </Txt>
-      </Tap>
+      {after}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // What its buttons bring out lies over the riddle.
+  bar: { zIndex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -49,14 +46,4 @@ const styles = StyleSheet.create({
   column: { width: 132, alignItems: 'center', justifyContent: 'center', gap: space.m, paddingLeft: space.m },
   owl: { width: 64, height: 64 },
   title: { flex: 1 },
-  voice: {
-    minHeight: childTouch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.m,
-    borderRadius: radius.round,
-    backgroundColor: colors.white,
-    ...shadow.soft,
-  },
 });

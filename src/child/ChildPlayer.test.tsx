@@ -1,0 +1,88 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { CourseItemRecord } from '../api/records';
+import { limitMedia } from '../app/runningMedia';
+import { films, pass } from '../media/player/filmStage';
+import { onStage } from '../testing/onStage';
+import { ChildPlayer } from './ChildPlayer';
+import type { ChildPlayerParams } from './lesson/lesson';
+
+jest.mock('../platform/film', () => jest.requireActual('../media/player/filmStage'));
+jest.mock('../ui/Dance', () => ({ Dance: () => null }));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+  films.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const row = (name: string) =>
+  ({ type: 'RESOURCE', ref_id: name, res_type: 'learn', name }) as CourseItemRecord;
+const [frog, whale, bus] = ['frog', 'whale', 'bus'].map(row);
+const silent = { cantonese: [], putonghua: [], english: [] };
+
+function watch(english: string[], more: Partial<ChildPlayerParams> = {}) {
+  const play = jest.fn(async () => undefined);
+  const params: ChildPlayerParams = {
+    videos: { ...silent, english },
+    games: silent,
+    thisResourceData: whale,
+    otherResourceData: [frog, whale, bus],
+    resourceType: 'learn',
+    defaultLanguage: 'english',
+    fromView: { play },
+    ...more,
+  };
+  const stage = onStage(ChildPlayer, params);
+  const film = () => films[films.length - 1];
+  const tell = (event: 'onLoadStart' | 'onEnd') => act(() => film().events[event]());
+  if (films.length) tell('onLoadStart');
+  return { ...stage, play, film, tell };
+}
+const tap = (name: string) => act(async () => fireEvent.press(screen.getByLabelText(name)));
+
+test('the parts follow each other; after the last one the child chooses how to go on', async () => {
+  const { film, tell, play } = watch(['one', 'two']);
+  tell('onEnd');
+  tell('onEnd');
+  expect([film().sources, film().state.paused]).toEqual([['one', 'two'], false]);
+  pass(1000);
+  tell('onEnd');
+  tell('onLoadStart');
+  expect([film().sources.at(-1), film().state.paused]).toEqual(['one', true]);
+  await tap('Watch Again');
+  expect(film().state.paused).toBe(false);
+  pass(1000);
+  tell('onEnd');
+  pass(1000);
+  tell('onLoadStart');
+  tell('onEnd');
+  await tap('Next Courseware');
+  expect(play).toHaveBeenCalledWith(bus);
+});
+
+test('what holds a film doesn’t let it go on by itself', () => {
+  const { app, film, navigation, tell } = watch(['one', 'two']);
+  const isPaused = () => film().state.paused;
+  act(() => app.setState({ appState: 'background' }));
+  act(() => app.setState({ appState: 'active' }));
+  expect(isPaused()).toBe(true);
+
+  // A part that begins just as the recess does.
+  const release = limitMedia(app, 'still');
+  tell('onLoadStart');
+  expect(isPaused()).toBe(true);
+  release();
+  navigation.isOnTop.mockReturnValue(false);
+  tell('onLoadStart');
+  expect(isPaused()).toBe(true);
+});
+
+test('a riddle plays no film before it is solved', async () => {
+  const riddle = watch(['one'], { resourceType: 'mc' });
+  await tap('Start');
+  expect(riddle.navigation.navigate).toHaveBeenCalledWith('ChildWonderNook', {
+    resourceId: 'whale',
+    region: 'hk',
+    rsLanguage: 'english',
+  });
+  expect(films).toEqual([]);
+});

@@ -1,0 +1,259 @@
+import { createRef } from 'react';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { setReadLog } from '../api/readLog';
+import type { CourseItemRecord, Id } from '../api/records';
+import { UsageBeacon } from '../api/usageBeacon';
+import type { VoiceLanguage } from '../app/launcher/voices';
+import { Screen } from '../app/Screen';
+import { say } from '../app/talk';
+import { waits } from '../app/waits';
+import { localName } from '../courses/localText';
+import { voicesOf } from '../courses/voices';
+import { GamePage } from '../media/viewers/GamePage';
+import { Reveal } from '../ui/Reveal';
+import { RoundButton } from '../ui/RoundButton';
+import { TapSound } from '../ui/TapSound';
+import { Txt } from '../ui/Txt';
+import { childTouch, colors } from '../ui/theme';
+import { type ChildPlayerParams, voicesIn } from './lesson/lesson';
+import { EndPanel } from './player/EndPanel';
+import { GameTiles } from './player/GameTiles';
+import { LessonFilm } from './player/LessonFilm';
+import { LessonStrip } from './player/LessonStrip';
+import { QuizCover } from './player/QuizCover';
+import { BAR, stageOf } from './player/sizes';
+import { TopBar } from './player/TopBar';
+import { VoiceBadges } from './player/VoiceBadges';
+import { isPlayable, refuse } from './shelf/playable';
+import { childTexts } from './texts';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    ChildPlayer: ChildPlayerParams;
+  }
+}
+/** What begins anew with every lesson. */
+const newLesson = {
+  /** Of the film, from 0. */
+  part: 0,
+  /** Of those that are played in place of a film, from 0. */
+  game: 0,
+  isOver: false,
+  /** Its film has been seen to the end. */
+  isSeen: false,
+};
+const initialState = {
+  ...newLesson,
+  ...Dimensions.get('window'),
+  wantsGames: false,
+  /** The lesson that is on its way. */
+  next: undefined as Id | undefined,
+};
+
+/** Plays a lesson to a child: its film in parts and voices, its games, or a riddle. */
+export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> {
+  state = { ...initialState, wantsGames: !this.hasFilm() };
+  private readonly controls = new Reveal(() => !this.isClosed && this.forceUpdate());
+  private readonly film = createRef<LessonFilm>();
+  private shown = this.params.thisResourceData;
+  private usage?: UsageBeacon;
+
+  protected onMount() {
+    this.atClose(() => this.usage?.stop());
+    if (this.isQuiz() || !this.hasFilm()) this.controls.move(true);
+  }
+  protected onOpen() {
+    this.startUsage();
+  }
+  componentDidUpdate() {
+    const { thisResourceData } = this.params;
+    if (thisResourceData === this.shown) return;
+    this.shown = thisResourceData;
+    this.setState({ ...newLesson, next: undefined, wantsGames: !this.hasFilm() });
+    this.usage?.stop();
+    this.usage = undefined;
+    this.timers.after(waits.lessonBegins, this.startUsage);
+  }
+  private startUsage = () => {
+    const { app } = this;
+    const { asyncStorage, deviceId } = app.state;
+    const id = this.params.thisResourceData.ref_id;
+    const log = setReadLog(app, {
+      id,
+      type: 'movie',
+      accessToken: asyncStorage.familyToken ?? '',
+      deviceId,
+    });
+    this.usage?.stop();
+    this.usage = new UsageBeacon(app, id);
+    void this.usage.startAfter(log);
+  };
+
+  private isQuiz = () => this.params.resourceType === 'mc';
+  private parts = () => this.params.videos[this.params.defaultLanguage];
+  private games = () => this.params.games[this.params.defaultLanguage];
+  private hasFilm() {
+    const { videos, defaultLanguage } = this.params;
+    return videos[defaultLanguage].length > 0;
+  }
+
+  private toggle = () => this.controls.move(!this.controls.isOpen);
+  private choose = async (row: CourseItemRecord): Promise<void> => {
+    if (!isPlayable(row)) return void refuse(this.app, row);
+    if (row.ref_id === this.params.thisResourceData.ref_id) return;
+    this.film.current?.pause();
+    this.setState({ next: row.ref_id, isOver: false });
+    await this.params.fromView.play(row);
+    // Where it doesn't come, the one before stays.
+    if (!this.isClosed) this.setState({ next: undefined });
+  };
+  private beside(step: -1 | 1): (() => void) | undefined {
+    const { otherResourceData: rows, thisResourceData } = this.params;
+    const row = rows[rows.findIndex(({ ref_id }) => ref_id === thisResourceData.ref_id) + step];
+    return row && (() => void this.choose(row));
+  }
+  private speak = (defaultLanguage: VoiceLanguage) => {
+    this.setState({ part: 0, game: 0 });
+    this.navigation.setParams({ defaultLanguage });
+  };
+  private openGame = (place: number) => {
+    this.film.current?.pause();
+    this.setState({ isOver: false });
+    this.navigation.navigate('ChildWebView', { url: this.games()[place] });
+  };
+  private openQuiz = () => {
+    const { region, language } = this.app.state;
+    const rsLanguage = language === 'english' ? 'english' : voicesOf(region)[0];
+    const resourceId = this.params.thisResourceData.ref_id;
+    this.navigation.navigate('ChildWonderNook', { resourceId, region, rsLanguage });
+  };
+
+  render() {
+    const { app, controls } = this;
+    const { defaultLanguage, thisResourceData, otherResourceData } = this.params;
+    const { width, height, next, isOver, isSeen, wantsGames } = this.state;
+    const games = this.games();
+    const hasFilm = this.hasFilm();
+    const showsGames = !this.isQuiz() && wantsGames && games.length > (hasFilm ? 0 : 1);
+    const stage = stageOf(width, height, showsGames);
+    return (
+      <TapSound.Provider value="pop">
+        <View
+          onLayout={({ nativeEvent: { layout } }) =>
+            this.setState({ width: layout.width, height: layout.height })
+          }
+          style={styles.page}
+        >
+          {this.isQuiz() ? (
+            <>
+              <Pressable accessible={false} onPress={this.toggle} style={StyleSheet.absoluteFill} />
+              <View pointerEvents="box-none" style={[styles.cover, controls.isOpen && stage.room]}>
+                <QuizCover
+                  picture={thisResourceData.file}
+                  label={say(app, childTexts, 'start')}
+                  onPlay={this.openQuiz}
+                />
+              </View>
+            </>
+          ) : hasFilm ? (
+            <LessonFilm
+              key={`${thisResourceData.ref_id} ${defaultLanguage}`}
+              ref={this.film}
+              {...{ app, controls, stage, isSeen }}
+              navigation={this.navigation}
+              parts={this.parts()}
+              onTap={this.toggle}
+              onPart={(part) => this.setState({ part })}
+              onOver={() => {
+                this.setState({ isOver: true, isSeen: true, wantsGames: true });
+                controls.move(true);
+              }}
+            />
+          ) : (
+            this.renderGame()
+          )}
+          {(controls.isShown || !hasFilm) && this.renderBar()}
+          {controls.isShown && showsGames && (
+            <GameTiles
+              {...{ app, games, stage, controls }}
+              playing={hasFilm ? undefined : this.state.game}
+              onChoose={hasFilm ? this.openGame : (game) => this.setState({ game })}
+            />
+          )}
+          {controls.isShown && (
+            <LessonStrip
+              rows={otherResourceData}
+              marked={next ?? thisResourceData.ref_id}
+              language={app.state.language}
+              tile={stage.tile}
+              controls={controls}
+              onChoose={this.choose}
+            />
+          )}
+          {isOver && (
+            <EndPanel
+              app={app}
+              onPrevious={this.beside(-1)}
+              onReplay={() => this.setState({ isOver: false }, this.film.current?.play)}
+              onGame={games.length ? () => this.openGame(0) : undefined}
+              onNext={this.beside(1)}
+              onClose={() => this.setState({ isOver: false })}
+            />
+          )}
+        </View>
+      </TapSound.Provider>
+    );
+  }
+  private renderBar() {
+    const { app, params } = this;
+    const { part, wantsGames } = this.state;
+    const isPlain = this.isQuiz();
+    const voices = voicesIn(params, app.state.region);
+    const count = this.parts().length;
+    const hasFilm = this.hasFilm();
+    const showGames = () => {
+      this.setState({ wantsGames: !wantsGames });
+      if (!hasFilm) this.toggle();
+    };
+    return (
+      <View style={styles.bar}>
+        <TopBar
+          title={localName(params.thisResourceData, app.state.language)}
+          leave={say(app, childTexts, 'pressToExit')}
+          onLeave={this.navigation.goBack}
+        >
+          {!isPlain && count > 1 && <Txt bold color={colors.white}>{`${part + 1}/${count}`}</Txt>}
+          {!isPlain && this.games().length > 0 && (
+            <RoundButton
+              icon="game"
+              label={say(app, childTexts, 'game')}
+              size={childTouch}
+              color={wantsGames ? colors.orange : colors.white}
+              onPress={showGames}
+            />
+          )}
+          {!isPlain && voices.length > 1 && (
+            <VoiceBadges app={app} voices={voices} chosen={params.defaultLanguage} onChoose={this.speak} />
+          )}
+        </TopBar>
+      </View>
+    );
+  }
+  /** A lesson without a film is a game by itself. The first tap puts away what lies around it. */
+  private renderGame() {
+    const url = this.games()[this.state.game];
+    return (
+      <View style={styles.game}>
+        <GamePage key={url} app={this.app} game={{ url }} onClose={this.navigation.goBack} />
+        {this.controls.isOpen && <Pressable accessible={false} onPress={this.toggle} style={styles.veil} />}
+      </View>
+    );
+  }
+}
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
+  cover: { ...StyleSheet.absoluteFill, right: undefined, bottom: undefined, width: '100%', height: '100%' },
+  bar: { position: 'absolute', left: 0, right: 0, top: 0 },
+  game: { flex: 1, marginTop: BAR },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.35)' },
+});

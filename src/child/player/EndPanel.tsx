@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Icon, type IconName } from '../../ui/Icon';
+import { playEffect } from '../../ui/sounds';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import { type ChildText, childTexts } from '../texts';
+
+interface Props {
+  app: App;
+  /** Missing: there is none. */
+  onPrevious?: () => void;
+  onReplay: () => void;
+  onGame?: () => void;
+  onNext?: () => void;
+  onClose: () => void;
+}
+/** The film is over: once more, a game, or another one? */
+export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }: Props) {
+  const button = (icon: IconName, text: ChildText, color: string, onPress?: () => void) =>
+    onPress && (
+      <Tap label={say(app, childTexts, text)} give={1.15} onPress={onPress} style={styles.choice}>
+        <View style={[styles.round, { backgroundColor: color }]}>
+          <Icon name={icon} size={46} color={colors.white} />
+        </View>
+        <Txt bold center kind="small" lines={2} color={colors.white}>
+          {say(app, childTexts, text)}
+        </Txt>
+      </Tap>
+    );
+  return (
+    <Pressable
+      accessible={false}
+      onPress={() => {
+        playEffect('pop');
+        onClose();
+      }}
+      style={styles.panel}
+    >
+      {button('previous', 'prevResource', '#3f9f2e', onPrevious)}
+      {button('retry', 'replay', colors.blue, onReplay)}
+      {button('game', 'game', colors.orange, onGame)}
+      {button('next', 'nextResource', '#3f9f2e', onNext)}
+    </Pressable>
+  );
+}
+const styles = StyleSheet.create({
+  panel: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    gap: space.l,
+    backgroundColor: 'rgba(0,0,0,0.7)',
+  },
+  choice: { width: 110, alignItems: 'center', gap: space.s },
+  round: {
+    width: 84,
+    height: 84,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...shadow.lip,
+  },
+});

@@ -1,0 +1,182 @@
+import { Component, createRef } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import type { NavigationHandle } from '../../app/navigation';
+import { mayPlay, registerMedia } from '../../app/runningMedia';
+import { Timers } from '../../app/timers';
+import { waits } from '../../app/waits';
+import { FilmTrouble } from '../../media/player/FilmTrouble';
+import { landingAt } from '../../media/player/landing';
+import { MediaControls } from '../../media/player/MediaControls';
+import { VideoView } from '../../platform/VideoView';
+import { gradient } from '../../ui/gradient';
+import type { Reveal } from '../../ui/Reveal';
+import { space } from '../../ui/theme';
+import { filmTexts } from '../texts';
+import { filmMove, type Stage } from './sizes';
+
+interface Props {
+  app: App;
+  navigation: NavigationHandle;
+  /** Addresses of its parts; they play one after the other. */
+  parts: string[];
+  /** It has been seen to its end before, and doesn't begin by itself again. */
+  isSeen: boolean;
+  controls: Reveal;
+  stage: Stage;
+  onTap: () => void;
+  onPart: (part: number) => void;
+  onOver: () => void;
+}
+const initialState = {
+  part: 0,
+  paused: false,
+  progress: 0,
+  duration: 0,
+  playableDuration: 0,
+  isWaiting: true,
+  isError: false,
+  tries: 0,
+};
+const VOLUME = 0.6;
+
+/** The film of a lesson in one voice; another voice or lesson has another one. */
+export class LessonFilm extends Component<Props, typeof initialState> {
+  state = initialState;
+  private readonly film = createRef<VideoView>();
+  private readonly timers = new Timers();
+  private readonly endings: (() => void)[] = [];
+  private isEnding = false;
+
+  componentDidMount(): void {
+    const { app } = this.props;
+    this.endings.push(
+      app.subscribe(() => this.isHeld() && !this.state.paused && this.pause()),
+      registerMedia(app, {
+        isPlaying: () => !this.state.paused,
+        pause: this.pause,
+        resume: () => this.setState({ paused: this.isHeld() }),
+        leaveFullscreen: () => undefined,
+      }),
+    );
+  }
+  componentWillUnmount(): void {
+    this.timers.stopAll();
+    for (const end of this.endings) end();
+  }
+
+  /** Nobody can watch it now; afterwards it waits for the child. */
+  private isHeld(): boolean {
+    const { app, navigation } = this.props;
+    return app.state.appState === 'background' || !navigation.isOnTop() || !mayPlay(app);
+  }
+  pause = (): void => this.setState({ paused: true });
+  play = (): void => this.setState({ paused: this.isHeld() });
+
+  private begin = () => {
+    const isOver = this.state.part === 0 && this.props.isSeen;
+    this.setState({ progress: 0, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
+  };
+  /** Some players tell the end more than once. */
+  private end = () => {
+    if (this.isEnding) return;
+    this.isEnding = true;
+    this.timers.after(waits.mediaEnd, () => {
+      this.isEnding = false;
+    });
+    const { part } = this.state;
+    if (part < this.props.parts.length - 1) return this.show(part + 1);
+    this.setState({ paused: true, progress: 0 });
+    this.film.current?.seek(0);
+    this.show(0);
+    this.props.onOver();
+  };
+  private show(part: number) {
+    this.setState({ part });
+    this.props.onPart(part);
+  }
+  private move = (progress: number) => {
+    this.setState({ progress });
+    this.film.current?.seek(progress);
+  };
+
+  render() {
+    const { app, parts, controls, stage, onTap } = this.props;
+    const { part, tries, paused, progress, duration, playableDuration, isWaiting, isError } = this.state;
+    const isLast = part === parts.length - 1;
+    return (
+      <>
+        <Animated.View style={[styles.film, filmMove(controls, stage)]}>
+          <VideoView
+            key={tries}
+            ref={this.film}
+            source={parts[part]}
+            paused={paused}
+            muted={paused}
+            volume={VOLUME}
+            onLoadStart={this.begin}
+            onLoad={({ duration }) => this.setState({ duration: Number.isFinite(duration) ? duration : 0 })}
+            onBuffer={({ isBuffering }) => this.setState({ isWaiting: isBuffering, isError: false })}
+            onProgress={({ currentTime, playableDuration }) =>
+              this.setState({ progress: currentTime, playableDuration })
+            }
+            onEnd={this.end}
+            onError={() => this.setState({ isError: true, paused: true })}
+            onHeld={this.pause}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Pressable accessible={false} onPress={onTap} style={StyleSheet.absoluteFill} />
+        <View pointerEvents="box-none" style={[styles.trouble, controls.isOpen ? stage.room : styles.whole]}>
+          <FilmTrouble
+            language={app.state.language}
+            isError={isError}
+            isLow
+            isWaiting={isWaiting && !paused}
+            isLong={false}
+            onReload={() => this.setState({ tries: tries + 1, isError: false })}
+          />
+        </View>
+        {controls.isShown && (
+          <Animated.View
+            style={[
+              styles.controls,
+              {
+                bottom: stage.height - stage.room.height,
+                width: stage.room.width,
+                opacity: controls.progress,
+              },
+            ]}
+          >
+            <MediaControls
+              {...{ paused, progress, duration, playableDuration }}
+              language={app.state.language}
+              texts={filmTexts}
+              onPlay={paused ? this.play : this.pause}
+              onSkip={(seconds) => {
+                this.move(progress + seconds);
+                this.play();
+              }}
+              onMove={this.move}
+              onRelease={(seconds) => this.move(landingAt(seconds, playableDuration))}
+              onPrevious={part > 0 ? () => this.show(part - 1) : undefined}
+              onNext={isLast ? undefined : () => this.show(part + 1)}
+            />
+          </Animated.View>
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  film: StyleSheet.absoluteFill,
+  trouble: { position: 'absolute', left: 0, top: 0 },
+  whole: { width: '100%', height: '100%' },
+  controls: {
+    position: 'absolute',
+    left: 0,
+    padding: space.s,
+    ...gradient('rgba(0,0,0,0), rgba(0,0,0,0.8)'),
+  },
+});

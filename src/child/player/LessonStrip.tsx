@@ -1,0 +1,84 @@
+import { createRef, useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { CourseItemRecord, Id, Language } from '../../api/records';
+import { localName } from '../../courses/localText';
+import { gradient } from '../../ui/gradient';
+import { CellList, type CellListHandle } from '../../ui/list/CellList';
+import { Picture } from '../../ui/Picture';
+import type { Reveal } from '../../ui/Reveal';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { ListTap } from '../ListTap';
+
+interface Props {
+  rows: CourseItemRecord[];
+  /** The one that plays, or that is about to. */
+  marked: Id;
+  language: Language;
+  tile: { width: number; height: number };
+  controls: Reveal;
+  onChoose: (row: CourseItemRecord) => void;
+}
+/** All lessons of the same shelf, below the film. */
+export function LessonStrip({ rows, marked, language, tile, controls, onChoose }: Props) {
+  const list = useRef(createRef<CellListHandle>()).current;
+  const place = rows.findIndex(({ ref_id }) => ref_id === marked);
+  useEffect(() => list.current?.reveal(place), [list, place]);
+  return (
+    <Animated.View
+      style={[
+        styles.strip,
+        {
+          height: tile.height,
+          opacity: controls.progress,
+          transform: [{ translateY: controls.from(tile.height, 0) }],
+        },
+      ]}
+    >
+      <CellList
+        ref={list}
+        rows={rows}
+        keyOf={({ ref_id }) => `${ref_id}`}
+        cell={tile}
+        draw={(row) => (
+          <ListTap
+            label={localName(row, language)}
+            accessibilityState={{ selected: row.ref_id === marked }}
+            give={1.05}
+            onPress={() => onChoose(row)}
+            style={[styles.tile, row.ref_id === marked && styles.marked]}
+          >
+            <Picture source={row.file} style={StyleSheet.absoluteFill} />
+            <View style={styles.name}>
+              <Txt bold kind="small" lines={2} color={colors.white}>
+                {localName(row, language)}
+              </Txt>
+            </View>
+          </ListTap>
+        )}
+      />
+    </Animated.View>
+  );
+}
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  tile: {
+    flex: 1,
+    margin: 5,
+    overflow: 'hidden',
+    opacity: 0.65,
+    borderWidth: 4,
+    borderColor: colors.white,
+    borderRadius: radius.m,
+  },
+  marked: { opacity: 1, borderColor: colors.green },
+  name: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: space.s,
+    paddingTop: 20,
+    ...gradient('rgba(0,0,0,0), rgba(0,0,0,0.75)'),
+  },
+});
