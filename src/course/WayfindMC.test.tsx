@@ -7,8 +7,8 @@ import { WayfindMC } from './WayfindMC';
 // No sound can be played: the quiz goes on all the same.
 jest.mock('../platform/sound', () => ({
   startSound: (_source: unknown, { onError }: SoundEvents) => {
-    setTimeout(onError);
-    return () => undefined;
+    const telling = setTimeout(onError);
+    return () => clearTimeout(telling);
   },
 }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));

@@ -7,8 +7,8 @@ import { WayfindMC2 } from './WayfindMC2';
 // No sound can be played: nothing waits for one.
 jest.mock('../platform/sound', () => ({
   startSound: (_source: unknown, { onError }: SoundEvents) => {
-    setTimeout(onError);
-    return () => undefined;
+    const telling = setTimeout(onError);
+    return () => clearTimeout(telling);
   },
 }));
 jest.mock('../media/EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));

@@ -9,8 +9,10 @@ import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { type NestlingSection, nestlingKinds } from './nestlingTile';
 
 /** A page is drawn for a larger window, so that one sees all of it. */
-const SHRINK = 2;
+const SHRINK = 3;
 const FILM = 16 / 9;
+/** The head of a page isn't hidden. */
+const LABEL = 34;
 
 interface Props {
   section: NestlingSection;
@@ -33,9 +35,9 @@ export function NestlingTile({ section, address, label, onPress }: Props) {
       style={[styles.tile, { backgroundColor: color }]}
     >
       {width > 0 && address ? (
-        <View style={styles.inside}>
+        <View style={[styles.inside, isPage && { top: LABEL }]}>
           {isPage ? (
-            <View style={[styles.page, { width: width * SHRINK, height: height * SHRINK }]}>
+            <View style={[styles.page, { width: width * SHRINK, height: (height - LABEL) * SHRINK }]}>
               <WebPage source={{ uri: address }} mediaOnTap />
             </View>
           ) : (
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.m,
-    paddingVertical: space.xs,
+    height: LABEL,
     borderBottomRightRadius: radius.m,
     backgroundColor: colors.white,
   },

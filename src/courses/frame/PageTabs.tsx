@@ -105,7 +105,8 @@ function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabe
           color={isActive ? colors.ink : colors.inkSoft}
           style={styles.label}
         >
-          {label}
+          {/* A number that finds no room goes below its word. */}
+          {label.replace('(', '\u200b(')}
         </Txt>
       )}
     </Tap>
