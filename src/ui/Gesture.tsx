@@ -10,7 +10,7 @@ interface Steps {
 }
 const MOVES = {
   /** For joy. */
-  jump: { ms: 1100, property: 'translateY', steps: [0, -22, -30, -22, 0, -15, -20, -15, 0, -8, 0] },
+  jump: { ms: 1100, property: 'translateY', steps: [0, -12, -16, -12, 0, -9, -12, -9, 0, -5, 0] },
   /** A head that says "nearly". */
   sway: { ms: 700, property: 'rotate', steps: ['0deg', '-9deg', '7deg', '-4deg', '0deg'] },
   shake: { ms: 500, property: 'translateX', steps: [0, -9, 8, -6, 4, 0] },

@@ -3,15 +3,13 @@ import type { Region } from '../../api/records';
 import type { WordRecord } from '../../api/series';
 import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
-import { Fitted } from '../../ui/Fitted';
 import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, shadow, space, touch } from '../../ui/theme';
+import { PictureCard } from '../PictureCard';
 import { courseTexts } from '../texts';
 import { lessonLanguage } from '../voices';
 import { voicesSpeaking, wordFor } from '../words';
@@ -32,21 +30,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
   const { picture, text, phonics } = wordFor(word, region, voice);
   return (
     <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
-      <Fitted ratio={4 / 3}>
-        <Tap
-          label={text}
-          accessibilityRole="imagebutton"
-          onPress={() => onVoice(voice)}
-          give={0.94}
-          style={styles.card}
-        >
-          <Picture
-            source={picture}
-            fit="contain"
-            placeholder={pictures.logo}
-            style={StyleSheet.absoluteFill}
-          />
-        </Tap>
+      <PictureCard picture={picture} label={text} onPress={() => onVoice(voice)}>
         {picture && (
           <RoundButton
             icon="zoom"
@@ -58,7 +42,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
             style={styles.zoom}
           />
         )}
-      </Fitted>
+      </PictureCard>
       <View style={styles.words}>
         {text !== undefined && (
           <View>
@@ -97,15 +81,6 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m, padding: space.l },
   across: { flexDirection: 'row', alignItems: 'center' },
-  card: {
-    flex: 1,
-    overflow: 'hidden',
-    borderRadius: radius.l,
-    borderWidth: 6,
-    borderColor: colors.white,
-    backgroundColor: colors.white,
-    ...shadow.soft,
-  },
   zoom: { position: 'absolute', top: space.m, right: space.m, ...shadow.soft },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
   word: { fontSize: 44, lineHeight: 58 },

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Fitted } from '../../ui/Fitted';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
+import { PictureCard } from '../PictureCard';
 import { Bubble } from './Bubble';
 
 interface Props {
@@ -38,13 +36,7 @@ export function ThinkPage({ text, picture, color, turn, speaker, isAnswer, onSpe
         />
         {isAcross && children}
       </View>
-      {picture && (
-        <Fitted ratio={4 / 3}>
-          <View style={styles.card}>
-            <Picture source={picture} fit="contain" placeholder={pictures.logo} style={styles.picture} />
-          </View>
-        </Fitted>
-      )}
+      {picture && <PictureCard picture={picture} />}
       {!isAcross && children}
     </View>
   );
@@ -55,14 +47,4 @@ const styles = StyleSheet.create({
   across: { flexDirection: 'row' },
   words: { flexShrink: 1 },
   beside: { flex: 1, justifyContent: 'center', gap: space.l },
-  card: {
-    flex: 1,
-    overflow: 'hidden',
-    borderRadius: radius.l,
-    borderWidth: 6,
-    borderColor: colors.white,
-    backgroundColor: colors.white,
-    ...shadow.soft,
-  },
-  picture: { flex: 1 },
 });
