@@ -78,7 +78,7 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
         {!isFilming && (
           <CloseButton label={say('close')} size={60} onPress={() => close()} style={styles.close} />
         )}
-        <View style={[styles.bar, width > height && styles.side]}>
+        <View style={[styles.bar, width > height ? styles.side : styles.foot]}>
           {taken ? (
             <>
               <Button kind="plain" icon="retry" title={say('takeAnew')} onPress={() => setTaken(undefined)} />
@@ -137,15 +137,12 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: space.l, left: space.l },
   bar: {
     position: 'absolute',
-    bottom: space.xl,
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xl,
   },
-  side: { top: 0, bottom: 0, left: 'auto', right: space.xl, flexDirection: 'column-reverse' },
+  foot: { bottom: space.xl, left: 0, right: 0, flexDirection: 'row' },
+  side: { top: 0, bottom: 0, right: space.xl, flexDirection: 'column-reverse' },
   balance: { width: 60, height: 60 },
   shutter: {
     width: 84,
