@@ -76,6 +76,11 @@ export const deployment: Deployment = {
     companionIos: everywhere(`http://${cloud}/pages/store/family-ios`),
     companionAndroid: `http://${cloud}/pages/store/family-android`,
   },
+  meetingHost: 'meeting.plumgrove.test',
+  meetingStores: {
+    ios: `http://${cloud}/pages/store/meeting-ios`,
+    android: `http://${cloud}/pages/store/meeting-android`,
+  },
   healthAdvice: {
     zh: `http://${cloud}/pages/health/zh`,
     cn: `http://${cloud}/pages/health/cn`,

@@ -39,6 +39,9 @@ export interface Deployment {
     companionIos: ByRegion<string>;
     companionAndroid: string;
   };
+  /** The app in which live lessons meet, and where those get it who don't have it yet. */
+  meetingHost: string;
+  meetingStores: { ios: string; android: string };
   healthAdvice: ByLanguage<string>;
   hotline: ByRegion<string>;
   /** When the hotline is answered. */

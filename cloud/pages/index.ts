@@ -19,7 +19,7 @@ const folders: Record<string, Page> = {
   release: (name) => releasePage(languageOf({ lang: name.split('/')[0] })),
   health: (name) => healthPage(languageOf({ lang: name })),
   agreement: agreementPage,
-  store: (name, { fields }) => storePage(name.startsWith('family'), languageOf({ lang: fields.hl ?? '' })),
+  store: (name, { fields }) => storePage(name.split('-')[0], languageOf({ lang: fields.hl ?? '' })),
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
   station: (_name, visit, means) => stationPage(visit, means),
   book: bookPage,

@@ -55,11 +55,17 @@ export function releasePage(language: Language): string {
 
 const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };
 
-export const storePage = (isFamilyApp: boolean, language: Language): string =>
-  page({
-    title: isFamilyApp ? 'Family app' : 'PlumGrove',
+const apps: Record<string, [name: string, face: string]> = {
+  family: ['Family app', 'house-with-garden'],
+  meeting: ['Meeting app', 'video-camera'],
+};
+export function storePage(app: string, language: Language): string {
+  const [title, face] = apps[app] ?? ['PlumGrove', 'deciduous-tree'];
+  return page({
+    title,
     body: `
-      <h1>${isFamilyApp ? `${sticker('house-with-garden')} Family app` : `${sticker('deciduous-tree')} PlumGrove`}</h1>
+      <h1>${sticker(face)} ${title}</h1>
       <p>${sticker('star').repeat(5)}</p>
       <button disabled>${installed[language]}</button>`,
   });
+}

@@ -52,9 +52,10 @@ const staffOf = ({ id, teachesAt }: Person) =>
     : [];
 
 /** Absent for whoever has no place at a school. */
-function intranetOf(world: World, { school }: Person) {
+function intranetOf(world: World, { school, firstName, fullName, grade }: Person) {
   if (!school) return {};
-  const name = world.schools.find(({ id }) => id === school.id)?.name;
+  const { name, classes = [] } = world.schools.find(({ id }) => id === school.id) ?? {};
+  const ownClass = classes.find(({ id }) => id === school.classId)?.name;
   return {
     intranet: {
       school_id: school.id,
@@ -62,6 +63,9 @@ function intranetOf(world: World, { school }: Person) {
       access_token: school.token,
       useGodot: school.hasChallenges ? 'Y' : 'N',
       school: { name_zh: name?.zh, name_cn: name?.cn, name_english: name?.english },
+      user: { name_zh: firstName, name_cn: firstName, name_english: fullName },
+      grade: { name_zh: grade, name_cn: grade, name_english: grade },
+      class: { name_zh: ownClass?.zh, name_cn: ownClass?.cn, name_english: ownClass?.english },
     },
   };
 }

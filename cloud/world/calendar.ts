@@ -1,7 +1,7 @@
+export const twoDigits = (part: number): string => `${part}`.padStart(2, '0');
+
 /** Writes days and times as the services do, counted from the day on which the cloud starts. */
 export function createCalendar(now: number) {
-  const twoDigits = (part: number) => `${part}`.padStart(2, '0');
-
   return (days: number, time = '00:00:00'): string => {
     const day = new Date(now);
     day.setDate(day.getDate() + days);

@@ -34,7 +34,7 @@ export function createWorld(now: number): World {
     resources: shelf.resources,
     courses: shelf.courses,
     schools: createSchools(date),
-    lessons: createLessons(date),
+    lessons: createLessons(date, now),
     works: createWorks(),
     news: createNews(date, firstOf('song_zh')),
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),

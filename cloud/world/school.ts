@@ -1,8 +1,8 @@
 import { words } from '../making/words';
-import type { Calendar } from './calendar';
+import { type Calendar, twoDigits } from './calendar';
 import { media, served } from './media';
 import { orchardLane } from './people';
-import type { Grade, Lesson, School, SchoolClass, Work } from './types';
+import type { Grade, Lesson, School, SchoolClass, Text, Work } from './types';
 
 export function createSchools(date: Calendar): School[] {
   const thisYear = Number(date(-243).slice(0, 4));
@@ -33,22 +33,43 @@ export function createSchools(date: Calendar): School[] {
   ];
 }
 
-/** Live lessons: over, today, and to come. */
-export function createLessons(date: Calendar): Lesson[] {
-  const lesson = (days: number, hour: number, zh: string, cn: string, english: string): Lesson => ({
-    start: date(days, `${hour}:00:00`),
-    end: date(days, `${hour}:30:00`),
-    title: words(zh, cn, english),
-    description: words('帶上一支顏色筆。', '带上一支彩色笔。', 'Bring a crayon.'),
+/** Live lessons: over, under way at whatever time the cloud starts, later today, and to come. */
+export function createLessons(date: Calendar, now: number): Lesson[] {
+  const lesson = (
+    days: number,
+    hour: number,
+    title: Text,
+    bring = words('', '', ''),
+    minutes = 30,
+  ): Lesson => ({
+    start: date(days, `${twoDigits(hour)}:00:00`),
+    end: date(days, `${twoDigits(hour)}:${minutes}:00`),
+    title,
+    description: bring,
     status: days > 1 ? 'PENDING' : 'DONE',
-    meeting: { id: `${555000100 + days}`, password: 'plum' },
+    meeting: { id: `${555000100 + days}`, password: 'plum & pear' },
   });
+  const crayon = words('帶上一支顏色筆。', '带上一支彩色笔。', 'Bring a crayon.');
+  const paper = words(
+    '請準備一張綠色的正方形紙，和一支黑色筆給青蛙畫眼睛。摺好了，我們來比賽誰的青蛙跳得最遠！',
+    '请准备一张绿色的正方形纸，和一支黑色笔给青蛙画眼睛。折好了，我们来比赛谁的青蛙跳得最远！',
+    'Please have a square of green paper and a black pen for the eyes. Then we will see whose frog jumps the farthest!',
+  );
   return [
-    lesson(-3, 16, '一起唱歌', '一起唱歌', 'Singing together'),
-    lesson(0, 10, '早安，小朋友', '早安，小朋友', 'Good morning, everyone'),
-    lesson(0, 17, '睡前故事', '睡前故事', 'A story before bed'),
-    lesson(2, 16, '摺紙青蛙', '折纸青蛙', 'Fold a paper frog'),
-    lesson(9, 16, '親子體操', '亲子体操', 'Stretch with your family'),
+    lesson(-30, 16, words('認識新朋友', '认识新朋友', 'Meet your new friends')),
+    lesson(-3, 16, words('一起唱歌', '一起唱歌', 'Singing together')),
+    lesson(0, 8, words('早安，小朋友', '早安，小朋友', 'Good morning, everyone'), crayon),
+    lesson(
+      0,
+      new Date(now).getHours(),
+      words('和蘇老師畫畫', '和苏老师画画', 'Draw with Miss Suet'),
+      crayon,
+      59,
+    ),
+    lesson(0, 23, words('睡前故事', '睡前故事', 'A story before bed')),
+    lesson(2, 16, words('摺紙青蛙', '折纸青蛙', 'Fold a paper frog'), paper),
+    lesson(9, 16, words('親子體操', '亲子体操', 'Stretch with your family')),
+    lesson(31, 16, words('花園裏的小蟲', '花园里的小虫', 'Bugs in the garden'), crayon),
   ];
 }
 

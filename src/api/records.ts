@@ -37,12 +37,21 @@ export interface StaffRecord {
   merchant_id: Id;
   role_list?: StaffRole[];
 }
+/** A name as the school platform keeps it. */
+export interface SchoolName {
+  name_zh?: string | null;
+  name_cn?: string | null;
+  name_english?: string | null;
+}
 export interface IntranetRecord {
   school_id?: Id;
   acc_passport?: string;
   access_token?: string;
   useGodot?: YesNo;
-  school?: { name_zh?: string; name_cn?: string; name_english?: string };
+  school?: SchoolName | null;
+  user?: SchoolName | null;
+  grade?: SchoolName | null;
+  class?: SchoolName | null;
   school_info?: { logo?: string | null };
 }
 export interface AccountRecord {
@@ -176,13 +185,20 @@ export interface NewsRecord {
   res_name?: string;
   create_time?: string;
 }
+/** Where a lesson meets in the meeting app. */
+export interface MeetingRecord {
+  meeting_id: Id;
+  pwd: string;
+}
 export interface LiveLessonRecord {
+  /** Day and time where the lesson is held, as 2024-03-05 09:07:03. */
   start: string;
   end: string;
-  title?: string;
-  description?: string;
+  title?: string | null;
+  description?: string | null;
+  /** "DONE" once its meeting is arranged. */
   status?: string;
-  third_party?: { meeting_id: string; pwd: string }[];
+  third_party?: MeetingRecord[] | null;
 }
 export interface CourseMenuRecord {
   id: Id;

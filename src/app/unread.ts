@@ -4,16 +4,20 @@ import type { App } from './App';
 import { dateFormatter } from './dates';
 import { arrangeLessons, countUpcoming } from './lessons';
 
-/** The live lessons, for the menus and for whoever lists them; without an answer those known before stay. */
-export async function refreshLiveLessons(app: App): Promise<void> {
+/**
+ * The live lessons, for the menus and for whoever lists them; without an answer those known before stay. Tells whether
+ * there was one.
+ */
+export async function refreshLiveLessons(app: App): Promise<boolean> {
   const reply = await fetchLiveLessons(app);
-  if (reply.result !== DONE) return;
-  const rows = reply.data?.rows ?? [];
+  if (reply.result !== DONE) return false;
+  const rows = (reply.data?.rows ?? []).filter(({ start, end }) => start && end);
   const today = dateFormatter(new Date());
   app.setState({
     liveLessons: arrangeLessons(rows, today),
     realTimeLessonBadge: countUpcoming(rows, today),
   });
+  return true;
 }
 
 /** How many messages are unread. */

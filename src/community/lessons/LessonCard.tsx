@@ -1,0 +1,147 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { LiveLessonRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { isLow } from '../../app/layout';
+import { say } from '../../app/talk';
+import { Card, CardButton } from '../../ui/Card';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Txt } from '../../ui/Txt';
+import { colors, darkOf, paleOf, radius, shadow, space } from '../../ui/theme';
+import { joinMeeting } from './joinMeeting';
+import { dayOf, elapsedText, type LessonStatus, openMeeting, periodText, statusOf } from './status';
+import { lessonTexts } from './texts';
+
+const LOOKS: Record<LessonStatus, { icon: IconName; color: string }> = {
+  inProgress: { icon: 'lesson', color: colors.blue },
+  comingToday: { icon: 'clock', color: colors.green },
+  comingSoon: { icon: 'calendar', color: colors.green },
+  finished: { icon: 'completed', color: colors.red },
+};
+
+interface Props {
+  app: App;
+  lesson: LiveLessonRecord;
+  now: string;
+  /** Its day is chosen in the calendar. */
+  isChosen: boolean;
+}
+/** A live lesson; while it is held, a tap leads into it. */
+export function LessonCard({ app, lesson, now, isChosen }: Props) {
+  const status = statusOf(lesson, now);
+  const meeting = openMeeting(lesson, now);
+  const color = darkOf(LOOKS[status].color);
+  const { title, description } = lesson;
+  const period = periodText(lesson, app.state.language);
+  const content = (
+    <>
+      <DayBadge app={app} day={dayOf(lesson.start)} isChosen={isChosen} />
+      <View style={styles.words}>
+        <Txt bold kind="large">
+          {title}
+        </Txt>
+        <Txt bold kind="small" color={color}>
+          {period}
+        </Txt>
+        {description && description !== title && !isLow(app.state) ? (
+          <Description app={app} text={description} />
+        ) : null}
+        <StatusLine app={app} lesson={lesson} now={now} />
+      </View>
+    </>
+  );
+  if (!meeting) return <Card style={styles.card}>{content}</Card>;
+  const label = [title, period, say(app, lessonTexts, status)].join(', ');
+  return (
+    <CardButton label={label} onPress={() => void joinMeeting(app, meeting)} style={styles.card}>
+      {content}
+    </CardButton>
+  );
+}
+
+function DayBadge({ app, day, isChosen }: { app: App; day: string; isChosen: boolean }) {
+  const weekday = new Date(`${day}T00:00:00`).getDay();
+  const ink = isChosen ? colors.ink : colors.white;
+  return (
+    <View style={[styles.badge, isChosen && styles.chosen]}>
+      <Txt bold kind="title" color={ink} style={styles.number}>
+        {Number(day.slice(8))}
+      </Txt>
+      <Txt bold kind="tiny" color={ink}>
+        {say(app, lessonTexts, `weekday.${weekday}`)}
+      </Txt>
+    </View>
+  );
+}
+
+/** Its beginning; a tap shows all of it. It lies in a button, so it can't be one itself. */
+function Description({ app, text }: { app: App; text: string }) {
+  const word = (key: 'lessonDescription' | 'iGotIt') => say(app, lessonTexts, key);
+  return (
+    <Txt
+      kind="small"
+      lines={2}
+      color={colors.inkSoft}
+      onPress={() => app._alert(word('lessonDescription'), text, [{ text: word('iGotIt') }])}
+      style={styles.description}
+    >
+      {text}
+    </Txt>
+  );
+}
+
+/** Filled where there is a way in. */
+function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>) {
+  const status = statusOf(lesson, now);
+  const { icon, color } = LOOKS[status];
+  const isOpen = Boolean(openMeeting(lesson, now));
+  const ink = isOpen ? colors.white : darkOf(color);
+  const fill = isOpen ? darkOf(color) : paleOf(color);
+  const hasBegun = status === 'inProgress' && Boolean(lesson.third_party?.length);
+  return (
+    <View style={[styles.status, { backgroundColor: fill }, isOpen && shadow.lip]}>
+      {lesson.status === 'DONE' ? (
+        <Icon name={icon} size={24} color={ink} />
+      ) : (
+        <ActivityIndicator size="small" color={ink} />
+      )}
+      <View style={styles.said}>
+        <Txt bold={isOpen} kind={isOpen ? 'body' : 'small'} color={ink}>
+          {say(app, lessonTexts, status)}
+        </Txt>
+        {hasBegun && (
+          <Txt kind="tiny" color={ink}>
+            ({say(app, lessonTexts, 'started')}
+            {elapsedText(lesson, now, app.state.language)})
+          </Txt>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.m, flexDirection: 'row', gap: space.m },
+  badge: {
+    width: 64,
+    height: 64,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.blueDark,
+  },
+  chosen: { backgroundColor: colors.orange },
+  number: { lineHeight: 26 },
+  words: { flex: 1, gap: space.xs },
+  description: { paddingVertical: space.s },
+  status: {
+    minHeight: 44,
+    marginTop: space.xs,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.l,
+    borderRadius: radius.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+  },
+  said: { flexShrink: 1 },
+});

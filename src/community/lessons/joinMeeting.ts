@@ -1,0 +1,39 @@
+import type { Language, MeetingRecord, Region, SchoolName, SessionRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { device } from '../../platform/device';
+import { links } from '../../platform/links';
+
+type Place = { region: Region; language: Language };
+
+const nameIn = (name: SchoolName | null | undefined, language: Language): string =>
+  name?.[`name_${language}`] ?? '';
+
+/** As the school writes it: the Chinese name with the English one behind. */
+function schoolNameOf(user: SchoolName | null | undefined, { region, language }: Place): string {
+  const script = region === 'cn' || region === 'my' ? 'cn' : 'zh';
+  const own = nameIn(user, script);
+  const english = nameIn(user, 'english');
+  return own && english && own !== english ? `${own}(${english})` : nameIn(user, language) || own || english;
+}
+
+/** By what name the teacher sees somebody in the meeting; pupils come with their class. */
+export function displayName({ type, first_name = '', intranet }: SessionRecord, place: Place): string {
+  const name = schoolNameOf(intranet?.user, place) || first_name;
+  if (type !== 'STUDENT') return name;
+  const grade = nameIn(intranet?.grade, place.language);
+  const className = nameIn(intranet?.class, place.language);
+  const group = className.includes(grade) ? className : [grade, className].filter(Boolean).join('-');
+  return group ? `(${group}) ${name}` : name;
+}
+
+/** Opens the meeting app on a lesson; whoever doesn't have the app is shown where to get it. */
+export async function joinMeeting({ state }: App, { meeting_id, pwd }: MeetingRecord): Promise<void> {
+  const { meetingHost, meetingStores, asyncStorage } = state;
+  const query = [
+    ['confno', meeting_id],
+    ['pwd', pwd],
+    ['uname', displayName(asyncStorage, state)],
+  ].map(([field, value]) => `${field}=${encodeURIComponent(value)}`);
+  const isOpen = await links.open(`zoomus://${meetingHost}/join?${query.join('&')}`);
+  if (!isOpen) await links.open(meetingStores[device.os]);
+}
