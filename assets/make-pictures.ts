@@ -9,7 +9,7 @@ import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
 import * as child from './pictures/child';
 import { nothingHere, offline } from './pictures/empty';
-import { hosts } from './pictures/hosts';
+import { hosts, studies } from './pictures/hosts';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
 import * as marks from './pictures/marks';
 import { childOnlyMode, type Language, parentChildMode } from './pictures/modes';
@@ -114,6 +114,7 @@ for (const [name, host] of Object.entries(hosts)) {
   write(`host_${name}`, square(206), 1.6, place(host(false), { x: 103, y: 95 }));
   write(`host_${name}_speaks`, square(206), 1.6, place(host(true), { x: 103, y: 95 }));
 }
+for (const [part, drawing] of Object.entries(studies)) write(`study_${part}`, square(200), 1.4, drawing);
 for (const [name, stage] of Object.entries(stages)) write(`stage_${name}`, square(1000), 1, stage());
 for (const [index, hillside] of hillsides.entries()) write(`hillside_${index + 1}`, [720, 1200], 1, hillside);
 

@@ -1,4 +1,5 @@
 import { eye } from './animals';
+import { wordCard } from './sections';
 import { circle, colours, ellipse, emoji, line, pair, place, rounded, shape } from './svg';
 
 /**
@@ -115,3 +116,13 @@ const leaflet: Host = (speaks) =>
   ].join('');
 
 export const hosts: Record<string, Host> = { parrot, owl, singer, leaflet };
+
+/** The doctor at each part of a lesson, 200 square. */
+const busy = (thing: string) =>
+  place(owl(true), { x: 82, y: 84, scale: 1.02 }) + place(thing, { x: 146, y: 148 });
+export const studies = {
+  main: busy(emoji('clapper-board', 92)),
+  multi: busy(emoji('open-book', 96)),
+  ktv: busy(emoji('microphone', 88)),
+  vocab: busy(wordCard.drawing),
+};

@@ -6,7 +6,7 @@ interface Thing {
   /** From its middle to where it is held. */
   reach: number;
 }
-const wordCard: Thing = {
+export const wordCard: Thing = {
   drawing: [
     box(-38, -24, 76, 54, 10, colours.orange) + box(-32, -18, 64, 42, 6, '#fff'),
     text('Aa', { y: 15, size: 34, fill: colours.ink }),

@@ -130,10 +130,11 @@ function itemRecord(item: Item, index: number, resource: Resource, call: MemberC
     is_explore: item.isExplore ? 'Y' : 'N',
     click_to_go: item.opensOutside ? 'Y' : 'N',
     resource_id: item.elsewhere,
-    lang: item.variants.map(({ language, voice, file }) => ({
+    lang: item.variants.map(({ language, voice, file, strokes }) => ({
       lang: language,
       ...(voice && { vo_lang: voice }),
       file: file && link(file),
+      video_file: strokes && link(strokes),
       ...texts(language),
     })),
     sound: soundRecords(item.sounds, link),

@@ -4,6 +4,7 @@ import { languages } from '../services/service';
 import { media } from '../world/media';
 import { type Unit, unitAbout } from '../world/series';
 import { grades, storyFor } from '../world/series/story';
+import { type ThingName, things } from '../world/series/things';
 import type { Grade } from '../world/types';
 import { award, card, lineDrawing, sticker } from './cards';
 import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
@@ -12,6 +13,7 @@ import { guide } from './papers/guide';
 import { a4 } from './papers/sheet';
 import { worksheet } from './papers/worksheets';
 import { isPlace, sceneAt } from './scene';
+import { writing } from './writing';
 
 interface PaperOrder {
   title: string;
@@ -31,6 +33,7 @@ type Maker = (parts: string[]) => Order | undefined;
 
 const picture = (drawing: string): Order => ({ craft: 'picture', order: { svg: drawing } });
 
+const isThing = (text: string): text is ThingName => Object.hasOwn(things, text);
 const isGrade = (text: string): text is Grade => grades.includes(text as Grade);
 const isLanguage = (text: string): text is Language => languages.includes(text as Language);
 
@@ -66,6 +69,10 @@ const makers: Record<string, Maker> = {
     const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;
     return order && { craft: 'film', order };
   },
+  writing: ([thing, language, voice]) =>
+    isVoice(voice) && isThing(thing) && isLanguage(language)
+      ? { craft: 'film', order: writing(thing, language, voice) }
+      : undefined,
   books: ([topic, grade, language]) => {
     const unit = unitAbout(topic);
     if (!unit || !isGrade(grade) || !isLanguage(language)) return undefined;

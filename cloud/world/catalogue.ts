@@ -46,6 +46,7 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
         ...filmed
           .slice(0, 6)
           .flatMap((topic, place) => about('sunny_leaf', [topic], { name: leafName(place + 1, topic.name) })),
+        ...about('dr_quill', filmed.slice(0, 4)),
         ...about('img_cartoon', media.topics),
         ...about('document', media.topics),
         ...about('nestling', filmed.slice(0, 4)),

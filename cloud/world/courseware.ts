@@ -3,17 +3,20 @@ import {
   filmItem,
   filmItems,
   gameItem,
+  inVoices,
   item,
   pictureItem,
+  songItem,
   thinkItem,
   voiced,
   wordItem,
   written,
 } from './items';
-import { filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf } from './made';
-import { filmed, type Topic, turn } from './media';
+import { filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf, writingOf } from './made';
+import { filmed, media, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { unitAbout } from './series';
+import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
 import type { Item, Path, Text } from './types';
 
@@ -97,23 +100,27 @@ export const filmsAbout = (topic: Topic): Item[] => [
   filmItem(topic.name, (track) => filmOf(topic.slug, 'K2', track)),
 ];
 
+/** Answers to a worksheet, and what else can be done with the topic. */
+const papersFor = ({ slug }: Topic): Item[] => [
+  item('document', words('參考答案', '参考答案', 'References'), paperOf(slug, 'worksheets', 'K3', 'zh'), {
+    section: 'ANSWER',
+  }),
+  item('document', words('活動建議', '活动建议', 'Suggestions'), guideOf(slug, 'zh'), {
+    section: 'RECOMMEND',
+  }),
+];
+
 /** A book as films, with papers to go on with. */
 export function leafItems(topic: Topic): Item[] {
   const unit = unitAbout(topic.slug);
   if (!unit) return filmItems(topic);
   const about = (name: Text, what: 'K2' | 'facts', section: string): Item =>
     filmItem(name, (track) => filmOf(topic.slug, what, track), { section });
-  const paper = (section: string, name: Text, file: Path): Item => item('document', name, file, { section });
   return [
     about(didYouKnow, 'facts', 'EXTEND'),
     ...filmItems(topic),
     about(unit.story.name, 'K2', 'STORYBOOK'),
-    paper(
-      'ANSWER',
-      words('參考答案', '参考答案', 'References'),
-      paperOf(topic.slug, 'worksheets', 'K3', 'zh'),
-    ),
-    paper('RECOMMEND', words('活動建議', '活动建议', 'Suggestions'), guideOf(topic.slug, 'zh')),
+    ...papersFor(topic),
     item('image', unit.story.name, placeOf(unit.story.pages[0].place), { section: 'BACKGROUND' }),
   ];
 }
@@ -121,3 +128,25 @@ export function leafItems(topic: Topic): Item[] {
 /** The books are numbered in every language. */
 export const leafName = (number: number, { zh, cn, english }: Text): Text =>
   words(`Sunny Leaf ${number}・${zh}`, `Sunny Leaf ${number}・${cn}`, `Sunny Leaf ${number} · ${english}`);
+
+/** A word that can also be written, but for the English one. */
+const writtenWord = (thing: ThingName): Item => ({
+  ...wordItem(thing),
+  variants: inVoices((track, language) => ({
+    file: '',
+    strokes: language === 'english' ? undefined : writingOf(thing, language, track),
+  })),
+});
+
+/** A film, cards to read, a song and words, in the doctor's study. */
+export function quillItems(topic: Topic, place: number): Item[] {
+  const unit = unitAbout(topic.slug);
+  if (!unit) return filmItems(topic);
+  return [
+    ...filmItems(topic),
+    ...unit.facts.map(({ text }, fact) => thinkItem(text, sceneOf(topic.slug, 'facts', fact))),
+    songItem(turn(media.songs, place), { language: 'zh' }),
+    ...unit.words.slice(0, 5).map(writtenWord),
+    ...papersFor(topic),
+  ];
+}

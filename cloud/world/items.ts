@@ -25,9 +25,13 @@ const voices: { language: Language; voice: Voice; track: Track }[] = [
   { language: 'english', voice: 'ENGLISH', track: 'english' },
 ];
 
+/** A version for each voice. */
+export const inVoices = (made: (track: Track, language: Language) => Omit<Variant, 'language'>): Variant[] =>
+  voices.map(({ track, ...variant }) => ({ ...variant, ...made(track, variant.language) }));
+
 /** A file for each voice. */
 export const voiced = (fileOf: (track: Track, language: Language) => Path): Variant[] =>
-  voices.map(({ track, ...variant }) => ({ ...variant, file: fileOf(track, variant.language) }));
+  inVoices((track, language) => ({ file: fileOf(track, language) }));
 
 /** The same file, or none, beside the texts of each language. */
 export const written = (file: Path = ''): Variant[] =>

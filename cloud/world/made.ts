@@ -33,6 +33,10 @@ export const placeOf = (place: Place): Path => made('places', `${place}.png`);
 export const filmOf = (topic: string, what: 'facts' | 'riddle' | 'line' | Grade, track: Track): Path =>
   made('films', topic, what, `${track}.mp4`);
 
+/** A film that writes a word, one character after the other. */
+export const writingOf = (thing: ThingName, language: Language, track: Track): Path =>
+  made('writing', thing, language, `${track}.mp4`);
+
 type Papers = 'books' | 'worksheets';
 
 /** The picture book of a unit or its worksheet, for a grade. */

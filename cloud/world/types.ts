@@ -157,6 +157,8 @@ export interface Variant {
   language: Language;
   voice?: Voice;
   file: Path;
+  /** Shows how the word is written. */
+  strokes?: Path;
 }
 export interface Sound {
   voice: Voice;

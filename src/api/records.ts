@@ -147,6 +147,8 @@ export interface ItemContent {
   name?: string | null;
   file?: string | null;
   streaming_url?: string | null;
+  /** How a character is written, stroke by stroke. */
+  video_file?: string | null;
   link?: string | null;
   /** What the link is called. */
   caption?: string | null;

@@ -59,6 +59,7 @@ export { ParentTimer } from '../parental/ParentTimer';
 export { ParentTimerSetting } from '../parental/ParentTimerSetting';
 export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
+export { DrQuillInfo } from '../players/DrQuillInfo';
 export { MixContentPlayer } from '../players/MixContentPlayer';
 export { SunnyLeafPlayer } from '../players/SunnyLeafPlayer';
 export { InAppBrowser } from '../settings/InAppBrowser';

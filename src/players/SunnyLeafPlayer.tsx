@@ -3,14 +3,15 @@ import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { say } from '../app/talk';
 import { pictureColor } from '../platform/pictureColor';
-import { Button } from '../ui/Button';
 import { pictures } from '../ui/pictures';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { Host } from './Host';
 import { FilmTiles } from './leaf/FilmTiles';
-import { fileIn, filmsOf, hillsideFor, type LeafFilm } from './leaf/leafBook';
+import { filmsOf, hillsideFor, type LeafFilm } from './leaf/leafBook';
 import { leafTexts } from './leaf/texts';
+import { fileIn } from './series/files';
+import { Papers } from './series/Papers';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
 
 declare module '../app/navigation' {
@@ -31,12 +32,8 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
   protected begin(series: SeriesRecord): void {
     if (series.file)
       void pictureColor(series.file).then((color) => this.isClosed || this.setState({ color }));
-    if (this.params.section === 'answer') this.read(fileIn(series, 'ANSWER'));
-    if (this.params.section === 'recommend') this.read(fileIn(series, 'RECOMMEND'));
+    this.readNamed(series);
   }
-  private read = (pdfUrl: string): void => {
-    if (pdfUrl) this.navigation.navigate('PDFViewer', { pdfUrl });
-  };
   private play = ({ address }: LeafFilm): void =>
     this.navigation.navigate('AVPlayerWithDownload', {
       ...this.params,
@@ -50,7 +47,6 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
     return (isAcross && series && fileIn(series, 'BACKGROUND')) || hillsideFor(this.params.resourceTitle);
   }
   protected draw(series: SeriesRecord) {
-    const answer = fileIn(series, 'ANSWER');
     const isPupil = this.app.state.asyncStorage.type === 'STUDENT';
     const recommend = isPupil ? '' : fileIn(series, 'RECOMMEND');
     return (
@@ -67,25 +63,19 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
           color={this.state.color ?? colors.white}
           onPlay={this.play}
         />
-        <View style={styles.papers}>
-          {answer ? (
-            <Button
-              icon="check"
-              kind="plain"
-              title={say(this.app, leafTexts, 'answer')}
-              onPress={() => this.read(answer)}
-            />
-          ) : null}
-          {recommend ? (
-            <Button
-              icon="extend"
-              kind="plain"
-              color={colors.orange}
-              title={say(this.app, leafTexts, 'recommend')}
-              onPress={() => this.read(recommend)}
-            />
-          ) : null}
-        </View>
+        <Papers
+          papers={[
+            { icon: 'check', title: say(this.app, leafTexts, 'answer'), file: fileIn(series, 'ANSWER') },
+            {
+              icon: 'extend',
+              color: colors.orange,
+              title: say(this.app, leafTexts, 'recommend'),
+              file: recommend,
+            },
+          ]}
+          onRead={this.read}
+          style={styles.papers}
+        />
       </View>
     );
   }
@@ -101,5 +91,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     backgroundColor: colors.greenDark,
   },
-  papers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.m },
+  papers: { justifyContent: 'space-between' },
 });

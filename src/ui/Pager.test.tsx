@@ -22,6 +22,7 @@ function open() {
   return {
     onTurn,
     rest,
+    moved: () => pages().instance.scrollTo.mock.lastCall?.[0],
     touch: () => fireEvent(pages(), 'touchStart'),
     choose: (page: number) => rerender(pager(page)),
   };
@@ -35,9 +36,11 @@ test('a swipe turns the page', () => {
 });
 
 test('a page that the screen has chosen comes, however long the device takes for the way', () => {
-  const { onTurn, choose, rest } = open();
+  const { onTurn, choose, rest, moved } = open();
   choose(3);
   rest(2.2);
+  rest(3.2);
+  expect(moved()).toEqual({ x: 900, animated: false });
   rest(3);
   expect(onTurn).not.toHaveBeenCalled();
 });

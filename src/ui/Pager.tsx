@@ -44,17 +44,19 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   }, [page, width]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const at = Math.round(nativeEvent.contentOffset.x / Math.max(width, 1));
+    const { x } = nativeEvent.contentOffset;
+    const at = Math.round(x / Math.max(width, 1));
     if (at !== shown) setShown(at);
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => rest(at), REST);
+    resting.current = setTimeout(() => rest(at, x), REST);
   };
-  const rest = (at: number) => {
-    if (at === aim.current) isDriven.current = false;
-    // A busy device holds up the slide: the page comes all the same.
-    else if (isDriven.current || !canSwipe)
-      view.current?.scrollTo({ x: aim.current * width, animated: false });
-    else {
+  const rest = (at: number, x: number) => {
+    const goal = aim.current * width;
+    if (isDriven.current || !canSwipe) {
+      // A busy device holds up the slide, or lets it go too far: the page comes all the same.
+      if (Math.abs(x - goal) > 1) view.current?.scrollTo({ x: goal, animated: false });
+      else isDriven.current = false;
+    } else if (at !== aim.current) {
       aim.current = at;
       onTurn(at);
     }

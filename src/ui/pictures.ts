@@ -102,6 +102,13 @@ export const pictures = {
     desk: require('../../assets/images/stage_desk.png'),
     theatre: require('../../assets/images/stage_theatre.png'),
   }),
+  /** The doctor at each part of a lesson. */
+  studies: named({
+    main: require('../../assets/images/study_main.png'),
+    multi: require('../../assets/images/study_multi.png'),
+    ktv: require('../../assets/images/study_ktv.png'),
+    vocab: require('../../assets/images/study_vocab.png'),
+  }),
   /** One for each book of a series, in their order. */
   hillsides: [
     require('../../assets/images/hillside_1.png'),

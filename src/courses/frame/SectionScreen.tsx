@@ -12,6 +12,7 @@ import { courseTexts } from '../texts';
 import { lessonLanguage } from '../voices';
 import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
+import { PageVoice } from './PageVoice';
 import { SectionFrame, type SectionFrameProps } from './SectionFrame';
 
 /** What a lesson is opened with. */
@@ -54,7 +55,7 @@ export abstract class SectionScreen<
   });
   /** Its pages come while it slides in. */
   private asked?: Promise<Reply<Page[]>>;
-  private speaking?: ReturnType<typeof this.timers.after>;
+  private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
 
   protected abstract fetchPages(): Promise<Reply<Page[]>>;
   protected abstract tabOf(page: Page, index: number): PageTab;
@@ -124,16 +125,14 @@ export abstract class SectionScreen<
   };
   /** Somebody wants to hear something else. */
   protected hush(): void {
-    this.timers.stop(this.speaking);
+    this.voice.hush();
   }
   /** The page in view says what it has to say, once it has come to rest. */
   protected speak(): void {
-    this.hush();
-    this.speaking = this.timers.after(waits.pageSpeaks, () => {
+    this.voice.speak(() => {
       const { pages, active } = this.state;
       const page = pages[active];
-      const clips = page && this.clipsOf?.(page, active);
-      if (clips?.length && this.isOnTop()) this.clips.playFirst(clips);
+      return page && this.clipsOf?.(page, active);
     });
   }
 

@@ -31,7 +31,12 @@ export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: P
       {speaker || <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />}
       <Tap label={text} give={0.96} onPress={onPress} style={styles.bubble}>
         {!isAlone && <View style={styles.tail} />}
-        <Txt bold kind={isAlone ? 'title' : KINDS[shape]} lines={isAlone ? undefined : 3} style={styles.text}>
+        <Txt
+          bold
+          kind={isAlone ? 'title' : KINDS[shape]}
+          lines={isAlone ? undefined : speaker ? 6 : 3}
+          style={styles.text}
+        >
           {text}
         </Txt>
         <View style={[styles.speaker, { backgroundColor: color }]}>

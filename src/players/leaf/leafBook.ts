@@ -27,10 +27,6 @@ export const filmsOf = ({ item }: SeriesRecord, lesson: Lesson): LeafFilm[] =>
 const addressFor = (item: ResourceItemRecord, { region, rsLanguage }: Lesson): string | undefined =>
   fileFor(item, rsLanguage === 'cantonese' ? 'hk' : region, rsLanguage, 'vo_lang');
 
-/** A paper or a picture of the book. */
-export const fileIn = ({ item }: SeriesRecord, section: string): string =>
-  item?.findLast((one) => one.section === section)?.file ?? '';
-
 /** Each book of the series has a hillside of its own, by the number in its title. */
 export function hillsideFor(title = ''): number {
   const book = [1, 2, 3, 4, 5, 6].find((number) => title.includes(`Sunny Leaf ${number}`));

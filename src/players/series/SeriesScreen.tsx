@@ -13,6 +13,7 @@ import { Spinner } from '../../ui/Spinner';
 import { Stage } from '../../ui/Stage';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { fileIn } from './files';
 import { seriesTexts } from './texts';
 
 export interface SeriesState {
@@ -32,6 +33,15 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   protected abstract draw(series: SeriesRecord): ReactNode;
   /** All is there. */
   protected begin?(series: SeriesRecord): void;
+
+  protected read = (pdfUrl: string): void => {
+    if (pdfUrl) this.navigation.navigate('PDFViewer', { pdfUrl });
+  };
+  /** A link may lead to one of its papers. */
+  protected readNamed(series: SeriesRecord): void {
+    const { section } = this.params;
+    if (section === 'answer' || section === 'recommend') this.read(fileIn(series, section.toUpperCase()));
+  }
 
   protected onMount(): void {
     if (this.isCounted) this.count();

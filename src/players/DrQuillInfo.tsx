@@ -1,0 +1,227 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord } from '../api/records';
+import type { SeriesRecord } from '../api/resources';
+import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import type { VoiceLanguage } from '../app/launcher/voices';
+import { textOf } from '../app/pack';
+import { PageVoice } from '../courses/frame/PageVoice';
+import { WordPage } from '../courses/frame/WordPage';
+import { ThinkPage } from '../courses/quiz/ThinkPage';
+import { addressOf, fileFor, lessonLanguage, versionFor } from '../courses/voices';
+import { spokenBy } from '../courses/words';
+import { ClipPlayer } from '../media/ClipPlayer';
+import { PlayerStage } from '../media/screens/PlayerStage';
+import { EmptyState } from '../ui/EmptyState';
+import { pictures } from '../ui/pictures';
+import { RoundButton } from '../ui/RoundButton';
+import { type Shape, shapeOf } from '../ui/shape';
+import { Txt } from '../ui/Txt';
+import { childTouch, colors, radius, shadow, space } from '../ui/theme';
+import { Host, type HostLooks } from './Host';
+import { Cards } from './quill/Cards';
+import { PartsMenu } from './quill/PartsMenu';
+import { itemsOf, type Part } from './quill/parts';
+import { answerName, handbookName, type QuillText, quillTexts } from './quill/texts';
+import { fileIn } from './series/files';
+import { Papers } from './series/Papers';
+import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
+import { seriesTexts } from './series/texts';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    DrQuillInfo: ResourceLaunchParams;
+  }
+}
+/** Of the doctor above a lesson. */
+const HEAD: Record<Shape, number> = { phone: 72, phoneAcross: 52, tablet: 120, tabletAcross: 110 };
+
+interface State extends SeriesState {
+  part: Part;
+  /** The card in view, and the voice in which it is shown and heard. */
+  page: number;
+  voice: VoiceLanguage;
+}
+
+/** A lesson of the doctor: a film, cards that read themselves aloud, a song, and words to learn. */
+export class DrQuillInfo extends SeriesScreen<State> {
+  static navigationOptions = () => ({ title: 'Dr Quill' });
+  state: State = { progress: 'busy', part: 'main', page: 0, voice: this.params.voLanguage };
+  private readonly clips = new ClipPlayer();
+  private readonly pageVoice = new PageVoice(this.clips, this.timers, this.isOnTop);
+
+  protected onMount(): void {
+    super.onMount();
+    this.atClose(() => this.clips.close());
+    this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
+  }
+  protected begin = (series: SeriesRecord): void => this.readNamed(series);
+
+  private say = (key: QuillText): string => textOf(quillTexts, this.language, key);
+  private get language() {
+    return lessonLanguage(this.params.region, this.params.rsLanguage);
+  }
+  private get cards(): ResourceItemRecord[] {
+    const { series, part } = this.state;
+    return series && (part === 'multi' || part === 'vocab') ? itemsOf(series, part) : [];
+  }
+  /** Another card begins in the voice of the lesson. */
+  private show(place: Partial<Pick<State, 'part' | 'page'>>): void {
+    this.clips.stop();
+    this.setState({ ...this.state, ...place, voice: this.params.voLanguage }, () =>
+      this.pageVoice.speak(() => this.spoken()),
+    );
+  }
+  private spoken = () => {
+    const card = this.cards[this.state.page];
+    return card && spokenBy(card.sound, this.state.voice);
+  };
+  private speakIn = (voice: VoiceLanguage): void => {
+    this.pageVoice.hush();
+    this.setState({ voice }, () => this.clips.playFirst(this.spoken() ?? []));
+  };
+
+  protected stage(): string | number {
+    const { series } = this.state;
+    return (series && fileIn(series, 'BACKGROUND')) || pictures.stages.study;
+  }
+  protected draw(series: SeriesRecord) {
+    const { screenWidth, screenHeight } = this.app.state;
+    const shape = shapeOf(screenWidth, screenHeight);
+    const { part } = this.state;
+    return (
+      <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
+        <View style={styles.lesson}>
+          {this.drawHead(series, shape)}
+          <View key={part} style={styles.viewer}>
+            {this.drawPart(series)}
+          </View>
+        </View>
+        <PartsMenu
+          part={part}
+          say={this.say}
+          onChoose={(one) => one !== part && this.show({ part: one, page: 0 })}
+        />
+      </View>
+    );
+  }
+  private host(series: SeriesRecord, size?: number): ReactNode {
+    const icons = (series.item ?? [])
+      .filter(({ section }) => section === 'ICON')
+      .map(({ file }) => file ?? '');
+    const [listens, speaks] = icons;
+    const looks: HostLooks = icons.length === 2 ? { listens, speaks } : pictures.hosts.owl;
+    const speak = this.cards.length ? () => this.speakIn(this.state.voice) : undefined;
+    return <Host looks={looks} clips={this.clips} size={size} label={this.say('sayAgain')} onPress={speak} />;
+  }
+  private drawHead(series: SeriesRecord, shape: Shape) {
+    return (
+      <View style={styles.head}>
+        {this.state.part !== 'multi' && this.host(series, HEAD[shape])}
+        <View style={[styles.words, shape === 'phoneAcross' && styles.inLine]}>
+          <Txt bold kind="large" lines={2}>
+            {this.params.resourceTitle}
+          </Txt>
+          <Papers
+            small
+            papers={[
+              { icon: 'extend', color: colors.plum, title: answerName, file: fileIn(series, 'ANSWER') },
+              { icon: 'check', color: colors.plum, title: handbookName, file: fileIn(series, 'RECOMMEND') },
+            ]}
+            onRead={this.read}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  private drawPart(series: SeriesRecord): ReactNode {
+    const { part, page } = this.state;
+    const items = itemsOf(series, part);
+    if (!items.length) return <EmptyState text={textOf(seriesTexts, this.language, 'empty')} />;
+    if (part === 'main' || part === 'ktv') {
+      const { region, rsLanguage } = this.params;
+      return (
+        <PlayerStage
+          app={this.app}
+          navigation={this.navigation}
+          video={fileFor(items[0], region, rsLanguage, 'vo_lang')}
+          player={{ isInline: true, isCourseware: true }}
+        />
+      );
+    }
+    return (
+      <Cards
+        count={items.length}
+        page={page}
+        onTurn={(next) => this.show({ page: next })}
+        draw={(place) =>
+          part === 'multi' ? this.drawText(series, items[place]) : this.drawWord(items[place])
+        }
+        say={this.say}
+      />
+    );
+  }
+  private drawText(series: SeriesRecord, card: ResourceItemRecord) {
+    const { voice } = this.state;
+    const language = lessonLanguage(this.params.region, voice);
+    return (
+      <ThinkPage
+        text={card.lang?.findLast(({ lang }) => lang === language)?.text ?? card.text ?? ''}
+        picture={card.file ?? undefined}
+        color={colors.plum}
+        turn={0}
+        speaker={this.host(series)}
+        onSpeak={() => this.speakIn(voice)}
+      />
+    );
+  }
+  private drawWord(word: ResourceItemRecord) {
+    const { region } = this.params;
+    const { voice } = this.state;
+    const { video_file: file, streaming_url } = versionFor(word.lang, region, voice, 'vo_lang') ?? {};
+    const strokes = voice === 'english' ? undefined : addressOf({ file, streaming_url });
+    return (
+      <View style={styles.lesson}>
+        <WordPage
+          word={word}
+          region={region}
+          voice={voice}
+          onVoice={this.speakIn}
+          onPicture={(imageUrl) =>
+            this.navigation.push('ImageViewerWithDownload', { ...this.params, imageUrl, isDownload: false })
+          }
+        />
+        {strokes && (
+          <RoundButton
+            icon="pencil"
+            label={this.say('strokes')}
+            size={childTouch}
+            color={colors.white}
+            fill={colors.plum}
+            onPress={() => this.navigation.push('AVPlayer', { ...this.params, videos: [strokes] })}
+            style={styles.strokes}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: space.m, gap: space.m },
+  across: { flexDirection: 'row', alignItems: 'center' },
+  lesson: { flex: 1, alignSelf: 'stretch', gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  words: { flexShrink: 1, gap: space.s },
+  inLine: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  viewer: {
+    flex: 1,
+    justifyContent: 'center',
+    borderRadius: radius.l,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  strokes: { position: 'absolute', top: space.s, left: space.s, ...shadow.soft },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { type Shape, useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import { type Part, parts } from './parts';
+import type { QuillText } from './texts';
+
+const SIDES: Record<Shape, number> = { phone: 76, phoneAcross: 68, tablet: 124, tabletAcross: 124 };
+
+interface Props {
+  part: Part;
+  say: (key: QuillText) => string;
+  onChoose: (part: Part) => void;
+}
+/** A picture for each part of the lesson: below it, or beside it where the device is held across. */
+export function PartsMenu({ part, say, onChoose }: Props) {
+  const shape = useShape();
+  const side = SIDES[shape];
+  return (
+    <View accessibilityRole="tablist" style={[styles.menu, shape.endsWith('Across') && styles.beside]}>
+      {parts.map((one) => (
+        <Tap
+          key={one}
+          label={say(one)}
+          accessibilityRole="tab"
+          aria-selected={one === part}
+          give={0.88}
+          onPress={() => onChoose(one)}
+          style={[styles.part, { width: side, height: side }, one === part && styles.chosen]}
+        >
+          <Picture source={pictures.studies[one]} fit="contain" style={styles.picture} />
+        </Tap>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.s,
+    padding: space.s,
+    borderRadius: radius.l,
+    backgroundColor: 'rgba(255,255,255,0.65)',
+  },
+  beside: { flexDirection: 'column' },
+  part: { padding: space.xs, borderRadius: radius.m, opacity: 0.75 },
+  chosen: { opacity: 1, backgroundColor: colors.white, ...shadow.soft },
+  picture: { flex: 1 },
+});
