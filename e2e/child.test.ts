@@ -1,0 +1,98 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** As a child does it: from the question who is there to its own home. */
+async function childAtHome(device: 'phoneAcross' | 'tablet'): Promise<AppPage> {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
+  await app.tap(button(app, /Child-Only/));
+  await app.arriveAt('ChildHome');
+  await app.tap(button(app, 'Close'));
+  await app.settle();
+  return app;
+}
+/** The film in view jumps to its last moment. */
+async function endFilm(app: AppPage): Promise<void> {
+  const hasJumped = () =>
+    app.page.evaluate(() => {
+      const film = document.querySelector('video');
+      if (!film || film.readyState < 2 || film.paused || film.currentTime > film.duration / 2) return false;
+      film.currentTime = film.duration - 0.2;
+      return true;
+    });
+  await app.until(hasJumped, 'the film');
+}
+
+test('a child alone watches a lesson to its end in another voice, goes on to the next, and is welcomed back', async () => {
+  const app = await childAtHome('phoneAcross');
+  const { page, cloud } = app;
+  await app.tap(button(app, 'Plum Explorers'));
+  await app.tap(button(app, 'Frog'));
+  await app.arriveAt('ChildPlayer');
+  await endFilm(app);
+  await app.until(
+    () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 9) < 3),
+    'part 2',
+  );
+  await page.touchscreen.tap(400, 150);
+  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, '廣東話'));
+  await app.see('1/2');
+  await endFilm(app);
+  await app.see('2/2');
+  await endFilm(app);
+  await app.tap(button(app, 'Next Courseware'));
+  await app.see(page.getByText('Whale').first());
+  await app.pass(2000);
+  await app.tap(button(app, 'Tap to exit'));
+  await app.arriveAt('ChildHome');
+  const seen = () => cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.id);
+  await app.until(async () => new Set(seen()).size === 2, 'both lessons to be noted');
+  // Nothing opens before the welcome is over.
+  await button(app, 'Frog').tap();
+  await app.pass(1000);
+  expect(await app.route()).toBe('ChildHome');
+  await app.pass(6000);
+  await app.tap(button(app, 'Frog'));
+  await app.arriveAt('ChildPlayer');
+});
+
+test('folders lie in folders, and each step leads back', async () => {
+  const app = await childAtHome('tablet');
+  const folders = () => app.page.evaluate(() => globalThis.plumgrove.state.openRoutes.slice(5).join());
+  await app.tap(button(app, 'Nature'));
+  await app.tap(button(app, 'Animal friends'));
+  await app.tap(button(app, 'Little farm'));
+  await app.until(async () => (await folders()) === 'ChildHome,ChildHome2,ChildHome2', 'two folders');
+  await app.settle();
+  await app.tap(button(app, 'Animal friends'));
+  await app.until(async () => (await folders()) === 'ChildHome,ChildHome2', 'one folder');
+  await app.settle();
+  await app.tap(button(app, 'Nature'));
+  await app.arriveAt('ChildHome');
+});
+
+test('no way leads a child to the parents’ side: not back, not anew, not a double tap, not a link', async () => {
+  const app = await childAtHome('phoneAcross');
+  const { page } = app;
+  for (let times = 0; times < 2; times++) {
+    await page.evaluate(() => history.back());
+    await app.tap(button(app, 'Cancel'));
+  }
+  await app.tap(button(app, 'Parent Menu'));
+  await app.settle();
+  await button(app, 'Parent-Child Mode').dblclick();
+  await app.see('Parental');
+  await app.tap(button(app, 'Close'));
+  await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));
+  await app.tap(button(app, 'Yes'));
+  await app.see('Parental');
+  expect(await app.route()).toBe('ChildHome');
+  await page.reload();
+  await app.arriveAt('KidHome');
+  await page.touchscreen.tap(400, 300);
+  await app.tap(button(app, /Child-Only/));
+  await app.arriveAt('ChildHome');
+});
