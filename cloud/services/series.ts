@@ -54,7 +54,7 @@ export const series: Endpoints = {
   ),
 };
 
-const idOf = (resource: string, question: number, answer?: number): string =>
+export const idOf = (resource: string, question: number, answer?: number): string =>
   `${resource}${question + 1}${answer === undefined ? '' : `0${answer + 1}`}`;
 
 export const answerRecord = (thing: ThingName, isRight: boolean, call: MemberCall) => ({

@@ -1,6 +1,7 @@
 import type { Language } from '../../deployment/types';
 import { pictureView, svg } from '../making/stage';
 import { languages } from '../services/service';
+import { ideas } from '../world/ideas';
 import { media } from '../world/media';
 import { type Unit, unitAbout } from '../world/series';
 import { grades, storyFor } from '../world/series/story';
@@ -61,7 +62,7 @@ const makers: Record<string, Maker> = {
   lines: ([thing]) => picture(lineDrawing(thing)),
   scenes: ([topic, kind, place]) => {
     const { thoughts, facts, story } = unitAbout(topic) ?? {};
-    const scene = { thoughts, facts, story: story?.pages }[kind]?.[Number(place)];
+    const scene = { thoughts, facts, story: story?.pages, ideas: ideas[topic] }[kind]?.[Number(place)];
     return scene && picture(svg(pictureView, sceneAt(scene)));
   },
   places: ([place]) => (isPlace(place) ? picture(svg(pictureView, sceneAt({ place, cast: [] }))) : undefined),

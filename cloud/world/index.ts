@@ -25,7 +25,7 @@ export function createWorld(now: number): World {
   const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
   const familyTasks = createFamilyTasks(shelf, date, mei);
   const categories = [...schoolCategories, familyTasks.category, ...catalogue];
-  const learning = createLearning([mum, mei], shelf);
+  const learning = createLearning([mum, mei], shelf, date);
 
   return {
     people,

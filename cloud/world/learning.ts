@@ -1,14 +1,31 @@
-import { media, served } from './media';
+import { words } from '../making/words';
+import { idOf } from '../services/series';
+import type { Calendar } from './calendar';
+import { spoken } from './made';
+import { served } from './media';
 import type { Shelf } from './shelf';
 import type { Section, Submission, World } from './types';
 
 /** So many percent of these categories they have seen: there is a medal of each kind to look at. */
 const SEEN = { 120: 100, 110: 90, 130: 70, 140: 55 };
 
+/** Answers to the last question of two units. The teacher has seen the first. */
+const explorations: (Pick<Submission, 'file'> & Partial<Submission> & { topic: string })[] = [
+  {
+    topic: 'frog',
+    file: served('photos/potato-prints.jpg'),
+    star: 4,
+    comment: '印得真漂亮！你又學會了一樣新本領。 What lovely prints!',
+    commentVoice: spoken(words('你真有創意！', '你真有创意！', 'What a lovely idea!'))[0].file,
+  },
+  { topic: 'sunflower', file: served('photos/handprint-tree.jpg') },
+];
+
 /** What these have done before today: one part of the series, half of another. */
 export function createLearning(
   people: string[],
   { resources, courses }: Shelf,
+  date: Calendar,
 ): Pick<World, 'progress' | 'submissions' | 'bookmarks'> {
   const ofType = (type: string) => [...resources.values()].filter((one) => one.type === type);
   const [finished, begun] = ofType('trekway');
@@ -20,17 +37,13 @@ export function createLearning(
     const all = resourcesIn(category);
     return all.slice(0, Math.ceil((all.length * percent) / 100));
   });
-  const handedIn = (person: string, place: number): Submission[] => [
-    {
-      id: `${801 + place}`,
-      person,
-      resource: finished.id,
-      course: '3',
-      section: 'EXTEND',
-      sectionId: '1',
-      file: served(media.photos[0]),
-    },
-  ];
+  const handedIn = (person: string, place: number): Submission[] =>
+    explorations.map(({ topic, ...work }, exploration) => {
+      const resource = ofType('trekway').find(({ unit }) => unit?.topic === topic)?.id ?? '';
+      const id = `${801 + place * explorations.length + exploration}`;
+      const question = { section: 'EXTEND', sectionId: idOf(resource, 2) };
+      return { id, person, resource, course: '3', ...question, markedAt: date(-1, '16:20:00'), ...work };
+    });
   return {
     progress: new Map<string, Set<Section>>(
       people.flatMap((person) => [

@@ -17,8 +17,8 @@ export const awardOf = (stars: number): Path => made('awards', `${stars}.png`);
 /** To colour in. */
 export const lineDrawingOf = (thing: ThingName): Path => made('lines', `${thing}.png`);
 
-/** The picture of one of a unit's thoughts, facts or pages of its story, the first being 0. */
-export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'story', place: number): Path =>
+/** The picture of one of a unit's thoughts, facts, pages of its story or ideas, the first being 0. */
+export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'ideas' | 'story', place: number): Path =>
   made('scenes', topic, kind, `${place}.png`);
 
 type Track = 'cantonese' | 'putonghua' | 'english';

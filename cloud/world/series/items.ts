@@ -1,4 +1,5 @@
 import { words } from '../../making/words';
+import { ideas } from '../ideas';
 import { filmItem, filmItems, gameItem, item, songItem, thinkItem, wordItem } from '../items';
 import { filmOf, sceneOf } from '../made';
 import { media, type Topic, turn } from '../media';
@@ -18,6 +19,9 @@ const pageItem = ({ topic, story }: Unit, place: number): Item =>
 const thoughtItem = ({ topic, thoughts }: Unit, place: number): Item =>
   thinkItem(thoughts[place].question, sceneOf(topic, 'thoughts', place));
 
+const ideaItems = ({ topic }: Unit): Item[] =>
+  (ideas[topic] ?? []).map(({ text }, place) => thinkItem(text, sceneOf(topic, 'ideas', place)));
+
 const linkItem = (name: Text, type: string, topic: string): Item =>
   item('redirect_rs', name, '', { cover: sceneOf(topic, 'story', 0), leadsTo: { type, topic } });
 const nextStop = words('下一站', '下一站', 'Next stop');
@@ -30,7 +34,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
     gameItem(topic),
     factsItem(unit),
     ...unit.words.slice(0, 2).map(wordItem),
-    thoughtItem(unit, 0),
+    ...ideaItems(unit),
     pageItem(unit, 3),
     linkItem(nextStop, 'trekway', next),
   ],
