@@ -60,12 +60,12 @@ test('whoever comes back from a section sees at once that it is done', async () 
   expect(await isDone()).toBe(false);
   const before = askedFor(stage, '/main/get');
   const menu = stage.opened.current as WayfindInfo;
-  act(() => menu.onReturn('WayfindVocab'));
+  act(() => menu.onReturn());
   expect(askedFor(stage, '/main/get')).toBe(before);
 
   stage.cloud.fail({ path: '/main/get', how: 'minus' });
   act(() => noteLearned(stage.app, stage.navigation.params.resourceId, 'WayfindVocab'));
-  act(() => menu.onReturn('WayfindVocab'));
+  act(() => menu.onReturn());
   expect(await isDone()).toBe(true);
   await waitFor(() => expect(askedFor(stage, '/main/get')).toBe(before + 1));
   expect(stage.alert).not.toHaveBeenCalled();

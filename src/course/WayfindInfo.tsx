@@ -7,7 +7,6 @@ import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { nameOfVoice, type VoiceLanguage } from '../app/launcher/voices';
 import { textOf } from '../app/pack';
-import type { Route } from '../app/routes';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, tellTrouble } from '../app/talk';
 import { hasLearned } from '../courses/frame/learned';
@@ -79,11 +78,10 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     this.atClose(() => void this.app._clearCache());
     void this.load();
   }
-  onReturn(from: Route): void {
+  onReturn(): void {
     const { record } = this.state;
     const isNews = (code: SectionCode) => this.hasLearned(code) && !(record && isDone(record, code));
-    if (from === 'WayfindSharing' || (Object.keys(sectionRoutes) as SectionCode[]).some(isNews))
-      void this.load();
+    if ((Object.keys(sectionRoutes) as SectionCode[]).some(isNews)) void this.load();
   }
 
   private load = async (): Promise<void> => {
@@ -117,7 +115,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     hasLearned(this.app, this.params.resourceId, sectionRoutes[code]);
   private stateOf = (record: ResourceRecord, code: SectionCode): CardState | undefined => {
     if (this.params.resourceType !== 'trekway') return undefined;
-    if (hasMark(record, code) || (code !== 'EXPLORE' && this.hasLearned(code))) return 'done';
+    if (hasMark(record, code) || this.hasLearned(code)) return 'done';
     return this.state.opened.includes(code) ? 'begun' : 'new';
   };
   private celebrate = (): void => playEffect('right');

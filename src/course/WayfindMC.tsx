@@ -14,7 +14,7 @@ import {
 } from '../courses/frame/SectionScreen';
 import { type Answer, isRightly, scoreOf, unanswered } from '../courses/quiz/marking';
 import { QuestionPage, type QuizLook } from '../courses/quiz/QuestionPage';
-import { fewOf, type Question, questionIn } from '../courses/quiz/questions';
+import { clipsIn, fewOf, type Question, questionIn } from '../courses/quiz/questions';
 import { ScoreCard } from '../courses/quiz/ScoreCard';
 import { quizTexts } from '../courses/quiz/texts';
 import type { Clip } from '../media/ClipPlayer';
@@ -90,8 +90,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     return { icon: 'question', label, mark: isRightly(question, answer) ? 'right' : 'wrong' };
   };
   protected clipsOf = ({ clips }: Question): Clip[] => clips;
-  protected clipsWithin = (question: Question): Clip[] =>
-    [question, ...question.options].flatMap(({ clips }) => clips);
+  protected clipsWithin = clipsIn;
   protected speak(): void {
     if (!this.state.isOver) super.speak();
   }

@@ -1,4 +1,5 @@
 import type { Region } from '../api/records';
+import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 
 export const GRADES = ['PN', 'K1', 'K2', 'K3'] as const;
 export type Grade = (typeof GRADES)[number];
@@ -10,3 +11,8 @@ const malaysian: Record<string, string> = { PN: 'N1', K1: 'N2', K2: 'K1', K3: 'K
 /** What a grade is called in the region. */
 export const gradeName = (region: Region, grade: string): string =>
   (region === 'my' && malaysian[grade]) || grade;
+
+type Reader = Pick<ResourceLaunchParams, 'userAccType' | 'gradeType'>;
+/** Pupils get the papers of their own grade, everybody else gets all. */
+export const isForReader = ({ userAccType, gradeType }: Reader, grade: string): boolean =>
+  userAccType.toLowerCase() !== 'student' || grade.toLowerCase() === gradeType.toLowerCase();

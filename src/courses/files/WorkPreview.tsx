@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { fetchPdf } from '../../media/viewers/fetchPdf';
 import { PdfPages } from '../../media/viewers/PdfPages';
@@ -14,18 +14,34 @@ interface Props {
   app: App;
   /** An address or a file of this device. */
   address: string;
+  /** Where the address doesn't tell it: files that a browser has picked have no name. */
+  type?: string;
   label: string;
   onPress: () => void;
+  /** Its size, where it isn't that of a photo. */
+  style?: StyleProp<ViewStyle>;
 }
 /** What has been made, to look at before and after it is handed in. */
-export function WorkPreview({ app, address, label, onPress }: Props) {
+export function WorkPreview({
+  app,
+  address,
+  type = mimeOf(fileExtension(address)),
+  label,
+  onPress,
+  style,
+}: Props) {
   const { height } = useWindowDimensions();
-  const [kind, type] = mimeOf(fileExtension(address)).split('/');
+  const [kind] = type.split('/');
   return (
-    <Tap label={label} give={0.98} onPress={onPress} style={[styles.frame, { maxHeight: height * 0.42 }]}>
+    <Tap
+      label={label}
+      give={0.98}
+      onPress={onPress}
+      style={[styles.frame, style ?? [styles.photo, { maxHeight: height * 0.42 }]]}
+    >
       <View pointerEvents="none" style={styles.fill}>
         {kind === 'image' && <Photo address={address} />}
-        {type === 'pdf' && <Paper app={app} address={address} />}
+        {type.endsWith('pdf') && <Paper app={app} address={address} />}
         {(kind === 'video' || kind === 'audio') && <FilmFace address={address} size={64} />}
       </View>
     </Tap>
@@ -41,13 +57,18 @@ function Paper({ app, address }: { app: App; address: string }) {
   const fetch = () => void fetchPdf(address, tell).then(setFile);
   useEffect(fetch, [address]);
   return (
-    <PdfPages language={app.state.language} {...{ file, percent, reading }} onRead={read} onRetry={fetch} />
+    <PdfPages
+      isGlance
+      language={app.state.language}
+      {...{ file, percent, reading }}
+      onRead={read}
+      onRetry={fetch}
+    />
   );
 }
 const styles = StyleSheet.create({
+  photo: { alignSelf: 'stretch', aspectRatio: 4 / 3 },
   frame: {
-    alignSelf: 'stretch',
-    aspectRatio: 4 / 3,
     borderRadius: radius.m,
     overflow: 'hidden',
     backgroundColor: '#ececf0',

@@ -24,7 +24,7 @@ interface Props {
 /** A child's finger. */
 const SIDE = 60;
 /** The longest word below an icon. */
-const WORD = 68;
+const WORD = 78;
 /** So many share the width; of more the others are scrolled to. */
 const MOST_AT_ONCE = 7;
 
@@ -36,6 +36,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const step = Math.max(isBeside ? SIDE : WORD, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
   // The active tab and both its neighbours stay in view.
   useEffect(() => {
+    if (!length) return;
     const offset = Math.max(0, (active + 0.5) * step - length / 2);
     view.current?.scrollTo(isBeside ? { y: offset } : { x: offset });
   }, [active, step, length, isBeside]);

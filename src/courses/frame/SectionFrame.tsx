@@ -30,6 +30,8 @@ export interface SectionFrameProps {
   /** Colour of the tabs, and what lies behind the pages. */
   color?: string;
   ground?: string;
+  /** Stays in view while the pages turn: below them or, held across, beside them. */
+  stays?: ReactNode;
   /** The page has all the room, as a film in full screen. */
   hidesTabs?: boolean;
 }
@@ -37,18 +39,21 @@ export interface SectionFrameProps {
 /** A section of a lesson: its pages, and a tab for each. */
 export function SectionFrame(props: SectionFrameProps) {
   const { app, progress, tabs, active, onTurn, onChoose = onTurn, canSwipe, isSingle, draw } = props;
-  const { onRetry, emptyText, color = colors.greenDark, ground = colors.ground, hidesTabs } = props;
-  const isAcross = useShape() === 'phoneAcross';
+  const { onRetry, emptyText, color = colors.greenDark, ground = colors.ground, stays, hidesTabs } = props;
+  const shape = useShape();
   const isThere = progress === 'done' && tabs.length > 0;
   return (
-    <View style={[styles.frame, isAcross && styles.across, { backgroundColor: ground }]}>
+    <View style={[styles.frame, shape === 'phoneAcross' && styles.across, { backgroundColor: ground }]}>
       {isThere ? (
-        <View style={styles.pages}>
-          {isSingle ? (
-            draw(active, true)
-          ) : (
-            <Pager count={tabs.length} page={active} onTurn={onTurn} canSwipe={canSwipe} draw={draw} />
-          )}
+        <View style={[styles.frame, shape.endsWith('Across') && styles.across]}>
+          <View style={styles.pages}>
+            {isSingle ? (
+              draw(active, true)
+            ) : (
+              <Pager count={tabs.length} page={active} onTurn={onTurn} canSwipe={canSwipe} draw={draw} />
+            )}
+          </View>
+          {stays}
         </View>
       ) : (
         <View style={styles.state}>

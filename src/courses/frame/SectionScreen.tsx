@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { DONE, isOutage, NO_ANSWER, type Reply } from '../../api/ask';
 import { ReadLogOnce, type ReadLogType } from '../../api/readLog';
 import type { Language, ResourceItemRecord } from '../../api/records';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
+import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { say, tellTrouble } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -50,13 +51,16 @@ export abstract class SectionScreen<
   protected readonly clips = new ClipPlayer();
   /** How the cloud calls it; without one nothing is noted. */
   protected readonly logType?: ReadLogType;
-  private readonly log = new ReadLogOnce(this.app, (retry) => {
-    if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
-  });
+  private readonly log = this.newLog();
   /** Its pages come while it slides in. */
   private asked?: Promise<Reply<Page[]>>;
   private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
 
+  protected newLog(): ReadLogOnce {
+    return new ReadLogOnce(this.app, (retry) => {
+      if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
+    });
+  }
   protected abstract fetchPages(): Promise<Reply<Page[]>>;
   protected abstract tabOf(page: Page, index: number): PageTab;
   protected abstract drawPage(page: Page, index: number, isInView: boolean): ReactNode;
@@ -87,13 +91,12 @@ export abstract class SectionScreen<
   }
   protected load = async (): Promise<void> => {
     this.setState({ progress: 'busy' } as State);
-    const { result, data } = await (this.asked ?? this.fetchPages());
+    const reply = await (this.asked ?? this.fetchPages());
     this.asked = undefined;
     if (this.isClosed) return;
-    const isOutage = result === OFFLINE || result === NO_ANSWER;
-    const pages = result === DONE ? (data ?? []) : [];
+    const pages = reply.result === DONE ? (reply.data ?? []) : [];
     const known = { pages, active: this.firstPage(pages) };
-    this.setState({ progress: isOutage ? 'failed' : 'done', ...known } as State, () => {
+    this.setState({ progress: isOutage(reply) ? 'failed' : 'done', ...known } as State, () => {
       if (pages.length) this.begin(pages);
     });
   };
@@ -135,6 +138,15 @@ export abstract class SectionScreen<
       return page && this.clipsOf?.(page, active);
     });
   }
+
+  /** Leads to what the whole family may do about it. */
+  protected explore = (): void =>
+    this.navigation.navigate('WayfindSharing', {
+      ...this.params,
+      sectionStr: textOf(courseTexts, this.language, 'EXPLORE'),
+      sectionCompleted: false,
+      fullscreen: false,
+    });
 
   render() {
     const { progress, pages, active } = this.state;

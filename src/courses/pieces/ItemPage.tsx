@@ -12,6 +12,7 @@ import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { childTouch, colors, shadow, space } from '../../ui/theme';
 import { WordPage } from '../frame/WordPage';
+import { cardIn } from '../quiz/questions';
 import { ThinkPage } from '../quiz/ThinkPage';
 import { fileFor, type Lesson, versionFor } from '../voices';
 import { DoorPage } from './DoorPage';
@@ -72,11 +73,12 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
   switch (item.item_type) {
     case 'vocab':
       return <WordPage word={item} region={region} voice={voice} onVoice={onSpeak} onPicture={enlarge} />;
-    case 'multi':
+    case 'multi': {
+      const { text, picture } = cardIn({ region, rsLanguage: voice }, item);
       return (
         <ThinkPage
-          text={versionFor(item.lang, region, voice, 'lang')?.text ?? item.text ?? ''}
-          picture={fileFor(item, region, voice, 'lang')}
+          text={text}
+          picture={picture}
           color={colors.blueDark}
           turn={Number(item.sort)}
           speaker={friend}
@@ -87,6 +89,7 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
           )}
         </ThinkPage>
       );
+    }
     case 'image':
       return <ZoomablePicture address={fileFor(item, region, rsLanguage, 'lang') ?? ''} />;
     case 'game': {

@@ -14,7 +14,6 @@ import type { PageTab } from '../frame/PageTabs';
 import type { SectionFrameProps } from '../frame/SectionFrame';
 import { type LessonParams, newSection, SectionScreen, type SectionState } from '../frame/SectionScreen';
 import { autoPlayName, isAutoPlay, modeTitle } from '../playMode';
-import { courseTexts } from '../texts';
 import { fileFor } from '../voices';
 import { spokenBy } from '../words';
 import { ItemPage } from './ItemPage';
@@ -154,7 +153,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
           voice={voice}
           say={this.say}
           onSpeak={this.speakIn}
-          onShare={this.isExplored(item) ? this.share : undefined}
+          onShare={this.isExplored(item) ? this.explore : undefined}
           friend={this.clipsOf(item).length > 0 && this.friend?.()}
           onNext={this.neighbour(1) === undefined ? undefined : () => this.go(1)}
         />
@@ -183,11 +182,4 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
     this.setState({ voice });
     this.clips.playFirst(spokenBy(pages[active].sound, voice));
   };
-  private share = (): void =>
-    this.navigation.navigate('WayfindSharing', {
-      ...this.params,
-      sectionStr: textOf(courseTexts, this.language, 'EXPLORE'),
-      sectionCompleted: false,
-      fullscreen: false,
-    });
 }

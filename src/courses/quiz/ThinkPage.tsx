@@ -16,12 +16,15 @@ interface Props {
   /** It is glad with an answer; else it asks. */
   isAnswer?: boolean;
   onSpeak: () => void;
+  /** Something else stands beside it: held across, a phone has no room for the words there. */
+  isNarrow?: boolean;
   /** What can be done beside listening. */
   children?: ReactNode;
 }
 /** Something to talk over, read aloud beside its picture. */
-export function ThinkPage({ text, picture, color, turn, speaker, isAnswer, onSpeak, children }: Props) {
-  const isAcross = useShape() === 'phoneAcross';
+export function ThinkPage(props: Props) {
+  const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
+  const isAcross = useShape() === 'phoneAcross' && !isNarrow;
   return (
     <View style={[styles.page, isAcross && styles.across]}>
       <View style={[styles.words, isAcross && styles.beside]}>

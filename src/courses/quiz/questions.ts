@@ -1,6 +1,7 @@
+import type { Id, ResourceItemRecord } from '../../api/records';
 import type { QuizAnswerRecord, QuizQuestionRecord, SpokenRecord } from '../../api/series';
 import type { Clip } from '../../media/ClipPlayer';
-import { type Lesson, lessonLanguage, versionFor } from '../voices';
+import { fileFor, type Lesson, lessonLanguage, versionFor } from '../voices';
 import { isPicture, spokenBy } from '../words';
 
 /** What stands or is said in a quiz. */
@@ -14,8 +15,13 @@ export interface Option extends Spoken {
   isRight: boolean;
 }
 export interface Question extends Spoken {
+  id?: Id;
   options: Option[];
 }
+/** All that can be heard of a question. */
+export const clipsIn = ({ clips, options }: Question): Clip[] =>
+  [{ clips }, ...options].flatMap((one) => one.clips);
+
 /** Which language version is shown: that of the voice, or the one in the region's script whoever speaks. */
 export type Wording = 'voice' | 'script';
 
@@ -42,11 +48,23 @@ export function questionIn(
   const own =
     answers?.filter(({ question_id }) => String(question_id) === String(record.id)) ?? record.answer;
   return {
+    id: record.id,
     ...spokenIn(lesson, record, wording),
     options: (own ?? []).map((answer) => ({
       ...spokenIn(lesson, answer, wording),
       isRight: answer.is_correct === 'Y',
     })),
+  };
+}
+
+/** A card to talk over, as a lesson has them between its films. */
+export function cardIn({ region, rsLanguage }: Lesson, item: ResourceItemRecord): Question {
+  return {
+    id: item.id,
+    text: versionFor(item.lang, region, rsLanguage, 'lang')?.text ?? item.text ?? '',
+    picture: fileFor(item, region, rsLanguage, 'lang'),
+    clips: spokenBy(item.sound, rsLanguage),
+    options: [],
   };
 }
 

@@ -17,7 +17,7 @@ import { shapeOf } from '../../ui/shape';
 import { ListState, type Progress } from '../ListState';
 import { type Answer, unanswered } from '../quiz/marking';
 import { QuestionPage, type QuizLook } from '../quiz/QuestionPage';
-import { type Question, questionIn } from '../quiz/questions';
+import { clipsIn, type Question, questionIn } from '../quiz/questions';
 import { courseTexts } from '../texts';
 import { fileFor, type Lesson, lessonLanguage } from '../voices';
 import { NookFilm } from './NookFilm';
@@ -99,7 +99,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   private ask = (): void => {
     const { question } = this;
     if (!question) return;
-    void this.clips.prepare([question, ...question.options].flatMap(({ clips }) => clips));
+    void this.clips.prepare(clipsIn(question));
     this.soon(waits.pageSpeaks, () => this.isOnTop() && this.clips.playFirst(question.clips));
   };
   private take = (answer: Answer): void => {

@@ -29,24 +29,28 @@ interface Props {
   isBook?: boolean;
   onRead: (reading: Reading) => void;
   onLink?: (url: string) => void;
+  /** Only a glance at it: nobody turns its pages. */
+  isGlance?: boolean;
   /** The document can't be read; it should be fetched anew. */
   onRetry: () => void;
 }
 /** The pages of a PDF file, and a label that counts them. */
-export function PdfPages({ file, percent, reading: { page, numberOfPages }, ...props }: Props) {
+export function PdfPages({ file, percent, reading: { page, numberOfPages }, isGlance, ...props }: Props) {
   // It comes while the document is still on its way.
   useEffect(() => void pdfPage().catch(() => undefined), []);
   return (
     <View style={styles.ground}>
       {file ? <Pages key={file} file={file} start={page} {...props} /> : <DownloadRing percent={percent} />}
-      <View style={styles.counter}>
-        <Txt bold kind="small">{`${page}/${numberOfPages}`}</Txt>
-      </View>
+      {!isGlance && (
+        <View style={styles.counter}>
+          <Txt bold kind="small">{`${page}/${numberOfPages}`}</Txt>
+        </View>
+      )}
     </View>
   );
 }
 
-interface PagesProps extends Omit<Props, 'file' | 'percent' | 'reading'> {
+interface PagesProps extends Omit<Props, 'file' | 'percent' | 'reading' | 'isGlance'> {
   file: string;
   start: number;
 }

@@ -68,7 +68,13 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
     <>
       {shown && (
         <TitledCard title={text(work ? 'yourwork2' : 'yourwork1')}>
-          <WorkPreview app={app} address={shown} label={text('yourwork1')} onPress={() => onOpen(shown)} />
+          <WorkPreview
+            app={app}
+            address={shown}
+            type={work?.type}
+            label={text('yourwork1')}
+            onPress={() => onOpen(shown)}
+          />
           {work && (
             <Button
               large

@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SubmissionRecord } from '../../api/submissions';
+import type { App } from '../../app/App';
+import type { Work } from '../../capture/work';
+import { WorkPreview } from '../../courses/files/WorkPreview';
+import { Button } from '../../ui/Button';
+import { CardButton } from '../../ui/Card';
+import { Gesture } from '../../ui/Gesture';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Spinner } from '../../ui/Spinner';
+import { Stars } from '../../ui/Stars';
+import { useShape } from '../../ui/shape';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space } from '../../ui/theme';
+import type { SharingText } from './texts';
+
+interface Props {
+  app: App;
+  say: (key: SharingText) => string;
+  /** What the family has handed in, as the cloud has it. */
+  own?: SubmissionRecord;
+  /** Only just, and to be glad about: it stands there before the cloud shows it. */
+  fresh?: Work;
+  /** Whether the cloud has said if there is an answer: until then none can be given. Nothing while it is asked. */
+  isKnown?: boolean;
+  onAskAgain: () => void;
+  onHandIn: () => void;
+  onOpen: () => void;
+  onSeeMarks: () => void;
+  /** What is still waiting on this device. */
+  children?: ReactNode;
+}
+/** The family's own part of an exploration: a camera that invites, and then the picture that it has taken. */
+export function OwnPart(props: Props) {
+  const { app, say, own, fresh, isKnown, onAskAgain, onHandIn, onOpen, onSeeMarks, children } = props;
+  const [marks] = own?.comment ?? [];
+  const shown = fresh?.path ?? own?.file;
+  const shape = useShape();
+  const isBeside = shape.endsWith('Across');
+  const isLarge = shape.startsWith('tablet');
+  return (
+    <View style={isBeside ? [styles.beside, { width: shape === 'phoneAcross' ? 250 : 380 }] : styles.below}>
+      {isKnown && !marks && children}
+      {shown && (
+        <Gesture key={fresh?.path} does={fresh && 'pop'} style={[styles.photo, !isBeside && styles.upright]}>
+          <WorkPreview
+            app={app}
+            address={shown}
+            type={fresh?.type}
+            label={say('openAnswer')}
+            onPress={onOpen}
+          />
+          {marks?.icon ? <Picture source={marks.icon} fit="contain" style={styles.award} /> : null}
+          <View style={styles.tape} />
+          {fresh && <Stars reach={160} />}
+        </Gesture>
+      )}
+      {isKnown === undefined ? (
+        <Spinner />
+      ) : !isKnown ? (
+        <Button icon="retry" title={say('retry')} onPress={onAskAgain} />
+      ) : marks ? (
+        <Button large icon="message" title={say('openMarkingResult')} onPress={onSeeMarks} />
+      ) : own?.file ? (
+        <Button kind="plain" icon="camera" title={say('pleaseUpdate')} onPress={onHandIn} />
+      ) : (
+        <CardButton
+          label={say('pleaseUpload')}
+          onPress={onHandIn}
+          style={[styles.invitation, isBeside && styles.column]}
+        >
+          <View style={[styles.camera, isLarge && styles.large]}>
+            <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.lens} />
+          </View>
+          <View style={[styles.words, isBeside && styles.centred]}>
+            <Txt bold kind={isLarge ? 'title' : 'large'} color={colors.greenDark}>
+              {say('pleaseUpload')}
+            </Txt>
+            <Txt kind={isLarge ? 'large' : 'small'} center={isBeside}>
+              {say('thinkingCaption')}
+            </Txt>
+          </View>
+        </CardButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { alignItems: 'center', gap: space.m, padding: space.m, paddingTop: space.s },
+  beside: { justifyContent: 'center', alignItems: 'center', gap: space.m, padding: space.m, paddingLeft: 0 },
+  photo: {
+    alignSelf: 'stretch',
+    padding: space.s,
+    paddingBottom: space.l,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+    ...shadow.lifted,
+  },
+  upright: { alignSelf: 'center', width: '74%', maxWidth: 460 },
+  tape: {
+    position: 'absolute',
+    top: -12,
+    alignSelf: 'center',
+    width: 84,
+    height: 24,
+    backgroundColor: 'rgba(242, 183, 5, 0.7)',
+    transform: [{ rotate: '-3deg' }],
+  },
+  award: { position: 'absolute', right: -space.s, bottom: -space.s, width: 84, height: 84 },
+  invitation: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    padding: space.m,
+  },
+  column: { flexDirection: 'column' },
+  camera: {
+    width: 104,
+    height: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: colors.green,
+    ...shadow.lip,
+  },
+  large: { width: 150, height: 150 },
+  lens: { width: '70%', height: '70%' },
+  words: { flexShrink: 1, gap: space.xs },
+  centred: { alignItems: 'center' },
+});

@@ -1,0 +1,63 @@
+import { pack } from '../../app/pack';
+
+export const campaignTexts = pack({
+  /** Between English words the dash of the region's own script. */
+  campaign: [
+    '由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動',
+    '由「ZOA」及「Hearth Tidings」联合举办之「尋路站亲子探索创意影片分享」活动',
+    '"ZOA X Hearth Tidings %dash% Wayfind Family Exploration Creative Video Sharing"',
+  ],
+  confirmation: ['詢問', '询问', 'Confirmation'],
+  message: ['訊息', '讯息', 'Message'],
+  yes: ['是', '是', 'Yes'],
+  no: ['否', '否', 'No'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  doYouJoin: [
+    '閣下 是否希望參與%campaign%？',
+    '您是否希望参与%campaign%？',
+    'Do you want to join the %campaign%?',
+  ],
+  uploadMP4: ['請上載MP4格式影片。', '请上载MP4格式影片。', 'Please upload MP4 video.'],
+  doYouAgreeToJoin: [
+    '閣下 是否同意把上傳之影片參與%campaign%？',
+    '您是否同意把上传之影片参与%campaign%？',
+    'Do you agree to use this video for joining the %campaign%?',
+  ],
+  agreeToJoin: [
+    '同意，立即上載及參與',
+    '同意，立即上载及参与',
+    'Agree. Upload and join the sharing activity.',
+  ],
+  refuseToJoin: ['不同意，只作普通提交', '不同意，只作普通提交', 'Disagree. Just upload but not join.'],
+  mustBeMP4: [
+    '閣下 如欲參與%campaign%，必須上載MP4格式影片。',
+    '您如欲参与%campaign%，必须上载MP4格式影片。',
+    'In order to join the %campaign%, the uploaded media must be a MP4 video.',
+  ],
+  mustBeExtend: [
+    '閣下 如欲參與%campaign%，必須先切換至「動動腦」部份。',
+    '您如欲参与%campaign%，必须先切换至「动动脑」部份。',
+    'In order to join the %campaign%, you must switch to the "Think" tab section.',
+  ],
+  mustBeExtendAndMP4: [
+    '閣下 如欲參與%campaign%，必須先切換至「動動腦」部份及上載MP4格式影片。',
+    '您如欲参与%campaign%，必须先切换至「动动脑」部份及上载MP4格式影片。',
+    'In order to join the %campaign%, you must switch to the "Think" tab section and the uploaded media must be a MP4 video.',
+  ],
+  cancelUpload: [
+    '取消上載，重新攝錄或選取',
+    '取消上载，重新摄录或选取',
+    'Cancel upload and re-choose media again.',
+  ],
+  keepUploadButUnjoin: [
+    '繼續上載，取消參與本活動',
+    '继续上载，取消参与本活动',
+    'Keep upload but do not join the activity.',
+  ],
+  cannotChangeFile: [
+    '對不起，由於閣下 已參與%campaign%，在本活動未有正式賽果前，不能變更上載檔案。',
+    '对不起，由于您已参与%campaign%，在本活动未有正式赛果前，不能变更上载档案。',
+    'Sorry. You have joined the %campaign%. File change is not allowed until the Sharing Activity is completed.',
+  ],
+});
+export type CampaignText = keyof typeof campaignTexts;
