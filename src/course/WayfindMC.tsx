@@ -137,8 +137,11 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     this.setState({ showsScore: false });
     this.timers.after(waits.scoreClosed, () => void this.noteSeen(`${this.score}`));
   };
-  private remind = (): void =>
-    void askPerson(this.app, quizTexts, 'pickAnswer', ['iGotIt'], { language: this.language });
+  /** Whoever can't read the reminder hears the question once more. */
+  private remind = async (): Promise<void> => {
+    await askPerson(this.app, quizTexts, 'pickAnswer', ['iGotIt'], { language: this.language });
+    this.speak();
+  };
 
   protected drawPage(question: Question, page: number): ReactNode {
     const { pages, isOver } = this.state;

@@ -11,7 +11,7 @@ import {
   type SectionState,
 } from '../courses/frame/SectionScreen';
 import { WordPage } from '../courses/frame/WordPage';
-import { spokenBy } from '../courses/words';
+import { spokenBy, wordFor } from '../courses/words';
 import type { Clip } from '../media/ClipPlayer';
 import { exerciseTexts } from './exercise/texts';
 import { looks } from './menu/looks';
@@ -31,8 +31,9 @@ export class WayfindVocab extends SectionScreen<SectionParams, WordRecord, State
     const data = [...(reply.data ?? [])].sort((one, other) => Number(one.sort) - Number(other.sort));
     return { ...reply, data };
   }
-  protected tabOf = (_word: WordRecord, page: number): PageTab => ({
+  protected tabOf = (word: WordRecord, page: number): PageTab => ({
     icon: 'vocabulary',
+    picture: wordFor(word, this.params.region, this.params.rsLanguage).picture,
     label: `${textOf(exerciseTexts, this.language, 'vocab')}(${page + 1})`,
   });
   protected clipsOf = ({ sound }: WordRecord): Clip[] => spokenBy(sound, this.params.rsLanguage);

@@ -1,4 +1,4 @@
-import { act, render, screen as view } from '@testing-library/react-native';
+import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
@@ -8,6 +8,7 @@ import { RouteStack } from './RouteStack';
 jest.useFakeTimers();
 
 const open = new Set<Page>();
+const taps: string[] = [];
 class Page extends Screen<{ word?: string }> {
   protected onMount() {
     this.timers.every(1000, () => undefined);
@@ -15,7 +16,8 @@ class Page extends Screen<{ word?: string }> {
     this.atClose(() => void open.delete(this));
   }
   render() {
-    return <Text>{`${this.navigation.name} ${this.params.word ?? ''}`}</Text>;
+    const { name } = this.navigation;
+    return <Text onPress={() => taps.push(name)}>{`${name} ${this.params.word ?? ''}`}</Text>;
   }
 }
 class Flow extends Screen {
@@ -67,6 +69,19 @@ test('two quick taps on "back" close one screen; a home has no way back', () => 
   move((top) => top.goBack());
   move((top) => top.goBack());
   expect(seen()).toEqual(['KidHome']);
+});
+
+test('what a hasty second tap hits on the screen below does nothing until that has come to rest', () => {
+  const { app, move } = start();
+  move((top) => top.navigate('KidHome'));
+  move((top) => top.navigate('Setting'));
+  act(() => app.state.navigator?.goBack());
+  const tap = () => fireEvent.press(view.getByText(/KidHome/));
+  tap();
+  expect(taps).toEqual([]);
+  act(() => void jest.advanceTimersByTime(1000));
+  tap();
+  expect(taps).toEqual(['KidHome']);
 });
 
 test('the steps of a flow know the routes outside, and its first step leads out', () => {

@@ -57,7 +57,7 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
           key={screen.key}
           isOnTop={screen === top}
           isShown={screen === top || screen === below || screen === move?.screen}
-          isLeaving={leaving.includes(screen)}
+          isHeld={leaving.length > 0}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
         >
@@ -71,13 +71,14 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
 interface CardProps {
   isOnTop: boolean;
   isShown: boolean;
-  isLeaving: boolean;
+  /** A screen is leaving: the second of two quick taps is meant for that one, and hits none. */
+  isHeld: boolean;
   move?: Move;
   /** Slides over the one below, which gives way a little. */
   isMoving: boolean;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, isLeaving, move, isMoving, children }: CardProps) {
+function Card({ isOnTop, isShown, isHeld, move, isMoving, children }: CardProps) {
   const { width } = useWindowDimensions();
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
@@ -89,7 +90,7 @@ function Card({ isOnTop, isShown, isLeaving, move, isMoving, children }: CardPro
     <Animated.View
       ref={area}
       tabIndex={-1}
-      pointerEvents={isLeaving ? 'none' : 'auto'}
+      pointerEvents={isHeld ? 'none' : 'auto'}
       style={[
         styles.card,
         !isShown && styles.hidden,

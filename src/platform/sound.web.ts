@@ -27,15 +27,23 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
     address = await files.source(String(source));
     if (signal.aborted) return URL.revokeObjectURL(address);
     element.src = address;
-    await element.play();
+    await play();
   };
+  const play = async () => document.hidden || element.play();
   // Also when the browser wants a tap first: nobody waits for a sound that doesn't come.
-  start().catch(() => signal.aborted || onError());
+  const fail = () => signal.aborted || onError();
+  start().catch(fail);
+  // Out of sight the app is silent.
+  const follow = () => (document.hidden ? element.pause() : element.src && play().catch(fail));
+  document.addEventListener('visibilitychange', follow, { signal });
 
   return () => {
     if (signal.aborted) return;
     stopping.abort();
     element.pause();
+    // Else it would still ask for a file that is given back here.
+    element.removeAttribute('src');
+    element.load();
     URL.revokeObjectURL(address);
     ready.push(element);
   };

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Icon, type IconName } from '../../ui/Icon';
+import { useShape } from '../../ui/shape';
 import { playEffect } from '../../ui/sounds';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -19,13 +20,20 @@ interface Props {
 }
 /** The film is over: once more, a game, or another one? */
 export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }: Props) {
+  const isLarge = useShape().startsWith('tablet');
+  const side = isLarge ? 132 : 84;
   const button = (icon: IconName, text: ChildText, color: string, onPress?: () => void) =>
     onPress && (
-      <Tap label={say(app, childTexts, text)} give={1.15} onPress={onPress} style={styles.choice}>
-        <View style={[styles.round, { backgroundColor: color }]}>
-          <Icon name={icon} size={46} color={colors.white} />
+      <Tap
+        label={say(app, childTexts, text)}
+        give={1.15}
+        onPress={onPress}
+        style={[styles.choice, { width: side + 26 }]}
+      >
+        <View style={[styles.round, { width: side, height: side, backgroundColor: color }]}>
+          <Icon name={icon} size={side * 0.55} color={colors.white} />
         </View>
-        <Txt bold center kind="small" lines={2} color={colors.white}>
+        <Txt bold center kind={isLarge ? 'large' : 'small'} lines={2} color={colors.white}>
           {say(app, childTexts, text)}
         </Txt>
       </Tap>
@@ -57,10 +65,8 @@ const styles = StyleSheet.create({
     gap: space.l,
     backgroundColor: 'rgba(0,0,0,0.7)',
   },
-  choice: { width: 110, alignItems: 'center', gap: space.s },
+  choice: { alignItems: 'center', gap: space.s },
   round: {
-    width: 84,
-    height: 84,
     borderRadius: radius.round,
     alignItems: 'center',
     justifyContent: 'center',

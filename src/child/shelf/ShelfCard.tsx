@@ -51,11 +51,18 @@ export function ShelfCard(props: ShelfCardProps) {
           <Picture source={childPictures.folder} fit="contain" style={styles.folder} />
         )}
         {row.type === 'RESOURCE' && row.is_seen === 'Y' && (
-          <View style={styles.seen}>
+          <View style={[styles.badge, styles.seen]}>
             <Icon name="check" size={20} color={colors.green} />
           </View>
         )}
-        {!isPlayable && <View style={[styles.veil, styles.forParents]} />}
+        {!isPlayable && (
+          <>
+            <View style={[styles.veil, styles.forParents]} />
+            <View style={[styles.badge, styles.withParents]}>
+              <Icon name="parents" size={30} color={colors.greenDark} />
+            </View>
+          </>
+        )}
         {welcome &&
           (welcome.isPlayed ? (
             <Celebration opacity={welcome.by.light} />
@@ -115,17 +122,15 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 18, lineHeight: 23 },
   folder: { position: 'absolute', top: 5, left: 5, width: 50, height: 50 },
-  seen: {
+  badge: {
     position: 'absolute',
     top: space.s,
-    right: space.s,
-    width: 34,
-    height: 34,
+    padding: 7,
     borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: colors.white,
   },
+  withParents: { left: space.s },
+  seen: { right: space.s },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   forParents: { opacity: 0.35 },
 });

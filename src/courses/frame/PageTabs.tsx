@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
 import { onSize } from '../../ui/onSize';
+import { Picture } from '../../ui/Picture';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -9,6 +10,8 @@ import { colors, radius, space } from '../../ui/theme';
 
 export interface PageTab {
   icon: IconName;
+  /** What is on the page, for those who can't read. */
+  picture?: string;
   label: string;
   /** How an answer turned out; the tab shows it from then on. */
   mark?: 'right' | 'wrong';
@@ -82,7 +85,14 @@ interface TabProps {
   hasLabel: boolean;
   onPress: () => void;
 }
-function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabel, onPress }: TabProps) {
+function Tab({
+  tab: { icon, picture, label, mark, isOff },
+  isActive,
+  color,
+  size,
+  hasLabel,
+  onPress,
+}: TabProps) {
   const fill = mark ? MARK_COLORS[mark] : isActive ? color : colors.white;
   const ink = mark || isActive ? colors.white : isOff ? colors.inkFaint : color;
   return (
@@ -95,7 +105,11 @@ function Tab({ tab: { icon, label, mark, isOff }, isActive, color, size, hasLabe
       style={[styles.tab, size]}
     >
       <View style={[styles.disc, { backgroundColor: fill }, isActive && styles.active]}>
-        <Icon name={mark ? MARK_ICONS[mark] : icon} size={22} color={ink} />
+        {picture && !mark ? (
+          <Picture source={picture} style={styles.picture} />
+        ) : (
+          <Icon name={mark ? MARK_ICONS[mark] : icon} size={22} color={ink} />
+        )}
       </View>
       {hasLabel && (
         <Txt
@@ -127,6 +141,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  picture: { width: 34, height: 34, borderRadius: radius.round },
   label: { lineHeight: 13 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });

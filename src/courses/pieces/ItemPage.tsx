@@ -37,16 +37,15 @@ export function ItemPage(props: Props) {
   const isAcross = useShape().endsWith('Across');
   // A question has somebody who asks it.
   const friend = props.item.item_type === 'multi' ? undefined : props.friend;
-  const hasWayOn = props.onNext && props.item.item_type !== 'game';
   return (
     <View style={[styles.page, isAcross && styles.across]}>
       <View style={styles.page}>
         <Content {...props} />
       </View>
-      {(friend || hasWayOn) && (
+      {(friend || props.onNext) && (
         <View style={isAcross ? styles.side : styles.foot}>
           <View>{friend}</View>
-          {hasWayOn && (
+          {props.onNext && (
             <RoundButton
               icon="next"
               label={props.say('next')}

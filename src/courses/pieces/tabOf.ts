@@ -2,6 +2,7 @@ import type { Language, Region, ResourceItemRecord } from '../../api/records';
 import { type Pack, textOf } from '../../app/pack';
 import type { IconName } from '../../ui/Icon';
 import type { PageTab } from '../frame/PageTabs';
+import { isPicture } from '../words';
 import type { PieceText } from './texts';
 
 const icons: Record<string, IconName> = {
@@ -17,17 +18,23 @@ const icons: Record<string, IconName> = {
   ebookmulti: 'soundOn',
 };
 
+/** A page that is nothing but a picture shows it on its tab. */
+const pictureOf = ({ item_type, file }: ResourceItemRecord): string | undefined =>
+  ['vocab', 'image'].includes(item_type) && file && isPicture(file) ? file : undefined;
+
 /** How the tab of an item looks. */
 export function tabOf(
-  { item_type, section }: ResourceItemRecord,
+  item: ResourceItemRecord,
   region: Region,
   language: Language,
   texts: Pack<PieceText>,
 ): PageTab {
+  const { item_type, section } = item;
   const kind = item_type === 'multi' && section === 'EBOOK' ? 'ebookmulti' : item_type;
   const guide = region === 'hk' || region === 'tw' ? 'Voice' : 'Guide';
   return {
     icon: icons[kind] ?? 'star',
+    picture: pictureOf(item),
     label: textOf(texts, language, `tab.${kind}`, { guide }),
   };
 }

@@ -4,6 +4,7 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import type { ClipPlayer } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { bestGrid } from '../../ui/bestGrid';
+import { Gesture } from '../../ui/Gesture';
 import { space } from '../../ui/theme';
 import { Bubble } from './Bubble';
 import type { Mood } from './Friend';
@@ -98,14 +99,19 @@ export function QuestionPage(props: Props) {
       )}
       {confirm && (
         <View aria-hidden={isOver} style={isOver && styles.gone}>
-          <Button
-            large
-            title={confirm}
-            color={look.color}
-            disabled={isOver || !isOpen || (answer.picked === undefined && !onMissing && options.length > 0)}
-            onPress={give}
-            style={styles.confirm}
-          />
+          <Gesture does={isOpen && answer.picked !== undefined ? 'pop' : undefined}>
+            <Button
+              large
+              icon="check"
+              title={confirm}
+              color={look.color}
+              disabled={
+                isOver || !isOpen || (answer.picked === undefined && !onMissing && options.length > 0)
+              }
+              onPress={give}
+              style={styles.confirm}
+            />
+          </Gesture>
         </View>
       )}
     </View>
