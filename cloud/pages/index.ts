@@ -3,6 +3,7 @@ import { languageOf, type Means } from '../services/service';
 import { agreementPage } from './agreements';
 import { awardPage } from './award';
 import { bookPage } from './book';
+import { operaPage } from './opera';
 import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
@@ -23,6 +24,7 @@ const folders: Record<string, Page> = {
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),
   station: (_name, visit, means) => stationPage(visit, means),
   book: bookPage,
+  opera: operaPage,
   play: playPage,
 };
 

@@ -128,6 +128,7 @@ function itemRecord(item: Item, index: number, resource: Resource, call: MemberC
     streaming_url: item.stream ? link(item.stream) : '',
     cover: item.cover && link(item.cover),
     is_explore: item.isExplore ? 'Y' : 'N',
+    play_type: item.manner,
     click_to_go: item.opensOutside ? 'Y' : 'N',
     resource_id: item.elsewhere,
     lang: item.variants.map(({ language, voice, file, strokes }) => ({

@@ -19,14 +19,24 @@ const pause = 0.9;
 
 /** Reads a story aloud. The pictures of a page take turns, as paper puppets move. */
 export async function film({ width, height, voice, pages }) {
-  const told = pages.map(({ text, pictures }) => {
-    const words = speak(text, voice);
-    const frames = Math.ceil((words.length / rate + pause) * framesPerSecond);
+  const told = pages.map(({ text, pictures, isOnce, beat }) => {
+    const words = text ? speak(text, voice) : new Float32Array();
+    const spoken = Math.ceil((words.length / rate + pause) * framesPerSecond);
+    const frames = isOnce ? Math.max(spoken, pictures.length) : spoken;
     const sound = new Float32Array((frames / framesPerSecond) * rate);
     sound.set(words, (pause / 3) * rate);
-    return { frames, sound, pictures };
+    if (beat) clap(sound, beat);
+    return { frames, sound, pictures, isOnce };
   });
   return joined(await moving(told, width, height), asMp3(inARow(told.map(({ sound }) => sound))));
+}
+
+/** Two pieces of wood, struck softly. */
+function clap(sound, beat) {
+  const lasts = 0.08 * rate;
+  for (let start = 0; start + lasts < sound.length; start += Math.round(beat * rate))
+    for (let at = 0; at < lasts; at++)
+      sound[start + at] += 0.14 * Math.sin((at / rate) * 2 * Math.PI * 1100) * Math.exp(-at / (0.015 * rate));
 }
 
 async function moving(pages, width, height) {
@@ -34,9 +44,11 @@ async function moving(pages, width, height) {
   Object.assign(encoder, { width, height, frameRate: framesPerSecond, quantizationParameter: 30, speed: 10 });
   encoder.groupOfPictures = framesPerSecond * 4;
   encoder.initialize();
-  for (const { frames, pictures } of pages) {
+  for (const { frames, pictures, isOnce } of pages) {
     const painted = pictures.map((svg) => paint(svg).pixels);
-    for (let frame = 0; frame < frames; frame++) encoder.addFrameRgba(painted[frame % painted.length]);
+    const last = painted.length - 1;
+    for (let frame = 0; frame < frames; frame++)
+      encoder.addFrameRgba(painted[isOnce ? Math.min(frame, last) : frame % painted.length]);
   }
   encoder.finalize();
   const bytes = encoder.FS.readFile(encoder.outputFilename);

@@ -23,12 +23,20 @@ interface Shown {
   text: Text;
   picture: Moving;
 }
+export interface Page {
+  text: string;
+  /** They take turns while the text is read. */
+  pictures: string[];
+  /** They come once, and the last one stays. */
+  isOnce?: boolean;
+  /** Something to dance to: so many seconds from one beat to the next. */
+  beat?: number;
+}
 export interface FilmOrder {
   voice: Voice;
   width: number;
   height: number;
-  /** The pictures of a page take turns while its text is read. */
-  pages: { text: string; pictures: string[] }[];
+  pages: Page[];
 }
 
 /** A quarter of a second each, and again from the first. */

@@ -8,6 +8,7 @@ import { grades, storyFor } from '../world/series/story';
 import { type ThingName, things } from '../world/series/things';
 import type { Grade } from '../world/types';
 import { award, card, lineDrawing, sticker } from './cards';
+import { dance, isDance, pose } from './dances';
 import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
 import { book, bookSize } from './papers/book';
 import { guide } from './papers/guide';
@@ -69,6 +70,12 @@ const makers: Record<string, Maker> = {
   films: ([topic, what, voice]) => {
     const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;
     return order && { craft: 'film', order };
+  },
+  poses: ([name]) => (isDance(name) ? picture(pose(name)) : undefined),
+  dances: ([name, code, language, voice]) => {
+    const order =
+      isVoice(voice) && isLanguage(language) && isDance(name) && dance(name, code, language, voice);
+    return order ? { craft: 'film', order } : undefined;
   },
   writing: ([thing, language, voice]) =>
     isVoice(voice) && isThing(thing) && isLanguage(language)

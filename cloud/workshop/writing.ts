@@ -25,6 +25,7 @@ export function writing(thing: ThingName, language: Language, voice: Voice): Fil
   const word = things[thing].name[language];
   const pages = [...word].map((letter) => ({
     text: letter,
+    isOnce: true,
     pictures: parts.map((part) => svg(filmView, sheet + character(letter, part, language))),
   }));
   const last = svg(

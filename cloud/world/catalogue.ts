@@ -1,6 +1,7 @@
 import { words } from '../making/words';
 import { type Calendar, never } from './calendar';
 import { filmsAbout, kitchenFiles, leafName } from './courseware';
+import { poseOf } from './made';
 import { artRows, treasureRows } from './manyRows';
 import { filmed, media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
@@ -60,6 +61,10 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
       words('跟着唱，或者自己唱！', '跟着唱，或者自己唱！', 'Sing along, or sing it on your own!'),
       [
         ...about('song_zh', songs),
+        ...about('cantonese_opera', topicsAbout('moon-festival'), {
+          name: words('小戲台', '小戏台', 'Little opera'),
+          picture: poseOf('sleeves'),
+        }),
         ...about('song_cn', songs),
         ...about('song_english', songs),
         ...about('audio', songs),

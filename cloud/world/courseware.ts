@@ -12,15 +12,16 @@ import {
   wordItem,
   written,
 } from './items';
-import { filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf, writingOf } from './made';
-import { filmed, media, type Topic, turn } from './media';
+import { danceOf, filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf, writingOf } from './made';
+import { filmed, media, served, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { unitAbout } from './series';
 import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
-import type { Item, Path, Text } from './types';
+import type { Item, Path, Text, Variant } from './types';
 
 const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');
+const stageName = words('小戲台', '小戏台', 'Little opera');
 const nameOfBook = words('圖畫書', '图画书', 'Picture book');
 const languageOf = { cantonese: 'zh', putonghua: 'cn', english: 'english' } as const;
 
@@ -148,5 +149,30 @@ export function quillItems(topic: Topic, place: number): Item[] {
     songItem(turn(media.songs, place), { language: 'zh' }),
     ...unit.words.slice(0, 5).map(writtenWord),
     ...papersFor(topic),
+  ];
+}
+
+/** Two dances to learn, each in some of the ways in which they are shown, and a page to read about the stage. */
+export function operaItems(_topic: Topic, place: number): Item[] {
+  const { name: song, film } = turn(media.songs, place);
+  const inChinese = (file: Path): Variant[] => [{ language: 'zh', voice: 'CANTONESE', file }];
+  const steps = (section: string, name: Text, dance: 'clouds' | 'sleeves', manners: string[]): Item[] =>
+    manners.map((manner) => {
+      const file = danceOf(dance, manner, 'zh', 'cantonese');
+      return item('video', name, file, { section, manner, variants: inChinese(file) });
+    });
+  const page = (section: string, reader: string): Item =>
+    item('document', stageName, '', { section, variants: inChinese(`/pages/opera/${reader}`) });
+  const link = (section: string, name: Text, address: Path): Item =>
+    item('redirect', name, '', { section, link: address, variants: inChinese('') });
+  return [
+    page('STORYBOOK', 'grown-ups'),
+    page('VOCAB', 'children'),
+    link('GAME', words('誰和誰是一對？', '谁和谁是一对？', 'Who belongs together?'), '/pages/play/frog/zh'),
+    link('GAME', words('數一數', '数一数', 'Touch and count'), '/pages/play/whale/zh'),
+    link('KTV', song, served(film)),
+    link('RECOMMEND', nameOfBook, paperOf('moon-festival', 'books', 'K2', 'zh')),
+    ...steps('EXTEND', words('水袖', '水袖', 'Long sleeves'), 'sleeves', ['PN', 'PA']),
+    ...steps('MAIN', words('雲手', '云手', 'Cloud hands'), 'clouds', ['PN', 'ON', 'PS', 'PURE']),
   ];
 }

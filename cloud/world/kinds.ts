@@ -1,5 +1,5 @@
 import { words } from '../making/words';
-import { leafItems, mixedItems, quillItems } from './courseware';
+import { leafItems, mixedItems, operaItems, quillItems } from './courseware';
 import { filmItems, gameItem, item, paperItem, pictureItem, quizItems, songItem } from './items';
 import { lineDrawingOf } from './made';
 import { media, type Song, served, type Topic, turn } from './media';
@@ -45,7 +45,7 @@ export const kinds = {
   sunny_leaf: { label: words('陽光葉子', '阳光叶子', 'Sunny Leaf'), items: leafItems },
   dr_quill: { label: words('羽毛筆博士', '羽毛笔博士', 'Dr Quill'), items: quillItems },
   dr_quill_rel: films('博士的抽屜', '博士的抽屉', 'Dr Quill’s drawer'),
-  cantonese_opera: films('小戲台', '小戏台', 'Little opera'),
+  cantonese_opera: { label: words('小戲台', '小戏台', 'Little opera'), items: operaItems },
   nestling: courses('nestling', '小鳥圖書', '小鸟图书', 'Nestling books'),
   video: films('短片', '短片', 'Film'),
   mix: {

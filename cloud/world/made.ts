@@ -37,6 +37,12 @@ export const filmOf = (topic: string, what: 'facts' | 'riddle' | 'line' | Grade,
 export const writingOf = (thing: ThingName, language: Language, track: Track): Path =>
   made('writing', thing, language, `${track}.mp4`);
 
+export const poseOf = (dance: 'clouds' | 'sleeves'): Path => made('poses', `${dance}.png`);
+
+/** A dance of the opera, in one of the ways in which a lesson shows it. */
+export const danceOf = (dance: 'clouds' | 'sleeves', code: string, language: Language, track: Track): Path =>
+  made('dances', dance, code, language, `${track}.mp4`);
+
 type Papers = 'books' | 'worksheets';
 
 /** The picture book of a unit or its worksheet, for a grade. */

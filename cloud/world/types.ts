@@ -142,6 +142,8 @@ export interface Item {
   cover?: Path;
   /** A web page; "*" stands for the language. */
   link?: Path;
+  /** In which way a film shows a dance. */
+  manner?: string;
   /** Its web page opens outside the app. */
   opensOutside?: boolean;
   /** A game of the older platform, by its topic. */

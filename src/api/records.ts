@@ -162,6 +162,8 @@ export interface ResourceItemRecord extends ItemContent {
   item_type: string;
   section?: string | null;
   cover?: string | null;
+  /** In which way a film shows a dance. */
+  play_type?: string | null;
   /** What a document is called. */
   type?: string | null;
   is_explore?: YesNo;

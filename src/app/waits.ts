@@ -99,6 +99,8 @@ export const waits = {
   nextQuestion: 1500,
   score: 2500,
   scoreClosed: 1000,
+  /** What there is to see has been looked at. */
+  programmeCloses: 1100,
   /** A page of the web that isn't there by then can be tried again. */
   pageGivesUp: 20_000,
   /** A voice or another short sound that is silent for so long counts as over. */

@@ -61,6 +61,7 @@ export { ParentTimer } from '../parental/ParentTimer';
 export { ParentTimerSetting } from '../parental/ParentTimerSetting';
 export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
+export { CantoneseOperaInfo } from '../players/CantoneseOperaInfo';
 export { DrQuillInfo } from '../players/DrQuillInfo';
 export { MixContentPlayer } from '../players/MixContentPlayer';
 export { SunnyLeafPlayer } from '../players/SunnyLeafPlayer';

@@ -1,4 +1,4 @@
-import { cardOf, sceneOf } from '../made';
+import { cardOf, poseOf, sceneOf, stickerOf } from '../made';
 import type { Path, Resource, Section } from '../types';
 
 /** A card on the menu of a course, which opens one of its sections. */
@@ -21,6 +21,12 @@ const menus: Partial<Record<string, Card[]>> = {
 };
 
 export function cardsOf({ type, unit, picture }: Resource): { card: Card; picture: Path }[] {
+  if (type === 'cantonese_opera')
+    return [
+      { card: 'VOCAB', picture: stickerOf('performing-arts') },
+      { card: 'MAIN', picture: poseOf('clouds') },
+      { card: 'EXTEND', picture: poseOf('sleeves') },
+    ];
   if (!unit) return [{ card: 'MAIN', picture }];
   const { topic, words } = unit;
   const pictures: Record<Card, Path> = {

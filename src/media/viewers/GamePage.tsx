@@ -16,7 +16,7 @@ interface Props {
   /** The game says that it is over. */
   onClose: () => void;
   /** What else the page is allowed, or told. */
-  page?: Pick<WebPageProps, 'injectedScript' | 'mediaOnTap'>;
+  page?: Pick<WebPageProps, 'injectedScript' | 'mediaOnTap' | 'onNavigate'>;
 }
 /** A web game on black; whoever opens it gives it another `key` for another game. */
 export function GamePage({ app, game, onClose, page: more }: Props) {
@@ -53,7 +53,7 @@ export function GamePage({ app, game, onClose, page: more }: Props) {
           onNavigate={(url) => {
             const isOver = stage === 'there' && url === 'about:blank';
             if (isOver) onClose();
-            return !isOver;
+            return !isOver && (more?.onNavigate?.(url) ?? true);
           }}
           style={styles.page}
         />
