@@ -9,6 +9,10 @@ test('gaps where a record has been deleted are dropped from every list', () => {
   });
 });
 
+test('data that is null counts as missing, so that defaults take its place', () => {
+  expect(readReply('{"result":1,"data":null}').data).toBeUndefined();
+});
+
 test.each(['', '<html>', 'null', '{"data":[]}', '{"result":"x"}'])('%j counts as no answer', (text) => {
   expect(readReply(text).result).toBe(-1);
 });

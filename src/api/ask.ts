@@ -57,12 +57,12 @@ export async function ask<T = unknown>(
 const withoutGaps = (_name: string, value: unknown): unknown =>
   Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
 
-/** Results arrive as numbers or as decimal text. */
+/** Results arrive as numbers or as decimal text, and data that isn't there may arrive as null. */
 export function readReply<T = unknown>(text: string): Reply<T> {
   try {
     const reply = JSON.parse(text, withoutGaps);
     const result = Number.parseInt(reply.result, 10);
-    return { ...reply, result: Number.isNaN(result) ? NO_ANSWER : result };
+    return { ...reply, result: Number.isNaN(result) ? NO_ANSWER : result, data: reply.data ?? undefined };
   } catch {
     return { result: NO_ANSWER, data: undefined as T };
   }

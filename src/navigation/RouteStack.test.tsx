@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen as view } from '@testing-library/react-n
 import { BackHandler, Text } from 'react-native';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
+import type { Route } from '../app/routes';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { RouteStack } from './RouteStack';
 
@@ -26,7 +27,16 @@ class Flow extends Screen {
     return <RouteStack routes={{ Reg1: Page, Reg2: Page }} initial="Reg1" context={this.props} />;
   }
 }
-const routes = { Router: Page, KidHome: Page, Setting: Page, Coin: Page, Account: Page, RegNavigator: Flow };
+const missing = () => Promise.reject(new Error('There is no network.'));
+const routes = {
+  Missing: missing,
+  Router: Page,
+  KidHome: Page,
+  Setting: Page,
+  Coin: Page,
+  Account: Page,
+  RegNavigator: Flow,
+};
 
 const openAs = (name: string) => [...open].filter(({ navigation }) => navigation.name === name);
 
@@ -99,6 +109,17 @@ test('the steps of a flow know the routes outside, and its first step leads out'
   act(() => step('Reg2').goBack());
   act(() => void jest.advanceTimersByTime(1000));
   move(() => step('Reg1').goBack());
+  expect(seen()).toEqual(['Setting']);
+});
+
+test('a screen whose file does not come can be left', async () => {
+  const { app, move, seen } = start();
+  move((top) => top.navigate('Setting'));
+  app.put({ language: 'english' });
+  move((top) => top.navigate('Missing' as Route));
+  await act(async () => undefined);
+  fireEvent.press(view.getByRole('button', { name: 'Back' }));
+  act(() => void jest.advanceTimersByTime(1000));
   expect(seen()).toEqual(['Setting']);
 });
 

@@ -2,7 +2,7 @@ import { createContext, memo, useCallback, useEffect, useLayoutEffect, useReduce
 import { StyleSheet, View } from 'react-native';
 import type { NavigationHandle } from '../app/navigation';
 import { textOf } from '../app/pack';
-import type { ScreenClass, ScreenContext } from '../app/Screen';
+import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { onBack } from '../platform/back';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
@@ -59,7 +59,11 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
           </View>
         </OuterScreen.Provider>
       ) : (
-        <Loading load={() => fetchScreen(screen.name, source).then((found) => setLoaded(() => found))} />
+        <Loading
+          context={context}
+          navigation={screen}
+          load={() => fetchScreen(screen.name, source).then((found) => setLoaded(() => found))}
+        />
       )}
     </View>
   );
@@ -79,21 +83,36 @@ function Standing({ app, screen }: { app: ScreenContext['app']; screen: OpenScre
   return null;
 }
 
-function Loading({ load }: { load: () => Promise<void> }) {
+interface LoadingProps {
+  context: ScreenContext;
+  navigation: NavigationHandle;
+  load: () => Promise<void>;
+}
+/** Without a network the file doesn't come: then it can be tried again, or left. */
+function Loading({ context: { app }, navigation, load }: LoadingProps) {
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     if (!hasFailed) load().catch(() => setFailed(true));
   }, [hasFailed]);
   return (
-    <View style={styles.loading}>
-      {hasFailed ? (
-        <RoundButton icon="retry" label="↻" size={64} onPress={() => setFailed(false)} />
-      ) : (
-        <Spinner />
+    <View style={styles.host}>
+      {hasFailed && (
+        <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
       )}
+      <View style={styles.loading}>
+        {hasFailed ? (
+          <RoundButton icon="retry" label="↻" size={64} onPress={() => setFailed(false)} />
+        ) : (
+          <Spinner />
+        )}
+      </View>
     </View>
   );
 }
+
+const WayBack = ({ app, navigation }: ScreenProps) => (
+  <BackButton text={textOf(app._langPack, app.state.language, 'backText')} onPress={navigation.goBack} />
+);
 
 interface HeaderProps {
   type: ScreenClass;
@@ -109,10 +128,9 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
-  const back = textOf(app._langPack, app.state.language, 'backText');
   return (
     <Header
-      left={<BackButton text={back} onPress={navigation.goBack} />}
+      left={<WayBack app={app} navigation={navigation} />}
       {...options}
       height={app.state.navBarHeight}
     />

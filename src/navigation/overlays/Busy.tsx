@@ -42,11 +42,16 @@ export function BusyBox() {
   );
 }
 
+/** So long, a tap is the second of a double tap and was meant for what lies below. */
+const DOUBLE_TAP = 600;
+
 /** Covers the screens, but for the tab bar, until the app has its answer or somebody taps it away. */
 export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
+  const [since] = useState(Date.now);
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
+  const onPress = () => Date.now() - since > DOUBLE_TAP && uncover(app);
   return (
-    <Pressable accessibilityLabel="…" onPress={() => uncover(app)} style={[styles.layer, { bottom }]}>
+    <Pressable accessibilityLabel="…" onPress={onPress} style={[styles.layer, { bottom }]}>
       <BusyBox />
     </Pressable>
   );

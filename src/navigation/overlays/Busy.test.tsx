@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { App } from '../../app/App';
+import { beginBusy } from '../../app/busy';
+import { Busy } from './Busy';
+
+jest.useFakeTimers();
+
+test('the sign can be tapped away, but not by the second of two quick taps', () => {
+  const app = new App();
+  beginBusy(app);
+  render(<Busy app={app} hasTabBar={false} />);
+  const tap = () => fireEvent.press(screen.getByLabelText('…'));
+  tap();
+  expect(app.state.isRefreshing).toBe(true);
+  jest.advanceTimersByTime(1000);
+  tap();
+  expect(app.state.isRefreshing).toBe(false);
+});
