@@ -27,9 +27,15 @@ class Flow extends Screen {
     return <RouteStack routes={{ Reg1: Page, Reg2: Page }} initial="Reg1" context={this.props} />;
   }
 }
+class Broken extends Screen {
+  render(): never {
+    throw new Error('There is nothing to draw.');
+  }
+}
 const missing = () => Promise.reject(new Error('There is no network.'));
 const routes = {
   Missing: missing,
+  Broken,
   Router: Page,
   KidHome: Page,
   Setting: Page,
@@ -112,12 +118,14 @@ test('the steps of a flow know the routes outside, and its first step leads out'
   expect(seen()).toEqual(['Setting']);
 });
 
-test('a screen whose file does not come can be left', async () => {
+test.each(['Missing', 'Broken'])('a screen can be left although its file is %s', async (name) => {
   const { app, move, seen } = start();
-  move((top) => top.navigate('Setting'));
   app.put({ language: 'english' });
-  move((top) => top.navigate('Missing' as Route));
+  move((top) => top.navigate('Setting'));
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  move((top) => top.navigate(name as Route));
   await act(async () => undefined);
+  log.mockRestore();
   fireEvent.press(view.getByRole('button', { name: 'Back' }));
   act(() => void jest.advanceTimersByTime(1000));
   expect(seen()).toEqual(['Setting']);

@@ -7,6 +7,7 @@ import { onBack } from '../platform/back';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
+import { Guarded } from './Guarded';
 import type { OpenScreen, OpenView } from './ScreenStack';
 
 /** The screen itself, or what fetches the file that exports it under the name of its route. */
@@ -55,7 +56,9 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
         <OuterScreen.Provider value={screen}>
           <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
           <View style={styles.host}>
-            <Loaded ref={take as never} {...context} navigation={screen} />
+            <Guarded instead={(again) => <NotThere context={context} navigation={screen} onRetry={again} />}>
+              <Loaded ref={take as never} {...context} navigation={screen} />
+            </Guarded>
           </View>
         </OuterScreen.Provider>
       ) : (
@@ -88,27 +91,33 @@ interface LoadingProps {
   navigation: NavigationHandle;
   load: () => Promise<void>;
 }
-/** Without a network the file doesn't come: then it can be tried again, or left. */
-function Loading({ context: { app }, navigation, load }: LoadingProps) {
+function Loading({ load, ...place }: LoadingProps) {
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     if (!hasFailed) load().catch(() => setFailed(true));
   }, [hasFailed]);
+  if (hasFailed) return <NotThere {...place} onRetry={() => setFailed(false)} />;
   return (
-    <View style={styles.host}>
-      {hasFailed && (
-        <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
-      )}
-      <View style={styles.loading}>
-        {hasFailed ? (
-          <RoundButton icon="retry" label="↻" size={64} onPress={() => setFailed(false)} />
-        ) : (
-          <Spinner />
-        )}
-      </View>
+    <View style={styles.middle}>
+      <Spinner />
     </View>
   );
 }
+
+interface NotThereProps {
+  context: ScreenContext;
+  navigation: NavigationHandle;
+  onRetry: () => void;
+}
+/** In place of a screen that didn't come or can't be drawn: it can be tried again, or left. */
+const NotThere = ({ context: { app }, navigation, onRetry }: NotThereProps) => (
+  <View style={styles.host}>
+    <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
+    <View style={styles.middle}>
+      <RoundButton icon="retry" label="↻" size={64} onPress={onRetry} />
+    </View>
+  </View>
+);
 
 const WayBack = ({ app, navigation }: ScreenProps) => (
   <BackButton text={textOf(app._langPack, app.state.language, 'backText')} onPress={navigation.goBack} />
@@ -139,5 +148,5 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
 const styles = StyleSheet.create({
   host: { flex: 1 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
