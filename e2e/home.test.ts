@@ -53,3 +53,28 @@ test('back closes the open categories first, then asks before it leaves', async 
   await app.tap(app.page.getByRole('button', { name: 'Cancel' }));
   expect(await app.route()).toBe('KidHome');
 });
+
+test('another category begins at its top', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  await (await app.see(page.getByRole('button', { name: /^5\. / }))).scrollIntoViewIfNeeded();
+  await app.tap(page.getByRole('tab', { name: 'Summer week' }));
+  const banner = await app.see('Five days, five mornings of fun.');
+  await app.settle();
+  expect((await banner.boundingBox())?.y).toBeGreaterThan(100);
+});
+
+test('without a network no picture shows the sign for a broken one', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  await app.see('What we learn with our teachers.');
+  await app.settle();
+  await page.context().setOffline(true);
+  await app.tap(page.getByRole('tab', { name: 'Setting' }));
+  await app.see('Wing');
+  const broken = () =>
+    page
+      .locator('img')
+      .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
+  await app.until(async () => (await broken()) === 0, 'whole pictures');
+});

@@ -12,6 +12,8 @@ import { courseTexts } from './texts';
 export interface CourseListProps {
   app: App;
   entries: CourseListEntry[];
+  /** Whose courses these are, where that changes. */
+  topic?: string;
   bookmarks: readonly number[];
   /** Cards over the whole width, with the sections of each resource. */
   isWide: boolean;
@@ -26,7 +28,7 @@ export interface CourseListProps {
 
 /** The cards of a course. Only those whose own data change are drawn anew. */
 export function CourseList(props: CourseListProps) {
-  const { app, entries, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
+  const { app, entries, topic, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
   const { onOpen, onBookmark, onPull } = props;
   const { screenWidth, orientation, isTablet, language, isParent } = app.state;
   const grid = useMemo(
@@ -47,6 +49,7 @@ export function CourseList(props: CourseListProps) {
   return (
     <GridList
       rows={entries}
+      topic={topic}
       columns={grid.columns}
       cell={grid.cell}
       edge={EDGE}

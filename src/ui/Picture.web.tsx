@@ -3,6 +3,8 @@ import { unstable_createElement as element } from 'react-native-web';
 import type { PictureProps } from './Picture';
 import { pictures } from './pictures';
 
+const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>';
+
 /** The browser's own element: in a long list there is no time for more. */
 export const Picture = ({
   source,
@@ -38,10 +40,10 @@ export const Picture = ({
       onLoad?.();
     },
     onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
-      // The browser's sign for a broken picture gives way, unless the placeholder is what is broken.
-      if (currentTarget.getAttribute('src') === `${placeholder}`) return;
-      currentTarget.src = `${placeholder}`;
-      onError?.();
+      // The browser's sign for a broken picture gives way, also where the placeholder doesn't come either.
+      const isFirst = currentTarget.getAttribute('src') !== `${placeholder}`;
+      currentTarget.src = isFirst ? `${placeholder}` : NOTHING;
+      if (isFirst) onError?.();
     },
   });
 };

@@ -39,6 +39,7 @@ export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }:
     <CourseList
       app={app}
       entries={entries}
+      topic={home.menuId}
       bookmarks={home.bookmarkData}
       isWide={isSeries(home.menuId)}
       showsGrade={home.isSchoolBaseCourse && home.isTeacher}

@@ -8,6 +8,8 @@ import { useDrawnRows } from './useDrawnRows';
 
 export interface GridListProps<Row> {
   rows: Row[];
+  /** What the rows are about: those of something else begin at the top. */
+  topic?: string;
   columns: number;
   /** How wide a cell is, and how high a row is drawn: the list never measures one. */
   cell: number;
@@ -30,7 +32,7 @@ export interface GridListProps<Row> {
 /** A long list of cards side by side. Only those near the window exist. */
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
-  const { onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
+  const { topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const tops = useMemo(
@@ -40,6 +42,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
   const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
   const { from, until } = drawn.range;
+  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [topic]);
   const isNearEnd = until >= rows.length;
   useEffect(() => {
     if (isNearEnd) onNearEnd?.();
