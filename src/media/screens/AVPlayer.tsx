@@ -8,6 +8,8 @@ import { playerBar } from './playerBar';
 export interface FilmParams {
   /** Addresses or local paths; the first one plays. */
   videos: string[];
+  /** To play from in place of a film that is here already. */
+  streamingVideos?: string[];
 }
 interface State {
   /** What the player gets: empty until that is settled. */
@@ -35,9 +37,10 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
     // A stream is a list of pieces; the list alone plays nothing.
     return isWebAddress(address) && fileExtension(address) !== 'm3u8';
   }
-  /** An address to play from in place of the film's own. */
-  protected streaming(): string | undefined {
-    return undefined;
+
+  private get streaming(): string | undefined {
+    const [stream] = this.params.streamingVideos ?? [];
+    return stream?.includes('.m3u8') ? stream : undefined;
   }
 
   _downloadVideo = async (): Promise<void> => {
@@ -46,7 +49,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
     this.setState({ isDownloading: true, downloadRate: 0 });
     const found = await prepareMedia(videos, {
       ask: askDownload(this.app),
-      streaming: this.streaming(),
+      streaming: this.streaming,
       onProgress: (downloadRate) => this.setState({ downloadRate }),
       isWanted: () => this.isOpen,
     });

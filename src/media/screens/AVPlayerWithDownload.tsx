@@ -9,7 +9,6 @@ import { playerBar } from './playerBar';
 interface Params extends FilmParams {
   /** True: the film is offered for download. Only false takes the share button away. */
   isDownload?: boolean;
-  streamingVideos?: string[];
   resourceId?: Id;
   accessToken?: string;
   deviceId?: string;
@@ -32,9 +31,5 @@ export class AVPlayerWithDownload extends AVPlayer<Params> {
   }
   protected isOffered(address: string): boolean {
     return this.params.isDownload === true && super.isOffered(address);
-  }
-  protected streaming(): string | undefined {
-    const [stream] = this.params.streamingVideos ?? [];
-    return stream?.includes('.m3u8') ? stream : undefined;
   }
 }
