@@ -3,6 +3,7 @@ import { createGateway } from './gateway';
 import { type CloudReply, json, plain, type Visit } from './http';
 import { pages } from './pages';
 import { account } from './services/account';
+import { articles } from './services/articles';
 import { courses } from './services/courses';
 import { legacy } from './services/legacy';
 import { messages } from './services/messages';
@@ -41,7 +42,7 @@ export function createParts(means: Means): Record<string, Part> {
       ...submissions,
       ...workUploads,
     }),
-    'article-service': signed({}),
+    'article-service': signed(articles),
     legacy: (visit) => legacy(visit, means),
     pages: (visit) => pages(visit, means),
     log: () => plain(''),

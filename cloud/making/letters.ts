@@ -5,7 +5,7 @@ import { run } from './tools';
 const cloud = join(__dirname, '..');
 
 /** Whose texts are drawn: they must look the same on a machine without Chinese fonts. */
-const drawn = ['world/series', 'workshop', 'making/topics'];
+const drawn = ['world/series', 'world/magazine/covers', 'workshop', 'making/topics'];
 
 const chinese = /[\u2010-\u2027\u3000-\u9fff\uff00-\uffef]/g;
 const pinyin = ' abcdefghijklmnopqrstuvwxyzāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ';

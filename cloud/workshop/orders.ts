@@ -10,6 +10,7 @@ import type { Grade } from '../world/types';
 import { award, card, lineDrawing, sticker } from './cards';
 import { dance, isDance, pose } from './dances';
 import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
+import { articlePicture, badgePicture, bannerPicture, coverPicture } from './magazine';
 import { book, bookSize } from './papers/book';
 import { guide } from './papers/guide';
 import { a4 } from './papers/sheet';
@@ -36,6 +37,8 @@ type Maker = (parts: string[]) => Order | undefined;
 const picture = (drawing: string): Order => ({ craft: 'picture', order: { svg: drawing } });
 
 const isThing = (text: string): text is ThingName => Object.hasOwn(things, text);
+const pictureIf = (drawing?: string) => (drawing ? picture(drawing) : undefined);
+
 const isGrade = (text: string): text is Grade => grades.includes(text as Grade);
 const isLanguage = (text: string): text is Language => languages.includes(text as Language);
 
@@ -66,6 +69,10 @@ const makers: Record<string, Maker> = {
     const scene = { thoughts, facts, story: story?.pages, ideas: ideas[topic] }[kind]?.[Number(place)];
     return scene && picture(svg(pictureView, sceneAt(scene)));
   },
+  covers: ([id, language]) => (isLanguage(language) ? pictureIf(coverPicture(id, language)) : undefined),
+  banners: ([id]) => pictureIf(bannerPicture(id)),
+  articles: ([id]) => pictureIf(articlePicture(id)),
+  badges: ([article, state]) => pictureIf(badgePicture(article, state === 'won')),
   places: ([place]) => (isPlace(place) ? picture(svg(pictureView, sceneAt({ place, cast: [] }))) : undefined),
   films: ([topic, what, voice]) => {
     const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;

@@ -5,6 +5,7 @@ import { createFamilyTasks } from './familyTasks';
 import { createHomework } from './homework';
 import { createLearning } from './learning';
 import { createSchoolCategories } from './lessons';
+import { createMagazine } from './magazine';
 import { createMessages, createNews } from './news';
 import { createPeople } from './people';
 import { createLessons, createSchools, createWorks } from './school';
@@ -38,6 +39,7 @@ export function createWorld(now: number): World {
     works: createWorks(),
     news: createNews(date, firstOf('song_zh')),
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),
+    magazine: createMagazine(date),
     ...learning,
     submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
     signIns: new Map(),

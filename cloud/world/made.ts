@@ -11,6 +11,13 @@ export const cardOf = (thing: ThingName): Path => made('things', `${thing}.png`)
 /** A drawing alone. */
 export const stickerOf = (drawing: string): Path => made('stickers', `${drawing}.png`);
 
+/** Of the parents' magazine: its covers with their names, the strips above what lies behind them, and its articles. */
+export const coverOf = (id: string, language: Language): Path => made('covers', id, `${language}.png`);
+export const bannerOf = (id: string): Path => made('banners', `${id}.png`);
+export const pictureOfArticle = (id: string): Path => made('articles', `${id}.png`);
+export const badgeOf = (article: string, isWon: boolean): Path =>
+  made('badges', article, isWon ? 'won.png' : 'open.png');
+
 /** What a teacher gives for a piece of work: as many stars as she likes it. */
 export const awardOf = (stars: number): Path => made('awards', `${stars}.png`);
 

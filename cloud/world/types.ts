@@ -1,4 +1,5 @@
 import type { Language, Region } from '../../deployment/types';
+import type { Magazine } from './magazine/magazine';
 import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
 
@@ -255,6 +256,7 @@ export interface World {
   works: Work[];
   news: News[];
   messages: Message[];
+  magazine: Magazine;
   submissions: Submission[];
   /** Ids of resources, by person. */
   bookmarks: Map<string, Set<string>>;
