@@ -1,5 +1,5 @@
 import { DONE, type Reply } from './ask';
-import type { Rows } from './records';
+import type { Id, Rows } from './records';
 
 /**
  * A whole list that comes a page at a time. The first page says how many there are; the others are fetched side by
@@ -18,4 +18,21 @@ export async function fetchAllRows<Row>(
   const failed = others.find(({ result }) => result !== DONE);
   if (failed) return { result: failed.result, data: [] };
   return { result: DONE, data: [...rows, ...others.flatMap(({ data }) => data?.rows ?? [])] };
+}
+
+/**
+ * A whole list from a service that gives as many rows at a time as it likes: each request begins where the one before
+ * has ended.
+ */
+export async function fetchRowsInTurn<Row extends { id: Id }>(
+  fetchPage: (offset: number) => Promise<Reply<Rows<Row>>>,
+): Promise<Reply<Row[]>> {
+  const rows = new Map<string, Row>();
+  for (;;) {
+    const before = rows.size;
+    const { result, data } = await fetchPage(before);
+    if (result !== DONE) return { result, data: [] };
+    for (const row of data?.rows ?? []) rows.set(String(row.id), row);
+    if (rows.size === before || rows.size >= Number(data.total)) return { result, data: [...rows.values()] };
+  }
 }

@@ -294,3 +294,67 @@ export interface Rows<T> {
 
 export const REGIONS: readonly Region[] = ['hk', 'mo', 'cn', 'my', 'tw'];
 export const LANGUAGES: readonly Language[] = ['zh', 'cn', 'english'];
+
+/** A cover of the magazine for parents, or a part of what lies behind one. */
+export interface ArticleMenuRecord {
+  id: Id;
+  /** None for a cover. */
+  parent_id?: Id | null;
+  sort?: Id;
+  name: string;
+  alias?: string;
+  cover?: string | null;
+  banner?: string | null;
+  /** A piece of a web page. */
+  description?: string | null;
+  platforms?: unknown;
+  region?: unknown;
+}
+export interface ArticleListRecord {
+  id: Id;
+  title: string;
+  description?: string | null;
+  thumbnail?: string | null;
+  publish_time?: string;
+  is_ceo_done?: YesNo;
+  /** Its badge, for whoever has read it. */
+  ceo_icon?: string | null;
+}
+export interface ArticleItemRecord {
+  type?: string;
+  text?: string | null;
+  file?: string | null;
+  sort?: Id;
+}
+export interface ArticleQuestionRecord {
+  id: Id;
+  title: string;
+}
+export interface ArticleAnswerRecord {
+  id: Id;
+  question_id: Id;
+  title: string;
+  is_correct?: YesNo;
+  sort?: Id;
+}
+/** What a parent has said of an article, for good, and how all have voted. */
+export interface ArticleFeedbackRecord {
+  user_star?: Id | null;
+  user_vote?: Id | null;
+  vote?: Id[] | null;
+  user_answer_list?: { question_id: Id; answer: Id }[] | null;
+}
+export interface ArticleDisplayRecord {
+  info?: { thumbnail?: string | null }[] | null;
+  item?: ArticleItemRecord[] | null;
+  question_list?: ArticleQuestionRecord[] | null;
+  answer?: ArticleAnswerRecord[] | null;
+  other_info?: ArticleFeedbackRecord | null;
+  create_time?: string | null;
+}
+export interface ArticleCommentRecord {
+  img?: string | null;
+  name?: string;
+  create_time?: string;
+  comment?: string;
+}

@@ -16,6 +16,7 @@ const FIRST: Partial<Record<Route, ScreenSource>> = {
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
+  ParentsHome: () => import('../parents/ParentsHome'),
 };
 
 const beyondHome =

@@ -2,12 +2,12 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { ringless, useWriting } from '../../app/useWriting';
 import { Icon, type IconName } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
 import { colors, font, radius, size, space } from '../../ui/theme';
 import { formTexts } from './texts';
-import { ringless, useWriting } from './useWriting';
 
 export interface TextFieldProps
   extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { drawerScreenHeader } from '../../app/drawerHeader';
-import { displayUserModal } from '../../app/members/members';
+import { MembersButton } from '../../app/members/MembersButton';
 import { textOf } from '../../app/pack';
 import type { HeaderContext, HeaderOptions } from '../../app/Screen';
 import { device } from '../../platform/device';
@@ -42,12 +42,7 @@ function Buttons({ app, navigation, count, onNews }: Props) {
   };
   return (
     <>
-      <RoundButton
-        icon="account"
-        label={label(app, 'members')}
-        color={color}
-        onPress={() => void displayUserModal(app)}
-      />
+      <MembersButton app={app} />
       {!isTaiwanVersion && (
         <View>
           <RoundButton

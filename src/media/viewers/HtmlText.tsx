@@ -19,6 +19,13 @@ const TELL = `
   true;`;
 /** With it the page's height counts the margins of what stands in it. */
 const STYLE = 'body { display: flow-root; } main { padding: 0; }';
+/** On Android the first film of a page plays in the app's own player. */
+const LEND_FILM = `
+  var film = document.querySelector('video');
+  if (film) film.addEventListener('play', function () {
+    film.pause();
+    tell({ video: film.currentSrc });
+  });`;
 const LOWEST = 50;
 const HIGHEST = 6000;
 
@@ -27,15 +34,20 @@ interface Props {
   html: string;
   /** A link to a page has been tapped. Without this, links lead nowhere. */
   onOpen?: (url: string) => void;
+  /** Its first film has been started. With this it doesn't play in the page. */
+  onFilm?: (url: string) => void;
+  /** How it looks, beyond what all texts have in common. Keep it the same from one drawing to the next. */
+  look?: string;
 }
 /** A piece of a web page, as high as it is. */
-export function HtmlText({ html, onOpen }: Props) {
+export function HtmlText({ html, onOpen, onFilm, look = '' }: Props) {
   const [height, setHeight] = useState(LOWEST);
-  const source = useMemo(() => ({ html: htmlPage(html, STYLE) }), [html]);
+  const source = useMemo(() => ({ html: htmlPage(html, STYLE + look) }), [html, look]);
   const take = (message: string) => {
-    const { height: found, url } = JSON.parse(message);
+    const { height: found, url, video } = JSON.parse(message);
     if (found) setHeight(Math.min(Math.max(found, LOWEST), HIGHEST));
     if (isWebAddress(url)) onOpen?.(url);
+    if (isWebAddress(video)) onFilm?.(video);
   };
   return (
     <View style={{ height }}>
@@ -44,7 +56,7 @@ export function HtmlText({ html, onOpen }: Props) {
         isText
         mediaOnTap
         staysInside
-        injectedScript={TELL}
+        injectedScript={onFilm ? TELL + LEND_FILM : TELL}
         onMessage={take}
         onNavigate={(url) => !isWebAddress(url)}
         style={{ height }}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { App } from '../../app/App';
+import type { App } from './App';
 
 /** What lies around the input shows the focus. No style sheet: only so does it outweigh the page's own ring. */
 export const ringless = { outlineStyle: 'solid', outlineWidth: 0 } as const;

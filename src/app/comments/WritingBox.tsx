@@ -1,0 +1,50 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import { colors, font, radius, size, space } from '../../ui/theme';
+import type { App } from '../App';
+import { ringless, useWriting } from '../useWriting';
+
+interface Props {
+  app: App;
+  /** What one is asked to write. */
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+/** Room for a few lines of one's own. */
+export function WritingBox({ app, label, value, onChange }: Props) {
+  const { isWriting, events } = useWriting(app);
+  return (
+    <View style={styles.place}>
+      <Txt>{label}</Txt>
+      <TextInput
+        accessibilityLabel={label}
+        multiline
+        keyboardAppearance="dark"
+        value={value}
+        onChangeText={onChange}
+        style={[styles.box, isWriting && styles.active, ringless]}
+        {...events}
+      />
+    </View>
+  );
+}
+
+const LINE = 24;
+const styles = StyleSheet.create({
+  place: { gap: space.s },
+  box: {
+    height: 4 * LINE + 2 * space.m,
+    padding: space.m,
+    borderRadius: radius.m,
+    borderWidth: 2,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+    textAlignVertical: 'top',
+    fontFamily: font.normal,
+    fontSize: size.body,
+    lineHeight: LINE,
+    color: colors.ink,
+  },
+  active: { borderColor: colors.blue },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchReadRecord } from '../api/articles';
+import type { ArticleListRecord } from '../api/records';
+import { Screen, type ScreenContext } from '../app/Screen';
+import { say } from '../app/talk';
+import { ListState, type Progress } from '../courses/ListState';
+import { EmptyList } from '../ui/list/EmptyList';
+import { GridList } from '../ui/list/GridList';
+import { colors } from '../ui/theme';
+import { ReadBadge } from './articles/ReadBadge';
+import { finishedFirst } from './articles/reading';
+import { listTexts } from './articles/texts';
+import { whatCame } from './articles/whatCame';
+import type { ArticleMenuParams } from './ParentsHome2';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    ArticleReadRecord: ArticleMenuParams;
+  }
+}
+const COLUMNS = 4;
+const initialState = { rawData: [] as ArticleListRecord[], progress: 'busy' as Progress };
+
+/** A badge for every article behind a cover; those that have been won come first. */
+export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialState> {
+  static navigationOptions = ({ app }: ScreenContext) => ({ title: say(app, listTexts, 'record') });
+  state = initialState;
+
+  protected onOpen() {
+    void this.load();
+  }
+  private load = async (): Promise<void> => {
+    this.setState(initialState);
+    const articles = whatCame(this.app, await this.whileBusy(fetchReadRecord(this.app, this.params.menuId)));
+    if (this.isClosed) return;
+    if (articles) this.setState({ rawData: finishedFirst(articles), progress: 'done' });
+    else this.setState({ progress: 'failed' });
+  };
+
+  private draw = (article: ArticleListRecord, place: number) => (
+    <ReadBadge article={article} place={place} size={this.cell()} />
+  );
+  private cell = () => Math.floor(this.app.state.screenWidth / COLUMNS);
+
+  render() {
+    const { app } = this;
+    const { rawData, progress } = this.state;
+    const word = (key: keyof typeof listTexts) => say(app, listTexts, key);
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={rawData}
+          columns={COLUMNS}
+          cell={this.cell()}
+          heightOf={this.cell}
+          draw={this.draw}
+          empty={
+            progress === 'busy' ? (
+              <EmptyList text={word('wait')} />
+            ) : (
+              <ListState
+                app={app}
+                progress={progress}
+                text={word('noContent')}
+                failure={word('notArrived')}
+                onRetry={this.load}
+              />
+            )
+          }
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

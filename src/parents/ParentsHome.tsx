@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchArticleMenus } from '../api/articles';
+import type { ArticleMenuRecord } from '../api/records';
+import { askToExit } from '../app/askToExit';
+import { drawerScreenHeader } from '../app/drawerHeader';
+import { takeWaitingLink } from '../app/links/takeAtHome';
+import { MembersButton } from '../app/members/MembersButton';
+import { openDialog } from '../app/openDialogs';
+import { leaveChildSide } from '../app/recess';
+import { Screen, type ScreenContext } from '../app/Screen';
+import { say } from '../app/talk';
+import { waits } from '../app/waits';
+import { ListState, type Progress } from '../courses/ListState';
+import { screen } from '../platform/screen';
+import { GridList } from '../ui/list/GridList';
+import { colors } from '../ui/theme';
+import { CoverTile, coverGrid } from './articles/CoverTile';
+import { coversOf } from './articles/covers';
+import { homeTexts } from './articles/texts';
+import { whatCame } from './articles/whatCame';
+
+const initialState = { dataSource: [] as ArticleMenuRecord[], progress: 'busy' as Progress };
+
+/** The home of parents without courses: a table with magazines. */
+export class ParentsHome extends Screen<object, typeof initialState> {
+  static navigationOptions = ({ app }: ScreenContext) => ({
+    ...drawerScreenHeader({ app }),
+    right: <MembersButton app={app} />,
+  });
+  state = initialState;
+  private language = this.app.state.language;
+  private latestLoad = 0;
+
+  protected onMount() {
+    this.atClose(this.app.subscribe(this.followLanguage));
+    this.begin();
+  }
+  protected onBackPress() {
+    void askToExit(this.app);
+    return true;
+  }
+
+  /** A grown-up shows to be one, while the covers are on their way. */
+  private begin() {
+    const { app } = this;
+    screen.unlock();
+    app.state.awaitInitedNotif?.();
+    app.setState({ mainViewIsLoaded: true });
+    leaveChildSide(app);
+    app._stopTimer();
+    openDialog(app, 'ParentUnlocker', { blockReturn: true });
+    this.setState(initialState);
+    this.timers.after(waits.firstRequest, this.load);
+  }
+  /** Another language is another magazine. It is chosen on a screen above this one. */
+  private followLanguage = () => {
+    const { language } = this.app.state;
+    if (language === this.language || !this.isOnTop()) return;
+    this.language = language;
+    this.begin();
+  };
+
+  private load = async (): Promise<void> => {
+    const load = ++this.latestLoad;
+    const reply = await this.whileBusy(fetchArticleMenus(this.app, { isHome: true }));
+    if (this.isClosed || load !== this.latestLoad) return;
+    const menus = whatCame(this.app, reply);
+    if (menus) this.setState({ dataSource: coversOf(menus), progress: 'done' });
+    else this.setState({ progress: 'failed' });
+  };
+
+  private open = ({ id, alias, platforms, region, name, banner, description }: ArticleMenuRecord) =>
+    this.navigation.navigate('ParentsHome2', {
+      menuId: id,
+      alias,
+      platform: platforms,
+      region,
+      title: name,
+      banner,
+      description,
+    });
+
+  private draw = (menu: ArticleMenuRecord) => <CoverTile menu={menu} onPress={() => this.open(menu)} />;
+
+  render() {
+    const { app } = this;
+    const { dataSource, progress } = this.state;
+    const { columns, cell, height, edge } = coverGrid(app.state);
+    return (
+      <View style={styles.page} onLayout={() => takeWaitingLink(app)}>
+        <GridList
+          rows={dataSource}
+          columns={columns}
+          cell={cell}
+          edge={edge}
+          heightOf={height}
+          draw={this.draw}
+          onPull={this.load}
+          pullTitle={say(app, homeTexts, 'pullToRefresh')}
+          empty={
+            <ListState
+              app={app}
+              progress={progress}
+              text={say(app, homeTexts, 'noContent')}
+              failure={say(app, homeTexts, 'notArrived')}
+              onRetry={this.load}
+            />
+          }
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

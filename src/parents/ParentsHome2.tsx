@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchArticleMenus, fetchArticles } from '../api/articles';
+import type { ArticleListRecord, ArticleMenuRecord, Id } from '../api/records';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
+import { ListState, type Progress } from '../courses/ListState';
+import { GridList } from '../ui/list/GridList';
+import { RoundButton } from '../ui/RoundButton';
+import { colors } from '../ui/theme';
+import { ArticleCard, articleGrid } from './articles/ArticleCard';
+import { CoverStory } from './articles/CoverStory';
+import { partsOf } from './articles/covers';
+import { ListHead } from './articles/ListHead';
+import { inOrderOfPublishing, type ReadFilter, thoseOf } from './articles/reading';
+import { listTexts } from './articles/texts';
+import { whatCame } from './articles/whatCame';
+
+/** The cover that has been opened; all that lies behind it is told too. */
+export interface ArticleMenuParams {
+  menuId: Id;
+  /** "ceo": in parts, with badges; "ceoss": nobody keeps count. */
+  alias?: string;
+  platform?: unknown;
+  region?: unknown;
+  title: string;
+  banner?: string | null;
+  description?: string | null;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    ParentsHome2: ArticleMenuParams;
+  }
+}
+
+interface State {
+  typeDataSource: ArticleMenuRecord[];
+  activeTypeId: Id;
+  filter: ReadFilter;
+  rawData: ArticleListRecord[];
+  progress: Progress;
+  showDescription: boolean;
+}
+
+/** The articles behind a cover. */
+export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
+  static navigationOptions = ({ app, navigation }: ScreenProps) => ({
+    title: navigation.params.title,
+    right: navigation.params.alias !== 'ceoss' && (
+      <RoundButton
+        icon="cup"
+        label={say(app, listTexts, 'record')}
+        color={colors.orangeDark}
+        onPress={() => navigation.navigate('ArticleReadRecord', navigation.params as ArticleMenuParams)}
+      />
+    ),
+  });
+  state: State = {
+    typeDataSource: [],
+    activeTypeId: this.params.menuId,
+    filter: '',
+    rawData: [],
+    progress: 'busy',
+    showDescription: false,
+  };
+  private latestLoad = 0;
+
+  protected onOpen() {
+    void this.load();
+  }
+  /** The parts first, where there are any, and then the articles of one of them. */
+  private load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' });
+    if (!this.state.typeDataSource.length) {
+      const menus = whatCame(this.app, await this.whileBusy(fetchArticleMenus(this.app)));
+      if (this.isClosed) return;
+      if (!menus) return this.setState({ progress: 'failed' });
+      const parts = partsOf(menus, this.params.menuId, say(this.app, listTexts, 'all'));
+      this.setState({ typeDataSource: parts, activeTypeId: parts[0].id });
+    }
+    return this.loadArticles();
+  };
+  private async loadArticles(): Promise<void> {
+    const load = ++this.latestLoad;
+    const reply = await this.whileBusy(
+      fetchArticles(this.app, this.state.activeTypeId, this.params.alias === 'ceo'),
+    );
+    // Somebody may have chosen another part meanwhile.
+    if (this.isClosed || load !== this.latestLoad) return;
+    const articles = whatCame(this.app, reply);
+    if (!articles) return this.setState({ progress: 'failed' });
+    const rawData = inOrderOfPublishing(thoseOf(articles, this.state.filter));
+    this.setState({ rawData, progress: 'done' });
+  }
+
+  private choosePart = (activeTypeId: Id) => {
+    if (activeTypeId !== this.state.activeTypeId)
+      this.setState({ activeTypeId, filter: '', rawData: [] }, this.load);
+  };
+  private chooseFilter = (filter: ReadFilter) => this.setState({ filter, rawData: [] }, this.load);
+  private open = ({ id, title }: ArticleListRecord) =>
+    this.navigation.navigate('ArticleContent', { ...this.params, resourceId: id, resourceTitle: title });
+  private draw = (article: ArticleListRecord, place: number) => (
+    <ArticleCard article={article} number={place + 1} onPress={() => this.open(article)} />
+  );
+
+  render() {
+    const { app, params } = this;
+    const { typeDataSource, activeTypeId, filter, rawData, progress, showDescription } = this.state;
+    const { columns, cell, height, edge } = articleGrid(app.state);
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={rawData}
+          columns={columns}
+          cell={cell}
+          edge={edge}
+          heightOf={height}
+          draw={this.draw}
+          onPull={this.load}
+          pullTitle={say(app, listTexts, 'pullToRefresh')}
+          header={
+            <ListHead
+              app={app}
+              banner={params.banner}
+              parts={params.alias === 'ceo' ? typeDataSource : []}
+              chosen={activeTypeId}
+              count={rawData.length}
+              filter={filter}
+              onAbout={() => this.setState({ showDescription: true })}
+              onPart={this.choosePart}
+              onFilter={this.chooseFilter}
+            />
+          }
+          empty={
+            <ListState
+              app={app}
+              progress={progress}
+              text={say(app, listTexts, 'noContent')}
+              failure={say(app, listTexts, 'notArrived')}
+              onRetry={this.load}
+            />
+          }
+        />
+        {showDescription && (
+          <CoverStory
+            title={params.title}
+            description={params.description ?? ''}
+            onClose={() => this.setState({ showDescription: false })}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import type { ArticleItemRecord } from '../../api/records';
+import { HtmlText } from '../../media/viewers/HtmlText';
+import { device } from '../../platform/device';
+import { useShape } from '../../ui/shape';
+import { articlePage, LOOK, LOW_LOOK } from './articlePage';
+
+interface Props {
+  items: ArticleItemRecord[];
+  onOpen: (url: string) => void;
+  onFilm: (url: string) => void;
+}
+/** The article itself, as its editors have put it together. */
+export function ArticleText({ items, onOpen, onFilm }: Props) {
+  const html = useMemo(() => articlePage(items), [items]);
+  const look = useShape() === 'phoneAcross' ? LOOK + LOW_LOOK : LOOK;
+  return (
+    <HtmlText html={html} look={look} onOpen={onOpen} onFilm={device.os === 'android' ? onFilm : undefined} />
+  );
+}

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ArticleMenuRecord, Id } from '../../api/records';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { paleTint, tint } from './look';
+
+/** More than these don't fit side by side. */
+const ABREAST = 3;
+/** So much of the next one shows that there are more. */
+const PEEK = 20;
+
+interface Props {
+  parts: ArticleMenuRecord[];
+  chosen: Id;
+  count: number;
+  onChoose: (id: Id) => void;
+}
+/** The parts of a little school. */
+export function PartTabs({ parts, chosen, count, onChoose }: Props) {
+  const { width } = useWindowDimensions();
+  const hasMore = parts.length > ABREAST;
+  const tab = (width - 2 * space.s - (hasMore ? PEEK : 0)) / Math.min(parts.length, ABREAST);
+  return (
+    <ScrollView
+      horizontal
+      snapToInterval={tab}
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      contentContainerStyle={styles.row}
+    >
+      {parts.map(({ id, name }) => {
+        const isChosen = id === chosen;
+        const text = name.toUpperCase();
+        return (
+          <View key={id} style={{ width: tab }}>
+            <Tap
+              label={text}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen }}
+              onPress={() => onChoose(id)}
+              style={[styles.tab, isChosen && styles.chosen]}
+            >
+              <Txt bold center kind="small" lines={2} color={isChosen ? colors.white : tint}>
+                {isChosen ? `${text} (${count})` : text}
+              </Txt>
+            </Tap>
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: space.s },
+  tab: {
+    height: 50,
+    marginHorizontal: space.xs,
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: paleTint,
+  },
+  chosen: { backgroundColor: tint },
+});

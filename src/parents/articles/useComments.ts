@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import { fetchComments } from '../../api/articles';
+import { DONE, type Reply } from '../../api/ask';
+import type { ArticleCommentRecord, Id } from '../../api/records';
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { tellTrouble } from '../../app/talk';
+
+/** The comments on an article, a page at a time; from the first one again whenever the article has come anew. */
+export function useComments(app: App, articleId: Id, loads: number) {
+  const [list, setList] = useState({ rows: [] as ArticleCommentRecord[], hasMore: false });
+  const latest = useRef(0);
+  const fetchFrom = async (offset: number): Promise<Reply | undefined> => {
+    latest.current += 1;
+    const load = latest.current;
+    const reply = await fetchComments(app, articleId, offset);
+    if (load !== latest.current) return undefined;
+    const { result, data } = reply;
+    setList((before) => {
+      // What didn't come can be asked for again.
+      if (result !== DONE) return { ...before, hasMore: true };
+      const page = data?.rows ?? [];
+      const rows = [...before.rows.slice(0, offset), ...page];
+      return { rows, hasMore: page.length > 0 && rows.length < Number(data.total) };
+    });
+    return reply;
+  };
+  useEffect(() => {
+    void fetchFrom(0);
+    return () => {
+      latest.current += 1;
+    };
+  }, [articleId, loads]);
+
+  const loadMore = async (): Promise<void> => {
+    const reply = await whileBusy(app, fetchFrom(list.rows.length));
+    if (reply && reply.result !== DONE) void tellTrouble(app, reply, { retry: loadMore });
+  };
+  return { ...list, loadMore };
+}
