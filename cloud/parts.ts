@@ -4,7 +4,9 @@ import { type CloudReply, json, plain, type Visit } from './http';
 import { pages } from './pages';
 import { account } from './services/account';
 import { articles } from './services/articles';
+import { coins } from './services/coins';
 import { courses } from './services/courses';
+import { diary } from './services/diary';
 import { legacy } from './services/legacy';
 import { messages } from './services/messages';
 import { papers } from './services/papers';
@@ -31,9 +33,10 @@ export function createParts(means: Means): Record<string, Part> {
     };
 
   return {
-    'user-service': signed({ ...account, ...messages, ...profileUpload }),
+    'user-service': signed({ ...account, ...coins, ...messages, ...profileUpload }),
     'resource-service': signed({
       ...courses,
+      ...diary,
       ...papers,
       ...progress,
       ...resources,

@@ -29,7 +29,7 @@ function chartRecord({ type, picture }: Category, course: Course, call: MemberCa
 }
 
 /** Those of the courses inside it, too. */
-const resourcesIn = (course: Course, call: MemberCall): string[] =>
+export const resourcesIn = (course: Course, call: MemberCall): string[] =>
   openRows(course, call).flatMap((row) => {
     const inner = call.world.courses.get(row.course ?? '');
     return inner ? resourcesIn(inner, call) : (row.resource ?? []);

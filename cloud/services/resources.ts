@@ -44,9 +44,10 @@ export const resources: Endpoints = {
       data: { iframe_url, name: named(resource.name, fields).name, res_type: resource.type },
     };
   },
-  '/main/set_log': about(({ id }, { world, me, fields }) => {
+  '/main/set_log': about(({ id }, { world, me, fields, now }) => {
     if (!isSection(fields.type)) return refused;
     progressOf(world, me, id).add(fields.type);
+    world.viewings.push({ person: me.id, resource: id, time: now(), minutes: 5 });
     return done;
   }),
 };

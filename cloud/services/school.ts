@@ -54,7 +54,10 @@ export const school: Endpoints = {
       user_like: null,
     }));
   }),
-  '/user_join_log/add': forMembers(() => done),
+  '/user_join_log/add': forMembers(({ world, me, fields, now }) => {
+    world.company.push({ person: me.id, time: now(), isTogether: fields.is_join === 'Y' });
+    return done;
+  }),
   '/news/get_list': forMembers((call) =>
     listed(call.world.news, call.fields, (news) => newsRecord(news, call)),
   ),

@@ -1,6 +1,8 @@
 import { version } from '../../package.json';
 import { createCalendar } from './calendar';
 import { createCatalogue } from './catalogue';
+import { createCoins } from './coins';
+import { createCompany, createViewings } from './diary';
 import { createFamilyTasks } from './familyTasks';
 import { createHomework } from './homework';
 import { createLearning } from './learning';
@@ -26,7 +28,8 @@ export function createWorld(now: number): World {
   const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
   const familyTasks = createFamilyTasks(shelf, date, mei);
   const categories = [...schoolCategories, familyTasks.category, ...catalogue];
-  const learning = createLearning([mum, mei], shelf, date);
+  const [yan, lok] = [idOf('yan'), idOf('lok')];
+  const learning = createLearning([mum, mei, yan], shelf, date);
 
   return {
     people,
@@ -41,6 +44,12 @@ export function createWorld(now: number): World {
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),
     magazine: createMagazine(date),
     ...learning,
+    viewings: createViewings(learning.progress, now),
+    company: createCompany(
+      { [mei]: [true, true, false, false, false, false], [yan]: [true], [lok]: [false] },
+      now,
+    ),
+    coins: createCoins(people, date),
     submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
     signIns: new Map(),
     codes: new Map(),

@@ -37,6 +37,7 @@ export function createLearning(
     const all = resourcesIn(category);
     return all.slice(0, Math.ceil((all.length * percent) / 100));
   });
+  const kept = [...ofType('song_zh'), ...ofType('storybook_video').slice(0, 4), ...ofType('mc').slice(0, 1)];
   const handedIn = (person: string, place: number): Submission[] =>
     explorations.map(({ topic, ...work }, exploration) => {
       const resource = ofType('trekway').find(({ unit }) => unit?.topic === topic)?.id ?? '';
@@ -53,6 +54,6 @@ export function createLearning(
       ]),
     ),
     submissions: people.flatMap(handedIn),
-    bookmarks: new Map(people.map((person) => [person, new Set(ofType('song_zh').map(({ id }) => id))])),
+    bookmarks: new Map(people.map((person) => [person, new Set(kept.map(({ id }) => id))])),
   };
 }

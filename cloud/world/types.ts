@@ -245,6 +245,29 @@ export interface Message {
   about?: { type: 'ZOOM' | 'PROJECT' | 'EVAL'; resource?: string; course?: string };
 }
 
+/** Something that was watched. */
+export interface Viewing {
+  person: string;
+  resource: string;
+  /** In milliseconds. */
+  time: number;
+  minutes: number;
+}
+export interface CompanyAnswer {
+  person: string;
+  time: number;
+  /** A parent was there. */
+  isTogether: boolean;
+}
+/** Coins gained, or spent where there are less than none. */
+export interface CoinRecord {
+  person: string;
+  category: Text;
+  title: Text;
+  coins: number;
+  time: string;
+}
+
 export interface World {
   people: Person[];
   families: Family[];
@@ -262,6 +285,10 @@ export interface World {
   bookmarks: Map<string, Set<string>>;
   /** What has been finished, by person and resource. */
   progress: Map<string, Set<Section>>;
+  /** The latest last. */
+  viewings: Viewing[];
+  company: CompanyAnswer[];
+  coins: CoinRecord[];
   signIns: Map<string, SignIn>;
   /** Codes sent by mail or text message, by person. */
   codes: Map<string, string>;

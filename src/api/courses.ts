@@ -1,5 +1,6 @@
 import { ask, audience, type Caller, DONE, identity, type Reply } from './ask';
 import type {
+  BookmarkRecord,
   CourseCompletionRecord,
   CourseItemRecord,
   CourseMenuRecord,
@@ -44,10 +45,16 @@ export const fetchClasses = (app: Caller): Promise<Reply<Rows<SchoolClassRecord>
   ask(app, 'resource', '/school/get_class_list', { ...identity(app), ...audience(app) });
 
 const MOST_BOOKMARKS = 100;
+export const fetchBookmarkedResources = (app: Caller): Promise<Reply<Rows<BookmarkRecord>>> =>
+  ask(app, 'resource', '/user_favourite/get_list', {
+    ...identity(app),
+    ...audience(app),
+    offset: 0,
+    limit: MOST_BOOKMARKS,
+  });
 /** Numbers of the bookmarked resources. */
 export async function fetchBookmarks(app: Caller): Promise<Reply<number[]>> {
-  const fields = { ...identity(app), ...audience(app), offset: 0, limit: MOST_BOOKMARKS };
-  const reply = await ask<Rows<{ res_id: Id }>>(app, 'resource', '/user_favourite/get_list', fields);
+  const reply = await fetchBookmarkedResources(app);
   const rows = reply.result === DONE && reply.data?.rows ? reply.data.rows : [];
   return { result: reply.result, data: rows.map(({ res_id }) => Number(res_id)) };
 }

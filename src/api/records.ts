@@ -17,6 +17,7 @@ export interface FamilyMemberRecord {
   permit_user_tel?: string;
   permit_img?: string;
   permit_bg_id?: Id;
+  coin?: Id | null;
   permit_kid?: unknown;
   permit_kid_acc?: string | null;
   permit_school_id?: Id | null;
@@ -276,6 +277,50 @@ export interface CourseCompletionRecord {
   count: Id;
   total: Id;
   file?: string | null;
+}
+/** A resource as lists name it that stand outside its course. */
+export interface ListedResource {
+  res_type?: string | null;
+  course_id?: Id;
+  name: string;
+  zh_name?: string | null;
+  cn_name?: string | null;
+  english_name?: string | null;
+  /** Its picture. */
+  file?: string | null;
+}
+export interface BookmarkRecord extends ListedResource {
+  res_id: Id;
+}
+export interface ViewHistoryRecord extends ListedResource {
+  ref_id: Id;
+}
+export interface DailyUsageRecord {
+  /** 2024-03-05 */
+  date: string;
+  week_day_name: string;
+  /** In minutes, with a fraction. */
+  duration: Id;
+}
+export interface CourseUsageRecord {
+  course_name: string;
+  zh_name?: string | null;
+  cn_name?: string | null;
+  english_name?: string | null;
+  duration: Id;
+}
+/** How often a parent was there, from 0 for never to 3 for always. */
+export interface ParentChildTimeRecord {
+  point: Id;
+}
+export interface CoinHistoryRecord {
+  /** The member of the family whose coins they are. */
+  create_user: Id;
+  cat_name: string;
+  title: string;
+  create_time: string;
+  add_coin: Id | null;
+  sub_coin: Id | null;
 }
 export interface SchoolClassRecord {
   year_id: Id;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CourseItemRecord } from '../api/records';
+import type { CourseItemRecord, ListedResource } from '../api/records';
 import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
@@ -46,7 +46,7 @@ export const CardCover = ({ row, title, marks, grid, showsGrade, isWide }: CardC
   </View>
 );
 
-export const TypeIcon = ({ row, size }: { row: CourseItemRecord; size: number }) => (
+export const TypeIcon = ({ row, size }: { row: Pick<ListedResource, 'res_type'>; size: number }) => (
   <Picture source={typeIcon(row)} fit="contain" style={{ width: size, height: size }} />
 );
 

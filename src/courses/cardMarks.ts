@@ -1,7 +1,8 @@
-import type { CourseItemRecord } from '../api/records';
+import type { CourseItemRecord, ListedResource } from '../api/records';
 import { pictures } from '../ui/pictures';
 
-const isWork = ({ res_type }: CourseItemRecord): boolean => res_type === 'project' || res_type === 'eval';
+type Typed = Pick<ListedResource, 'res_type'>;
+export const isWork = ({ res_type }: Typed): boolean => res_type === 'project' || res_type === 'eval';
 
 export interface CardMarks {
   isHot: boolean;
@@ -26,7 +27,7 @@ export function cardMarks(row: CourseItemRecord, bookmarks: readonly number[]): 
   return { isHot, isSeen, work, award: icon ?? undefined };
 }
 
-export function typeIcon(row: CourseItemRecord): number {
+export function typeIcon(row: Typed): number {
   if (!row.res_type) return pictures.iconCourse;
   return isWork(row) ? pictures.iconProject : pictures.iconMovie;
 }

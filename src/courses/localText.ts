@@ -1,8 +1,8 @@
-import type { CourseRecord, Language } from '../api/records';
+import type { Language } from '../api/records';
 import { plainText } from './plainText';
 
 type Field = 'name' | 'description';
-type Named = Partial<Pick<CourseRecord, Field | `${Language}_${Field}`>>;
+type Named = { [Key in Field | `${Language}_${Field}`]?: string | null };
 const LANGUAGE_FIELDS = {
   name: ['zh_name', 'cn_name', 'english_name'],
   description: ['zh_description', 'cn_description', 'english_description'],

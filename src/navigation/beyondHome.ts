@@ -63,6 +63,7 @@ export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
 export { ArticleContent } from '../parents/ArticleContent';
 export { ArticleReadRecord } from '../parents/ArticleReadRecord';
+export { Bookmark } from '../parents/Bookmark';
 export { ParentsHome2 } from '../parents/ParentsHome2';
 export { CantoneseOperaInfo } from '../players/CantoneseOperaInfo';
 export { CourseIntroduction } from '../players/CourseIntroduction';

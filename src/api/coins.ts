@@ -1,0 +1,18 @@
+import { ask, audience, type Caller, identity, type Reply } from './ask';
+import type { CoinHistoryRecord, Id, Rows } from './records';
+
+/** What these members of the family have gained and spent. */
+export const fetchCoinHistory = (
+  app: Caller,
+  members: Id[],
+  offset: number,
+  limit: number,
+): Promise<Reply<Rows<CoinHistoryRecord>>> =>
+  ask(app, 'user', '/coin/history', {
+    ...identity(app),
+    ...audience(app),
+    offset,
+    limit,
+    date_month: '',
+    ...Object.fromEntries(members.map((id, place) => [`search_user[${place}]`, id])),
+  });

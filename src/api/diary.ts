@@ -1,0 +1,32 @@
+import { ask, audience, type Caller, identity, type Reply } from './ask';
+import type {
+  CourseUsageRecord,
+  DailyUsageRecord,
+  ParentChildTimeRecord,
+  Rows,
+  ViewHistoryRecord,
+} from './records';
+
+const asker = (app: Caller) => ({ ...identity(app), ...audience(app) });
+
+/** Minutes of each of the last seven days. */
+export const fetchWeek = (app: Caller): Promise<Reply<DailyUsageRecord[]>> =>
+  ask(app, 'resource', '/user_log/get_weekly', asker(app));
+
+/** Minutes of each category, for today, the last seven or the last thirty days. */
+export const fetchUsage = (
+  app: Caller,
+  type: 'DAY' | 'WEEK' | 'MONTH',
+): Promise<Reply<CourseUsageRecord[]>> =>
+  ask(app, 'resource', '/user_log/get_daily', { ...asker(app), type });
+
+/** For the last seven days, then for the last thirty. */
+export const fetchParentChildTime = (app: Caller): Promise<Reply<ParentChildTimeRecord[]>> =>
+  ask(app, 'resource', '/user_join_log/get_chart', asker(app));
+
+export const fetchWatched = (
+  app: Caller,
+  offset: number,
+  limit: number,
+): Promise<Reply<Rows<ViewHistoryRecord>>> =>
+  ask(app, 'resource', '/user_log/get_list', { ...asker(app), offset, limit });

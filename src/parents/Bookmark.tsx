@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE } from '../api/ask';
+import { fetchBookmarkedResources } from '../api/courses';
+import type { BookmarkRecord } from '../api/records';
+import { drawerScreenHeader } from '../app/drawerHeader';
+import { initOpenResource } from '../app/launcher/initOpenResource';
+import { Screen } from '../app/Screen';
+import { say, tellTrouble } from '../app/talk';
+import { changeBookmark } from '../courses/changeBookmark';
+import { isPhoneUpright } from '../courses/gridOf';
+import { ListState, type Progress } from '../courses/ListState';
+import { localName } from '../courses/localText';
+import { BookmarkMark } from '../courses/Marks';
+import { GridList } from '../ui/list/GridList';
+import { accentOf, colors } from '../ui/theme';
+import { cardHeight, GAP, ResourceCard } from './ResourceCard';
+import { parentsTexts } from './texts';
+
+interface State {
+  bookmarks: BookmarkRecord[];
+  progress: Progress;
+}
+/** What somebody has kept to find again: a tap opens it, the mark on its corner lets it go. */
+export class Bookmark extends Screen<object, State> {
+  static navigationOptions = drawerScreenHeader;
+  state: State = { bookmarks: [], progress: 'busy' };
+  private latestLoad = 0;
+
+  protected onOpen() {
+    void this.load();
+  }
+  /** More may have been kept meanwhile, or the language changed. */
+  onReturn() {
+    void this.refresh();
+  }
+  private load = () => this.whileBusy(this.refresh());
+  private refresh = async () => {
+    const load = ++this.latestLoad;
+    const reply = await fetchBookmarkedResources(this.app);
+    if (load !== this.latestLoad || this.isClosed) return reply;
+    if (reply.result === DONE) this.setState({ bookmarks: reply.data?.rows ?? [], progress: 'done' });
+    else {
+      this.setState({ progress: 'failed' });
+      void tellTrouble(this.app, reply, { retry: this.load });
+    }
+    return reply;
+  };
+  private remove = ({ res_id }: BookmarkRecord) =>
+    void changeBookmark(this.app, Number(res_id), false, () => void this.refresh());
+
+  private draw = (bookmark: BookmarkRecord) => {
+    const { language } = this.app.state;
+    const { cell } = this.grid();
+    const name = localName(bookmark, language);
+    return (
+      <>
+        <ResourceCard
+          resource={bookmark}
+          language={language}
+          cell={cell}
+          onPress={() => void initOpenResource(this.app, { ...bookmark, ref_id: bookmark.res_id })}
+        />
+        <BookmarkMark
+          isSet
+          label={say(this.app, parentsTexts, 'removeBookmark', { name })}
+          onPress={() => this.remove(bookmark)}
+          style={styles.mark}
+        />
+      </>
+    );
+  };
+  private grid() {
+    const { state } = this.app;
+    const columns = isPhoneUpright(state) ? 2 : 4;
+    return { columns, cell: Math.floor((state.screenWidth - 2 * GAP) / columns) };
+  }
+  render() {
+    const { bookmarks, progress } = this.state;
+    const { columns, cell } = this.grid();
+    const text = (key: 'pullToRefresh' | 'noContent') => say(this.app, parentsTexts, key);
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={bookmarks}
+          columns={columns}
+          cell={cell}
+          edge={GAP}
+          heightOf={() => cardHeight(cell)}
+          draw={this.draw}
+          header={<View style={styles.top} />}
+          color={accentOf(this.app.state)}
+          onPull={this.load}
+          pullTitle={text('pullToRefresh')}
+          empty={
+            <ListState app={this.app} progress={progress} text={text('noContent')} onRetry={this.load} />
+          }
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  top: { height: GAP },
+  mark: { position: 'absolute', top: GAP, right: GAP },
+});

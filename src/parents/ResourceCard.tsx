@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import type { Language, ListedResource } from '../api/records';
+import { TypeIcon } from '../courses/CardCover';
+import { localName } from '../courses/localText';
+import { Picture } from '../ui/Picture';
+import { Tap } from '../ui/Tap';
+import { Txt } from '../ui/Txt';
+import { colors, radius, shadow, space } from '../ui/theme';
+
+/** On every side of a card. */
+export const GAP = 6;
+const TEXT_HEIGHT = 54;
+const pictureHeight = (cell: number): number => Math.round((cell - 2 * GAP) * 0.75);
+/** Of a card with the space around it. */
+export const cardHeight = (cell: number): number => pictureHeight(cell) + TEXT_HEIGHT + 2 * GAP;
+
+interface Props {
+  resource: ListedResource;
+  language: Language;
+  /** Width of the card with the space around it. */
+  cell: number;
+  onPress: () => void;
+}
+/** Something to watch or to read, by its picture and its name. */
+export function ResourceCard({ resource, language, cell, onPress }: Props) {
+  const name = localName(resource, language);
+  const icon = cell > 150 ? 38 : 30;
+  return (
+    <Tap label={name} onPress={onPress} style={styles.card}>
+      <Picture source={resource.file} style={{ height: pictureHeight(cell) }} />
+      <View style={styles.text}>
+        <Txt bold kind="small" lines={2}>
+          {name}
+        </Txt>
+      </View>
+      <View style={[styles.type, { top: pictureHeight(cell) - icon + 6 }]}>
+        <TypeIcon row={resource} size={icon} />
+      </View>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    margin: GAP,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
+  text: { height: TEXT_HEIGHT, paddingHorizontal: space.s, justifyContent: 'center' },
+  type: { position: 'absolute', right: 4 },
+});
