@@ -78,3 +78,14 @@ test('without a network no picture shows the sign for a broken one', async () =>
       .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
   await app.until(async () => (await broken()) === 0, 'whole pictures');
 });
+
+test.each(['mum@plumgrove.test', 'teacher@plumgrove.test'])(
+  '%s sees whole lessons on a phone held across',
+  async (as) => {
+    const app = await openApp({ as, device: 'phoneAcross', language: 'english', clock: true });
+    const { page } = app;
+    const card = await (await app.see(page.getByRole('button', { name: /^1\. / }))).boundingBox();
+    const tabBar = await page.getByRole('tab', { name: 'Courses' }).boundingBox();
+    expect((card?.y ?? 0) + (card?.height ?? 0)).toBeLessThanOrEqual(tabBar?.y ?? 0);
+  },
+);

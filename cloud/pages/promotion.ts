@@ -19,11 +19,16 @@ export const promotionPage = (
 ): string =>
   page({
     title: name[language],
-    style: 'body { padding: 16px; gap: 12px } img { max-height: 45vh }',
+    // All of it is in sight on the square that a phone has for it.
+    style: `
+      body { padding: 16px; gap: 10px; font-size: 16px; line-height: 1.5 }
+      img { max-height: 28vh }
+      .about { display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: 2; overflow: hidden }`,
     body: `
       <img src="${link(picture)}" alt="">
       <h1>${name[language]}</h1>
-      <p>${description[language]}<br>${invitation[language]}</p>
+      <p class="about">${description[language]}</p>
+      <p>${invitation[language]}</p>
       <div class="row">
         <button onclick="tell({ action: 'go_login' })">${signIn[language]}</button>
         <button class="quiet" onclick="tell({ action: 'close' })">${notNow[language]}</button>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { isLow } from '../../app/layout';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -35,7 +36,7 @@ export function Filters({ app, classes, gradeFilterValue, classFilterValue, onCh
     text: className(one),
   }));
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isLow(app.state) && styles.beside]}>
       <Choice
         app={app}
         options={[{ value: '', text: homeText(app, 'displayAllGrades') }, ...grades]}
@@ -92,6 +93,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
+  },
+  // The tabs stand in the same line.
+  beside: {
+    flexGrow: 2,
+    flexBasis: 300,
+    minHeight: touch,
+    paddingVertical: 0,
+    paddingRight: 0,
+    gap: space.xs,
   },
   choice: {
     flex: 1,

@@ -72,7 +72,7 @@ interface ChoicesProps {
 export function HomeChoices({ app, home, onChoose }: ChoicesProps) {
   if (!home.isSchoolBaseCourse) return null;
   return (
-    <>
+    <View style={isLow(app.state) && styles.line}>
       {home.isTeacher && (
         <Filters
           app={app}
@@ -82,14 +82,16 @@ export function HomeChoices({ app, home, onChoose }: ChoicesProps) {
           onChoose={onChoose}
         />
       )}
-      <StatusTabs
-        chosen={home.courseFilter}
-        counts={home.statusStatistic}
-        language={app.state.language}
-        isLow={isLow(app.state)}
-        onChoose={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
-      />
-    </>
+      <View style={isLow(app.state) && styles.tabs}>
+        <StatusTabs
+          chosen={home.courseFilter}
+          counts={home.statusStatistic}
+          language={app.state.language}
+          isLow={isLow(app.state)}
+          onChoose={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
+        />
+      </View>
+    </View>
   );
 }
 
@@ -117,6 +119,9 @@ function Way({ app, icon, text, count = 0, onPress }: WayProps) {
 }
 
 const styles = StyleSheet.create({
+  // One line where there is room for it.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  tabs: { flexGrow: 3, flexBasis: 470 },
   ways: { flexDirection: 'row', gap: space.s },
   // The part that can't be seen lies over the edge of the banner.
   sunk: { marginBottom: -space.s },
