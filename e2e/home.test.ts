@@ -77,6 +77,8 @@ test('without a network no picture shows the sign for a broken one', async () =>
       .locator('img')
       .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
   await app.until(async () => (await broken()) === 0, 'whole pictures');
+  // The browser says of each file that it didn't come.
+  app.errors.length = 0;
 });
 
 test.each(['mum@plumgrove.test', 'teacher@plumgrove.test'])(
