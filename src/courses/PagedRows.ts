@@ -11,7 +11,7 @@ interface Source<Row> {
 
 /** A long list that comes page by page, as far as somebody looks. */
 export class PagedRows<Row> {
-  rows: readonly Row[] = [];
+  rows: Row[] = [];
   /** How many there are in all. */
   total = 0;
   progress: Progress = 'busy';

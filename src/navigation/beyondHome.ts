@@ -61,6 +61,7 @@ export { ParentTimer } from '../parental/ParentTimer';
 export { ParentTimerSetting } from '../parental/ParentTimerSetting';
 export { ParentUnlocker } from '../parental/ParentUnlocker';
 export { TimerBadge } from '../parental/TimerBadge';
+export { Achievement } from '../parents/Achievement';
 export { ArticleContent } from '../parents/ArticleContent';
 export { ArticleReadRecord } from '../parents/ArticleReadRecord';
 export { Bookmark } from '../parents/Bookmark';

@@ -1,0 +1,58 @@
+import { screenPack } from '../../app/texts/common';
+
+export const achievementTexts = screenPack({
+  cannotOpenProject: [
+    '「探索小活動」必須在課程中開啟。',
+    '「探索小活动」必须在课程中开启。',
+    '"Project Explorer" must be opened from the course.',
+  ],
+  minute: ['分鐘', '分钟', 'min'],
+  todaySum: ['今天：%time%', '今天：%time%', 'Today: %time%'],
+  minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
+  hours: ['%hours%小時%minutes%分鐘', '%hours%小时%minutes%分钟', '%hours% h %minutes% min'],
+  usageDetails: [
+    '以下為最近七天的準確觀看時間',
+    '以下为最近七天的准确观看时间',
+    'Accurate Watching Time Duration',
+  ],
+  'weeklyStr.title': [
+    '學習時間統計(最近七天)',
+    '学习时间统计(最近七天)',
+    'Statistics of Learning(Recent 7 Days)',
+  ],
+  'togetherStr.title': ['親子學習時間', '亲子学习时间', 'Parent-Child Learning Time'],
+  'togetherStr.byWeek': ['最近七天', '最近七天', '7 Days'],
+  'togetherStr.byMonth': ['最近三十天', '最近三十天', '30 Days'],
+  'achievementStr.title': ['我的學習成就', '我的学习成就', 'My Learning Achievement'],
+  'selfStr.title': [
+    '學習時間統計(按課程類別)',
+    '学习时间统计(按课程类别)',
+    'Statistics of Learning(By Course Type)',
+  ],
+  'selfStr.today': ['今天', '今天', 'Today'],
+  'selfStr.byWeek': ['最近七天', '最近七天', '7 Days'],
+  'selfStr.byMonth': ['最近三十天', '最近三十天', '30 Days'],
+  'selfStr.todayTitle': ['今天學習時間', '今天学习时间', 'Learning Time of Today'],
+  'selfStr.byWeekTitle': ['最近七天學習時間', '最近七天学习时间', 'Learning Time of Recent 7 Days'],
+  'selfStr.byMonthTitle': ['最近三十天學習時間', '最近三十天学习时间', 'Learning Time of Recent 30 Days'],
+  'selfStr.noRecord': ['未有記錄', '未有记录', 'No Record'],
+  'historyStr.title': ['曾經觀看過的課件', '曾经观看过的课件', 'Visited Learning Resource'],
+  watched: ['課件：%count%', '课件：%count%', 'In all: %count%'],
+  medals: ['獎牌：%count%', '奖牌：%count%', 'Medals: %count%'],
+  notArrived: ['記錄還未到達。', '记录还没有到达。', 'The records have not arrived.'],
+  achievementHint0: ['如何取得鼓勵獎牌？', '如何取得鼓励奖牌？', 'How to get a medal?'],
+  achievementHint1: ['完成觀看課程的100%內容', '完成观看课程的100%内容', 'Complete 100% of the course'],
+  achievementHint2: ['完成觀看課程的81-99%內容', '完成观看课程的81-99%内容', 'Complete 81-99% of the course'],
+  achievementHint3: ['完成觀看課程的61-80%內容', '完成观看课程的61-80%内容', 'Complete 61-80% of the course'],
+  achievementHint4: ['完成觀看課程的50-60%內容', '完成观看课程的50-60%内容', 'Complete 50-60% of the course'],
+  togetherHint0: [
+    '心形圖示數量代表什麼？',
+    '心形图示数量代表什么？',
+    'What does the colored Heart Icon quantity stand for?',
+  ],
+  togetherHint1: ['未有參與親子觀看', '未有参与亲子观看', 'Never'],
+  togetherHint2: ['親子觀看時間少於一半', '亲子观看时间少于一半', 'Less than half'],
+  togetherHint3: ['親子觀看時間達一半或以上', '亲子观看时间达一半或以上', 'Half or more'],
+  togetherHint4: ['每次均陪同子女觀看', '每次均陪同子女观看', 'Always'],
+});
+export type AchievementText = keyof typeof achievementTexts;
