@@ -2,7 +2,7 @@ import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
 import { fetchRowsInTurn } from '../api/pages';
 import type { ArticleMenuRecord } from '../api/records';
-import { isDialogOpen } from '../app/openDialogs';
+import { closeDialog, isDialogOpen } from '../app/openDialogs';
 import type { ScreenClass } from '../app/Screen';
 import { onStage } from '../testing/onStage';
 import { ArticleContent } from './ArticleContent';
@@ -61,6 +61,16 @@ test.each<[string, ScreenClass, object, string, string]>([
     else await stage.findByLabelText(sign);
   },
 );
+
+test('in another language the home begins anew, and asks again who is there', async () => {
+  const { app, findByLabelText, queryByLabelText } = open(ParentsHome, {});
+  await findByLabelText('School for parents');
+  closeDialog(app, 'ParentUnlocker');
+  await act(async () => app.setState({ language: 'cn' }));
+  await findByLabelText('家长小学堂');
+  expect(queryByLabelText('School for parents')).toBeNull();
+  expect(isDialogOpen(app, 'ParentUnlocker')).toBe(true);
+});
 
 test('an empty home says so, also when there are only parts', async () => {
   const menu = { id: 11, parent_id: 10, name: 'Talking' } as ArticleMenuRecord;

@@ -38,10 +38,12 @@ interface Props {
   onFilm?: (url: string) => void;
   /** How it looks, beyond what all texts have in common. Keep it the same from one drawing to the next. */
   look?: string;
+  /** About how high it will be; so what lies below doesn't jump. */
+  expected?: number;
 }
 /** A piece of a web page, as high as it is. */
-export function HtmlText({ html, onOpen, onFilm, look = '' }: Props) {
-  const [height, setHeight] = useState(LOWEST);
+export function HtmlText({ html, onOpen, onFilm, look = '', expected = LOWEST }: Props) {
+  const [height, setHeight] = useState(expected);
   const source = useMemo(() => ({ html: htmlPage(html, STYLE + look) }), [html, look]);
   const take = (message: string) => {
     const { height: found, url, video } = JSON.parse(message);

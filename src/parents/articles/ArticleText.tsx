@@ -5,6 +5,9 @@ import { device } from '../../platform/device';
 import { useShape } from '../../ui/shape';
 import { articlePage, LOOK, LOW_LOOK } from './articlePage';
 
+/** Hardly any is shorter. */
+const EXPECTED = 800;
+
 interface Props {
   items: ArticleItemRecord[];
   onOpen: (url: string) => void;
@@ -15,6 +18,12 @@ export function ArticleText({ items, onOpen, onFilm }: Props) {
   const html = useMemo(() => articlePage(items), [items]);
   const look = useShape() === 'phoneAcross' ? LOOK + LOW_LOOK : LOOK;
   return (
-    <HtmlText html={html} look={look} onOpen={onOpen} onFilm={device.os === 'android' ? onFilm : undefined} />
+    <HtmlText
+      html={html}
+      look={look}
+      expected={EXPECTED}
+      onOpen={onOpen}
+      onFilm={device.os === 'android' ? onFilm : undefined}
+    />
   );
 }

@@ -34,8 +34,8 @@ interface Props {
 export function ListHead(props: Props) {
   const { app, banner, parts, chosen, count, filter, onAbout, onPart, onFilter } = props;
   const { screenWidth, orientation } = app.state;
-  const part = orientation === 'portrait' ? 8 : 9;
-  const height = isLow(app.state) ? LOWEST : Math.max(screenWidth / part, LOWEST);
+  const part = isLow(app.state) ? 13 : orientation === 'portrait' ? 8 : 9;
+  const height = Math.max(screenWidth / part, LOWEST);
   return (
     <View style={styles.head}>
       <View style={styles.banner}>

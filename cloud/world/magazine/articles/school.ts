@@ -72,7 +72,7 @@ export const school: Article[] = [
     day: -55,
     title: words('把看見的說出來', '把看见的说出来', 'Say what you see'),
     line: words('走路回家，就是一堂語文課。', '走路回家，就是一堂语文课。', 'The way home is full of words.'),
-    badge: 'speech-balloon',
+    badge: 'bus',
     scene: {
       place: 'street',
       cast: [

@@ -1,0 +1,25 @@
+import { openApp } from './browser';
+
+test('dad reads an article, answers its question, and finds its badge', async () => {
+  const app = await openApp({ as: 'dad@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  const press = (name: string | RegExp) => app.tap(page.getByRole('button', { name }));
+  await press('I have read and accept');
+  await press('I have read and accept');
+  await press('No, thank you');
+  await press('School for parents');
+  await press('2. Say what you see');
+  await app.see(page.frameLocator('iframe').getByText('Then wait'));
+
+  const right = await app.see(page.getByRole('radio', { name: 'Count slowly to five' }));
+  await right.scrollIntoViewIfNeeded();
+  await app.settle();
+  await app.tap(right);
+  await press('Yes');
+  await app.see('(Correct Answer)');
+  await press('Back');
+  await app.arriveAt('ParentsHome2');
+  await press('Reading Record');
+  const badge = page.getByRole('img', { name: 'Say what you see' });
+  expect(await (await app.see(badge)).getAttribute('src')).toContain('won.png');
+});
