@@ -28,8 +28,10 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await goTo(app, 'About this course');
   await press('Enter');
   await app.arriveAt('CourseIntroduction');
-  await app.settle();
-  await goTo(app, 'Back');
+  await goTo(app, 'No, play by streaming.');
+  await press('Enter');
+  await app.see(page.getByRole('button', { name: 'Leave' }));
+  await goTo(app, 'Leave');
   await press('Enter');
   await app.arriveAt('KidHome');
   expect(await held(app)).toBe('About this course');

@@ -1,5 +1,6 @@
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
+import { filmOf, plays, skipToEnd } from './film';
 
 /** Opens a unit from its card, as a child does who chooses English and closes what is for the parents. */
 async function enterUnit(app: AppPage, card: RegExp): Promise<void> {
@@ -9,22 +10,6 @@ async function enterUnit(app: AppPage, card: RegExp): Promise<void> {
   await app.arriveAt('WayfindInfo');
   await app.tap(page.getByRole('button', { name: 'Close' }));
 }
-const filmOf = ({ page }: AppPage) =>
-  page.evaluate(() => {
-    const film = document.querySelector('video');
-    return film && { currentTime: film.currentTime, isPlaying: !film.paused, address: film.src };
-  });
-const plays = (app: AppPage) =>
-  app.until(async () => {
-    const film = await filmOf(app);
-    return Boolean(film?.isPlaying && film.currentTime > 0.3);
-  }, 'the film');
-const skipToEnd = ({ page }: AppPage) =>
-  page.evaluate(() => {
-    const film = document.querySelector('video');
-    if (film) film.currentTime = film.duration - 0.2;
-  });
-
 test('a child finds a unit at home, watches, plays, and sees on the menu what is done', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true });
   const { page } = app;

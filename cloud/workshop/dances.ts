@@ -36,9 +36,9 @@ const dances: Record<string, Move[]> = {
   ],
   sleeves: [
     move([20, 20, 0, 0], '長衣放下來。', '长衣放下来。', 'The long sleeves hang down.'),
-    move([122, 20, -5, 0.5], '向上飛！', '向上飞！', 'Throw one up!'),
-    move([20, 122, 5, -0.5], '換另一邊！', '换另一边！', 'And now the other!'),
-    move([118, 118, 0, 0], '停住，亮相！', '停住，亮相！', 'Strike a pose!'),
+    move([118, 118, 0, 0], '向上飛！', '向上飞！', 'Throw them up!'),
+    move([20, 122, 5, -0.5], '換另一邊！', '换另一边！', 'And now just one!'),
+    move([122, 40, -5, 0.5], '停住，亮相！', '停住，亮相！', 'Strike a pose!'),
   ],
 };
 export const isDance = (name: string): boolean => Object.hasOwn(dances, name);

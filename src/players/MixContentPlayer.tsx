@@ -16,6 +16,12 @@ import { Host } from './Host';
 import { type MixText, mixTexts } from './mix/texts';
 import { isWebItem, WebItem } from './mix/WebItem';
 
+declare module '../app/navigation' {
+  interface RouteParams {
+    MixContentPlayer: LessonParams;
+  }
+}
+
 /** A lesson that a school has put together from whatever it likes. */
 export class MixContentPlayer extends PiecesScreen<LessonParams> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.resourceTitle });

@@ -1,16 +1,13 @@
-import { type ComponentType, type ReactNode, useEffect, useReducer } from 'react';
+import { type ComponentType, useEffect, useReducer } from 'react';
 
 /** From a try that failed to the next one. */
 const AGAIN = 3000;
 
 /**
  * A part of the app that stays out of the first download: it comes when it is first drawn, or sooner by `fetch`.
- * Without a network it is tried again for as long as it is wanted. `meanwhile` stands in its place until then.
+ * Without a network it is tried again for as long as it is wanted.
  */
-export function later<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-  meanwhile: ReactNode = null,
-) {
+export function later<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = () =>
     load().then(
@@ -36,7 +33,7 @@ export function later<Props extends object>(
         clearTimeout(waiting);
       };
     }, []);
-    return Loaded ? <Loaded {...props} /> : meanwhile;
+    return Loaded ? <Loaded {...props} /> : null;
   }
   return Object.assign(Later, { fetch });
 }

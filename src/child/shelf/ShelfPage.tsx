@@ -2,7 +2,6 @@ import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { CellListHandle } from '../../ui/list/CellList';
-import { onSize } from '../../ui/onSize';
 import { TapSound } from '../../ui/TapSound';
 import { colors } from '../../ui/theme';
 import type { Drift } from '../land/Drift';
@@ -44,10 +43,10 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
   return (
     <TapSound.Provider value="pop">
       <View
-        onLayout={onSize((size) => {
-          setSize(size);
+        onLayout={({ nativeEvent: { layout } }) => {
+          setSize(layout);
           onLayout?.();
-        })}
+        }}
         style={styles.page}
       >
         <Landscape width={width} height={height} drift={drift} />

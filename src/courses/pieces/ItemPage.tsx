@@ -7,6 +7,7 @@ import { openDocument } from '../../media/openDocument';
 import { GamePage } from '../../media/viewers/GamePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
 import { browse } from '../../platform/browser';
+import { isWebAddress } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
@@ -96,10 +97,10 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
       return <GamePage key={url} app={app} game={{ url }} onClose={() => onNext?.()} />;
     }
     case 'document': {
-      const file = fileFor(item, region, voice, 'vo_lang') ?? '';
-      return (
-        <DoorPage kind="document" title={item.type ?? title} onPress={() => void openDocument(app, file)} />
-      );
+      // What isn't on the web would be a file of the device.
+      const file = fileFor(item, region, voice, 'vo_lang');
+      const open = () => void openDocument(app, isWebAddress(file) ? file : '');
+      return <DoorPage kind="document" title={item.type ?? title} onPress={open} />;
     }
     case 'redirect':
       return (

@@ -1,9 +1,9 @@
-import { later } from '../../ui/later';
+import { lazy, Suspense } from 'react';
 import { createStore, useStore } from '../../ui/store';
 import { fetchLatest, inPercent } from './storedFiles';
 
 const percent = createStore<number | null>(null);
-const DownloadRing = later(() => import('./DownloadRing').then((file) => file.DownloadRing));
+const DownloadRing = lazy(() => import('./DownloadRing').then((file) => ({ default: file.DownloadRing })));
 
 /** Fetches a file while the ring lies over the app. Says where the file is; nothing when that fails. */
 export async function fetchUnderRing(address: string): Promise<string | undefined> {
@@ -16,5 +16,10 @@ export const isFetching = (): boolean => percent.get() !== null;
 
 export function DownloadHost() {
   const shown = useStore(percent);
-  return shown === null ? null : <DownloadRing percent={shown} />;
+  if (shown === null) return null;
+  return (
+    <Suspense fallback={null}>
+      <DownloadRing percent={shown} />
+    </Suspense>
+  );
 }

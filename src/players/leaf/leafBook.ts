@@ -1,6 +1,6 @@
 import type { ResourceItemRecord } from '../../api/records';
 import type { SeriesRecord } from '../../api/resources';
-import { fileFor, type Lesson } from '../../courses/voices';
+import { fileFor, type Lesson, versionFor } from '../../courses/voices';
 import { pictures } from '../../ui/pictures';
 
 /** The films of a book, in the order in which they are seen. */
@@ -19,7 +19,8 @@ export const filmsOf = ({ item }: SeriesRecord, lesson: Lesson): LeafFilm[] =>
       .filter((one) => one.section === section && one.item_type === 'video')
       .flatMap((one) => {
         const address = addressFor(one, lesson);
-        return address ? [{ section, name: one.name ?? '', address }] : [];
+        const name = versionFor(one.lang, lesson.region, lesson.rsLanguage, 'lang')?.name ?? one.name ?? '';
+        return address ? [{ section, name, address }] : [];
       }),
   );
 

@@ -9,6 +9,7 @@ import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
 import { ListState, type Progress } from '../../courses/ListState';
 import { lessonLanguage } from '../../courses/voices';
+import { isWebAddress } from '../../platform/fileTypes';
 import { Spinner } from '../../ui/Spinner';
 import { Stage } from '../../ui/Stage';
 import { Txt } from '../../ui/Txt';
@@ -35,7 +36,7 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   protected begin?(series: SeriesRecord): void;
 
   protected read = (pdfUrl: string): void => {
-    if (pdfUrl) this.navigation.navigate('PDFViewer', { pdfUrl });
+    if (isWebAddress(pdfUrl)) this.navigation.navigate('PDFViewer', { pdfUrl });
   };
   /** A link may lead to one of its papers. */
   protected readNamed(series: SeriesRecord): void {
