@@ -154,7 +154,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     });
 
   render() {
-    const isChoice = this.state.pages.length > 1 && this.reply && !this.own;
+    const isChoice = this.state.pages.length > 1 && this.reply?.result === NOTHING_YET;
     return (
       <View style={styles.screen}>
         {isChoice && (

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Option } from '../../courses/quiz/questions';
 import { ThinkPage } from '../../courses/quiz/ThinkPage';
+import { onSize } from '../../ui/onSize';
 import type { Reveal } from '../../ui/Reveal';
 import { radius, shadow } from '../../ui/theme';
 
@@ -11,22 +13,26 @@ interface Props {
   /** Another animal than the one that asks. */
   turn: number;
   onSpeak: (answer: Option) => void;
+  /** Something else stands beside it. */
+  isNarrow?: boolean;
 }
 /** What one might say to a question; it slides up over the page. */
-export function AnswerPanel({ answers, reveal, color, turn, onSpeak }: Props) {
+export function AnswerPanel({ answers, reveal, color, turn, onSpeak, isNarrow }: Props) {
   const { height } = useWindowDimensions();
+  const [page, setPage] = useState(0);
   if (!reveal.isShown) return null;
   return (
     <Animated.View style={[styles.panel, { transform: [{ translateY: reveal.from(height, 0) }] }]}>
-      <ScrollView contentContainerStyle={styles.answers}>
+      <ScrollView onLayout={onSize((size) => setPage(size.height))} contentContainerStyle={styles.answers}>
         {answers.map((answer, place) => (
-          <View key={`answer-${place.toString()}`} style={[styles.answer, { minHeight: height * 0.5 }]}>
+          <View key={`answer-${place.toString()}`} style={[styles.answer, { minHeight: page }]}>
             <ThinkPage
               text={answer.text}
               picture={answer.picture}
               color={color}
               turn={turn + place}
               isAnswer
+              isNarrow={isNarrow}
               onSpeak={() => onSpeak(answer)}
             />
           </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { Question } from '../../courses/quiz/questions';
@@ -7,11 +7,13 @@ import { ThinkPage } from '../../courses/quiz/ThinkPage';
 import type { Clip } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
-import { useShape } from '../../ui/shape';
 import { childTouch, colors, space } from '../../ui/theme';
 import { AnswerPanel } from './AnswerPanel';
 import type { Answers } from './Answers';
 import { exerciseTexts } from './texts';
+
+/** On lower displays a button below the picture would take its place: it stands in the corner. */
+const SHORT = 700;
 
 interface Props {
   question: Question;
@@ -22,7 +24,7 @@ interface Props {
   language: Language;
   /** Which of the animals asks. */
   turn: number;
-  /** Something else stands beside it. */
+  /** Something else stands beside it, or below. */
   isNarrow?: boolean;
   /** What else can be done. */
   children?: ReactNode;
@@ -32,14 +34,15 @@ export function TalkPage(props: Props) {
   const { question, answers, onToggle, onSpeak, color, language, turn, isNarrow, children } = props;
   const { text, picture, clips, options } = question;
   const { reveal } = answers;
-  const isTight = useShape() === 'phoneAcross' && isNarrow;
+  const { height } = useWindowDimensions();
+  const isTight = isNarrow && height < SHORT;
   const toggle = {
     icon: reveal.isOpen ? ('down' as const) : ('extend' as const),
     title: textOf(exerciseTexts, language, reveal.isOpen ? 'hideAnswer' : 'displayAnswer'),
     onPress: onToggle,
   };
   return (
-    <View style={[styles.page, isTight && styles.tight]}>
+    <View style={styles.page}>
       <View style={styles.page}>
         <ThinkPage
           text={text}
@@ -56,10 +59,11 @@ export function TalkPage(props: Props) {
             color={color}
             turn={turn + 1}
             onSpeak={(answer) => onSpeak(answer.clips)}
+            isNarrow={isNarrow}
           />
         )}
       </View>
-      <View style={[styles.buttons, isTight && styles.beside]}>
+      <View style={isTight ? styles.corner : styles.buttons}>
         {children}
         {options.length > 0 &&
           (isTight ? (
@@ -88,6 +92,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.m,
   },
-  tight: { flexDirection: 'row' },
-  beside: { paddingLeft: 0 },
+  corner: { position: 'absolute', right: space.s, bottom: space.m },
 });

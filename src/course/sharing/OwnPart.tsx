@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
 import type { Work } from '../../capture/work';
@@ -11,7 +11,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
 import { Stars } from '../../ui/Stars';
-import { useShape } from '../../ui/shape';
+import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
 import type { SharingText } from './texts';
@@ -37,14 +37,22 @@ export function OwnPart(props: Props) {
   const { app, say, own, fresh, isKnown, onAskAgain, onHandIn, onOpen, onSeeMarks, children } = props;
   const [marks] = own?.comment ?? [];
   const shown = fresh?.path ?? own?.file;
-  const shape = useShape();
+  const { width, height } = useWindowDimensions();
+  const shape = shapeOf(width, height);
   const isBeside = shape.endsWith('Across');
   const isLarge = shape.startsWith('tablet');
   return (
-    <View style={isBeside ? [styles.beside, { width: shape === 'phoneAcross' ? 250 : 380 }] : styles.below}>
+    <ScrollView
+      style={isBeside ? styles.beside : styles.below}
+      contentContainerStyle={[styles.part, isBeside && styles.narrow]}
+    >
       {isKnown && !marks && children}
       {shown && (
-        <Gesture key={fresh?.path} does={fresh && 'pop'} style={[styles.photo, !isBeside && styles.upright]}>
+        <Gesture
+          key={fresh?.path}
+          does={fresh && 'pop'}
+          style={[styles.photo, !isBeside && { width: Math.min(width * 0.74, height * 0.34) }]}
+        >
           <WorkPreview
             app={app}
             address={shown}
@@ -60,7 +68,10 @@ export function OwnPart(props: Props) {
       {isKnown === undefined ? (
         <Spinner />
       ) : !isKnown ? (
-        <Button icon="retry" title={say('retry')} onPress={onAskAgain} />
+        <>
+          <Txt center>{say('unknown')}</Txt>
+          <Button icon="retry" title={say('retry')} onPress={onAskAgain} />
+        </>
       ) : marks ? (
         <Button large icon="message" title={say('openMarkingResult')} onPress={onSeeMarks} />
       ) : own?.file ? (
@@ -84,22 +95,23 @@ export function OwnPart(props: Props) {
           </View>
         </CardButton>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  below: { alignItems: 'center', gap: space.m, padding: space.m, paddingTop: space.s },
-  beside: { justifyContent: 'center', alignItems: 'center', gap: space.m, padding: space.m, paddingLeft: 0 },
+  below: { flexGrow: 0, flexShrink: 0, maxHeight: '62%' },
+  part: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: space.m, padding: space.m },
+  beside: { flexGrow: 0, width: '33%' },
+  narrow: { paddingLeft: space.s },
   photo: {
-    alignSelf: 'stretch',
+    width: '100%',
     padding: space.s,
     paddingBottom: space.l,
     borderRadius: 6,
     backgroundColor: colors.white,
-    ...shadow.lifted,
+    ...shadow.soft,
   },
-  upright: { alignSelf: 'center', width: '74%', maxWidth: 460 },
   tape: {
     position: 'absolute',
     top: -12,

@@ -24,6 +24,11 @@ export const sharingTexts = screenPack({
   pleaseUpdate: ['變更檔案', '变更档案', 'Update File'],
   photoLibrary: ['圖片庫', '图片库', 'Photo Library'],
   failureMsg: ['上傳檔案失敗。', '上传档案失败。', 'Fail to upload the file.'],
+  unknown: [
+    '未能得知你們是否已提交作品。',
+    '未能得知你们是否已提交作品。',
+    'We could not find out whether you have handed in anything yet.',
+  ],
   openAnswer: ['打開作品', '打开作品', 'Open the answer'],
   teacherComment: ['批改結果', '批改结果', 'Comment'],
   openMarkingResult: ['查看老師評論', '查看老师评论', "Teacher's Comment"],

@@ -1,0 +1,35 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
+
+async function explore(app: AppPage): Promise<void> {
+  await app.tap(button(app, 'Family Exploration'));
+  // Phones are told to be held upright.
+  await app.tap(button(app, 'I Got It'));
+  await app.arriveAt('WayfindSharing');
+}
+
+test('a family photographs what it has done, and finds there what the teacher says', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  await app.open('KidHome2', { courseId: '3', courseName: 'Plum Explorers' });
+  await app.tap(app.page.getByRole('button', { name: /^2\. Whale/ }));
+  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'Close'));
+  await explore(app);
+  await app.tap(button(app, 'Upload File'));
+  await app.tap(button(app, 'Photo Camera'));
+  await app.tap(button(app, 'Take it'));
+  await app.tap(button(app, 'Use it'));
+  await app.see('The file is uploaded successfully.');
+  await app.tap(button(app, 'I Got It'));
+  await app.see(button(app, 'Update File'));
+
+  await app.tap(button(app, 'Back'));
+  await app.see(app.page.locator('[aria-label="Family Exploration"][aria-checked=true]'));
+  Object.assign(app.cloud.world.submissions[0], { comment: 'What a fine boat!' });
+  await explore(app);
+  await app.tap(button(app, "Teacher's Comment"));
+  await app.arriveAt('WayfindProjectResult');
+  await app.see('What a fine boat!');
+});
