@@ -127,7 +127,7 @@ test.each<[Fault['how'], unknown]>([
   const mei = await memberOf('mei');
   cloud.fail({ path: '/device/get_list', how, times: 1 });
   expect(await ask(cloud, '/user-service/device/get_list', mei)).toEqual(reply);
-  expect((await ask(cloud, '/user-service/device/get_list', mei)).data.rows).toHaveLength(3);
+  expect((await ask(cloud, '/user-service/device/get_list', mei)).data.rows).toHaveLength(4);
 });
 
 test('all media that the world names are there', () => {

@@ -14,6 +14,12 @@ export const messages: Endpoints = {
     message.isRead = true;
     return done;
   }),
+  '/device/archive': forMembers(({ world, me, fields }) => {
+    const place = world.messages.findIndex(({ id, person }) => id === fields.id && person === me.id);
+    if (place < 0) return refused;
+    world.messages.splice(place, 1);
+    return done;
+  }),
 };
 
 function messageRecord(message: Message, { world, fields, link }: MemberCall) {

@@ -26,6 +26,8 @@ export function createWorld(now: number): World {
   const schoolCategories = createSchoolCategories(shelf, date, homework.rows);
   const catalogue = createCatalogue(shelf, date);
   const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
+  const firstTask = (course: string) =>
+    shelf.resources.get(shelf.courses.get(course)?.rows[0].resource ?? '');
   const familyTasks = createFamilyTasks(shelf, date, mei);
   const categories = [...schoolCategories, familyTasks.category, ...catalogue];
   const [yan, lok] = [idOf('yan'), idOf('lok')];
@@ -41,7 +43,10 @@ export function createWorld(now: number): World {
     lessons: createLessons(date, now),
     works: createWorks(),
     news: createNews(date, firstOf('song_zh')),
-    messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], firstOf('project')),
+    messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], {
+      homework: firstTask('501'),
+      familyTask: firstTask('503'),
+    }),
     magazine: createMagazine(date),
     ...learning,
     viewings: createViewings(learning.progress, now),

@@ -45,12 +45,16 @@ export function createNews(date: Calendar, resource?: Resource): News[] {
   ];
 }
 
+interface Subjects {
+  homework?: Resource;
+  familyTask?: Resource;
+}
 /** What the teacher wrote to the family and to Mei. */
 export function createMessages(
   date: Calendar,
   teacher: string,
   receivers: string[],
-  task?: Resource,
+  { homework, familyTask }: Subjects,
 ): Message[] {
   const letters: Omit<Message, 'id' | 'person' | 'from' | 'isRead'>[] = [
     {
@@ -61,17 +65,27 @@ export function createMessages(
         'Take a picture of it and show me!',
       ),
       time: date(0, '08:15:00'),
-      about: { type: 'PROJECT', resource: task?.id, course: '501' },
+      about: { type: 'PROJECT', resource: homework?.id, course: '501' },
     },
     {
       title: words('今天的故事時間', '今天的故事时间', 'Story time today'),
       text: words(
-        '下午五時見！\\r\\n帶上你的小枕頭。',
-        '下午五点见！\\r\\n带上你的小枕头。',
-        'See you at five!\\r\\nBring your pillow.',
+        '晚上七時見！\\r\\n帶上你的小枕頭。',
+        '晚上七点见！\\r\\n带上你的小枕头。',
+        'See you at seven!\\r\\nBring your pillow.',
       ),
-      time: date(-1, '15:00:00'),
+      time: date(0, '08:05:00'),
       about: { type: 'ZOOM' },
+    },
+    {
+      title: words('親子任務：畫一道彩虹', '亲子任务：画一道彩虹', 'For the family: paint a rainbow'),
+      text: words(
+        '週末和爸爸媽媽一起畫，星期一帶回來給大家看。',
+        '周末和爸爸妈妈一起画，星期一带回来给大家看。',
+        'Paint it together at the weekend, and bring it along on Monday.',
+      ),
+      time: date(-2, '16:40:00'),
+      about: { type: 'EVAL', resource: familyTask?.id, course: '503' },
     },
     {
       title: words('謝謝你的畫', '谢谢你的画', 'Thank you for your picture'),

@@ -66,7 +66,7 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
       crayon,
       59,
     ),
-    lesson(0, 23, words('睡前故事', '睡前故事', 'A story before bed')),
+    lesson(0, 19, words('睡前故事', '睡前故事', 'A story before bed')),
     lesson(2, 16, words('摺紙青蛙', '折纸青蛙', 'Fold a paper frog'), paper),
     lesson(9, 16, words('親子體操', '亲子体操', 'Stretch with your family')),
     lesson(31, 16, words('花園裏的小蟲', '花园里的小虫', 'Bugs in the garden'), crayon),

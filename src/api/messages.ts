@@ -1,11 +1,11 @@
 import { ask, audience, type Caller, identity, type Reply } from './ask';
-import type { Id, LiveLessonRecord, Rows, YesNo } from './records';
+import type { Id, LiveLessonRecord, MessageRecord, Rows, YesNo } from './records';
 
 /** The family's messages, a page at a time, and how many are unread. */
 export const fetchMessages = (
   app: Caller,
   page: { offset?: number; limit?: number } = {},
-): Promise<Reply<Rows<unknown> & { unread: number }>> =>
+): Promise<Reply<Rows<MessageRecord> & { unread: number }>> =>
   ask(
     app,
     'user',
@@ -16,6 +16,10 @@ export const fetchMessages = (
 
 export const markMessageRead = (app: Caller, id: Id): Promise<Reply> =>
   ask(app, 'user', '/device/update_read', { ...identity(app), id, lang: app.state.language });
+
+/** It is gone from the list for good. */
+export const archiveMessage = (app: Caller, id: Id): Promise<Reply> =>
+  ask(app, 'user', '/device/archive', { ...identity(app), id, lang: app.state.language });
 
 /** Nothing is unread on this device. */
 export const resetBadge = (app: Caller & { state: { notificationToken: string } }): Promise<Reply> =>

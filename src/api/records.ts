@@ -190,6 +190,25 @@ export interface NewsRecord {
   res_name?: string;
   create_time?: string;
 }
+/** A push message that this device has received. */
+export interface MessageRecord {
+  id: Id;
+  title?: string | null;
+  /** A new line is written as "\\r\\n", in four plain letters. */
+  msg?: string | null;
+  send_time?: string | null;
+  create_user_name?: string | null;
+  create_user_img?: string | null;
+  data?: {
+    is_read?: YesNo | null;
+    /** What it is about, if anything. */
+    type?: 'ZOOM' | 'PROJECT' | 'EVAL' | '' | null;
+    res_id?: Id;
+    res_type?: string;
+    res_name?: string | null;
+    course_id?: Id;
+  } | null;
+}
 /** Where a lesson meets in the meeting app. */
 export interface MeetingRecord {
   meeting_id: Id;

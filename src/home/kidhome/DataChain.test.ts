@@ -37,7 +37,7 @@ test('parents need no list of classes, and hear how many messages wait', async (
   const { home, app, cloud } = await homeInCloud();
   await new DataChain(home).start();
   expect(cloud.seen[0].path).toBe('/course/get_menu');
-  expect([home.state.isTeacher, app.state.messageBadge]).toEqual([false, 2]);
+  expect([home.state.isTeacher, app.state.messageBadge]).toEqual([false, 3]);
 });
 
 describe('a page of the web where data was asked for', () => {
@@ -94,7 +94,7 @@ test('a home that began to fill before it opened goes on from there, for whom it
   const prepared = takePreparedHome(app);
   Object.assign(home.state, prepared?.state);
   prepared?.chain.moveTo(home);
-  await waitFor(() => expect([home.state.progress, app.state.messageBadge]).toEqual(['done', 2]));
+  await waitFor(() => expect([home.state.progress, app.state.messageBadge]).toEqual(['done', 3]));
   expect(cloud.seen.filter(({ path }) => path === '/course/get_menu')).toHaveLength(1);
   expect(app.state.isRefreshing).toBe(false);
 

@@ -1,0 +1,160 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE } from '../api/ask';
+import { archiveMessage, fetchMessages, markMessageRead } from '../api/messages';
+import { fetchAllRows } from '../api/pages';
+import type { MessageRecord } from '../api/records';
+import { openFromMessage, type ResourceMessage } from '../app/launcher/openFromMessage';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { askPerson, say, tellTrouble } from '../app/talk';
+import { waits } from '../app/waits';
+import type { Progress } from '../courses/ListState';
+import { EmptyList } from '../ui/list/EmptyList';
+import { GridList } from '../ui/list/GridList';
+import { NotArrived } from '../ui/list/NotArrived';
+import { Txt } from '../ui/Txt';
+import { colors, space } from '../ui/theme';
+import { Letter } from './messages/Letter';
+import { isUnread, MessageRow } from './messages/MessageRow';
+import { messageTexts } from './messages/texts';
+
+const PAGE = 20;
+const ROW = 104;
+
+interface State {
+  messages: MessageRecord[];
+  progress: Progress;
+  opened?: MessageRecord;
+}
+
+/** What the school has sent to this device, and the way to what it is about. */
+export class MessageCenter extends Screen<object, State> {
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, messageTexts, 'title') });
+  state: State = { messages: [], progress: 'busy' };
+  /** The last time that the list was asked for. */
+  private asked = 0;
+  private unread = this.app.state.messageBadge;
+
+  protected onMount() {
+    void this.fetch();
+    this.atClose(this.app.subscribe(this.followBadge));
+  }
+  /** A message can be read elsewhere, as soon as it is pushed. */
+  private followBadge = () => {
+    const { messageBadge } = this.app.state;
+    if (messageBadge === this.unread) return;
+    this.unread = messageBadge;
+    void this.fetch();
+  };
+  private fetch = async () => {
+    this.asked += 1;
+    const { asked } = this;
+    const { result, data } = await fetchAllRows(PAGE, (offset) =>
+      fetchMessages(this.app, { offset, limit: PAGE }),
+    );
+    if (this.isClosed || asked !== this.asked) return;
+    if (result === DONE) this.show(data);
+    else this.setState({ progress: 'failed' });
+  };
+  private retry = () => {
+    this.setState({ progress: 'busy' });
+    void this.fetch();
+  };
+  private show(messages: MessageRecord[]) {
+    this.unread = messages.filter(isUnread).length;
+    this.setState({ messages, progress: 'done' });
+    this.app.setState({ messageBadge: this.unread });
+  }
+
+  private open = async (message: MessageRecord) => {
+    this.setState({ opened: message });
+    if (!isUnread(message)) return;
+    const { result } = await markMessageRead(this.app, message.id);
+    if (result === DONE && !this.isClosed) await this.fetch();
+  };
+  private close = () => this.setState({ opened: undefined });
+
+  private wayTo({ title, data }: MessageRecord): (() => void) | undefined {
+    const { app, navigation } = this;
+    if (data?.type === 'ZOOM') return () => navigation.navigate('ZoomList');
+    if ((data?.type !== 'PROJECT' && data?.type !== 'EVAL') || !data.res_id) return undefined;
+    return () => openFromMessage(app, { title: title ?? '', data: data as ResourceMessage['data'] });
+  }
+  private go = (way: () => void) => {
+    this.close();
+    this.timers.after(waits.afterModal, way);
+  };
+
+  private askToDelete = async (message: MessageRecord) => {
+    if ((await askPerson(this.app, messageTexts, 'confirmDelete', ['yes', 'no'])) === 'yes')
+      await this.delete(message);
+  };
+  private delete = async (message: MessageRecord): Promise<void> => {
+    this.close();
+    const reply = await this.whileBusy(archiveMessage(this.app, message.id));
+    if (this.isClosed) return;
+    if (reply.result === DONE) return this.fetch();
+    await tellTrouble(this.app, reply, { refusal: 'putDataFailure', retry: () => void this.delete(message) });
+  };
+
+  render() {
+    const { app } = this;
+    const { messages, opened } = this.state;
+    const { screenWidth } = app.state;
+    const columns = screenWidth >= 800 ? 2 : 1;
+    const way = opened && this.wayTo(opened);
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={messages}
+          columns={columns}
+          edge={space.s}
+          cell={Math.floor((screenWidth - 2 * space.s) / columns)}
+          heightOf={rowHeight}
+          header={
+            <Txt kind="small" center color={colors.inkSoft} style={styles.tips}>
+              {say(app, messageTexts, 'mainTips')}
+            </Txt>
+          }
+          empty={this.renderEmpty()}
+          draw={this.drawRow}
+          onPull={this.fetch}
+          pullTitle={say(app, messageTexts, 'pullToRefresh')}
+        />
+        {opened && (
+          <Letter
+            app={app}
+            message={opened}
+            onGo={way && (() => this.go(way))}
+            onClose={this.close}
+            onDelete={() => void this.delete(opened)}
+          />
+        )}
+      </View>
+    );
+  }
+  private drawRow = (message: MessageRecord, place: number) => (
+    <View style={styles.row}>
+      <MessageRow
+        app={this.app}
+        message={message}
+        number={place + 1}
+        onOpen={() => void this.open(message)}
+        onDelete={() => void this.askToDelete(message)}
+      />
+    </View>
+  );
+  private renderEmpty() {
+    const { progress } = this.state;
+    const word = (key: keyof typeof messageTexts) => say(this.app, messageTexts, key);
+    if (progress === 'busy') return null;
+    if (progress === 'done') return <EmptyList text={word('noRecord')} />;
+    return <NotArrived text={word('notArrived')} retry={word('retry')} onRetry={this.retry} />;
+  }
+}
+const rowHeight = () => ROW;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  tips: { paddingVertical: space.m, paddingHorizontal: space.l },
+  row: { flex: 1, padding: space.s },
+});

@@ -1,0 +1,18 @@
+import { screenPack } from '../../app/texts/common';
+
+export const messageTexts = screenPack({
+  title: ['訊息中心', '讯息中心', 'Message Center'],
+  noRecord: ['未有訊息', '未有讯息', 'No Message'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  go: ['前往', '前往', 'Go'],
+  message: ['訊息', '讯息', 'Message'],
+  confirmDelete: ['是否確定刪除記錄？', '是否确定删除记录？', 'Do you confirm to delete the message?'],
+  deleteMessage: ['刪除記錄', '删除记录', 'Delete Message'],
+  mainTips: [
+    '只會顯示本裝置曾經接收的「推送通知」。',
+    '只会显示本装置曾经接收的「推送通知」。',
+    'Only show "push notifications" that this device has ever received.',
+  ],
+  notArrived: ['訊息還未到達。', '讯息还没有到达。', 'The messages have not arrived.'],
+  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
+});
