@@ -53,17 +53,16 @@ export const account: Endpoints = {
       ? changePassword(world, me, fields.password, fields.access_token)
       : refused,
   ),
-  '/user/intranet': forMembers(({ fields, me, link, now }) =>
-    me.school
-      ? {
-          result: 1,
-          data: {
-            url: link('/legacy/api/curl/backend/token_login'),
-            parms: tokenLoginForm(me.school.token, languageOf(fields), `playground${fields.page}`, now()),
-          },
-        }
-      : refused,
-  ),
+  '/user/intranet': forMembers(({ fields, me, link, now }) => {
+    const token = me.school?.token ?? fields.access_token;
+    return {
+      result: 1,
+      data: {
+        url: link('/legacy/api/curl/backend/token_login'),
+        parms: tokenLoginForm(token, languageOf(fields), `playground${fields.page}`, now()),
+      },
+    };
+  }),
 };
 
 /** Other devices have to sign in anew. */

@@ -24,6 +24,7 @@ export { ChildHome2 } from '../child/ChildHome2';
 export { ChildPlayer } from '../child/ChildPlayer';
 export { ChildWebView } from '../child/ChildWebView';
 export { ChildWonderNook } from '../child/ChildWonderNook';
+export { AwardActivity } from '../community/AwardActivity';
 export { MessageCenter } from '../community/MessageCenter';
 export { ZoomList } from '../community/ZoomList';
 export { NestlingPlayer } from '../course/NestlingPlayer';

@@ -130,6 +130,20 @@ export const pictures = {
     english: require('../../assets/images/childOnlyMode_english.png'),
   }),
 
+  /** Games to win something in, with their names. */
+  awards: {
+    coralcaper: named({
+      zh: require('../../assets/images/card_coralcaper_zh.png'),
+      cn: require('../../assets/images/card_coralcaper_cn.png'),
+      english: require('../../assets/images/card_coralcaper_english.png'),
+    }),
+    awardactivity: named({
+      zh: require('../../assets/images/card_awardactivity_zh.png'),
+      cn: require('../../assets/images/card_awardactivity_cn.png'),
+      english: require('../../assets/images/card_awardactivity_english.png'),
+    }),
+  },
+
   /** Where a child may learn. */
   areas: named({
     challenge: require('../../assets/images/area_challenge.png'),

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { drawerScreenHeader } from '../app/drawerHeader';
+import { pack } from '../app/pack';
+import { Screen } from '../app/Screen';
+import { say } from '../app/talk';
+import { GamePage } from '../media/viewers/GamePage';
+import { ExitBar } from '../ui/ExitBar';
+import { Layer } from '../ui/Layer';
+import { Picture } from '../ui/Picture';
+import { pictures } from '../ui/pictures';
+import { Tap } from '../ui/Tap';
+import { TapSound } from '../ui/TapSound';
+import { colors, radius, shadow, space } from '../ui/theme';
+
+const texts = pack({
+  coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
+  awardactivity: ['獎勵活動', '奖励活动', 'Reward Activities'],
+  leave: ['離開', '离开', 'Leave'],
+});
+type Activity = 'coralcaper' | 'awardactivity';
+
+const FRAMES: Record<Activity, string> = { coralcaper: colors.blueDark, awardactivity: colors.orange };
+const POSTER = 16 / 9;
+
+interface State {
+  playing?: Activity;
+}
+
+/** Games in which a child can win something, each with its poster. */
+export class AwardActivity extends Screen<object, State> {
+  static navigationOptions = drawerScreenHeader;
+  state: State = {};
+
+  /** Only the menus lead on from here. */
+  protected onBackPress() {
+    return true;
+  }
+  private close = () => this.setState({ playing: undefined });
+
+  render() {
+    const { region, language, screenWidth, safeScreenHeight, orientation } = this.app.state;
+    const activities: Activity[] =
+      region === 'hk' || region === 'mo' ? ['coralcaper', 'awardactivity'] : ['coralcaper'];
+    const [across, down] = orientation === 'landscape' ? [activities.length, 1] : [1, activities.length];
+    const width = Math.min(
+      (screenWidth - space.l) / across - space.l,
+      ((safeScreenHeight - space.l) / down - space.l) * POSTER,
+    );
+    return (
+      <TapSound.Provider value="tap">
+        <View style={styles.page}>
+          {activities.map((activity) => (
+            <Tap
+              key={activity}
+              label={say(this.app, texts, activity)}
+              onPress={() => this.setState({ playing: activity })}
+              style={[styles.card, { width, height: width / POSTER, backgroundColor: FRAMES[activity] }]}
+            >
+              <Picture source={pictures.awards[activity][language]} style={styles.poster} />
+            </Tap>
+          ))}
+        </View>
+        {this.renderGame()}
+      </TapSound.Provider>
+    );
+  }
+  private renderGame() {
+    const { playing } = this.state;
+    if (!playing || !this.isOnTop()) return null;
+    return (
+      <Layer veil={colors.black} onBack={this.close}>
+        <SafeAreaView style={styles.game}>
+          <ExitBar text={say(this.app, texts, 'leave')} onLeave={this.close} />
+          <GamePage app={this.app} game={{ type: playing }} onClose={this.close} />
+        </SafeAreaView>
+      </Layer>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    gap: space.l,
+    backgroundColor: colors.orangePale,
+  },
+  game: { flex: 1, alignSelf: 'stretch' },
+  card: { padding: 10, borderRadius: radius.l + 10, ...shadow.lifted },
+  poster: { flex: 1, borderRadius: radius.l },
+});
