@@ -17,6 +17,7 @@ import { series } from './services/series';
 import type { Endpoints, Means } from './services/service';
 import { submissions } from './services/submissions';
 import { profileUpload, workUploads } from './services/uploads';
+import { wall } from './services/wall';
 
 export type Part = (visit: Visit) => CloudReply | Promise<CloudReply>;
 
@@ -43,6 +44,7 @@ export function createParts(means: Means): Record<string, Part> {
       ...school,
       ...series,
       ...submissions,
+      ...wall,
       ...workUploads,
     }),
     'article-service': signed(articles),

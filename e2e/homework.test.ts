@@ -49,7 +49,7 @@ test('five photos arrive as one document', async () => {
   const choosing = page.waitForEvent('filechooser');
   await app.tap(button(app, 'Add'));
   const [photo] = cloud.world.works;
-  const { body } = await cloud.handle({ method: 'GET', url: photo.picture, headers: {} });
+  const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };
   await (await choosing).setFiles(Array(5).fill(file));
   await app.tap(button(app, 'Submit(5/20)'));

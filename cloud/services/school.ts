@@ -1,4 +1,5 @@
-import type { News } from '../world/types';
+import type { Fields } from '../http';
+import type { News, SchoolClass } from '../world/types';
 import { schoolsOf } from './schools';
 import {
   done,
@@ -15,16 +16,12 @@ export const school: Endpoints = {
   '/school/get_class_list': forMembers(({ world, me, fields }) => {
     const taught = world.schools.find(({ id }) => id === me.teachesAt && id === fields.merchant_id);
     if (!taught) return refused;
-    return listed(taught.classes, {}, ({ id, name, grade, year, isCurrent }) => ({
-      year_id: year,
-      year_name: year,
-      year_status: isCurrent ? 'CURRENT' : 'PAST',
-      grade_id: grade,
-      grade_type: grade,
-      grade_name: grade,
-      class_id: id,
-      class_name: name[languageOf(fields)],
-    }));
+    return listed(taught.classes, {}, (one) => classRecord(one, fields));
+  }),
+  '/school/get_all_class_list': forMembers(({ world, me, fields }) => {
+    const schools = world.schools.filter(({ id }) => schoolsOf(world, me).includes(id));
+    const data = schools.flatMap(({ classes }) => classes.map((one) => classRecord(one, fields)));
+    return { result: 1, data };
   }),
   '/event/get_list': forMembers(({ world, me, fields }) =>
     listed(schoolsOf(world, me).length ? world.lessons : [], {}, (lesson) => ({
@@ -36,24 +33,6 @@ export const school: Endpoints = {
       third_party: [{ meeting_id: lesson.meeting.id, pwd: lesson.meeting.password }],
     })),
   ),
-  '/user_record/get_highlight_list': forMembers(({ world, me, fields, link }) => {
-    const seen = world.works.filter((work) => schoolsOf(world, me).includes(work.school));
-    return listed(seen, fields, (work) => ({
-      ur_id: work.id,
-      name: work.pupil,
-      course_name: work.course[languageOf(fields)],
-      cover: link(work.picture),
-      file: link(work.picture),
-      rank: work.rank,
-      reward: null,
-      is_comment: 'N',
-      num_of_heart: work.hearts,
-      num_of_like: 0,
-      num_of_fun: 0,
-      num_of_comment: 0,
-      user_like: null,
-    }));
-  }),
   '/user_join_log/add': forMembers(({ world, me, fields, now }) => {
     world.company.push({ person: me.id, time: now(), isTogether: fields.is_join === 'Y' });
     return done;
@@ -62,6 +41,17 @@ export const school: Endpoints = {
     listed(call.world.news, call.fields, (news) => newsRecord(news, call)),
   ),
 };
+
+const classRecord = ({ id, name, grade, year, isCurrent }: SchoolClass, fields: Fields) => ({
+  year_id: year,
+  year_name: year,
+  year_status: isCurrent ? 'CURRENT' : 'PAST',
+  grade_id: grade,
+  grade_type: grade,
+  grade_name: grade,
+  class_id: id,
+  class_name: name[languageOf(fields)],
+});
 
 function newsRecord(news: News, { world, fields, link }: MemberCall) {
   const course = world.courses.get(news.course ?? '');

@@ -11,5 +11,9 @@ export function createCalendar(now: number) {
 
 export type Calendar = ReturnType<typeof createCalendar>;
 
+/** The moment itself. */
+export const momentOf = (now: number): string =>
+  createCalendar(now)(0, new Date(now).toTimeString().slice(0, 8));
+
 /** How the services write that something never ends. */
 export const never = '0000-00-00 00:00:00';

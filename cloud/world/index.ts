@@ -10,9 +10,10 @@ import { createSchoolCategories } from './lessons';
 import { createMagazine } from './magazine';
 import { createMessages, createNews } from './news';
 import { createPeople } from './people';
-import { createLessons, createSchools, createWorks } from './school';
+import { createLessons, createSchools } from './school';
 import { createShelf } from './shelf';
 import type { World } from './types';
+import { createWall } from './wall';
 
 /** A kindergarten, its families, and all there is to learn; as new at every start. */
 export function createWorld(now: number): World {
@@ -41,7 +42,7 @@ export function createWorld(now: number): World {
     courses: shelf.courses,
     schools: createSchools(date),
     lessons: createLessons(date, now),
-    works: createWorks(),
+    works: createWall(date, { teacher: idOf('teacher@plumgrove.test'), mum, mei }),
     news: createNews(date, firstOf('song_zh')),
     messages: createMessages(date, idOf('teacher@plumgrove.test'), [mum, mei], {
       homework: firstTask('501'),

@@ -1,8 +1,7 @@
 import { words } from '../making/words';
 import { type Calendar, twoDigits } from './calendar';
-import { media, served } from './media';
 import { orchardLane } from './people';
-import type { Grade, Lesson, School, SchoolClass, Text, Work } from './types';
+import type { Grade, Lesson, School, SchoolClass, Text } from './types';
 
 export function createSchools(date: Calendar): School[] {
   const thisYear = Number(date(-243).slice(0, 4));
@@ -72,19 +71,3 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
     lesson(31, 16, words('花園裏的小蟲', '花园里的小虫', 'Bugs in the garden'), crayon),
   ];
 }
-
-const pupils = ['Mei', 'Tin', 'Chloe', 'Yan'];
-
-/** The wall of works: more than one page of them. */
-export const createWorks = (): Work[] =>
-  pupils.flatMap((pupil, row) =>
-    media.photos.map((photo, place) => ({
-      id: `${901 + row * media.photos.length + place}`,
-      school: orchardLane,
-      pupil,
-      course: words('小畫家', '小画家', 'Little artists'),
-      picture: served(photo),
-      rank: row === 0 && place < 3 ? ([1, 2, 3] as const)[place] : null,
-      hearts: (place * 3 + row) % 7,
-    })),
-  );

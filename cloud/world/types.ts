@@ -209,15 +209,32 @@ export interface Lesson {
   meeting: { id: string; password: string };
 }
 
+export const reactions = ['HEART', 'LIKE', 'FUN'] as const;
+export type Reaction = (typeof reactions)[number];
+
 /** A pupil's work on the wall of the school. */
 export interface Work {
   id: string;
   school: string;
+  classId: string;
   pupil: string;
   course: Text;
-  picture: Path;
+  cover: Path;
+  file: Path;
   rank: 1 | 2 | 3 | null;
-  hearts: number;
+  /** Something of the teacher's own choice, in words. */
+  reward?: string;
+  /** Undefined: nobody may say anything. */
+  comments?: WorkComment[];
+  /** By person; strangers have given the others. */
+  reactions: Map<string, Reaction>;
+  others: Record<Reaction, number>;
+}
+export interface WorkComment {
+  id: string;
+  person: string;
+  text: string;
+  time: string;
 }
 
 export interface News {

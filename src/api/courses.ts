@@ -65,10 +65,6 @@ export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Rep
     ...audience(app),
   });
 
-/** Works of the class that are on show. */
-export const fetchHighlights = (app: Caller, offset: number, limit: number): Promise<Reply<Rows<unknown>>> =>
-  ask(app, 'resource', '/user_record/get_highlight_list', { ...identity(app), offset, limit });
-
 /** How much somebody has finished of every course. */
 export const fetchCompletion = (app: Caller): Promise<Reply<CourseCompletionRecord[]>> =>
   ask(app, 'resource', '/user_log/get_chart', {

@@ -347,6 +347,7 @@ export interface SchoolClassRecord {
   year_status?: string;
   grade_id: Id;
   grade_type: string;
+  grade_name?: string;
   class_id: Id;
   class_name: string;
 }

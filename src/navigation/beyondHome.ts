@@ -26,6 +26,8 @@ export { ChildWebView } from '../child/ChildWebView';
 export { ChildWonderNook } from '../child/ChildWonderNook';
 export { AwardActivity } from '../community/AwardActivity';
 export { MessageCenter } from '../community/MessageCenter';
+export { Showcase } from '../community/Showcase';
+export { Showone } from '../community/Showone';
 export { ZoomList } from '../community/ZoomList';
 export { NestlingPlayer } from '../course/NestlingPlayer';
 export { WayfindAnimation } from '../course/WayfindAnimation';

@@ -10,9 +10,11 @@ interface Props {
   label: string;
   value: string;
   onChange: (text: string) => void;
+  /** One has come here to write. */
+  autoFocus?: boolean;
 }
 /** Room for a few lines of one's own. */
-export function WritingBox({ app, label, value, onChange }: Props) {
+export function WritingBox({ app, label, value, onChange, autoFocus }: Props) {
   const { isWriting, events } = useWriting(app);
   return (
     <View style={styles.place}>
@@ -20,6 +22,7 @@ export function WritingBox({ app, label, value, onChange }: Props) {
       <TextInput
         accessibilityLabel={label}
         multiline
+        autoFocus={autoFocus}
         keyboardAppearance="dark"
         value={value}
         onChangeText={onChange}

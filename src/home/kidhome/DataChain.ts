@@ -1,11 +1,6 @@
 import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
-import {
-  fetchBookmarks,
-  fetchClasses,
-  fetchCourse,
-  fetchCourseMenu,
-  fetchHighlights,
-} from '../../api/courses';
+import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
+import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
 import { askPerson, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
-import { Icon } from '../../ui/Icon';
-import { Tap } from '../../ui/Tap';
+import { Choice } from '../../courses/Choice';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space, touch } from '../../ui/theme';
+import { colors, space, touch } from '../../ui/theme';
 import { homeText } from '../texts';
 import { classesInGrade, className, classValue, gradesOf } from './classes';
 import type { HomeState } from './homeState';
@@ -14,10 +13,6 @@ interface Props extends Filter {
   app: App;
   classes: HomeState['classList'];
   onChoose: (filter: Partial<Filter>) => void;
-}
-interface Option {
-  value: string;
-  text: string;
 }
 /** Teachers see the courses of all their classes, of one grade or of one class. */
 export function Filters({ app, classes, gradeFilterValue, classFilterValue, onChoose }: Props) {
@@ -54,36 +49,6 @@ export function Filters({ app, classes, gradeFilterValue, classFilterValue, onCh
   );
 }
 
-interface ChoiceProps {
-  app: App;
-  options: Option[];
-  chosen: string;
-  onChoose: (value: string) => void;
-}
-function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
-  const selected = Math.max(
-    0,
-    options.findIndex(({ value }) => value === chosen),
-  );
-  const open = () =>
-    app.openPicker({
-      title: homeText(app, 'pleaseChoose'),
-      confirm: homeText(app, 'confirm'),
-      cancel: homeText(app, 'cancel'),
-      labels: options.map(({ text }) => text),
-      selected,
-      onChoose: (place) => onChoose(options[place].value),
-    });
-  return (
-    <Tap label={options[selected].text} onPress={open} style={styles.choice}>
-      <Txt bold kind="small" lines={1} color={colors.orangeDark} style={styles.text}>
-        {options[selected].text}
-      </Txt>
-      <Icon name="down" size={18} color={colors.orangeDark} />
-    </Tap>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     minHeight: touch + space.s,
@@ -103,17 +68,4 @@ const styles = StyleSheet.create({
     paddingRight: 0,
     gap: space.xs,
   },
-  choice: {
-    flex: 1,
-    maxWidth: 320,
-    height: touch,
-    paddingHorizontal: space.m,
-    borderRadius: radius.round,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    backgroundColor: colors.orangePale,
-  },
-  text: { flexShrink: 1 },
 });

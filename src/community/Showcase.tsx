@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE, type Reply } from '../api/ask';
+import type { SchoolClassRecord } from '../api/records';
+import { fetchAllClasses, fetchHighlights, type HighlightRecord, type WorkFilter } from '../api/showcase';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { say, tellTrouble } from '../app/talk';
+import { ListState, type Progress } from '../courses/ListState';
+import { colors } from '../ui/theme';
+import { isCurrent } from './showcase/classes';
+import { FilterBar } from './showcase/FilterBar';
+import { type ShowcaseText, showcaseTexts } from './showcase/texts';
+import { Wall } from './showcase/Wall';
+import { works } from './showcase/works';
+
+const PAGE = 20;
+
+interface State {
+  classes: SchoolClassRecord[];
+  filter: WorkFilter;
+  progress: Progress;
+  total: number;
+}
+
+/** The wall on which teachers show what their pupils have made. */
+export class Showcase extends Screen<object, State> {
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, showcaseTexts, 'title') });
+  state: State = {
+    classes: [],
+    filter: { grade_id: '', class_id: '', search: '' },
+    progress: 'busy',
+    total: 0,
+  };
+  /** The last request for works; what an earlier one brings is no longer wanted. */
+  private asked = 0;
+  private isFetching = false;
+
+  protected onMount() {
+    works.set([]);
+    void this.fetchClasses();
+    void this.reload();
+  }
+  private fetchClasses = async () => {
+    const { result, data } = await fetchAllClasses(this.app);
+    if (result === DONE && !this.isClosed) this.setState({ classes: (data ?? []).filter(isCurrent) });
+  };
+  /** Behind those that are there already. Answers with what went wrong, if anything did. */
+  private async fetch(before: HighlightRecord[]): Promise<Reply | undefined> {
+    this.asked += 1;
+    const { asked } = this;
+    const { filter } = this.state;
+    this.isFetching = true;
+    // A class says enough.
+    const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
+    const reply = await fetchHighlights(this.app, before.length, PAGE, wanted);
+    if (this.isClosed || asked !== this.asked) return undefined;
+    this.isFetching = false;
+    if (reply.result !== DONE) return reply;
+    const rows = reply.data?.rows ?? [];
+    works.set([...before, ...rows]);
+    this.setState({ progress: 'done', total: rows.length ? Number(reply.data.total) : 0 });
+    return undefined;
+  }
+  private reload = async () => {
+    if (await this.fetch([])) this.setState({ progress: 'failed' });
+  };
+  private beginAnew = () => {
+    works.set([]);
+    this.setState({ progress: 'busy' });
+    if (!this.state.classes.length) void this.fetchClasses();
+    void this.reload();
+  };
+  private fetchMore = async () => {
+    const shown = works.get();
+    if (this.isFetching || shown.length >= this.state.total) return;
+    const trouble = await this.fetch(shown);
+    if (trouble) await tellTrouble(this.app, trouble, { retry: () => void this.fetchMore() });
+  };
+  private choose = (change: Partial<WorkFilter>) => {
+    const { filter } = this.state;
+    const next = { ...filter, ...change };
+    const isSame = (Object.keys(next) as (keyof WorkFilter)[]).every(
+      (field) => next[field] === filter[field],
+    );
+    if (!isSame) this.setState({ filter: next }, this.beginAnew);
+  };
+
+  private open = (work: HighlightRecord, isWriting: boolean) =>
+    this.navigation.push('Showone', { work, isWriting });
+
+  render() {
+    const { app } = this;
+    const { classes, filter, progress } = this.state;
+    const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
+    return (
+      <View style={styles.page}>
+        <FilterBar app={app} classes={classes} filter={filter} onFilter={this.choose} />
+        <Wall
+          app={app}
+          topic={Object.values(filter).join()}
+          onOpen={this.open}
+          onNearEnd={this.fetchMore}
+          onPull={this.reload}
+          empty={
+            <ListState
+              app={app}
+              progress={progress}
+              text={word('noRecord')}
+              failure={word('notArrived')}
+              onRetry={this.beginAnew}
+            />
+          }
+        />
+      </View>
+    );
+  }
+}
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

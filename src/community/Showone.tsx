@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { HighlightRecord } from '../api/showcase';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { Txt } from '../ui/Txt';
+import { colors, space } from '../ui/theme';
+import { Comments } from './showcase/Comments';
+import { Medal, Reward } from './showcase/Prize';
+import { Counts, ReactionButton, ReactionChoice } from './showcase/Reactions';
+import { WorkFile } from './showcase/WorkFile';
+import { works } from './showcase/works';
+
+interface Params {
+  work: HighlightRecord;
+  /** Opened to say something. */
+  isWriting: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    Showone: Params;
+  }
+}
+interface State {
+  isWriting: boolean;
+}
+
+/** A work of the wall, and what everybody says to it. */
+export class Showone extends Screen<Params, State> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.work.name });
+  state: State = { isWriting: false };
+
+  protected onMount() {
+    this.atClose(works.subscribe(() => this.forceUpdate()));
+  }
+  private follow = (isWriting: boolean) => this.setState({ isWriting });
+
+  render() {
+    const { app } = this;
+    const { work: opened, isWriting } = this.params;
+    const work = works.get().find(({ ur_id }) => ur_id === opened.ur_id) ?? opened;
+    const isAcross = app.state.orientation === 'landscape';
+    const makesRoom = this.state.isWriting && !isAcross && !app.state.isTablet;
+    return (
+      <View style={[styles.page, isAcross && styles.across]}>
+        <View style={[isAcross ? styles.wide : styles.half, makesRoom && styles.away]}>
+          <View style={styles.media}>
+            <WorkFile app={app} navigation={this.navigation} work={work} />
+            <ReactionChoice app={app} work={work} />
+          </View>
+          <Reward work={work} />
+          <View style={styles.about}>
+            <Medal work={work} size={48} />
+            <View style={styles.half}>
+              <Txt bold lines={1}>
+                {work.course_name}
+              </Txt>
+              <Counts work={work} />
+            </View>
+            <ReactionButton app={app} work={work} />
+          </View>
+        </View>
+        {work.is_comment === 'Y' && (
+          <View style={styles.half}>
+            <Comments app={app} workId={work.ur_id} beginsWriting={isWriting} onWriting={this.follow} />
+          </View>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  across: { flexDirection: 'row' },
+  half: { flex: 1 },
+  wide: { flex: 1.3 },
+  away: { display: 'none' },
+  media: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
+  about: {
+    padding: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DONE } from '../../api/ask';
+import type { Id } from '../../api/records';
+import {
+  addWorkComment,
+  deleteWorkComment,
+  type HighlightCommentRecord,
+  updateWorkComment,
+} from '../../api/showcase';
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { CommentRow } from '../../app/comments/CommentRow';
+import { WritingBox } from '../../app/comments/WritingBox';
+import { restartRouting } from '../../app/routing';
+import { askPerson, say, tellTrouble } from '../../app/talk';
+import { ListState } from '../../courses/ListState';
+import { Button } from '../../ui/Button';
+import { Card } from '../../ui/Card';
+import { PullToRefresh } from '../../ui/list/PullToRefresh';
+import { colors, space } from '../../ui/theme';
+import { type ShowcaseText, showcaseTexts } from './texts';
+import { useWorkComments } from './useWorkComments';
+
+/** What somebody is writing; with an id it takes the place of what was said before. */
+export interface Draft {
+  id?: Id;
+  text: string;
+}
+interface Props {
+  app: App;
+  workId: Id;
+  /** Somebody has come to write. */
+  beginsWriting: boolean;
+  /** A phone needs its whole height for that. */
+  onWriting: (isWriting: boolean) => void;
+}
+/** What parents, teachers and children say to a work. */
+export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
+  const { comments, progress, load, retry } = useWorkComments(app, workId);
+  const [draft, setDraft] = useState<Draft>();
+  const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
+  const write = async (next: Draft) => {
+    if (app.state.isParent) return setDraft(next);
+    const answer = await askPerson(app, showcaseTexts, 'forParentOnly', ['iGotIt', 'restartNow']);
+    if (answer === 'restartNow') restartRouting(app);
+  };
+  useEffect(() => {
+    if (beginsWriting) void write({ text: '' });
+  }, []);
+  useEffect(() => onWriting(Boolean(draft)), [draft, onWriting]);
+
+  const post = async ({ id, text }: Draft): Promise<void> => {
+    const comment = text.trim();
+    const sent =
+      id === undefined ? addWorkComment(app, workId, comment) : updateWorkComment(app, id, comment);
+    const reply = await whileBusy(app, sent);
+    if (reply.result !== DONE) return tellTrouble(app, reply, { refusal: 'putDataFailure' });
+    setDraft(undefined);
+    await load();
+  };
+  const remove = async (id: Id): Promise<void> => {
+    const reply = await whileBusy(app, deleteWorkComment(app, id));
+    if (reply.result === DONE) return load();
+    await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove(id) });
+  };
+  const askToRemove = async (id: Id) => {
+    if ((await askPerson(app, showcaseTexts, 'confirmDelete', ['yes', 'no'])) === 'yes') await remove(id);
+  };
+
+  if (draft)
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <WritingBox
+          app={app}
+          label={word(draft.id === undefined ? 'addComment' : 'edit')}
+          value={draft.text}
+          autoFocus
+          onChange={(text) => setDraft({ ...draft, text })}
+        />
+        <View style={styles.buttons}>
+          <Button kind="quiet" title={word('cancel')} onPress={() => setDraft(undefined)} />
+          <Button title={word('publish')} disabled={!draft.text.trim()} onPress={() => void post(draft)} />
+        </View>
+      </ScrollView>
+    );
+  return (
+    <ScrollView
+      refreshControl={
+        <PullToRefresh title={word('pullToRefresh')} color={colors.green} onPull={() => void load()} />
+      }
+      contentContainerStyle={styles.list}
+    >
+      <Button
+        kind="plain"
+        icon="message"
+        title={word('addComment')}
+        onPress={() => void write({ text: '' })}
+      />
+      {comments.map((comment) => (
+        <Comment
+          key={comment.id}
+          app={app}
+          comment={comment}
+          onEdit={() => void write({ id: comment.id, text: comment.comment ?? '' })}
+          onDelete={() => void askToRemove(comment.id)}
+        />
+      ))}
+      {!comments.length && (
+        <ListState
+          app={app}
+          progress={progress}
+          text={word('noComment')}
+          failure={word('commentsNotArrived')}
+          onRetry={retry}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+interface CommentProps {
+  app: App;
+  comment: HighlightCommentRecord;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+/** One's own can be changed and taken back. */
+function Comment({ app, comment, onEdit, onDelete }: CommentProps) {
+  const isOwn = String(comment.user_id) === String(app.state.asyncStorage.id);
+  return (
+    <Card style={styles.comment}>
+      <CommentRow
+        picture={comment.user_img}
+        name={comment.name}
+        time={comment.last_update_time}
+        text={comment.comment}
+      />
+      {isOwn && (
+        <View style={styles.own}>
+          <Button small kind="quiet" icon="edit" title={say(app, showcaseTexts, 'edit')} onPress={onEdit} />
+          <Button
+            small
+            kind="quiet"
+            icon="trash"
+            title={say(app, showcaseTexts, 'delete')}
+            onPress={onDelete}
+          />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: space.m, gap: space.m },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
+  comment: { padding: space.m },
+  own: { marginLeft: 44, flexDirection: 'row' },
+});

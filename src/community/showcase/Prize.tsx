@@ -1,0 +1,48 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { HighlightRecord } from '../../api/showcase';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+
+interface Props<Style> {
+  work: HighlightRecord;
+  style?: StyleProp<Style>;
+}
+/** For the first, the second or the third place. */
+export function Medal({ work, size, style }: Props<ImageStyle> & { size: number }) {
+  const rank = Number(work.rank);
+  if (!(rank > 0)) return null;
+  return (
+    <Picture
+      source={pictures.medals[Math.min(rank, 3) - 1]}
+      fit="contain"
+      style={[{ width: size, height: size }, style]}
+    />
+  );
+}
+
+/** What else the teacher gives, in words. */
+export const Reward = ({ work: { reward }, style }: Props<ViewStyle>) =>
+  reward ? (
+    <View style={[styles.reward, style]}>
+      <Icon name="gift" size={20} color={colors.white} />
+      <Txt bold kind="small" lines={1} color={colors.white} style={styles.text}>
+        {reward}
+      </Txt>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  reward: {
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    backgroundColor: colors.blueDark,
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { Id } from '../../api/records';
+import { type HighlightRecord, REACTIONS, type Reaction } from '../../api/showcase';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { feelLongPress } from '../../platform/feel';
+import { Icon, type IconName } from '../../ui/Icon';
+import { bounce } from '../../ui/motion';
+import { useReveal } from '../../ui/Reveal';
+import { RoundButton } from '../../ui/RoundButton';
+import { createStore, useStore } from '../../ui/store';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, shadow, space, touch } from '../../ui/theme';
+import { showcaseTexts } from './texts';
+import { COUNTS, react } from './works';
+
+const LOOKS: Record<Reaction, { icon: IconName; color: string }> = {
+  HEART: { icon: 'heart', color: '#d90f0f' },
+  LIKE: { icon: 'like', color: '#1566c2' },
+  FUN: { icon: 'fun', color: '#eba905' },
+};
+
+/** The work for which somebody looks for the right reaction. */
+const choosing = createStore<Id | undefined>(undefined);
+
+interface Props {
+  app: App;
+  work: HighlightRecord;
+}
+
+/** How many have reacted in which way. */
+export const Counts = ({ work }: { work: HighlightRecord }) => (
+  <View style={styles.counts}>
+    {REACTIONS.map((kind) => (
+      <Count key={kind} {...LOOKS[kind]} count={work[COUNTS[kind]]} />
+    ))}
+    {work.is_comment === 'Y' && <Count icon="message" color="#2fa600" count={work.num_of_comment} />}
+  </View>
+);
+const Count = ({ icon, color, count }: { icon: IconName; color: string; count?: Id }) => (
+  <View style={styles.count}>
+    <Icon name={icon} size={18} color={color} />
+    <Txt kind="small" color={colors.inkSoft}>
+      {count ?? 0}
+    </Txt>
+  </View>
+);
+
+/** A touch likes the work or takes the reaction back; a long one offers the others. */
+export function ReactionButton({ app, work }: Props) {
+  const own = work.user_like?.type;
+  const [scale] = useState(() => new Animated.Value(1));
+  const before = useRef(own);
+  useEffect(() => {
+    if (own && own !== before.current) bounce(scale).start();
+    before.current = own;
+  }, [own, scale]);
+  const { icon, color } = own ? LOOKS[own] : { icon: 'like' as const, color: colors.inkFaint };
+  const text = say(app, showcaseTexts, own ?? 'like');
+  return (
+    <Tap
+      label={text}
+      accessibilityState={{ selected: Boolean(own) }}
+      onPress={() => void react(app, work.ur_id, own ? undefined : 'LIKE')}
+      onLongPress={() => {
+        feelLongPress();
+        choosing.set(work.ur_id);
+      }}
+      style={styles.button}
+    >
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <Icon name={icon} size={26} color={color} />
+      </Animated.View>
+      <Txt bold kind="small" lines={1}>
+        {text}
+      </Txt>
+    </Tap>
+  );
+}
+
+/** The reactions, over the work that they are for. */
+export function ReactionChoice({ app, work }: Props) {
+  const isOpen = useStore(choosing) === work.ur_id;
+  const reveal = useReveal();
+  useEffect(() => {
+    if (isOpen !== reveal.isOpen) reveal.move(isOpen);
+  }, [isOpen, reveal]);
+  if (!reveal.isShown) return null;
+  const close = () => choosing.set(undefined);
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: reveal.progress }]}>
+      <Pressable
+        accessibilityLabel={say(app, showcaseTexts, 'close')}
+        onPress={close}
+        style={[StyleSheet.absoluteFill, styles.veil]}
+      />
+      <Animated.View style={[styles.bar, { transform: [{ translateY: reveal.from(100, 0) }] }]}>
+        {REACTIONS.map((kind) => (
+          <RoundButton
+            key={kind}
+            icon={LOOKS[kind].icon}
+            label={say(app, showcaseTexts, kind)}
+            color={colors.white}
+            fill={LOOKS[kind].color}
+            onPress={() => {
+              close();
+              void react(app, work.ur_id, kind);
+            }}
+          />
+        ))}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  button: {
+    minHeight: touch,
+    paddingHorizontal: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+  },
+  veil: { backgroundColor: 'rgba(0,0,0,0.4)' },
+  bar: {
+    position: 'absolute',
+    bottom: space.s,
+    alignSelf: 'center',
+    padding: space.xs,
+    borderRadius: radius.round,
+    flexDirection: 'row',
+    gap: space.xs,
+    backgroundColor: colors.white,
+    ...shadow.lifted,
+  },
+});

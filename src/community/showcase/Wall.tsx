@@ -1,0 +1,44 @@
+import { type ReactElement, useCallback, useMemo } from 'react';
+import type { HighlightRecord } from '../../api/showcase';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { GridList } from '../../ui/list/GridList';
+import { type Shape, shapeOf } from '../../ui/shape';
+import { useStore } from '../../ui/store';
+import { showcaseTexts } from './texts';
+import { GAP, sizesOf, WorkCard } from './WorkCard';
+import { works } from './works';
+
+const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, tabletAcross: 6 };
+
+interface Props {
+  app: App;
+  /** Whose works these are, where that changes. */
+  topic: string;
+  empty: ReactElement;
+  onOpen: (work: HighlightRecord, isWriting: boolean) => void;
+  onNearEnd: () => void;
+  onPull: () => void;
+}
+/** The works side by side. Only those that change are drawn anew. */
+export function Wall({ app, onOpen, ...list }: Props) {
+  const { screenWidth, screenHeight, language } = app.state;
+  const shape = shapeOf(screenWidth, screenHeight);
+  const columns = COLUMNS[shape];
+  const cell = Math.floor((screenWidth - 2 * GAP) / columns);
+  const { cover, height } = useMemo(() => sizesOf(cell, shape === 'phoneAcross'), [cell, shape]);
+  const heightOf = useCallback(() => height, [height]);
+  const draw = useCallback(
+    (work: HighlightRecord) => <WorkCard app={app} work={work} cover={cover} onOpen={onOpen} />,
+    [app, cover, onOpen, language],
+  );
+  return (
+    <GridList
+      rows={useStore(works)}
+      edge={GAP}
+      pullTitle={say(app, showcaseTexts, 'pullToRefresh')}
+      {...{ columns, cell, heightOf, draw }}
+      {...list}
+    />
+  );
+}

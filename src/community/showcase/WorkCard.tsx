@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HighlightRecord } from '../../api/showcase';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { fileLooks, kindOf } from '../../courses/files/fileKinds';
+import { Card } from '../../ui/Card';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+import { Medal, Reward } from './Prize';
+import { Counts, ReactionButton, ReactionChoice } from './Reactions';
+import { showcaseTexts } from './texts';
+
+/** Around a card, on every side. */
+export const GAP = 8;
+const WORDS = 126;
+
+/** Of a cover and of all that a card takes; a phone that is held across shows whole cards. */
+export function sizesOf(cell: number, isLow: boolean) {
+  const width = cell - 2 * GAP;
+  const cover = { width, height: Math.round(width * (isLow ? 0.6 : 0.875)) };
+  return { cover, height: cover.height + WORDS + 2 * GAP };
+}
+
+interface Props {
+  app: App;
+  work: HighlightRecord;
+  cover: { width: number; height: number };
+  /** `isWriting`: to say something to it. */
+  onOpen: (work: HighlightRecord, isWriting: boolean) => void;
+}
+export function WorkCard({ app, work, cover, onOpen }: Props) {
+  return (
+    <Card style={styles.card}>
+      <Tap
+        label={`${work.name ?? ''}, ${work.course_name ?? ''}`}
+        give={0.98}
+        onPress={() => onOpen(work, false)}
+      >
+        <View style={cover}>
+          <Cover work={work} />
+          <Medal work={work} size={cover.width / 4} style={styles.medal} />
+          <Reward work={work} style={styles.reward} />
+        </View>
+        <View style={styles.words}>
+          <Txt kind="small" lines={1} color={colors.inkSoft}>
+            {work.course_name}
+          </Txt>
+          <Txt bold lines={1}>
+            {work.name}
+          </Txt>
+          <Counts work={work} />
+        </View>
+      </Tap>
+      <View style={styles.buttons}>
+        <ReactionButton app={app} work={work} />
+        {work.is_comment === 'Y' && (
+          <Tap
+            label={say(app, showcaseTexts, 'comment')}
+            onPress={() => onOpen(work, true)}
+            style={styles.comment}
+          >
+            <Icon name="message" size={26} color={colors.greenDark} />
+          </Tap>
+        )}
+      </View>
+      <View style={[styles.over, cover]}>
+        <ReactionChoice app={app} work={work} />
+      </View>
+    </Card>
+  );
+}
+
+/** The store makes pictures of films; where it can't, there is only a sound. */
+const SNAPSHOT = 'x-oss-process=video/snapshot';
+
+function Cover({ work: { cover, file } }: { work: HighlightRecord }) {
+  const [isMissing, miss] = useState(false);
+  const kind = isMissing && cover?.includes(SNAPSHOT) ? 'audio' : kindOf(file ?? '');
+  const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
+  return (
+    <>
+      <Picture source={cover} style={styles.picture} onError={() => miss(true)} />
+      <View style={[styles.kind, { backgroundColor: color }]}>
+        <Icon name={icon} size={20} color={colors.white} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
+  picture: { flex: 1 },
+  kind: { position: 'absolute', top: space.s, right: space.s, padding: 6, borderRadius: radius.s },
+  medal: { position: 'absolute', top: space.xs, left: space.xs },
+  reward: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  words: { height: WORDS - touch, paddingTop: space.s, paddingHorizontal: space.m, gap: 2 },
+  buttons: {
+    height: touch,
+    paddingHorizontal: space.xs,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  comment: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  over: { position: 'absolute', top: 0, left: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+});

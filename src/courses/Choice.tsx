@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import type { App } from '../app/App';
+import { say } from '../app/talk';
+import { commonTexts } from '../app/texts/common';
+import { Icon } from '../ui/Icon';
+import { Tap } from '../ui/Tap';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space, touch } from '../ui/theme';
+
+export interface Option {
+  value: string;
+  text: string;
+}
+interface ChoiceProps {
+  app: App;
+  options: Option[];
+  chosen: string;
+  onChoose: (value: string) => void;
+}
+/** A button that says what is chosen, and offers the others. */
+export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
+  const selected = Math.max(
+    0,
+    options.findIndex(({ value }) => value === chosen),
+  );
+  const open = () =>
+    app.openPicker({
+      title: say(app, commonTexts, 'pleaseChoose'),
+      confirm: say(app, commonTexts, 'confirm'),
+      cancel: say(app, commonTexts, 'cancel'),
+      labels: options.map(({ text }) => text),
+      selected,
+      onChoose: (place) => onChoose(options[place].value),
+    });
+  return (
+    <Tap label={options[selected].text} onPress={open} style={styles.choice}>
+      <Txt bold kind="small" lines={1} color={colors.orangeDark} style={styles.text}>
+        {options[selected].text}
+      </Txt>
+      <Icon name="down" size={18} color={colors.orangeDark} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    flex: 1,
+    maxWidth: 320,
+    height: touch,
+    paddingHorizontal: space.m,
+    borderRadius: radius.round,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    backgroundColor: colors.orangePale,
+  },
+  text: { flexShrink: 1 },
+});
