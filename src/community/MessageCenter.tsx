@@ -7,10 +7,8 @@ import { openFromMessage, type ResourceMessage } from '../app/launcher/openFromM
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
 import { waits } from '../app/waits';
-import type { Progress } from '../courses/ListState';
-import { EmptyList } from '../ui/list/EmptyList';
+import { ListState, type Progress } from '../courses/ListState';
 import { GridList } from '../ui/list/GridList';
-import { NotArrived } from '../ui/list/NotArrived';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { Letter } from './messages/Letter';
@@ -98,7 +96,7 @@ export class MessageCenter extends Screen<object, State> {
 
   render() {
     const { app } = this;
-    const { messages, opened } = this.state;
+    const { messages, opened, progress } = this.state;
     const { screenWidth } = app.state;
     const columns = screenWidth >= 800 ? 2 : 1;
     const way = opened && this.wayTo(opened);
@@ -115,7 +113,15 @@ export class MessageCenter extends Screen<object, State> {
               {say(app, messageTexts, 'mainTips')}
             </Txt>
           }
-          empty={this.renderEmpty()}
+          empty={
+            <ListState
+              app={app}
+              progress={progress}
+              text={say(app, messageTexts, 'noRecord')}
+              failure={say(app, messageTexts, 'notArrived')}
+              onRetry={this.retry}
+            />
+          }
           draw={this.drawRow}
           onPull={this.fetch}
           pullTitle={say(app, messageTexts, 'pullToRefresh')}
@@ -143,13 +149,6 @@ export class MessageCenter extends Screen<object, State> {
       />
     </View>
   );
-  private renderEmpty() {
-    const { progress } = this.state;
-    const word = (key: keyof typeof messageTexts) => say(this.app, messageTexts, key);
-    if (progress === 'busy') return null;
-    if (progress === 'done') return <EmptyList text={word('noRecord')} />;
-    return <NotArrived text={word('notArrived')} retry={word('retry')} onRetry={this.retry} />;
-  }
 }
 const rowHeight = () => ROW;
 

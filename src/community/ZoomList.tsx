@@ -109,6 +109,7 @@ export class ZoomList extends Screen<object, State> {
             app={app}
             progress={isUnknown || progress === 'busy' ? progress : 'done'}
             text={say(app, lessonTexts, 'noContent')}
+            failure={say(app, lessonTexts, 'notArrived')}
             onRetry={this.retry}
           />
         </View>

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { HighlightRecord, Reaction } from '../api/showcase';
+import type { ScreenClass } from '../app/Screen';
+import { onStage } from '../testing/onStage';
+import { MessageCenter } from './MessageCenter';
+import { Showcase } from './Showcase';
+import { Showone } from './Showone';
+import { withReaction, works } from './showcase/works';
+import { ZoomList } from './ZoomList';
+
+type Prepare = NonNullable<Parameters<typeof onStage>[3]>;
+const asMum = (Screen: ScreenClass, params = {}, prepare?: Prepare) =>
+  onStage(Screen, params, {}, (behind) => {
+    behind.signInAs('mum@plumgrove.test');
+    const { asyncStorage } = behind.app.state;
+    const id = behind.cloud.world.people.find(({ userName }) => userName === 'mum@plumgrove.test')?.id;
+    behind.app.put({ asyncStorage: { ...asyncStorage, id } });
+    prepare?.(behind);
+  });
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('an outage is never taken for a month without lessons', async () => {
+  asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Enter Classroom')).toBeOnTheScreen();
+});
+
+describe('the message centre', () => {
+  const open = (more = 0) =>
+    asMum(MessageCenter, {}, ({ cloud }) => {
+      const { messages } = cloud.world;
+      const own = messages[0];
+      for (let count = 0; count < more; count++) messages.push({ ...own, id: `more${count}` });
+    });
+
+  test('all pages are there, and the badge counts what nobody has read', async () => {
+    const { app, cloud } = open(41);
+    await waitFor(() => expect(app.state.messageBadge).toBe(44));
+    const offsets = cloud.seen
+      .filter(({ path }) => path === '/device/get_list')
+      .map(({ fields }) => fields.offset);
+    expect(offsets).toEqual(['0', '20', '40']);
+  });
+
+  test('an opened message counts as read, and leads to what it is about', async () => {
+    const { app, navigation } = open();
+    fireEvent.press(await screen.findByRole('button', { name: 'Story time today' }));
+    expect(screen.getByText('See you at seven!\nBring your pillow.')).toBeOnTheScreen();
+    await waitFor(() => expect(app.state.messageBadge).toBe(2));
+    press('Go');
+    await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('ZoomList'));
+  });
+
+  test('a message goes only when the cloud has taken it away', async () => {
+    const { cloud, answer, alert } = open();
+    fireEvent.press((await screen.findAllByRole('button', { name: 'Delete Message' }))[0]);
+    cloud.fail({ path: '/device/archive', how: 'minus', times: 1 });
+    await answer('Yes');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+    expect(screen.getByText('My task: draw a frog')).toBeOnTheScreen();
+    await answer('Retry');
+    await waitFor(() => expect(screen.queryByText('My task: draw a frog')).toBeNull());
+  });
+});
+
+test.each<[Reaction | undefined, Reaction | undefined, number[]]>([
+  [undefined, 'LIKE', [3, 3, 0]],
+  ['LIKE', undefined, [3, 1, 0]],
+  ['HEART', 'FUN', [2, 2, 1]],
+  ['FUN', 'FUN', [3, 2, 0]],
+])('somebody who felt %s and now feels %s counts once', (before, now, counts) => {
+  const work: HighlightRecord = {
+    ur_id: 1,
+    num_of_heart: '3',
+    num_of_like: 2,
+    num_of_fun: 0,
+    user_like: before && { type: before },
+  };
+  const changed = withReaction(work, now);
+  expect([changed.num_of_heart, changed.num_of_like, changed.num_of_fun]).toEqual(counts);
+  expect(changed.user_like?.type).toBe(now);
+});
+
+describe('the wall', () => {
+  test('comes a page at a time, for a grade or by a word, and shows a reaction once the cloud has it', async () => {
+    const { app, cloud, answer, alert } = asMum(Showcase);
+    const picker = jest.fn<void, Parameters<typeof app.openPicker>>();
+    app.openPicker = picker;
+    await waitFor(() => expect(works.get()).toHaveLength(28));
+    expect(new Set(works.get().map(({ ur_id }) => ur_id)).size).toBe(28);
+
+    cloud.fail({ path: '/user_record/add_like', how: 'minus', times: 1 });
+    fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0]);
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    await answer('Retry');
+    await waitFor(() => expect(works.get()[0].user_like).toEqual({ type: 'LIKE' }));
+
+    const word = screen.getByLabelText('Search by Course/Student Name');
+    fireEvent.changeText(word, ' chloe ');
+    fireEvent(word, 'blur');
+    await waitFor(() => expect(new Set(works.get().map(({ name }) => name))).toEqual(new Set(['Chloe'])));
+    press('All Grades');
+    const choice = picker.mock.lastCall?.[0];
+    expect(choice?.labels).toEqual(['All Grades', 'K1', 'K2', 'K3']);
+    act(() => choice?.onChoose(2));
+    expect(await screen.findByText('No Data')).toBeOnTheScreen();
+  });
+
+  test('parents say something, change it and take it back; what they write outlives an outage', async () => {
+    const work: HighlightRecord = { ur_id: '903', name: 'Chloe', is_comment: 'Y' };
+    works.set([work]);
+    const { cloud, answer, alert } = asMum(Showone, { work, isWriting: true });
+    const comments = cloud.world.works.find(({ id }) => id === '903')?.comments;
+    fireEvent.changeText(await screen.findByLabelText('Add Comment'), ' Lovely! ');
+    cloud.fail({ path: '/user_record_highlight_comment/add', how: 'minus', times: 1 });
+    press('Post');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    press('Post');
+    expect(await screen.findByText('Lovely!')).toBeOnTheScreen();
+    await waitFor(() => expect(works.get()[0].num_of_comment).toBe(1));
+
+    press('Edit');
+    fireEvent.changeText(screen.getByLabelText('Edit'), 'So lovely!');
+    press('Post');
+    expect(await screen.findByText('So lovely!')).toBeOnTheScreen();
+    expect(comments).toMatchObject([{ text: 'So lovely!' }]);
+    press('Delete');
+    await answer('Yes');
+    expect(await screen.findByText('No Comment')).toBeOnTheScreen();
+    expect(works.get()[0].num_of_comment).toBe(0);
+  });
+
+  test('a child alone is told who may write', async () => {
+    const work: HighlightRecord = { ur_id: '903', is_comment: 'Y' };
+    const { answer, begun } = asMum(Showone, { work, isWriting: true }, ({ app }) =>
+      app.put({ isParent: false }),
+    );
+    await answer('Restart Now');
+    expect(begun()).toHaveLength(1);
+    expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
+  });
+});
