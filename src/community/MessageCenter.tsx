@@ -116,6 +116,7 @@ export class MessageCenter extends Screen<object, State> {
           empty={
             <ListState
               app={app}
+              hasSpinner
               progress={progress}
               text={say(app, messageTexts, 'noRecord')}
               failure={say(app, messageTexts, 'notArrived')}

@@ -103,6 +103,7 @@ export class Showcase extends Screen<object, State> {
           empty={
             <ListState
               app={app}
+              hasSpinner
               progress={progress}
               text={word('noRecord')}
               failure={word('notArrived')}

@@ -107,6 +107,7 @@ export class ZoomList extends Screen<object, State> {
         <View style={styles.empty}>
           <ListState
             app={app}
+            hasSpinner
             progress={isUnknown || progress === 'busy' ? progress : 'done'}
             text={say(app, lessonTexts, 'noContent')}
             failure={say(app, lessonTexts, 'notArrived')}

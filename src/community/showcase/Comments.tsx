@@ -109,6 +109,7 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       {!comments.length && (
         <ListState
           app={app}
+          hasSpinner
           progress={progress}
           text={word('noComment')}
           failure={word('commentsNotArrived')}
