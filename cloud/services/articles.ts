@@ -28,6 +28,15 @@ function isDone({ world, me }: MemberCall, article: Published): boolean {
   return isOpened && answers.size === (article.questions?.length ?? 0);
 }
 
+const numbered = <One>(all: One[], before: string) =>
+  all.map((one, place) => ({ ...one, id: `${before}${place + 1}` }));
+
+const questionsOf = ({ id, questions = [] }: Published) =>
+  numbered(questions, id).map((question) => ({
+    ...question,
+    choices: numbered(question.choices, question.id),
+  }));
+
 /** Whoever asks about an article is told about it, if there is one. */
 const aboutArticle = (
   field: string,
@@ -66,9 +75,9 @@ export const articles: Endpoints = {
       opinion[type] = value;
       return done;
     }
-    const [, question] = /^(\d+)\d$/.exec(value) ?? [];
-    if (type !== 'answer' || !question || opinion.answers.has(question)) return refused;
-    opinion.answers.set(question, value);
+    const question = questionsOf(article).find(({ choices }) => choices.some(({ id }) => id === value));
+    if (type !== 'answer' || !question || opinion.answers.has(question.id)) return refused;
+    opinion.answers.set(question.id, value);
     return done;
   }),
   '/user_comment/get_list': aboutArticle('article_id', (article, { world, fields, link }) => {
@@ -124,17 +133,14 @@ const listRecord = (article: Published, call: MemberCall) => ({
 function articleRecord(article: Published, call: MemberCall) {
   const language = languageOf(call.fields);
   const { star = null, vote = null, answers } = opinionOf(call.world, call.me, article);
-  const questions = (article.questions ?? []).map((question, place) => ({
-    ...question,
-    id: `${article.id}${place + 1}`,
-  }));
+  const questions = questionsOf(article);
   return {
     info: [{ thumbnail: call.link(pictureOfArticle(article.id)) }],
     item: article.pieces.map((piece, place) => ({ ...pieceRecord(piece, call), sort: `${place + 1}` })),
     question_list: questions.map(({ id, text }) => ({ id, title: text[language] })),
     answer: questions.flatMap(({ id, choices }) =>
-      choices.map(({ text, isRight }, place) => ({
-        id: `${id}${place + 1}`,
+      choices.map(({ id: choice, text, isRight }, place) => ({
+        id: choice,
         question_id: id,
         title: text[language],
         is_correct: isRight ? 'Y' : 'N',

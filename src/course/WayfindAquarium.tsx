@@ -4,8 +4,8 @@ import { pack } from '../app/pack';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { GamePage } from '../media/viewers/GamePage';
-import { device } from '../platform/device';
 import { screen } from '../platform/screen';
+import { isTabvane } from '../platform/tabvane';
 import { EmptyState } from '../ui/EmptyState';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, space } from '../ui/theme';
@@ -18,7 +18,7 @@ const texts = pack({
   ],
   fullscreen: ['全螢幕', '全屏', 'Full screen'],
 });
-const canPlay = device.os !== 'android' || !device.model.toLowerCase().includes('tabvane');
+const canPlay = !isTabvane();
 
 /** The aquarium of Coral Caper, to look after fish. */
 export class WayfindAquarium extends Screen<{ fullscreen?: boolean }> {

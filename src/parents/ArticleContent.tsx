@@ -5,8 +5,8 @@ import type { ArticleDisplayRecord, Id } from '../api/records';
 import { type HeaderContext, Screen } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
 import { ListState, type Progress } from '../courses/ListState';
-import { device } from '../platform/device';
 import { links } from '../platform/links';
+import { isTabvane } from '../platform/tabvane';
 import { BackButton } from '../ui/Header';
 import { colors, space } from '../ui/theme';
 import { ArticleHead } from './articles/ArticleHead';
@@ -38,14 +38,11 @@ const initialState = {
   loads: 0,
 };
 
-/** On this make of tablet a film in a page isn't stilled when the page closes. */
-const playsOn = (): boolean => device.os === 'android' && device.model.toLowerCase().includes('tabvane');
-
 /** An article with its stars, votes, questions and comments. */
 export class ArticleContent extends Screen<Params, typeof initialState> {
   static navigationOptions = ({ app, navigation, screen }: HeaderContext<ArticleContent>) => ({
     title: navigation.params.resourceTitle,
-    ...(playsOn() &&
+    ...(isTabvane() &&
       screen && { left: <BackButton text={say(app, articleTexts, 'back')} onPress={screen.leave} /> }),
   });
   state = initialState;
@@ -59,9 +56,10 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     void this.leave();
     return true;
   }
+  /** Where a film may play on after its page has closed, one is reminded to stop it. */
   leave = async (): Promise<void> => {
     const mayGo =
-      !playsOn() || (await askPerson(this.app, articleTexts, 'exitWarning', ['exit', 'cancel'])) === 'exit';
+      !isTabvane() || (await askPerson(this.app, articleTexts, 'exitWarning', ['exit', 'cancel'])) === 'exit';
     if (mayGo) this.navigation.goBack();
   };
 

@@ -4,6 +4,7 @@ import { fetchRowsInTurn } from '../api/pages';
 import type { ArticleMenuRecord } from '../api/records';
 import { closeDialog, isDialogOpen } from '../app/openDialogs';
 import type { ScreenClass } from '../app/Screen';
+import { device } from '../platform/device';
 import { onStage } from '../testing/onStage';
 import { ArticleContent } from './ArticleContent';
 import { ArticleReadRecord } from './ArticleReadRecord';
@@ -65,7 +66,7 @@ test.each<[string, ScreenClass, object, string, string]>([
 test('in another language the home begins anew, and asks again who is there', async () => {
   const { app, findByLabelText, queryByLabelText } = open(ParentsHome, {});
   await findByLabelText('School for parents');
-  closeDialog(app, 'ParentUnlocker');
+  act(() => closeDialog(app, 'ParentUnlocker'));
   await act(async () => app.setState({ language: 'cn' }));
   await findByLabelText('家长小学堂');
   expect(queryByLabelText('School for parents')).toBeNull();
@@ -118,6 +119,20 @@ test('stars are given once; a failure is told and leaves them to be given', asyn
   await waitFor(() => expect(star(1).props.accessibilityState.disabled).toBe(true));
   expect(star(5).props.accessibilityState.checked).toBe(true);
   expect(stage.getByText('Rate And Vote')).toBeTruthy();
+});
+
+test('where films play on, one is reminded before the article closes', async () => {
+  const { os, model } = device;
+  Object.assign(device, { os: 'android', model: 'TabVane 8' });
+  const stage = open(ArticleContent, book);
+  const leave = () => void (stage.opened.current as ArticleContent).leave();
+  leave();
+  await stage.answer('Cancel');
+  expect(stage.navigation.goBack).not.toHaveBeenCalled();
+  leave();
+  await stage.answer("I'm Sure");
+  expect(stage.navigation.goBack).toHaveBeenCalledTimes(1);
+  Object.assign(device, { os, model });
 });
 
 test('comments come a page at a time; one that didn’t come isn’t the last', async () => {

@@ -47,8 +47,11 @@ function inlinePage(html: string, script = '', isText = false) {
   const ending = scripts.map(
     (text) => `<script nonce="${secret}">${text.replace(/<\/script/gi, '<\\/script')}</script>`,
   );
-  return { farewell, html: (isText ? asText(html, secret) : html) + ending.join('') };
+  return { farewell, html: (isText ? inOurLanguage(asText(html, secret)) : html) + ending.join('') };
 }
+/** Where commas stand, and how some characters are drawn, depends on it. */
+const inOurLanguage = (page: string): string =>
+  page.replace('<!doctype html>', `$&<html lang="${document.documentElement.lang}">`);
 const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** Frames don't tell that nothing has come, or only an excuse: so the page is asked for by itself as well. */

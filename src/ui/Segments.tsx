@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  low: { minHeight: touch, flexDirection: 'row', gap: space.s },
+  // Two lines stay clear of the mark below them.
+  low: { minHeight: touch, paddingVertical: 7, flexDirection: 'row', gap: space.s },
   high: { minHeight: childTouch, paddingBottom: space.xs, gap: 2 },
   chosen: { backgroundColor: colors.ground },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

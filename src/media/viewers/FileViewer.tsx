@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { textOf } from '../../app/pack';
 import { waits } from '../../app/waits';
-import { device } from '../../platform/device';
+import { isTabvane } from '../../platform/tabvane';
 import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
@@ -36,7 +36,7 @@ export abstract class FileViewer<
 
   /** It takes the whole display soon after it is there; one make of tablets doesn't bear that. */
   protected openWide(then?: () => void): void {
-    if (device.os === 'android' && device.model.toLowerCase().includes('tabvane')) return then?.();
+    if (isTabvane()) return then?.();
     this.timers.after(waits.viewerOpens, () => {
       this._toggleFullscreen(true);
       then?.();

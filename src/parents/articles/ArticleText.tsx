@@ -2,8 +2,9 @@ import { useMemo } from 'react';
 import type { ArticleItemRecord } from '../../api/records';
 import { HtmlText } from '../../media/viewers/HtmlText';
 import { device } from '../../platform/device';
+import { isTabvane } from '../../platform/tabvane';
 import { useShape } from '../../ui/shape';
-import { articlePage, LOOK, LOW_LOOK } from './articlePage';
+import { articlePage, lookOf } from './articlePage';
 
 /** Hardly any is shorter. */
 const EXPECTED = 800;
@@ -16,7 +17,7 @@ interface Props {
 /** The article itself, as its editors have put it together. */
 export function ArticleText({ items, onOpen, onFilm }: Props) {
   const html = useMemo(() => articlePage(items), [items]);
-  const look = useShape() === 'phoneAcross' ? LOOK + LOW_LOOK : LOOK;
+  const look = lookOf({ isLow: useShape() === 'phoneAcross', isLarge: isTabvane() });
   return (
     <HtmlText
       html={html}

@@ -3,9 +3,9 @@ import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
 import { GamePage } from '../../media/viewers/GamePage';
-import { device } from '../../platform/device';
 import { isWebAddress } from '../../platform/fileTypes';
 import { links } from '../../platform/links';
+import { isTabvane } from '../../platform/tabvane';
 import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
@@ -15,7 +15,7 @@ import type { MixText } from './texts';
 /** Many games wait for a tap on the first thing that they show. */
 const START = `document.querySelector('div')?.click(); true;`;
 /** One make of tablets doesn't bear that. */
-const mayStart = !device.model.toLowerCase().includes('tabvane') || device.os === 'ios';
+const mayStart = !isTabvane();
 
 const openOutside = (url: string): void => void (isWebAddress(url) && links.open(url));
 

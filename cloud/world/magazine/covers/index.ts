@@ -8,8 +8,8 @@ export const covers: Cover[] = [
     alias: 'ceo',
     name: words('家長小學堂', '家长小学堂', 'School for parents'),
     about: words(
-      '<p>說話、心情、每天的小事：一次讀一點，五分鐘就好。</p><p>讀完了，答對小問題，就有一顆新的星星。</p>',
-      '<p>说话、心情、每天的小事：一次读一点，五分钟就好。</p><p>读完了，答对小问题，就有一颗新的星星。</p>',
+      '<p>說話、心情、每天的小事：一次讀一點，五分鐘就好。</p><p>讀完了，答完小問題，就有一顆新的星星。</p>',
+      '<p>说话、心情、每天的小事：一次读一点，五分钟就好。</p><p>读完了，答完小问题，就有一颗新的星星。</p>',
       '<p>Talking, feelings and everyday things: one small piece at a time, five minutes each.</p><p>Read it, answer its little questions, and a new star is yours.</p>',
     ),
     scene: {
