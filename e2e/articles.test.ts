@@ -23,3 +23,13 @@ test('dad reads an article, answers its question, and finds its badge', async ()
   const badge = page.getByRole('img', { name: 'Say what you see' });
   expect(await (await app.see(badge)).getAttribute('src')).toContain('won.png');
 });
+
+test('on Android a film in an article plays in the app’s own player', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', os: 'android', clock: true });
+  await app.started();
+  const article = { menuId: '20', title: '', resourceId: '2002', resourceTitle: 'It’s raining' };
+  await app.open('ArticleContent', article);
+  const film = await app.see(app.page.frameLocator('iframe').locator('video'));
+  await film.evaluate((video: HTMLVideoElement) => void video.play());
+  await app.arriveAt('AVPlayerWithDownload');
+});
