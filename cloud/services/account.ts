@@ -1,6 +1,6 @@
 import type { Person, World } from '../world/types';
 import { accountRecord } from './accountRecord';
-import { done, type Endpoints, forMembers, incomplete, languageOf, refused } from './service';
+import { appLanguage, done, type Endpoints, forMembers, incomplete, refused } from './service';
 import { endSignIns, signIn } from './signIns';
 import { tokenLoginForm } from './tokenLogin';
 
@@ -53,13 +53,14 @@ export const account: Endpoints = {
       ? changePassword(world, me, fields.password, fields.access_token)
       : refused,
   ),
-  '/user/intranet': forMembers(({ fields, me, link, now }) => {
+  '/user/intranet': forMembers((call) => {
+    const { fields, me, link, now } = call;
     const token = me.school?.token ?? fields.access_token;
     return {
       result: 1,
       data: {
         url: link('/legacy/api/curl/backend/token_login'),
-        parms: tokenLoginForm(token, languageOf(fields), `playground${fields.page}`, now()),
+        parms: tokenLoginForm(token, appLanguage(call), `playground${fields.page}`, now()),
       },
     };
   }),

@@ -33,7 +33,10 @@ export const forMembers =
   (answer: (call: MemberCall) => Answer): Endpoint =>
   (call) => {
     const me = signedInWith(call.world, call.fields);
-    return typeof me === 'number' ? { result: me } : answer({ ...call, me });
+    if (typeof me === 'number') return { result: me };
+    const signIn = call.world.signIns.get(call.fields.access_token);
+    if (signIn && call.fields.lang) signIn.language = languageOf(call.fields);
+    return answer({ ...call, me });
   };
 
 export const languages: Language[] = ['zh', 'cn', 'english'];
@@ -44,6 +47,10 @@ export const languageOf = ({ lang, language }: Fields): Language =>
 /** The script that people read where somebody lives, for requests that name no language. */
 export const ownLanguage = ({ region }: Person): Language =>
   region === 'cn' || region === 'my' ? 'cn' : 'zh';
+
+/** The language of the app, for requests that don't name it. */
+export const appLanguage = ({ world, fields, me }: MemberCall): Language =>
+  world.signIns.get(fields.access_token)?.language ?? ownLanguage(me);
 
 /** A name in the language asked for and in all three. */
 export const named = (text: Text, fields: Fields) => ({

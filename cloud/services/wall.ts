@@ -3,10 +3,10 @@ import { type Reaction, reactions, type Work, type WorkComment, type World } fro
 import { schoolsOf } from './schools';
 import {
   type Answer,
+  appLanguage,
   done,
   type Endpoints,
   forMembers,
-  languageOf,
   listed,
   type MemberCall,
   refused,
@@ -69,14 +69,15 @@ function changeOwn(call: MemberCall, change: (comment: WorkComment, all: WorkCom
   return refused;
 }
 
-function workRecord(work: Work, { me, fields, link }: MemberCall) {
+function workRecord(work: Work, call: MemberCall) {
+  const { me, link } = call;
   const count = (kind: Reaction): number =>
     work.others[kind] + [...work.reactions.values()].filter((one) => one === kind).length;
   const own = work.reactions.get(me.id);
   return {
     ur_id: work.id,
     name: work.pupil,
-    course_name: work.course[languageOf(fields)],
+    course_name: work.course[appLanguage(call)],
     cover: link(work.cover),
     file: link(work.file),
     rank: work.rank,

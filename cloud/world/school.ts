@@ -61,7 +61,7 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
     lesson(
       0,
       new Date(now).getHours(),
-      words('和蘇老師畫畫', '和苏老师画画', 'Draw with Miss Suet'),
+      words('和雪老師畫畫', '和雪老师画画', 'Draw with Miss Suet'),
       crayon,
       59,
     ),

@@ -73,6 +73,8 @@ export interface SignIn {
   person: string;
   device: string;
   hasEnded: boolean;
+  /** In which the app has asked last. */
+  language?: Language;
 }
 
 /** When pupils may see something; days count from today. */
