@@ -50,8 +50,9 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
   await app.arriveAt('ChildHome');
   const seen = () => cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.id);
   await app.until(async () => new Set(seen()).size === 2, 'both lessons to be noted');
+  await app.pass(500);
   // Nothing opens before the welcome is over.
-  await button(app, 'Frog').tap();
+  await app.tap(button(app, 'Frog'));
   await app.pass(1000);
   expect(await app.route()).toBe('ChildHome');
   await app.pass(6000);

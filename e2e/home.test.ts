@@ -8,7 +8,7 @@ test('mum looks through the categories and keeps a resource for later', async ()
   await app.see('Sit under a tree and hear a story.');
   await app.see('MORE');
 
-  const bookmark = page.getByRole('checkbox', { name: /^Bookmark: 1\./ });
+  const bookmark = page.getByRole('checkbox', { name: /^Bookmark/, checked: false });
   cloud.fail({ path: '/user_favourite/add', how: 'minus', times: 1 });
   await app.tap(bookmark);
   await app.tap(page.getByRole('button', { name: 'Retry' }));
