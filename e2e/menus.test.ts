@@ -76,3 +76,15 @@ test('fifty openings leave nothing on the page', async () => {
   for (let times = 0; times < 50; times++) await openAndClose();
   expect(await count()).toBeLessThan(before + 50);
 });
+
+test('a hasty second tap on "Back" opens nothing on the home below', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  const { page } = app;
+  await app.open('KidHome2', { courseId: '3', courseName: 'Plum Explorers' });
+  await app.settle();
+  const place = await (await app.see(page.getByRole('button', { name: 'Back' }))).boundingBox();
+  for (const _tap of [1, 2]) await page.touchscreen.tap((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  await app.arriveAt('KidHome');
+  await app.settle();
+  expect(await page.getByRole('menuitem').filter({ visible: true }).count()).toBe(0);
+});

@@ -9,7 +9,6 @@ import { RouteStack } from './RouteStack';
 jest.useFakeTimers();
 
 const open = new Set<Page>();
-const taps: string[] = [];
 class Page extends Screen<{ word?: string }> {
   protected onMount() {
     this.timers.every(1000, () => undefined);
@@ -17,8 +16,7 @@ class Page extends Screen<{ word?: string }> {
     this.atClose(() => void open.delete(this));
   }
   render() {
-    const { name } = this.navigation;
-    return <Text onPress={() => taps.push(name)}>{`${name} ${this.params.word ?? ''}`}</Text>;
+    return <Text>{`${this.navigation.name} ${this.params.word ?? ''}`}</Text>;
   }
 }
 class Flow extends Screen {
@@ -85,19 +83,6 @@ test('two quick taps on "back" close one screen; a home has no way back', () => 
   move((top) => top.goBack());
   move((top) => top.goBack());
   expect(seen()).toEqual(['KidHome']);
-});
-
-test('what a hasty second tap hits on the screen below does nothing until that has come to rest', () => {
-  const { app, move } = start();
-  move((top) => top.navigate('KidHome'));
-  move((top) => top.navigate('Setting'));
-  act(() => app.state.navigator?.goBack());
-  const tap = () => fireEvent.press(view.getByText(/KidHome/));
-  tap();
-  expect(taps).toEqual([]);
-  act(() => void jest.advanceTimersByTime(1000));
-  tap();
-  expect(taps).toEqual(['KidHome']);
 });
 
 test('the steps of a flow know the routes outside, and its first step leads out', () => {

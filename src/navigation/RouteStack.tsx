@@ -57,13 +57,14 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
           key={screen.key}
           isOnTop={screen === top}
           isShown={screen === top || screen === below || screen === move?.screen}
-          isHeld={leaving.length > 0}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
         >
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
         </Card>
       ))}
+      {/* The second of two quick taps is meant for the screen that leaves, and hits none. */}
+      {leaving.length > 0 && <View style={styles.shield} />}
     </View>
   );
 });
@@ -71,14 +72,12 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
 interface CardProps {
   isOnTop: boolean;
   isShown: boolean;
-  /** A screen is leaving: the second of two quick taps is meant for that one, and hits none. */
-  isHeld: boolean;
   move?: Move;
   /** Slides over the one below, which gives way a little. */
   isMoving: boolean;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, isHeld, move, isMoving, children }: CardProps) {
+function Card({ isOnTop, isShown, move, isMoving, children }: CardProps) {
   const { width } = useWindowDimensions();
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
@@ -90,7 +89,6 @@ function Card({ isOnTop, isShown, isHeld, move, isMoving, children }: CardProps)
     <Animated.View
       ref={area}
       tabIndex={-1}
-      pointerEvents={isHeld ? 'none' : 'auto'}
       style={[
         styles.card,
         !isShown && styles.hidden,
@@ -107,5 +105,6 @@ const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   card: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   hidden: { display: 'none' },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
   above: { boxShadow: '0 0 24px rgba(43, 43, 51, 0.2)' },
 });
