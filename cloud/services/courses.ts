@@ -74,8 +74,9 @@ function inGrade(world: World, asked = ''): (row: Row) => boolean {
   };
 }
 
+/** By default as the teacher has put them. */
 function ordered(rows: Row[], world: World, { sort, order }: MemberCall['fields']): Row[] {
-  if (sort !== 'publish_time') return rows;
+  if (sort !== 'publish_time' || order === 'default') return rows;
   const start = ({ course = '' }: Row) => world.courses.get(course)?.period?.from ?? '';
   const sorted = [...rows].sort((a, b) => start(a).localeCompare(start(b)));
   return order === 'desc' ? sorted.reverse() : sorted;

@@ -62,10 +62,13 @@ export function createSchoolCategories(
     }),
   );
   const peachLesson = lesson(28, media.topics[28], { grade: 'K3', classes: ['k3a'] });
+  const lessons = [...pearLessons, peachLesson];
+  // Tasks need a parent, so that a child alone finds something to open beside each.
+  const withTasks = homework.flatMap((task, place) => [task, ...lessons.slice(place * 2, place * 2 + 2)]);
   course(
     '501',
     words('果園里的課', '果园里的课', 'Our lessons'),
-    [...homework, peachLesson, ...pearLessons],
+    [...withTasks, ...lessons.slice(homework.length * 2)],
     {
       description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
       classes: ['k2a', 'k3a'],

@@ -1,5 +1,11 @@
 import type { App } from './App';
 
+/** The challenge station is open, maybe below a lesson: only its own question, or a grown-up, leads out. */
+export const isAtStation = ({ state }: App): boolean => state.openRoutes.includes('GodotWebView');
+
+export const isChildAlone = (app: App): boolean =>
+  (app.state.isNewMode && !app.state.isParent) || isAtStation(app);
+
 /** Opens the home of parent and child together, or returns to it. */
 export const openKidHome = (app: App, params: { newsBadgeNum?: number; isParentSeen?: boolean } = {}): void =>
   app.state.navigator?.navigate('KidHome', params);

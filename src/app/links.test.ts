@@ -145,12 +145,18 @@ describe('a link to a course', () => {
     dad.app.takeLink(`${courseLink}plum7`);
     expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
-    for (const who of ['mei', 'mum@plumgrove.test']) {
-      const { app, press, alerts } = await atHome(who);
-      app.put({ isParent: false });
+    const atStation = { isParent: true, openRoutes: ['KidHome', 'GodotWebView', 'WayfindInfo'] };
+    for (const [who, alone] of [
+      ['mei', { isParent: false }],
+      ['mum@plumgrove.test', { isParent: false }],
+      ['mei', atStation],
+    ] as const) {
+      const { app, press, alerts, navigation } = await atHome(who);
+      app.put(alone as Partial<typeof app.state>);
       app.takeLink(`${courseLink}plum7`);
       press('否');
-      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, false, []]);
+      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, alone.isParent, []]);
+      expect(navigation.navigate).not.toHaveBeenCalled();
     }
   });
   test.each([

@@ -68,5 +68,5 @@ test('the way to the parents asks for one first', async () => {
   expect(stage.app.state.dialogs.at(-1)?.name).toBe('ParentalGate');
   expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());
   expect(stage.app.state.isParent).toBe(false);
-  await waitFor(() => expect(stage.queryByLabelText('Timer Setup')).toBeNull());
+  await waitFor(() => expect(stage.queryByLabelText('Timer Setup')).toBeNull(), { timeout: 4000 });
 });

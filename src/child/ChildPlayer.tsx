@@ -10,6 +10,7 @@ import { waits } from '../app/waits';
 import { localName } from '../courses/localText';
 import { voicesOf } from '../courses/voices';
 import { GamePage } from '../media/viewers/GamePage';
+import { onSize } from '../ui/onSize';
 import { Reveal } from '../ui/Reveal';
 import { RoundButton } from '../ui/RoundButton';
 import { TapSound } from '../ui/TapSound';
@@ -138,12 +139,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     const stage = stageOf(width, height, showsGames);
     return (
       <TapSound.Provider value="pop">
-        <View
-          onLayout={({ nativeEvent: { layout } }) =>
-            this.setState({ width: layout.width, height: layout.height })
-          }
-          style={styles.page}
-        >
+        <View onLayout={onSize(({ width, height }) => this.setState({ width, height }))} style={styles.page}>
           {this.isQuiz() ? (
             <>
               <Pressable accessible={false} onPress={this.toggle} style={StyleSheet.absoluteFill} />
@@ -182,9 +178,9 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
           )}
           {controls.isShown && (
             <LessonStrip
+              app={app}
               rows={otherResourceData}
               marked={next ?? thisResourceData.ref_id}
-              language={app.state.language}
               tile={stage.tile}
               controls={controls}
               onChoose={this.choose}

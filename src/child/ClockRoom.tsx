@@ -5,6 +5,9 @@ import { useStore } from '../ui/store';
 
 const WIDTH = 148;
 
-/** Leaves the lower left corner to the clock of the time to play, while there is one. */
-export const ClockRoom = ({ app }: { app: App }) =>
-  useStore(turnOf(app)) ? <View style={{ width: WIDTH }} /> : null;
+/** How much of the lower left corner the clock of the time to play takes, while there is one. */
+export const useClockRoom = (app: App): number => (useStore(turnOf(app)) ? WIDTH : 0);
+export function ClockRoom({ app }: { app: App }) {
+  const width = useClockRoom(app);
+  return width ? <View style={{ width }} /> : null;
+}

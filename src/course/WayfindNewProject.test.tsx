@@ -28,7 +28,7 @@ function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
   };
   const stage = onStage(WayfindNewProject, params, {}, ({ app, cloud, signInAs }) => {
     signInAs(as);
-    const row = cloud.world.courses.get(course)?.rows[place];
+    const row = cloud.world.courses.get(course)?.rows.filter(({ resource }) => resource)[place];
     const { id, type } = cloud.world.resources.get(row?.resource ?? '') ?? { id: '', type: '' };
     Object.assign(params, { resourceId: id, resourceType: type });
     prepared.push({ id, type });

@@ -70,7 +70,7 @@ test('a bookmark turns green when the cloud has it, and stays grey when it hasnâ
 
 test('whoever has left the page hears nothing more of it', async () => {
   const stage = await open('mum@plumgrove.test', school);
-  stage.cloud.fail({ path: '/course/get', how: 'minus', ms: 100 });
+  stage.cloud.fail({ path: '/course/get', how: 'minus', ms: 2000 });
   await waitFor(() => expect(stage.cloud.seen).not.toEqual([]));
   stage.unmount();
   await isDone(stage);

@@ -1,5 +1,5 @@
 import { ImageBackground, StyleSheet } from 'react-native';
-import { enterChildSide } from '../app/recess';
+import { enterChildSide, leaveChildSide } from '../app/recess';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { waits } from '../app/waits';
@@ -25,6 +25,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     this.atClose(() => screen.unlock());
     this.app.put({ godotInited: true });
     enterChildSide(this.app);
+    this.atClose(() => leaveChildSide(this.app));
     this.timers.after(waits.stationOpens, () => this.show({ exiting: false }));
   }
   /** Only the station's own question leads out. */

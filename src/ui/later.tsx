@@ -1,13 +1,16 @@
-import { type ComponentType, useEffect, useReducer } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useReducer } from 'react';
 
 /** From a try that failed to the next one. */
 const AGAIN = 3000;
 
 /**
  * A part of the app that stays out of the first download: it comes when it is first drawn, or sooner by `fetch`.
- * Without a network it is tried again for as long as it is wanted.
+ * Without a network it is tried again for as long as it is wanted. `meanwhile` stands in its place until then.
  */
-export function later<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  meanwhile: ReactNode = null,
+) {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = () =>
     load().then(
@@ -33,7 +36,7 @@ export function later<Props extends object>(load: () => Promise<ComponentType<Pr
         clearTimeout(waiting);
       };
     }, []);
-    return Loaded ? <Loaded {...props} /> : null;
+    return Loaded ? <Loaded {...props} /> : meanwhile;
   }
   return Object.assign(Later, { fetch });
 }

@@ -5,7 +5,7 @@ import type { Id } from '../../api/records';
 import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
-import { openKidHome } from '../home';
+import { isAtStation, openKidHome } from '../home';
 import { initOpenResource } from '../launcher/initOpenResource';
 import { clearDialogs, openDialog } from '../openDialogs';
 import { pause } from '../pause';
@@ -85,7 +85,7 @@ function sayWhy(
 
 /** Games that run in a page of their own keep their place below what they open. */
 function openHomeBelow(app: App): void {
-  if (!rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
+  if (!isAtStation(app) && !rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
 }
 
 /** Runs once it is sure that something opens: whoever found the link may close before. */

@@ -1,6 +1,6 @@
 import { showToast } from '../../ui/toast';
 import type { App } from '../App';
-import { openKidHome, returnToParent } from '../home';
+import { isChildAlone, openKidHome, returnToParent } from '../home';
 import { pickUserType } from '../users';
 import { waits } from '../waits';
 import { linkText, sayOfLink } from './say';
@@ -10,7 +10,7 @@ export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void)
   const userType = pickUserType(app.state.asyncStorage);
   const afterwards = () => void setTimeout(goOn, waits.afterModal);
   if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
-  if (app.state.isParent) {
+  if (app.state.isParent && !isChildAlone(app)) {
     if (userType !== 2 || app.state.openRoutes.includes('KidHome')) return goOn();
     const onYes = () => {
       openKidHome(app);

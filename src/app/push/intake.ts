@@ -2,6 +2,7 @@ import { device } from '../../platform/device';
 import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
 import type { App } from '../App';
+import { isChildAlone } from '../home';
 import { textOf } from '../pack';
 import { refreshLiveLessons, setMessageRead } from '../unread';
 import { clearTray } from './badge';
@@ -16,9 +17,6 @@ function taken(app: App): string[] {
   takenBy.set(app, ids);
   return ids;
 }
-
-/** A child alone with the app is not disturbed. */
-export const isChildAlone = ({ state }: App): boolean => state.isNewMode && !state.isParent;
 
 /** A message whose alert is a bare text still gets a title, and one without words a neutral line. */
 function worded(app: App, message: PushMessage): PushMessage & { title: string; body: string } {
@@ -84,6 +82,7 @@ export const startupDelay = ({ state }: App): number =>
 
 /** Goes through what waits, one after the other, and stops at the first that leads somewhere. */
 export async function getDeliveredNotification(app: App): Promise<void> {
+  // Messages don't disturb it.
   if (isChildAlone(app)) return;
   const messages = await (isIos ? push.delivered() : waitingMessages()).catch((): PushMessage[] => []);
   if (messages.length === 0) return clearTray();

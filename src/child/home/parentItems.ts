@@ -3,7 +3,6 @@ import { returnToParent } from '../../app/home';
 import { displayUserModal } from '../../app/members/members';
 import { openDialog } from '../../app/openDialogs';
 import { pause } from '../../app/pause';
-import { askForPlayTime } from '../../app/playTime';
 import { readText } from '../../app/settingKeys';
 import { askPerson } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -30,7 +29,7 @@ const items: ParentItem[] = [
     icon: 'accounts',
     run: (app) => app._displayParentalGate('SWAPACCOUNT', undefined, () => void displayUserModal(app)),
   },
-  { text: 'timerSetup', icon: 'clock', run: askForPlayTime },
+  { text: 'timerSetup', icon: 'clock', run: (app) => openDialog(app, 'ParentUnlocker') },
   goChallenge,
   {
     text: 'changeMode',

@@ -1,6 +1,7 @@
 import { createRef, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { CourseItemRecord, Id, Language } from '../../api/records';
+import type { CourseItemRecord, Id } from '../../api/records';
+import type { App } from '../../app/App';
 import { localName } from '../../courses/localText';
 import { gradient } from '../../ui/gradient';
 import { CellList, type CellListHandle } from '../../ui/list/CellList';
@@ -8,19 +9,21 @@ import { Picture } from '../../ui/Picture';
 import type { Reveal } from '../../ui/Reveal';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useClockRoom } from '../ClockRoom';
 import { ListTap } from '../ListTap';
 
 interface Props {
+  app: App;
   rows: CourseItemRecord[];
   /** The one that plays, or that is about to. */
   marked: Id;
-  language: Language;
   tile: { width: number; height: number };
   controls: Reveal;
   onChoose: (row: CourseItemRecord) => void;
 }
 /** All lessons of the same shelf, below the film. */
-export function LessonStrip({ rows, marked, language, tile, controls, onChoose }: Props) {
+export function LessonStrip({ app, rows, marked, tile, controls, onChoose }: Props) {
+  const { language } = app.state;
   const list = useRef(createRef<CellListHandle>()).current;
   const place = rows.findIndex(({ ref_id }) => ref_id === marked);
   useEffect(() => list.current?.reveal(place), [list, place]);
@@ -40,6 +43,7 @@ export function LessonStrip({ rows, marked, language, tile, controls, onChoose }
         rows={rows}
         keyOf={({ ref_id }) => `${ref_id}`}
         cell={tile}
+        lead={useClockRoom(app)}
         draw={(row) => (
           <ListTap
             label={localName(row, language)}

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.9)',
     ...shadow.lifted,
   },
-  row: { flexDirection: 'row', top: -space.s },
+  row: { flexDirection: 'row', paddingVertical: 0 },
   left: { right: childTouch + space.s },
   right: { left: childTouch + space.s },
   below: { top: childTouch + space.s, right: -space.s },

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { CellListHandle } from '../../ui/list/CellList';
+import { onSize } from '../../ui/onSize';
 import { TapSound } from '../../ui/TapSound';
 import { colors } from '../../ui/theme';
 import type { Drift } from '../land/Drift';
@@ -43,10 +44,10 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
   return (
     <TapSound.Provider value="pop">
       <View
-        onLayout={({ nativeEvent: { layout } }) => {
-          setSize(layout);
+        onLayout={onSize((size) => {
+          setSize(size);
           onLayout?.();
-        }}
+        })}
         style={styles.page}
       >
         <Landscape width={width} height={height} drift={drift} />

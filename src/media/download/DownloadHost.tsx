@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { later } from '../../ui/later';
 import { createStore, useStore } from '../../ui/store';
 import { fetchLatest, inPercent } from './storedFiles';
 
 const percent = createStore<number | null>(null);
-const DownloadRing = lazy(() => import('./DownloadRing').then((file) => ({ default: file.DownloadRing })));
+const DownloadRing = later(() => import('./DownloadRing').then((file) => file.DownloadRing));
 
 /** Fetches a file while the ring lies over the app. Says where the file is; nothing when that fails. */
 export async function fetchUnderRing(address: string): Promise<string | undefined> {
@@ -16,10 +16,5 @@ export const isFetching = (): boolean => percent.get() !== null;
 
 export function DownloadHost() {
   const shown = useStore(percent);
-  if (shown === null) return null;
-  return (
-    <Suspense fallback={null}>
-      <DownloadRing percent={shown} />
-    </Suspense>
-  );
+  return shown === null ? null : <DownloadRing percent={shown} />;
 }

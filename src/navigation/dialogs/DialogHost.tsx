@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
 import { type DialogName, type DialogProps, topDialog } from '../../app/openDialogs';
+import { Layer } from '../../ui/Layer';
 import { later } from '../../ui/later';
 
 const beyondHome = () => import('../beyondHome');
+/** Nobody slips past a question that must be answered, however late it comes. */
+const held = <Layer>{null}</Layer>;
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {
@@ -12,7 +15,7 @@ export const dialogs = {
   PlayTimeSetting: later(() => beyondHome().then((file) => file.PlayTimeSetting)),
   UpdatePrompt: later(() => import('../../app/dialogs/UpdatePrompt').then((file) => file.UpdatePrompt)),
   Walkthrough: later(() => beyondHome().then((file) => file.Walkthrough)),
-  TimerLocker: later(() => beyondHome().then((file) => file.TimerLocker)),
+  TimerLocker: later(() => beyondHome().then((file) => file.TimerLocker), held),
   PendingLink: later(() => import('../../app/dialogs/PendingLink').then((file) => file.PendingLink)),
   UploadMethods: later(() => beyondHome().then((file) => file.UploadMethods)),
   Backgrounds: later(() => beyondHome().then((file) => file.Backgrounds)),
@@ -20,11 +23,11 @@ export const dialogs = {
   Underway: later(() => beyondHome().then((file) => file.Underway)),
   HomeNews: later(() => beyondHome().then((file) => file.NewsDialog)),
   MemberCards: later(() => beyondHome().then((file) => file.MemberCards)),
-  ParentAge: later(() => beyondHome().then((file) => file.ParentAge)),
-  ParentUnlocker: later(() => beyondHome().then((file) => file.ParentUnlocker)),
-  ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer)),
+  ParentAge: later(() => beyondHome().then((file) => file.ParentAge), held),
+  ParentUnlocker: later(() => beyondHome().then((file) => file.ParentUnlocker), held),
+  ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer), held),
   ParentTimerSetting: later(() => beyondHome().then((file) => file.ParentTimerSetting)),
-  InitOption: later(() => beyondHome().then((file) => file.InitOption)),
+  InitOption: later(() => beyondHome().then((file) => file.InitOption), held),
   VoiceLanguageMenu: later(() => beyondHome().then((file) => file.VoiceLanguageMenu)),
 } satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };
 

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import { isAtStation } from '../../app/home';
 import { device } from '../../platform/device';
 import { RoundButton } from '../../ui/RoundButton';
 import { shapeOf } from '../../ui/shape';
 import { colors, shadow } from '../../ui/theme';
 
-/** Out of a pile of course pages, straight home. */
+/** Out of a pile of course pages, straight home: for a child at the station, that is the station. */
 export function HomeShortcut({ app }: { app: App }) {
   const { screenWidth, screenHeight, safeBottomHeight, navigator } = app.state;
+  const home = isAtStation(app) ? 'GodotWebView' : 'KidHome';
   const size = screenWidth / (shapeOf(screenWidth, screenHeight) === 'phone' ? 7 : 14);
   return (
     <RoundButton
@@ -16,7 +18,7 @@ export function HomeShortcut({ app }: { app: App }) {
       size={size}
       color={colors.ink}
       fill="rgba(240,240,240,0.8)"
-      onPress={() => navigator?.navigate('KidHome')}
+      onPress={() => navigator?.navigate(home)}
       style={[styles.place, device.os === 'android' && styles.ring, { bottom: safeBottomHeight + 15 }]}
     />
   );

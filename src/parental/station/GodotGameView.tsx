@@ -4,7 +4,7 @@ import type { GameViewParams } from '../../app/gamePage';
 import { GamePage } from '../../media/viewers/GamePage';
 import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, touch } from '../../ui/theme';
+import { childTouch, colors, radius } from '../../ui/theme';
 import { Cover, useFrameSize } from './Cover';
 
 const DAYS = ['Merry Mosaic', 'Letter Otter', 'Berry Lotto', 'Twin Sleuth', 'Giggle Pairs'];
@@ -25,7 +25,7 @@ interface Props {
 export function GodotGameView({ app, game, close }: Props) {
   const { width, height } = useWindowDimensions();
   const ratio = game.type === 'weekdaygame' ? 4 / 3 : 16 / 9;
-  const size = useFrameSize(width > height ? ratio : 1 / ratio, touch);
+  const size = useFrameSize(width > height ? ratio : 1 / ratio, childTouch);
   return (
     <Cover>
       <View style={styles.frame}>
@@ -33,7 +33,13 @@ export function GodotGameView({ app, game, close }: Props) {
           <Txt bold kind="large" color={colors.white}>
             {titleOf(game)}
           </Txt>
-          <CloseButton onPress={close} fill="transparent" color={colors.white} style={styles.close} />
+          <CloseButton
+            size={childTouch}
+            onPress={close}
+            fill="transparent"
+            color={colors.white}
+            style={styles.close}
+          />
         </View>
         <View style={size}>
           <GamePage app={app} game={game} onClose={close} />
@@ -50,6 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueDark,
     overflow: 'hidden',
   },
-  bar: { height: touch, alignItems: 'center', justifyContent: 'center' },
+  bar: { height: childTouch, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', right: 0 },
 });

@@ -37,7 +37,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
           <Txt bold kind="title" center color={colors.white}>
             {text('evalTitle')}
           </Txt>
-          <CloseButton onPress={onClose} style={styles.close} />
+          <CloseButton size={childTouch} onPress={onClose} style={styles.close} />
         </View>
         {!reply ? (
           <View style={styles.middle}>
@@ -122,7 +122,7 @@ const State = ({ title, icon, isDone, word }: StateProps) => (
 
 const styles = StyleSheet.create({
   panel: { borderRadius: radius.l, backgroundColor: colors.greenDark, overflow: 'hidden' },
-  title: { minHeight: 60, justifyContent: 'center' },
+  title: { minHeight: 68, justifyContent: 'center' },
   close: { position: 'absolute', right: space.s },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
   list: { flexGrow: 1, padding: space.m, gap: space.m, backgroundColor: colors.ground },

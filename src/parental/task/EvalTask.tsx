@@ -9,7 +9,7 @@ import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space, touch } from '../../ui/theme';
+import { childTouch, colors, radius, space } from '../../ui/theme';
 import { Cover } from '../station/Cover';
 import { loadTask } from './loadTask';
 import { OwnWork } from './OwnWork';
@@ -37,6 +37,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
           <RoundButton
             icon="back"
             label={say(app, taskTexts, 'return')}
+            size={childTouch}
             color={colors.white}
             onPress={onClose}
           />
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   /** As far from the right edge as from the button. */
-  name: { flex: 1, marginRight: touch },
+  name: { flex: 1, marginRight: childTouch },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
   page: { flexGrow: 1, padding: space.m, gap: space.m, backgroundColor: colors.ground },
   columns: { flexDirection: 'row', alignItems: 'flex-start' },

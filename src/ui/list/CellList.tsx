@@ -4,7 +4,7 @@ import { lineTops } from './DrawnRows';
 import { useDrawnRows } from './useDrawnRows';
 
 export interface CellListHandle {
-  /** Moves a cell into view, and with it the one before it. */
+  /** Moves a cell into view, and with it the one before it where both have room. */
   reveal(place: number): void;
 }
 export interface CellListProps<Row> {
@@ -14,6 +14,8 @@ export interface CellListProps<Row> {
   draw: (row: Row, place: number) => ReactElement;
   /** With the space around it. */
   cell: { width: number; height: number };
+  /** Left free before the first one, and before every one that is moved into view. */
+  lead?: number;
   /** Side by side in a list that runs down; without them there is one line that runs across. */
   columns?: number;
   /** Nobody can move it for now. */
@@ -23,18 +25,22 @@ export interface CellListProps<Row> {
 
 /** Many cells of one size, across or down. Only those near the window exist. */
 export function CellList<Row>(props: CellListProps<Row>) {
-  const { ref, rows, keyOf, draw, cell, columns = 0, isStill = false, onMove } = props;
+  const { ref, rows, keyOf, draw, cell, lead = 0, columns = 0, isStill = false, onMove } = props;
   const isAcross = columns === 0;
   const abreast = columns || 1;
   const length = isAcross ? cell.width : cell.height;
   const lines = Math.ceil(rows.length / abreast);
-  const starts = useMemo(() => lineTops(Array(lines).fill(length)), [lines, length]);
+  const starts = useMemo(
+    () => lineTops(Array(lines).fill(length)).map((top) => lead + top),
+    [lead, lines, length],
+  );
   const window = useWindowDimensions();
   const drawn = useDrawnRows(starts, abreast, rows.length, isAcross ? window.width : window.height);
   const list = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
     reveal(place) {
-      const line = Math.max(0, isAcross ? place - 1 : Math.floor(place / abreast));
+      const hasBoth = lead + 2 * length <= window.width;
+      const line = Math.max(0, isAcross ? place - (hasBoth ? 1 : 0) : Math.floor(place / abreast));
       list.current?.scrollTo({ [isAcross ? 'x' : 'y']: line * length });
     },
   }));
