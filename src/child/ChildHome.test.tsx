@@ -61,11 +61,14 @@ test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is an
   await stage.findByLabelText('Frog · My task');
 });
 
-test('the way to the parents asks for one first', async () => {
+test.each([
+  ['Parent-Child Mode', 'ParentalGate'],
+  ['Timer Setup', 'ParentUnlocker'],
+])('%s asks for a parent first', async (item, question) => {
   const stage = await meiAtHome();
   fireEvent.press(stage.getByLabelText('Parent Menu'));
-  fireEvent.press(stage.getByLabelText('Parent-Child Mode'));
-  expect(stage.app.state.dialogs.at(-1)?.name).toBe('ParentalGate');
+  fireEvent.press(stage.getByLabelText(item));
+  expect(stage.app.state.dialogs.at(-1)?.name).toBe(question);
   expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());
   expect(stage.app.state.isParent).toBe(false);
   await waitFor(() => expect(stage.queryByLabelText('Timer Setup')).toBeNull(), { timeout: 4000 });

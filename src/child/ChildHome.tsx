@@ -92,17 +92,17 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     const { language } = this.app.state;
     if (language === this.language) return;
     this.language = language;
-    this.enter();
+    void this.load();
   };
-  private async load(): Promise<void> {
-    this.shelf.stayEmpty('busy', this.enter);
+  private load = async (): Promise<void> => {
+    this.shelf.stayEmpty('busy', this.load);
     const { result, data } = await this.whileBusy(fetchChildMenu(this.app));
     if (this.isClosed) return;
     const categories = result === DONE ? arranged(data?.rows ?? []) : this.state.categories;
     this.setState({ categories });
     if (categories.length) this.choose(categories[0]);
-    else this.shelf.stayEmpty(result === DONE ? 'done' : 'failed', this.enter);
-  }
+    else this.shelf.stayEmpty(result === DONE ? 'done' : 'failed', this.load);
+  };
 
   private choose(chosen: Category) {
     this.setState({ chosen });

@@ -37,6 +37,8 @@ export const childTexts = screenPack({
     'To swap back to "Child-Only" interface mode, please go to "Setting" -> "Interface Mode".',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
+  coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
+  awardactivity: ['獎勵活動', '奖励活动', 'Awards'],
   activities: ['遊戲', '游戏', 'Games'],
 
   // the player

@@ -20,3 +20,23 @@ const LANGUAGES: Record<string, string> = { zh: 'zh-Hant-HK', cn: 'zh-Hans', eng
 export function tellLanguage(language: string): void {
   document.documentElement.lang = LANGUAGES[language] ?? 'en';
 }
+
+const scrolls = (element: Element, along: 'X' | 'Y'): boolean => {
+  const room =
+    along === 'X' ? element.scrollWidth - element.clientWidth : element.scrollHeight - element.clientHeight;
+  return room > 0 && /auto|scroll/.test(getComputedStyle(element)[`overflow${along}`]);
+};
+/** The wheel of a mouse turns one way only: over a row that runs across, and nothing that runs down, it moves the row. */
+addEventListener(
+  'wheel',
+  ({ target, deltaX, deltaY }) => {
+    if (deltaX) return;
+    let row: Element | undefined;
+    for (let element = target as Element | null; element; element = element.parentElement) {
+      if (scrolls(element, 'Y')) return;
+      if (!row && scrolls(element, 'X')) row = element;
+    }
+    row?.scrollBy({ left: deltaY });
+  },
+  { passive: true },
+);

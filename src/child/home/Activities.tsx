@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { space } from '../../ui/theme';
 import { childPictures } from '../pictures';
+import { childTexts } from '../texts';
 
 export type Activity = 'coralcaper' | 'awardactivity';
 const ACTIVITIES: Activity[] = ['coralcaper', 'awardactivity'];
@@ -17,7 +19,7 @@ interface Props {
 export const Activities = ({ app, width, onOpen }: Props) => (
   <View style={styles.cards}>
     {ACTIVITIES.map((activity) => (
-      <Tap key={activity} label={activity} give={1.05} onPress={() => onOpen(activity)}>
+      <Tap key={activity} label={say(app, childTexts, activity)} give={1.05} onPress={() => onOpen(activity)}>
         <Picture
           source={childPictures[activity][app.state.language]}
           ratio={16 / 9}

@@ -38,13 +38,12 @@ export function ShelfCard(props: ShelfCardProps) {
           <Txt bold lines={2} color={colors.white} style={styles.name}>
             {name}
           </Txt>
-          {[caption, dates].map(
-            (line) =>
-              line && (
-                <Txt key={line} kind="tiny" lines={1} color="rgba(255,255,255,0.85)">
-                  {line}
-                </Txt>
-              ),
+          {[caption, dates].map((line) =>
+            line ? (
+              <Txt key={line} kind="tiny" lines={1} color="rgba(255,255,255,0.85)">
+                {line}
+              </Txt>
+            ) : null,
           )}
         </View>
         {row.type === 'COURSE' && (

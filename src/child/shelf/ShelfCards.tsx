@@ -3,6 +3,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
 import { CellList } from '../../ui/list/CellList';
+import { radius } from '../../ui/theme';
 import { childTexts } from '../texts';
 import type { Shelf } from './Shelf';
 import { ShelfCard } from './ShelfCard';
@@ -23,12 +24,14 @@ export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Pro
   if (rows.length === 0)
     return (
       <View style={styles.empty}>
-        <ListState
-          app={app}
-          progress={progress}
-          text={say(app, childTexts, 'noResurceData')}
-          onRetry={shelf.retry}
-        />
+        <View style={styles.note}>
+          <ListState
+            app={app}
+            progress={progress}
+            text={say(app, childTexts, 'noResurceData')}
+            onRetry={shelf.retry}
+          />
+        </View>
       </View>
     );
   return (
@@ -56,4 +59,7 @@ export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Pro
     />
   );
 }
-const styles = StyleSheet.create({ empty: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  note: { borderRadius: radius.l, backgroundColor: 'rgba(255,255,255,0.85)' },
+});
