@@ -8,7 +8,7 @@ import { animals, figure } from './pictures/animals';
 import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
 import * as child from './pictures/child';
-import { nothingHere, offline } from './pictures/empty';
+import { coins, nothingHere, offline } from './pictures/empty';
 import { hosts, studies } from './pictures/hosts';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
 import * as marks from './pictures/marks';
@@ -96,6 +96,7 @@ for (const [name, scene] of Object.entries(areas)) write(`area_${name}`, square(
 write('grove_portrait', [1080, 1800], 1, grovePortrait());
 write('grove_landscape', [1600, 1000], 1, groveLandscape());
 write('offline', [320, 260], 2.4, offline);
+write('coins', [300, 170], 1.6, coins);
 write('nothing_here', [320, 260], 2.4, nothingHere);
 
 write('locker_portrait', [1080, 1800], 1, night.lockerPortrait());

@@ -28,3 +28,18 @@ export const nothingHere = [
   line('M42 122Q22 150 26 212', '#4aa93b', 9),
   ellipse(104, 156, 15, 11, '#f0912a') + ellipse(238, 142, 15, 11, '#f0912a'),
 ].join('');
+
+const heap = [
+  [58, 140],
+  [88, 150],
+  [236, 146],
+  [208, 152],
+  [72, 122],
+  [224, 128],
+] as const;
+/** A bear among its coins: 300 by 170. */
+export const coins = [
+  place(figure('bear', 'happy', 'waving'), { x: 150, y: 66, scale: 0.9 }),
+  ...heap.map(([x, y], count) => place(emoji('coin', 46), { x, y, turn: count * 23 })),
+  place(emoji('sparkles', 34), { x: 44, y: 60 }) + place(emoji('sparkles', 26), { x: 254, y: 76 }),
+].join('');

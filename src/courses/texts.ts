@@ -34,4 +34,5 @@ export const courseTexts = screenPack({
   emptySection: ['這裏還未有內容。', '这里还没有内容。', 'There is nothing here yet.'],
   enlarge: ['放大圖片', '放大图片', 'See it larger'],
   notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
+  recordsNotArrived: ['記錄還未到達。', '记录还没有到达。', 'The records have not arrived.'],
 });

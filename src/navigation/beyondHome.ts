@@ -25,6 +25,7 @@ export { ChildPlayer } from '../child/ChildPlayer';
 export { ChildWebView } from '../child/ChildWebView';
 export { ChildWonderNook } from '../child/ChildWonderNook';
 export { AwardActivity } from '../community/AwardActivity';
+export { Coin } from '../community/Coin';
 export { MessageCenter } from '../community/MessageCenter';
 export { Showcase } from '../community/Showcase';
 export { Showone } from '../community/Showone';

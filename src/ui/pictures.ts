@@ -30,6 +30,7 @@ export const pictures = {
     newMode: require('../../assets/images/newMode.png'),
     grovePortrait: require('../../assets/images/grove_portrait.png'),
     groveLandscape: require('../../assets/images/grove_landscape.png'),
+    coins: require('../../assets/images/coins.png'),
     offline: require('../../assets/images/offline.png'),
     nothingHere: require('../../assets/images/nothing_here.png'),
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Reply } from '../../api/ask';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { EmptyList } from '../../ui/list/EmptyList';
-import { NotArrived } from '../../ui/list/NotArrived';
+import { ListState } from '../../courses/ListState';
+import { courseTexts } from '../../courses/texts';
 import { Spinner } from '../../ui/Spinner';
 import { recordsIn } from './learning';
 import { achievementTexts } from './texts';
@@ -17,14 +17,21 @@ interface Props<Entry> {
 }
 /** What a question brought: its records, the word that there are none, or another try. */
 export function Answer<Entry>({ app, reply, onRetry, draw }: Props<Entry>) {
-  const text = (key: 'notArrived' | 'retry' | 'selfStr.noRecord') => say(app, achievementTexts, key);
   const records = recordsIn(reply);
   if (records?.length) return draw(records);
   return (
     <View style={styles.place}>
-      {!reply && <Spinner />}
-      {reply && !records && <NotArrived text={text('notArrived')} retry={text('retry')} onRetry={onRetry} />}
-      {records && <EmptyList text={text('selfStr.noRecord')} />}
+      {reply ? (
+        <ListState
+          app={app}
+          progress={records ? 'done' : 'failed'}
+          text={say(app, achievementTexts, 'selfStr.noRecord')}
+          failure={say(app, courseTexts, 'recordsNotArrived')}
+          onRetry={onRetry}
+        />
+      ) : (
+        <Spinner />
+      )}
     </View>
   );
 }

@@ -39,7 +39,6 @@ export const achievementTexts = screenPack({
   'historyStr.title': ['曾經觀看過的課件', '曾经观看过的课件', 'Visited Learning Resource'],
   watched: ['課件：%count%', '课件：%count%', 'In all: %count%'],
   medals: ['獎牌：%count%', '奖牌：%count%', 'Medals: %count%'],
-  notArrived: ['記錄還未到達。', '记录还没有到达。', 'The records have not arrived.'],
   achievementHint0: ['如何取得鼓勵獎牌？', '如何取得鼓励奖牌？', 'How to get a medal?'],
   achievementHint1: ['完成觀看課程的100%內容', '完成观看课程的100%内容', 'Complete 100% of the course'],
   achievementHint2: ['完成觀看課程的81-99%內容', '完成观看课程的81-99%内容', 'Complete 81-99% of the course'],

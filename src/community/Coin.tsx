@@ -1,0 +1,142 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchAccount } from '../api/account';
+import { DONE, type Reply } from '../api/ask';
+import { fetchCoinHistory } from '../api/coins';
+import type { CoinHistoryRecord, FamilyMemberRecord } from '../api/records';
+import { whileBusy } from '../app/busy';
+import { drawerScreenHeader } from '../app/drawerHeader';
+import { Screen } from '../app/Screen';
+import { say, tellTrouble } from '../app/talk';
+import { isPhoneUpright } from '../courses/gridOf';
+import { ListState } from '../courses/ListState';
+import { PagedRows } from '../courses/PagedRows';
+import { courseTexts } from '../courses/texts';
+import { GridList } from '../ui/list/GridList';
+import { accentOf, colors, space } from '../ui/theme';
+import { CoinRow, ROW_HEIGHT } from './coins/CoinRow';
+import { CoinTotals } from './coins/CoinTotals';
+import { MemberStrip } from './coins/MemberStrip';
+import { coinTexts } from './coins/texts';
+
+interface State {
+  family: FamilyMemberRecord[];
+  /** Ids of the members whose coins show; there is always one. */
+  chosen: readonly string[];
+}
+const EDGE = 7;
+
+/** How many coins the family has, and what brought them or took them away. */
+export class Coin extends Screen<object, State> {
+  static navigationOptions = drawerScreenHeader;
+  state: State = {
+    family: this.app.state.asyncStorage.family ?? [],
+    chosen: [String(this.app.state.asyncStorage.id)],
+  };
+  private history = this.newHistory();
+
+  protected onMount() {
+    void this.load();
+  }
+  /** Coins may have come meanwhile, or the language changed. */
+  onReturn() {
+    void this.load();
+  }
+  private newHistory() {
+    return new PagedRows<CoinHistoryRecord>({
+      limit: 10,
+      fetchPage: (offset, limit) => fetchCoinHistory(this.app, [...this.state.chosen], offset, limit),
+      onChange: () => !this.isClosed && this.forceUpdate(),
+    });
+  }
+  private load = async (): Promise<void> => {
+    const { history } = this;
+    const [account, records] = await Promise.all([this.fetchFamily(), history.restart()]);
+    if (history === this.history) await this.tell([account, records], this.reload);
+  };
+  private async fetchFamily(): Promise<Reply> {
+    const reply = await fetchAccount(this.app, this.app.state.asyncStorage.familyToken ?? '');
+    const family = reply.result === DONE && reply.data?.family;
+    if (family && !this.isClosed) this.setState({ family });
+    return reply;
+  }
+  private reload = () => void whileBusy(this.app, this.load());
+  private loadMore = async (): Promise<void> => {
+    const reply = await this.history.more();
+    if (reply) await this.tell([reply], this.loadMore);
+  };
+  private async tell(replies: Reply[], retry: () => void): Promise<void> {
+    const trouble = replies.find(({ result }) => result !== DONE);
+    if (trouble && !this.isClosed) await tellTrouble(this.app, trouble, { retry });
+  }
+
+  private toggle = ({ permit_user }: FamilyMemberRecord): void => {
+    const { chosen } = this.state;
+    const id = String(permit_user);
+    const others = chosen.filter((one) => one !== id);
+    const next = others.length === chosen.length ? [...chosen, id] : others;
+    this.setState({ chosen: next.length ? next : chosen }, () => {
+      this.history = this.newHistory();
+      void this.load();
+    });
+  };
+
+  private memberOf = (id: string | number): FamilyMemberRecord | undefined =>
+    this.state.family.find(({ permit_user }) => String(permit_user) === String(id));
+  private header(chosen: FamilyMemberRecord[]) {
+    const { family } = this.state;
+    return (
+      <View style={styles.header}>
+        <View style={styles.part}>
+          <CoinTotals app={this.app} family={family} chosen={chosen} />
+        </View>
+        <View style={styles.part}>
+          <MemberStrip family={family} chosen={chosen} onToggle={this.toggle} />
+        </View>
+      </View>
+    );
+  }
+  render() {
+    const { screenWidth } = this.app.state;
+    const { rows, progress } = this.history;
+    const chosen = this.state.chosen.flatMap((id) => this.memberOf(id) ?? []);
+    const columns = isPhoneUpright(this.app.state) ? 1 : 2;
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={rows}
+          columns={columns}
+          cell={Math.floor((screenWidth - 2 * EDGE) / columns)}
+          edge={EDGE}
+          heightOf={() => ROW_HEIGHT}
+          draw={(record) => (
+            <CoinRow
+              record={record}
+              member={chosen.length > 1 ? this.memberOf(record.create_user) : undefined}
+            />
+          )}
+          header={this.header(chosen)}
+          empty={
+            <ListState
+              app={this.app}
+              progress={progress}
+              text={say(this.app, coinTexts, 'empty')}
+              failure={say(this.app, courseTexts, 'recordsNotArrived')}
+              onRetry={this.reload}
+            />
+          }
+          color={accentOf(this.app.state)}
+          onPull={this.reload}
+          pullTitle={say(this.app, courseTexts, 'pullToRefresh')}
+          onNearEnd={() => void this.loadMore()}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  // Side by side where there is room.
+  header: { padding: space.m, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  part: { flexGrow: 1, flexBasis: 330 },
+});

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { FamilyMemberRecord } from '../../api/records';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+
+export const Face = ({ member, size }: { member?: FamilyMemberRecord; size: number }) => (
+  <Picture
+    source={member?.permit_img || pictures.noAvatar}
+    placeholder={pictures.noAvatar}
+    style={{ width: size, height: size, borderRadius: size / 2 }}
+  />
+);
+
+interface Props {
+  family: FamilyMemberRecord[];
+  chosen: FamilyMemberRecord[];
+  onToggle: (member: FamilyMemberRecord) => void;
+}
+/** The family side by side; a tap adds somebody's coins, or takes them out. */
+export const MemberStrip = ({ family, chosen, onToggle }: Props) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    {family.map((member) => {
+      const isChosen = chosen.includes(member);
+      return (
+        <Tap
+          key={member.permit_user}
+          label={member.permit_user_name}
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isChosen }}
+          onPress={() => onToggle(member)}
+          style={styles.member}
+        >
+          <View style={[styles.ring, isChosen && styles.chosen]}>
+            <Face member={member} size={52} />
+          </View>
+          {isChosen && (
+            <View style={styles.tick}>
+              <Icon name="completed" size={24} color={colors.greenDark} />
+            </View>
+          )}
+          <Txt bold={isChosen} center kind="small" lines={1} ellipsizeMode="middle">
+            {member.permit_user_name}
+          </Txt>
+        </Tap>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 1, justifyContent: 'center', gap: space.xs },
+  member: { width: 70, paddingVertical: space.xs, alignItems: 'center', gap: 2 },
+  ring: { padding: 2, borderWidth: 4, borderRadius: 40, borderColor: '#d4d4dc' },
+  chosen: { borderColor: colors.green },
+  tick: { position: 'absolute', right: 2, top: 44, borderRadius: 12, backgroundColor: colors.white },
+});
