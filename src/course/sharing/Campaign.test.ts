@@ -28,7 +28,10 @@ async function on(day: Date, answers: string[], lesson: object = {}) {
   await campaign.begin();
   return { campaign, said };
 }
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 const during = new Date(2018, 10, 20);
 
 test.each([
@@ -65,4 +68,15 @@ test('what was entered stays as it is until the prizes are given', async () => {
     await mayChange(new Date(2018, 11, 24)),
     await mayChange(new Date(2019, 5, 1)),
   ]).toEqual([true, false, true]);
+});
+
+test.each([
+  ['says', { result: 1, data: { time: during.getTime() } }, 1],
+  ['does not say', { result: 0 }, 0],
+])('where the older platform %s what time it is', async (_what, reply, questions) => {
+  const text = async () => JSON.stringify(reply);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 200, text } as Response);
+  const { campaign, said } = await on(new Date(2019, 5, 1), ['No'], { baseUrl: 'https://older.test' });
+  await campaign.invite();
+  expect(said).toHaveLength(questions);
 });
