@@ -43,25 +43,27 @@ export class Showcase extends Screen<object, State> {
     const { result, data } = await fetchAllClasses(this.app);
     if (result === DONE && !this.isClosed) this.setState({ classes: (data ?? []).filter(isCurrent) });
   };
-  /** Behind those that are there already. Answers with what went wrong, if anything did. */
-  private async fetch(before: HighlightRecord[]): Promise<Reply | undefined> {
+  /** From the first one, or behind those that are there. Answers with what went wrong, if anything did. */
+  private async fetch(from: 'first' | 'next'): Promise<Reply | undefined> {
     this.asked += 1;
     const { asked } = this;
     const { filter } = this.state;
     this.isFetching = true;
+    // Some may be given a reaction while more are on their way.
+    const shown = () => (from === 'first' ? [] : works.get());
     // A class says enough.
     const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
-    const reply = await fetchHighlights(this.app, before.length, PAGE, wanted);
+    const reply = await fetchHighlights(this.app, shown().length, PAGE, wanted);
     if (this.isClosed || asked !== this.asked) return undefined;
     this.isFetching = false;
     if (reply.result !== DONE) return reply;
     const rows = reply.data?.rows ?? [];
-    works.set([...before, ...rows]);
+    works.set([...shown(), ...rows]);
     this.setState({ progress: 'done', total: rows.length ? Number(reply.data.total) : 0 });
     return undefined;
   }
   private reload = async () => {
-    if (await this.fetch([])) this.setState({ progress: 'failed' });
+    if (await this.fetch('first')) this.setState({ progress: 'failed' });
   };
   private beginAnew = () => {
     works.set([]);
@@ -70,9 +72,8 @@ export class Showcase extends Screen<object, State> {
     void this.reload();
   };
   private fetchMore = async () => {
-    const shown = works.get();
-    if (this.isFetching || shown.length >= this.state.total) return;
-    const trouble = await this.fetch(shown);
+    if (this.isFetching || works.get().length >= this.state.total) return;
+    const trouble = await this.fetch('next');
     if (trouble) await tellTrouble(this.app, trouble, { retry: () => void this.fetchMore() });
   };
   private choose = (change: Partial<WorkFilter>) => {
@@ -85,7 +86,7 @@ export class Showcase extends Screen<object, State> {
   };
 
   private open = (work: HighlightRecord, isWriting: boolean) =>
-    this.navigation.push('Showone', { work, isWriting });
+    this.navigation.navigate('Showone', { work, isWriting });
 
   render() {
     const { app } = this;
