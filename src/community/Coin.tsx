@@ -12,6 +12,7 @@ import { ListState } from '../courses/ListState';
 import { PagedRows } from '../courses/PagedRows';
 import { courseTexts } from '../courses/texts';
 import { GridList } from '../ui/list/GridList';
+import { Spinner } from '../ui/Spinner';
 import { accentOf, colors, space } from '../ui/theme';
 import { CoinRow, ROW_HEIGHT } from './coins/CoinRow';
 import { CoinTotals } from './coins/CoinTotals';
@@ -95,15 +96,31 @@ export class Coin extends Screen<object, State> {
       </View>
     );
   }
+  private nothing() {
+    if (this.history.progress === 'busy')
+      return (
+        <View style={styles.busy}>
+          <Spinner />
+        </View>
+      );
+    return (
+      <ListState
+        app={this.app}
+        progress={this.history.progress}
+        text={say(this.app, coinTexts, 'empty')}
+        failure={say(this.app, courseTexts, 'recordsNotArrived')}
+        onRetry={this.reload}
+      />
+    );
+  }
   render() {
     const { screenWidth } = this.app.state;
-    const { rows, progress } = this.history;
     const chosen = this.state.chosen.flatMap((id) => this.memberOf(id) ?? []);
     const columns = isPhoneUpright(this.app.state) ? 1 : 2;
     return (
       <View style={styles.page}>
         <GridList
-          rows={rows}
+          rows={this.history.rows}
           columns={columns}
           cell={Math.floor((screenWidth - 2 * EDGE) / columns)}
           edge={EDGE}
@@ -115,15 +132,7 @@ export class Coin extends Screen<object, State> {
             />
           )}
           header={this.header(chosen)}
-          empty={
-            <ListState
-              app={this.app}
-              progress={progress}
-              text={say(this.app, coinTexts, 'empty')}
-              failure={say(this.app, courseTexts, 'recordsNotArrived')}
-              onRetry={this.reload}
-            />
-          }
+          empty={this.nothing()}
           color={accentOf(this.app.state)}
           onPull={this.reload}
           pullTitle={say(this.app, courseTexts, 'pullToRefresh')}
@@ -138,5 +147,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   // Side by side where there is room.
   header: { padding: space.m, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  busy: { padding: space.xl, alignItems: 'center' },
   part: { flexGrow: 1, flexBasis: 330 },
 });

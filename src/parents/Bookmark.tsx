@@ -11,6 +11,7 @@ import { isPhoneUpright } from '../courses/gridOf';
 import { ListState, type Progress } from '../courses/ListState';
 import { localName } from '../courses/localText';
 import { BookmarkMark } from '../courses/Marks';
+import { courseTexts } from '../courses/texts';
 import { GridList } from '../ui/list/GridList';
 import { accentOf, colors } from '../ui/theme';
 import { cardHeight, GAP, ResourceCard } from './ResourceCard';
@@ -77,7 +78,6 @@ export class Bookmark extends Screen<object, State> {
   render() {
     const { bookmarks, progress } = this.state;
     const { columns, cell } = this.grid();
-    const text = (key: 'pullToRefresh' | 'noContent') => say(this.app, parentsTexts, key);
     return (
       <View style={styles.page}>
         <GridList
@@ -90,9 +90,14 @@ export class Bookmark extends Screen<object, State> {
           header={<View style={styles.top} />}
           color={accentOf(this.app.state)}
           onPull={this.load}
-          pullTitle={text('pullToRefresh')}
+          pullTitle={say(this.app, courseTexts, 'pullToRefresh')}
           empty={
-            <ListState app={this.app} progress={progress} text={text('noContent')} onRetry={this.load} />
+            <ListState
+              app={this.app}
+              progress={progress}
+              text={say(this.app, parentsTexts, 'noContent')}
+              onRetry={this.load}
+            />
           }
         />
       </View>

@@ -1,7 +1,6 @@
 import { screenPack } from '../app/texts/common';
 
 export const parentsTexts = screenPack({
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   noContent: ['未有內容', '未有内容', 'No Content'],
   removeBookmark: ['從我的最愛移除：%name%', '从我的最爱移除：%name%', 'Remove the bookmark: %name%'],
 });
