@@ -12,8 +12,7 @@ import { ListState } from '../courses/ListState';
 import { plainText } from '../courses/plainText';
 import { courseTexts } from '../courses/texts';
 import { lessonLanguage } from '../courses/voices';
-import { pictures } from '../ui/pictures';
-import { Stage } from '../ui/Stage';
+import { Stage, stages } from '../ui/Stage';
 import { space } from '../ui/theme';
 import { FileCards } from './homework/FileCards';
 import { TeachersNote } from './homework/TeachersNote';
@@ -60,11 +59,11 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
 
   render() {
     const { project } = this.state;
-    if (!project) return <Stage picture={pictures.stages.desk} />;
+    if (!project) return <Stage picture={stages.desk} />;
     const files = filesOf(project.item, this.params);
     const words = taskWords(project, lessonLanguage(this.params.region, this.params.rsLanguage));
     return (
-      <Stage picture={pictures.stages.desk}>
+      <Stage picture={stages.desk}>
         <ScrollView contentContainerStyle={styles.page}>
           {project.teaching_point ? <TeachersNote text={plainText(words.guidelines).trim()} /> : null}
           {files.length ? (

@@ -10,6 +10,7 @@ import { GamePage } from '../media/viewers/GamePage';
 import { Button } from '../ui/Button';
 import { EmptyState } from '../ui/EmptyState';
 import { pictures } from '../ui/pictures';
+import { stages } from '../ui/Stage';
 import { type Shape, shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
@@ -20,6 +21,7 @@ import { LinkList, listLooks } from './opera/LinkList';
 import { type ListName, type Opera, type View as OperaView, operaOf } from './opera/operaOf';
 import { type Act, Curtain, HANDLE, Programme } from './opera/Programme';
 import { operaTexts } from './opera/texts';
+import { hosts } from './pictures';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
 import { seriesTexts } from './series/texts';
 
@@ -63,7 +65,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     return this.app.state.asyncStorage.type === 'STUDENT';
   }
 
-  protected stage = (): number => pictures.stages.theatre as number;
+  protected stage = (): number => stages.theatre as number;
   protected draw() {
     const { opera, isMenuOpen, list, view, clip } = this.state;
     if (!opera) return null;
@@ -122,7 +124,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     const offered: ListName[] = this.isPupil ? ['song'] : ['download', 'song'];
     return (
       <View style={styles.head}>
-        <Host looks={pictures.hosts.singer} size={HEAD[shape]} label="Cantonese Opera" />
+        <Host looks={hosts.singer} size={HEAD[shape]} label="Cantonese Opera" />
         <View style={[styles.words, shape === 'phoneAcross' && styles.inLine]}>
           <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
             {this.params.resourceTitle}

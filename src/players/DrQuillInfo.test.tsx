@@ -42,7 +42,9 @@ async function open(item: ResourceItemRecord[], params: object = {}) {
     fireEvent.press(screen.getByLabelText(label));
     measure();
   };
-  const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => `${source}`.replace(/.*\//, ''));
+  /** Clips are here already, under a name of their own. */
+  const heard = () =>
+    jest.mocked(startSound).mock.calls.map(([source]) => /([a-z]+(-zh)?)[^/]*$/.exec(`${source}`)?.[1]);
   return { ...stage, press, heard };
 }
 
@@ -58,11 +60,11 @@ test('words speak one at a time, each first in the voice of the lesson', async (
   await pass(100);
   press('下一個');
   await pass(2000);
-  expect(heard()).toEqual(['snail-zh.mp3']);
+  expect(heard()).toEqual(['snail-zh']);
   press('ENGLISH');
   press('上一個');
   await pass(2000);
-  expect(heard()).toEqual(['snail-zh.mp3', 'snail.mp3', 'duck-zh.mp3']);
+  expect(heard()).toEqual(['snail-zh', 'snail', 'duck-zh']);
 });
 
 test('how a word is written can be seen where the voice is Chinese', async () => {

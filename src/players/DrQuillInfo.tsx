@@ -8,17 +8,18 @@ import { textOf } from '../app/pack';
 import { PageVoice } from '../courses/frame/PageVoice';
 import { WordPage } from '../courses/frame/WordPage';
 import { ThinkPage } from '../courses/quiz/ThinkPage';
-import { addressOf, fileFor, lessonLanguage, versionFor } from '../courses/voices';
+import { addressOf, clipFor, fileFor, lessonLanguage, versionFor } from '../courses/voices';
 import { spokenBy } from '../courses/words';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { PlayerStage } from '../media/screens/PlayerStage';
 import { EmptyState } from '../ui/EmptyState';
-import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
+import { stages } from '../ui/Stage';
 import { type Shape, shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { Host, type HostLooks } from './Host';
+import { hosts } from './pictures';
 import { Cards } from './quill/Cards';
 import { PartsMenu } from './quill/PartsMenu';
 import { itemsOf, type Part } from './quill/parts';
@@ -55,7 +56,11 @@ export class DrQuillInfo extends SeriesScreen<State> {
     this.atClose(() => this.clips.close());
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
   }
-  protected begin = (series: SeriesRecord): void => this.readNamed(series);
+  protected begin(series: SeriesRecord): void {
+    this.readNamed(series);
+    const voices = (series.item ?? []).flatMap(({ sound }) => clipFor(sound, this.params.voLanguage));
+    void this.clips.prepare(voices);
+  }
 
   private say = (key: QuillText): string => textOf(quillTexts, this.language, key);
   private get language() {
@@ -68,7 +73,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
   /** Another card begins in the voice of the lesson. */
   private show(place: Partial<Pick<State, 'part' | 'page'>>): void {
     this.clips.stop();
-    this.setState({ ...this.state, ...place, voice: this.params.voLanguage }, () =>
+    this.setState({ ...place, voice: this.params.voLanguage } as State, () =>
       this.pageVoice.speak(() => this.spoken()),
     );
   }
@@ -83,7 +88,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
 
   protected stage(): string | number {
     const { series } = this.state;
-    return (series && fileIn(series, 'BACKGROUND')) || pictures.stages.study;
+    return (series && fileIn(series, 'BACKGROUND')) || stages.study;
   }
   protected draw(series: SeriesRecord) {
     const { screenWidth, screenHeight } = this.app.state;
@@ -110,7 +115,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
       .filter(({ section }) => section === 'ICON')
       .map(({ file }) => file ?? '');
     const [listens, speaks] = icons;
-    const looks: HostLooks = icons.length === 2 ? { listens, speaks } : pictures.hosts.owl;
+    const looks: HostLooks = icons.length === 2 ? { listens, speaks } : hosts.owl;
     const speak = this.cards.length ? () => this.speakIn(this.state.voice) : undefined;
     return <Host looks={looks} clips={this.clips} size={size} label={this.say('sayAgain')} onPress={speak} />;
   }

@@ -44,7 +44,7 @@ export function Host({ looks, clips, size: wanted, label, onPress }: Props) {
 
 function Figure({ looks, isSpeaking, size }: { looks: HostLooks; isSpeaking: boolean; size: number }) {
   // A picture from elsewhere moves by itself.
-  const isOurs = typeof looks.speaks === 'number';
+  const isOurs = typeof looks.speaks !== 'string';
   const isOpen = useSyllables(isSpeaking && isOurs);
   const lean = useRef(new Animated.Value(0)).current;
   useEffect(() => spring(lean, isOpen ? 1 : 0).start(), [isOpen, lean]);

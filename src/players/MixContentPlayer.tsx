@@ -9,12 +9,12 @@ import type { LessonParams } from '../courses/frame/SectionScreen';
 import { isFilm } from '../courses/pieces/order';
 import { PiecesScreen } from '../courses/pieces/PiecesScreen';
 import { screen as display } from '../platform/screen';
-import { pictures } from '../ui/pictures';
-import { Stage } from '../ui/Stage';
+import { Stage, stages } from '../ui/Stage';
 import { radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
 import { type MixText, mixTexts } from './mix/texts';
 import { isWebItem, WebItem } from './mix/WebItem';
+import { hosts } from './pictures';
 
 declare module '../app/navigation' {
   interface RouteParams {
@@ -49,7 +49,7 @@ export class MixContentPlayer extends PiecesScreen<LessonParams> {
   }
   protected friend = (): ReactNode => (
     <Host
-      looks={pictures.hosts.parrot}
+      looks={hosts.parrot}
       clips={this.clips}
       label={this.word('sayAgain')}
       onPress={() => this.speakIn(this.state.voice)}
@@ -59,7 +59,7 @@ export class MixContentPlayer extends PiecesScreen<LessonParams> {
     if (isFilm(item)) return super.drawPage(item);
     const { fullscreen } = this.params;
     return (
-      <Stage picture={pictures.stages.playroom}>
+      <Stage picture={stages.playroom}>
         <View style={fullscreen ? styles.whole : styles.sheet}>
           {isWebItem(item) ? (
             <WebItem

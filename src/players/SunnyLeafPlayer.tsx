@@ -3,13 +3,13 @@ import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { say } from '../app/talk';
 import { pictureColor } from '../platform/pictureColor';
-import { pictures } from '../ui/pictures';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { Host } from './Host';
 import { FilmTiles } from './leaf/FilmTiles';
 import { filmsOf, hillsideFor, type LeafFilm } from './leaf/leafBook';
 import { leafTexts } from './leaf/texts';
+import { hosts } from './pictures';
 import { fileIn } from './series/files';
 import { Papers } from './series/Papers';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
@@ -52,7 +52,7 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
     return (
       <View style={styles.page}>
         <View style={styles.head}>
-          <Host looks={pictures.hosts.leaflet} label="Sunny Leaf" />
+          <Host looks={hosts.leaflet} label="Sunny Leaf" />
           <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
             {this.params.resourceTitle}
           </Txt>

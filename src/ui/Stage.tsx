@@ -2,6 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from './Picture';
 
+/** Where each player is at home. */
+export const stages = {
+  playroom: require('../../assets/images/stage_playroom.png'),
+  study: require('../../assets/images/stage_study.png'),
+  desk: require('../../assets/images/stage_desk.png'),
+  theatre: require('../../assets/images/stage_theatre.png'),
+};
+
 interface Props {
   /** An address, or one of the app's own pictures. */
   picture?: string | number;

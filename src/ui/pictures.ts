@@ -77,49 +77,6 @@ export const pictures = {
     redirect_rs: require('../../assets/images/extra_redirect_rs.png'),
   }),
 
-  /** Who leads through the lessons of each player: with a closed mouth, and speaking. */
-  hosts: {
-    parrot: named({
-      listens: require('../../assets/images/host_parrot.png'),
-      speaks: require('../../assets/images/host_parrot_speaks.png'),
-    }),
-    owl: named({
-      listens: require('../../assets/images/host_owl.png'),
-      speaks: require('../../assets/images/host_owl_speaks.png'),
-    }),
-    singer: named({
-      listens: require('../../assets/images/host_singer.png'),
-      speaks: require('../../assets/images/host_singer_speaks.png'),
-    }),
-    leaflet: named({
-      listens: require('../../assets/images/host_leaflet.png'),
-      speaks: require('../../assets/images/host_leaflet_speaks.png'),
-    }),
-  },
-  /** What lies behind their lessons. */
-  stages: named({
-    playroom: require('../../assets/images/stage_playroom.png'),
-    study: require('../../assets/images/stage_study.png'),
-    desk: require('../../assets/images/stage_desk.png'),
-    theatre: require('../../assets/images/stage_theatre.png'),
-  }),
-  /** The doctor at each part of a lesson. */
-  studies: named({
-    main: require('../../assets/images/study_main.png'),
-    multi: require('../../assets/images/study_multi.png'),
-    ktv: require('../../assets/images/study_ktv.png'),
-    vocab: require('../../assets/images/study_vocab.png'),
-  }),
-  /** One for each book of a series, in their order. */
-  hillsides: [
-    require('../../assets/images/hillside_1.png'),
-    require('../../assets/images/hillside_2.png'),
-    require('../../assets/images/hillside_3.png'),
-    require('../../assets/images/hillside_4.png'),
-    require('../../assets/images/hillside_5.png'),
-    require('../../assets/images/hillside_6.png'),
-  ] as ImageRequireSource[],
-
   parentChildMode: named({
     zh: require('../../assets/images/parentChildMode_zh.png'),
     cn: require('../../assets/images/parentChildMode_cn.png'),

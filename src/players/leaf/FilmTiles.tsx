@@ -7,11 +7,12 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { hosts } from '../pictures';
 import type { LeafFilm, LeafSection } from './leafBook';
 
 const LOOKS: Record<Exclude<LeafSection, 'STORYBOOK'>, { picture: number; color: string; ink: string }> = {
-  MAIN: { picture: pictures.hosts.leaflet.speaks as number, color: '#83CCD5', ink: '#107c89' },
-  EXTEND: { picture: pictures.sections.EXPLORE as number, color: '#E2C7FF', ink: '#8c5cc0' },
+  MAIN: { picture: hosts.leaflet.speaks, color: '#83CCD5', ink: '#107c89' },
+  EXTEND: { picture: pictures.sections.EXPLORE, color: '#E2C7FF', ink: '#8c5cc0' },
 };
 const SHAPE = { ratio: 1.6, gap: space.l, least: 150 };
 

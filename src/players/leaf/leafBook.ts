@@ -1,7 +1,7 @@
 import type { ResourceItemRecord } from '../../api/records';
 import type { SeriesRecord } from '../../api/resources';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
-import { pictures } from '../../ui/pictures';
+import { hillsides } from '../pictures';
 
 /** The films of a book, in the order in which they are seen. */
 const FILMS = ['STORYBOOK', 'MAIN', 'EXTEND'] as const;
@@ -31,5 +31,5 @@ const addressFor = (item: ResourceItemRecord, { region, rsLanguage }: Lesson): s
 /** Each book of the series has a hillside of its own, by the number in its title. */
 export function hillsideFor(title = ''): number {
   const book = [1, 2, 3, 4, 5, 6].find((number) => title.includes(`Sunny Leaf ${number}`));
-  return pictures.hillsides[(book ?? 1) - 1] as number;
+  return hillsides[(book ?? 1) - 1];
 }

@@ -4,10 +4,10 @@ import { Icon } from '../../ui/Icon';
 import { glide } from '../../ui/motion';
 import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { hosts } from '../pictures';
 import type { View as OperaView } from './operaOf';
 
 /** As much of the closed programme as stays in view. */
@@ -43,12 +43,7 @@ export function Programme({ acts, current, isOpen, label, onToggle }: Props) {
       onPress={onPress}
       style={[styles.act, isAcross ? styles.inColumn : styles.inRow, view === current && styles.current]}
     >
-      <Picture
-        fit="contain"
-        source={picture}
-        placeholder={pictures.hosts.singer.speaks as number}
-        style={styles.picture}
-      />
+      <Picture fit="contain" source={picture} placeholder={hosts.singer.speaks} style={styles.picture} />
     </Tap>
   ));
   if (isAcross)

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { type Shape, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { studies } from '../pictures';
 import { type Part, parts } from './parts';
 import type { QuillText } from './texts';
 
@@ -30,7 +30,7 @@ export function PartsMenu({ part, say, onChoose }: Props) {
           onPress={() => onChoose(one)}
           style={[styles.part, { width: side, height: side }, one === part && styles.chosen]}
         >
-          <Picture source={pictures.studies[one]} fit="contain" style={styles.picture} />
+          <Picture source={studies[one]} fit="contain" style={styles.picture} />
         </Tap>
       ))}
     </View>

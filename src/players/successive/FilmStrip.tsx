@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { hosts } from '../pictures';
 
-const { listens, speaks } = pictures.hosts.parrot;
+const { listens, speaks } = hosts.parrot;
 
 interface Props {
   count: number;
