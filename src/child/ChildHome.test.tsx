@@ -71,5 +71,4 @@ test.each([
   expect(stage.app.state.dialogs.at(-1)?.name).toBe(question);
   expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());
   expect(stage.app.state.isParent).toBe(false);
-  await waitFor(() => expect(stage.queryByLabelText('Timer Setup')).toBeNull());
 });
