@@ -10,6 +10,7 @@ import {
   thinkItem,
   voiced,
   wordItem,
+  worksheetItem,
   written,
 } from './items';
 import { danceOf, filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf, writingOf } from './made';
@@ -79,16 +80,12 @@ export function mixedItems(topic: Topic, place: number): Item[] {
 
 /** For a rainy Sunday in the kitchen; the last file never came. */
 export const kitchenFiles = (topic: Topic): Item[] => {
-  const worksheets = (['zh', 'cn', 'english'] as const).map((language) => ({
-    language,
-    file: paperOf(topic.slug, 'worksheets', 'K2', language),
-  }));
   const colouring = lineDrawingOf('dumpling');
   return [
     item('image', words('填色：餃子', '填色：饺子', 'A dumpling to colour'), colouring, {
       variants: written(colouring),
     }),
-    item('document', words('工作紙', '练习纸', 'Worksheet'), worksheets[0].file, { variants: worksheets }),
+    worksheetItem(words('工作紙', '练习纸', 'Worksheet'), topic.slug),
     ...filmItems(topic),
     item('document', words('購物清單', '购物清单', 'Shopping list'), ''),
   ];

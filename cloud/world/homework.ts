@@ -1,7 +1,7 @@
 import { words } from '../making/words';
 import type { Calendar } from './calendar';
-import { filmItems } from './items';
-import { lineDrawingOf, paperOf, spoken } from './made';
+import { filmItems, worksheetItem } from './items';
+import { lineDrawingOf, spoken } from './made';
 import { media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
 import { listen, read, see, setTasks, step, type Task } from './tasks';
@@ -14,11 +14,7 @@ const toColour: Item = {
   name: words('填色：小青蛙', '填色：小青蛙', 'A frog to colour'),
   file: lineDrawingOf('frog'),
 };
-const worksheet: Item = {
-  ...read(0),
-  name: words('青蛙工作紙', '青蛙练习纸', 'Worksheet about frogs'),
-  file: paperOf('frog', 'worksheets', 'K2', 'zh'),
-};
+const worksheet = worksheetItem(words('青蛙工作紙', '青蛙练习纸', 'Worksheet about frogs'), 'frog');
 
 const tasks: Task[] = [
   {

@@ -1,5 +1,5 @@
 import type { Language } from '../../deployment/types';
-import { cardOf, filmOf, spoken } from './made';
+import { cardOf, filmOf, paperOf, spoken } from './made';
 import { media, type Song, served, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { type ThingName, things } from './series/things';
@@ -68,6 +68,15 @@ export const wordItem = (thing: ThingName): Item => {
   const { name, pinyin } = things[thing];
   const file = cardOf(thing);
   return item('vocab', name, file, { text: name, pinyin, variants: written(file), sounds: spoken(name) });
+};
+
+/** A page to write on, in the language of whoever writes. */
+export const worksheetItem = (name: Text, topic: string): Item => {
+  const variants = written().map(({ language }) => ({
+    language,
+    file: paperOf(topic, 'worksheets', 'K2', language),
+  }));
+  return item('document', name, variants[0].file, { variants });
 };
 
 /** Asks a riddle, and then tells about whoever it was; one riddle is a film itself. */

@@ -2,7 +2,7 @@ import type { Language } from '../../deployment/types';
 import { words } from '../making/words';
 import { languages } from '../services/service';
 import type { Calendar } from './calendar';
-import { item } from './items';
+import { item, written } from './items';
 import { spoken, stickerOf } from './made';
 import { media, served, topicsAbout, turn } from './media';
 import { orchardLane } from './people';
@@ -33,13 +33,14 @@ export interface Task {
 
 export const see = (topic: string): Item => {
   const [{ name, picture }] = topicsAbout(topic);
-  return item('image', name, served(picture));
+  return item('image', name, served(picture), { variants: written() });
 };
 export const read = (place: number): Item => {
   const { name, file } = turn(media.documents, place);
-  return item('document', name, served(file));
+  return item('document', name, served(file), { variants: written() });
 };
-export const listen = (text: Text): Item => item('audio', text, spoken(text)[0].file);
+export const listen = (text: Text): Item =>
+  item('audio', text, spoken(text)[0].file, { variants: written() });
 
 const inAll = (write: (language: Language) => string): Text =>
   Object.fromEntries(languages.map((language) => [language, write(language)])) as Text;
