@@ -26,15 +26,17 @@ interface Props {
 /** What one of the animals says; a tap lets it say that aloud. */
 export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
   const shape = useShape();
+  // Who leads through a lesson says more than the animals, and a phone held across has little room for it.
+  const isTight = Boolean(speaker) && shape === 'phoneAcross';
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
       {speaker || <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />}
-      <Tap label={text} give={0.96} onPress={onPress} style={styles.bubble}>
+      <Tap label={text} give={0.96} onPress={onPress} style={[styles.bubble, isTight && styles.tight]}>
         {!isAlone && <View style={styles.tail} />}
         <Txt
           bold
-          kind={isAlone ? 'title' : KINDS[shape]}
-          lines={isAlone ? undefined : speaker ? 6 : 3}
+          kind={isAlone ? 'title' : isTight ? 'body' : KINDS[shape]}
+          lines={isAlone ? undefined : isTight ? 8 : speaker ? 6 : 3}
           style={styles.text}
         >
           {text}
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.soft,
   },
+  tight: { gap: space.s, paddingHorizontal: space.m },
   tail: {
     position: 'absolute',
     left: -7,
