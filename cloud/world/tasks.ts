@@ -73,8 +73,7 @@ export function setTasks({ about }: Shelf, date: Calendar, tasks: Task[], course
     const common = { person: child, resource, course, section: '', sectionId: '', file: '' };
     const markedAt = date(Math.min(until + 1, 0), '16:10:00');
     if (work) works.push({ ...common, id: `${course}${works.length}`, markedAt, ...work });
-    const period = { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } as const;
-    return { ...row, status: until < 0 ? 'FINISH' : 'PROGRESS', period };
+    return { ...row, period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } };
   });
   return { rows, works };
 }

@@ -26,9 +26,9 @@ test('a teacher sees the school first; what can be asked at once is', async () =
     menuId: home.state.menuData[0].id,
     courseFilter: 'inProgress',
     bannerData: { id: home.state.menuData[0].id },
-    statusStatistic: { inProgress: 13, coming: 9, finished: 11 },
+    statusStatistic: { inProgress: 15, coming: 9, finished: 9 },
   });
-  expect(home.state.courseRawData).toHaveLength(13);
+  expect(home.state.courseRawData).toHaveLength(15);
   expect(home.state.highlightRawData).not.toHaveLength(0);
   expect(app.state).toMatchObject({ isRefreshing: false, realTimeLessonBadge: 6 });
 });
@@ -60,7 +60,7 @@ describe('a page of the web where data was asked for', () => {
 
     cloud.heal();
     await chain.reload();
-    expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 13 } });
+    expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 15 } });
   });
 
   test.each(['/event/get_list', '/user_record/get_highlight_list', '/device/get_list'])(
@@ -70,7 +70,7 @@ describe('a page of the web where data was asked for', () => {
       cloud.fail({ path, how });
       await new DataChain(home).start();
       expect(alerts).toEqual([]);
-      expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 12 } });
+      expect(home.state).toMatchObject({ progress: 'done', courseRawData: { length: 14 } });
     },
   );
 });
