@@ -7,10 +7,17 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLElement;
     if (!isOnTop) return;
-    if (!element.contains(document.activeElement)) (left.current ?? element).focus({ preventScroll: true });
+    const take = () => (left.current ?? element).focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) take();
+    // A window that closes gives the keyboard back to where it came from, which may be a screen that has gone.
+    const follow = ({ target }: FocusEvent) => {
+      if (element.contains(target as Node)) left.current = target as HTMLElement;
+      else if (element.parentElement?.contains(target as Node)) take();
+    };
+    document.addEventListener('focusin', follow);
     return () => {
-      const { activeElement } = document;
-      left.current = element.contains(activeElement) ? (activeElement as HTMLElement) : null;
+      document.removeEventListener('focusin', follow);
+      if (!element.contains(document.activeElement)) left.current = null;
     };
   }, [area, isOnTop]);
 }
