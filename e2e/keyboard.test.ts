@@ -34,6 +34,8 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await goTo(app, 'Leave');
   await press('Enter');
   await app.arriveAt('KidHome');
+  // Right after a screen has closed a press counts as a hasty second one.
+  await app.settle();
   expect(await held(app)).toBe('About this course');
 
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark: 1\./ });
