@@ -40,6 +40,7 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
 
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark: 1\./ });
   await goTo(app, (await bookmark.getAttribute('aria-label')) ?? '');
+  const wasSet = await bookmark.isChecked();
   await press('Space');
-  await app.until(() => bookmark.isChecked(), 'the bookmark');
+  await app.until(async () => (await bookmark.isChecked()) !== wasSet, 'the bookmark');
 });
