@@ -39,6 +39,8 @@ const FORGOTTEN = 2000;
 
 export class QRCodeCamera extends Screen<Params, State> {
   state: State = {};
+  /** The camera goes off while another screen lies on top. */
+  protected redrawsBelow = true;
   private last = { text: '', at: 0 };
   private isTaking = false;
 
@@ -101,7 +103,9 @@ export class QRCodeCamera extends Screen<Params, State> {
     const word = (key: QrText) => say(app, qrTexts, key);
     return (
       <View style={styles.ground}>
-        <Lens onCode={this.see} onFault={(found) => this.setState({ fault: found })} style={styles.lens} />
+        {this.isOnTop() && (
+          <Lens onCode={this.see} onFault={(found) => this.setState({ fault: found })} style={styles.lens} />
+        )}
         {fault ? (
           <View style={styles.fault}>
             <Txt bold center color={colors.white} lines={2}>
