@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   picture: { width: 34, height: 34, borderRadius: radius.round },
-  label: { lineHeight: 13 },
+  label: { lineHeight: 13, paddingHorizontal: 4 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });
