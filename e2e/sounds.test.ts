@@ -16,7 +16,7 @@ test('where a browser wants a tap first, voices sound from the first tap on, and
     page.evaluate(async (wait) => {
       await new Promise((done) => setTimeout(done, wait));
       const begun = performance.now();
-      await globalThis.plumgrove._finalAlert();
+      await globalThis.plumgrove.warnOfEnd();
       return (performance.now() - begun) / 1000;
     }, FORGOTTEN);
   expect(await remind()).toBeLessThan(1);

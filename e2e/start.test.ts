@@ -47,7 +47,7 @@ test('a push message opens its course, and a link its resource, whatever signs t
   await app.page.evaluate((said) => {
     const { id } = globalThis.plumgrove.state.asyncStorage;
     const data = { course_id: '3', course_name: 'Plums & more?', user_id: String(id), message_id: '1' };
-    globalThis.plumgrove._getLocalNotification({ id: 'm1', title: said, body: 'a?b&c=d%', data });
+    globalThis.plumgrove.receive({ id: 'm1', title: said, body: 'a?b&c=d%', data });
   }, title);
   await app.see(title);
   await app.tap('Open the Course');

@@ -9,7 +9,8 @@ import type {
   Rows,
 } from './records';
 
-const place = ({ state }: Caller) => ({ region: state.region.toUpperCase(), lang: state.language });
+/** Which edition of the magazine. */
+const edition = ({ state }: Caller) => ({ region: state.region.toUpperCase(), lang: state.language });
 const school = ({ state }: Caller) => merchantIdOf(state.asyncStorage);
 
 /** The covers of the magazine with their parts. Only the home asks for what is new. */
@@ -20,7 +21,7 @@ export const fetchArticleMenus = (
   ask(app, 'article', '/main/get_menu', {
     ...identity(app),
     ...(isHome && { is_new: 'Y' }),
-    ...place(app),
+    ...edition(app),
     merchant_id: school(app),
     checksum: '',
   });
@@ -29,83 +30,67 @@ const MOST_ARTICLES = 9999;
 /** Badges count everywhere but in Malaysia. */
 const withBadges = ({ state }: Caller, isWanted: boolean) => (isWanted && state.region !== 'my' ? 'Y' : '');
 
+const fetchList = (
+  app: Caller,
+  menuId: Id,
+  { hasBadges, ...which }: { hasBadges: boolean; menu: Id; merchantId?: string },
+): Promise<Reply<ArticleListRecord[]>> =>
+  fetchRowsInTurn((offset) =>
+    ask<Rows<ArticleListRecord>>(app, 'article', '/main/get_display_list', {
+      ...identity(app),
+      ...edition(app),
+      offset,
+      limit: MOST_ARTICLES,
+      menu_id: menuId,
+      ...which,
+      is_ceo: withBadges(app, hasBadges),
+      checksum: '',
+    }),
+  );
+
 export const fetchArticles = (
   app: Caller,
   menuId: Id,
   hasBadges: boolean,
 ): Promise<Reply<ArticleListRecord[]>> =>
-  fetchRowsInTurn((offset) =>
-    ask<Rows<ArticleListRecord>>(app, 'article', '/main/get_display_list', {
-      ...identity(app),
-      ...place(app),
-      offset,
-      limit: MOST_ARTICLES,
-      menu_id: menuId,
-      menu: menuId,
-      is_ceo: withBadges(app, hasBadges),
-      merchantId: school(app),
-      checksum: '',
-    }),
-  );
+  fetchList(app, menuId, { hasBadges, menu: menuId, merchantId: school(app) });
 
 /** The articles behind a cover, for their badges. */
 export const fetchReadRecord = (app: Caller, menuId: Id): Promise<Reply<ArticleListRecord[]>> =>
-  fetchRowsInTurn((offset) =>
-    ask<Rows<ArticleListRecord>>(app, 'article', '/main/get_display_list', {
-      ...identity(app),
-      ...place(app),
-      offset,
-      limit: MOST_ARTICLES,
-      menu_id: menuId,
-      menu: '',
-      is_ceo: withBadges(app, true),
-      checksum: '',
-    }),
-  );
+  fetchList(app, menuId, { hasBadges: true, menu: '' });
 
 export const fetchArticle = (app: Caller, id: Id): Promise<Reply<ArticleDisplayRecord>> =>
-  ask(app, 'article', '/main/get_display', { ...identity(app), ...place(app), id, checksum: '' });
+  ask(app, 'article', '/main/get_display', { ...identity(app), ...edition(app), id, checksum: '' });
 
 /** An article, and the cover behind which it was found. */
 export interface ArticleAddress {
   resourceId: Id;
   menuId: Id;
 }
-/** A rating from 1 to 5 stars, or one of six votes. */
-export const rateArticle = (
+const addRecord = (
   app: Caller,
   { resourceId, menuId }: ArticleAddress,
-  type: 'star' | 'vote',
-  value: number,
+  record: { type: 'star' | 'vote' | 'answer'; value: Id; merchant_id?: string },
 ): Promise<Reply> =>
   ask(app, 'article', '/main/add_record', {
     ...identity(app),
     menu_id: menuId,
-    ...place(app),
+    ...edition(app),
     id: resourceId,
-    type,
-    value,
+    ...record,
     checksum: '',
   });
 
-export const answerArticle = (
+/** A rating from 1 to 5 stars, or one of six votes. */
+export const rateArticle = (
   app: Caller,
-  { resourceId, menuId }: ArticleAddress,
-  answerId: Id,
-): Promise<Reply> => {
-  const { region, lang } = place(app);
-  return ask(app, 'article', '/main/add_record', {
-    ...identity(app),
-    menu_id: menuId,
-    region,
-    id: resourceId,
-    type: 'answer',
-    value: answerId,
-    lang,
-    merchant_id: school(app),
-    checksum: '',
-  });
-};
+  article: ArticleAddress,
+  type: 'star' | 'vote',
+  value: number,
+): Promise<Reply> => addRecord(app, article, { type, value });
+
+export const answerArticle = (app: Caller, article: ArticleAddress, answerId: Id): Promise<Reply> =>
+  addRecord(app, article, { type: 'answer', value: answerId, merchant_id: school(app) });
 
 const COMMENTS_AT_ONCE = 20;
 export const fetchComments = (
@@ -117,7 +102,7 @@ export const fetchComments = (
     ...identity(app),
     offset,
     limit: COMMENTS_AT_ONCE,
-    ...place(app),
+    ...edition(app),
     article_id: articleId,
     checksum: '',
   });
@@ -130,7 +115,7 @@ export const addComment = (
   ask(app, 'article', '/user_comment/add', {
     ...identity(app),
     menu_id: menuId,
-    ...place(app),
+    ...edition(app),
     article_id: resourceId,
     comment,
     checksum: '',

@@ -25,7 +25,8 @@ export const SIGNED_OUT = 24;
 /** Never sent by a service: there was no network, so nothing was asked. */
 export const OFFLINE = -1000;
 /** Nothing is known: it may be asked again. */
-export const isOutage = ({ result }: Reply): boolean => result === NO_ANSWER || result === OFFLINE;
+export const isOutage = ({ result }: Pick<Reply, 'result'>): boolean =>
+  result === NO_ANSWER || result === OFFLINE;
 
 export interface AskOptions {
   /** Another region's host and keys. */

@@ -1,4 +1,4 @@
-import { ask, type Caller, DONE, NO_ANSWER, OFFLINE } from './ask';
+import { ask, type Caller, DONE, isOutage } from './ask';
 import type { Id } from './records';
 
 export type ReadLogType = 'movie' | 'vocab' | 'mc' | 'extend' | 'story';
@@ -47,7 +47,7 @@ export class ReadLogOnce {
       return true;
     }
     this.isSettingReadLog = false;
-    if (result === NO_ANSWER || result === OFFLINE) this.onTimeout(() => void this.send(entry, onDone));
+    if (isOutage({ result })) this.onTimeout(() => void this.send(entry, onDone));
     return false;
   }
 }

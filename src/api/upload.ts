@@ -1,7 +1,7 @@
 import { files } from '../platform/files';
 import type { LocalFile } from '../platform/files.types';
 import { fileName } from '../platform/fileTypes';
-import { ask, type Caller, DONE, identity, NO_ANSWER, OFFLINE, readReply } from './ask';
+import { ask, type Caller, DONE, identity, isOutage, readReply } from './ask';
 import type { Fields } from './client';
 import type { Id } from './records';
 
@@ -67,7 +67,7 @@ export async function uploadWithToken(
   const service = target.kind === 'user/profile' ? 'user' : 'resource';
   const path = `/upload/token/${target.kind}`;
   const reply = await ask<UploadToken>(app, service, path, tokenFields(app, target, file));
-  if (reply.result === NO_ANSWER || reply.result === OFFLINE) return 'timeout';
+  if (isOutage(reply)) return 'timeout';
   const isGranted =
     reply.result === DONE || (target.kind.startsWith('trek') && reply.result === GRANTED_ANYWAY);
   if (!isGranted) return 4;

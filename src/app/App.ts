@@ -1,26 +1,19 @@
 import type { Picker } from '../ui/wheelPicker';
 import { alert } from './alert';
 import { clearCache } from './cache';
-import { replyZOAFamily } from './companion';
-import { initCourseFilterPicker } from './courseFilter';
-import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
 import { developerHandle } from './developers';
-import { displayParentalGate, vibrateDialog } from './gate';
+import { displayParentalGate } from './gate';
 import { type Insets, measureLayout } from './layout';
 import * as contentLinks from './links/contentLinks';
-import { takeLaunchLink, takeLink } from './links/incoming';
 import { handleUrlScheme } from './links/messageLinks';
-import { localAuthentication, localAuthenticationDirect } from './ownerCheck';
+import { localAuthentication } from './ownerCheck';
 import { checkMultiplePermissions } from './permissions';
-import { validateAlbumPath } from './pickedFiles';
 import { closePicker, openPicker } from './picker';
-import { finalAlert, startTimer, stopTimer } from './playTime';
-import { clearAllNotifications } from './push/badge';
-import { getDeliveredNotification, getLocalNotification } from './push/intake';
+import { stopTimer } from './playTime';
 import type { Route } from './routes';
 import { restartRouting } from './routing';
 import { serviceOf } from './services';
-import { checkUseGodot, emptyAsyncStorage, logout } from './session';
+import { checkUseGodot, logout } from './session';
 import { type AppState, initialState } from './state';
 import type { AppTexts } from './texts';
 import { appTexts } from './texts';
@@ -72,29 +65,18 @@ export class App {
   _alert = serviceOf(this, alert);
   openPicker = serviceOf(this, openPicker);
   closePicker = serviceOf(this, closePicker);
-  _initCourseFilterPicker = serviceOf(this, initCourseFilterPicker);
 
   // who is signed in, and where that leads
-  _emptyAsyncStorage = serviceOf(this, emptyAsyncStorage);
   _logout = serviceOf(this, logout);
   _checkUseGodot = serviceOf(this, checkUseGodot);
   restartRouting = serviceOf(this, restartRouting);
 
   // what a child may not do alone
   _displayParentalGate = serviceOf(this, displayParentalGate);
-  _vibrateDialog = vibrateDialog;
-  _startTimer = serviceOf(this, startTimer);
   _stopTimer = serviceOf(this, stopTimer);
-  _finalAlert = serviceOf(this, finalAlert);
 
   // messages and links
-  _clearAllNotifications = serviceOf(this, clearAllNotifications);
-  _getLocalNotification = serviceOf(this, getLocalNotification);
-  _getDeliveredNotification = serviceOf(this, getDeliveredNotification);
   _handleUrlScheme = serviceOf(this, handleUrlScheme);
-  _replyZOAFamily = serviceOf(this, replyZOAFamily);
-  takeLink = serviceOf(this, takeLink);
-  takeLaunchLink = serviceOf(this, takeLaunchLink);
   _handleCourseCode = serviceOf(this, contentLinks.handleCourseCode);
   _handleResourceCode = serviceOf(this, contentLinks.handleResourceCode);
   _takeUniveralLinkAction = serviceOf(this, contentLinks.takeUniveralLinkAction);
@@ -103,20 +85,12 @@ export class App {
 
   // the device
   _checkMultiplePermissions = serviceOf(this, checkMultiplePermissions);
-  _validateAlbumPath = serviceOf(this, validateAlbumPath);
   _localAuthentication = serviceOf(this, localAuthentication);
-  _localAuthenticationDirect = serviceOf(this, localAuthenticationDirect);
   _clearCache = clearCache;
   measureLayout = serviceOf(this, measureLayout);
   /** The size counts anew, as it is or as a player that fills the screen says. */
   remeasure = (size = { width: this.state.rootViewWidth, height: this.state.rootViewHeight }): void =>
     this.measureLayout(size, true);
-
-  // dates and times
-  _dateFormatter = dateFormatter;
-  _datetimeFormatter = datetimeFormatter;
-  _timeFormatter = timeFormatter;
-  _dateDiff = dateDiff;
 
   lendToDevelopers = serviceOf(this, developerHandle);
 }

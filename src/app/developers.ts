@@ -1,6 +1,10 @@
 import type { UploadFileInfo, UploadOutcome, UploadSinks, UploadTarget } from '../api/upload';
+import type { PushMessage } from '../platform/push.types';
 import type { App } from './App';
+import { takeLink } from './links/incoming';
 import { closeDialog, type OpenDialog } from './openDialogs';
+import { finalAlert } from './playTime';
+import { getLocalNotification } from './push/intake';
 import type { Route } from './routes';
 
 /** The app, with what no screen offers by itself. */
@@ -8,6 +12,12 @@ export type AppForDevelopers = App & {
   /** Opens any screen. */
   open: (route: Route, params?: object) => void;
   upload: (target: UploadTarget, file: UploadFileInfo, sinks?: UploadSinks) => Promise<UploadOutcome>;
+  /** A link that arrives while the app runs. */
+  takeLink: (url: string) => void;
+  /** A push message that does. */
+  receive: (message: PushMessage) => void;
+  /** The word before the end of the play time. */
+  warnOfEnd: () => Promise<void>;
 };
 const test = (): HTMLMetaElement | null =>
   typeof document === 'undefined' ? null : document.querySelector('meta[name="plumgrove-test"]');
@@ -29,6 +39,9 @@ export function developerHandle(app: App): void {
   const tools: Omit<AppForDevelopers, keyof App> = {
     open: (route, params = {}) => app.state.navigator?.push(route, params),
     upload: async (...what) => (await import('../api/upload')).uploadWithToken(app, ...what),
+    takeLink: (url) => takeLink(app, url),
+    receive: (message) => getLocalNotification(app, message),
+    warnOfEnd: () => finalAlert(app),
   };
   Object.assign(globalThis, { plumgrove: Object.assign(app, tools) });
 }

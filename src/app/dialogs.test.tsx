@@ -13,6 +13,7 @@ import {
   moreMinutes,
   resumePlayTime,
   startPlayLimit,
+  startTimer,
 } from './playTime';
 import { registerMedia } from './runningMedia';
 
@@ -95,7 +96,7 @@ describe('the play time', () => {
     const app = playing();
     const film = { isPlaying: () => true, pause: jest.fn(), resume: jest.fn(), leaveFullscreen: jest.fn() };
     registerMedia(app, film);
-    app._startTimer(2000);
+    startTimer(app, 2000);
     await pass(2000);
     expect([film.pause.mock.calls.length, film.leaveFullscreen.mock.calls.length]).toEqual([1, 1]);
     expect(namesOf(app)).toEqual([]);
@@ -117,7 +118,7 @@ describe('the play time', () => {
   });
   test('what is left of the day is kept every second, and goes on from there', async () => {
     const app = playing({ timeSetting: 1 });
-    app._startTimer(MINUTE);
+    startTimer(app, MINUTE);
     await pass(10_000);
     expect(await storage.getItem('zoaZari_7_2027-01-01')).toBe('50000');
     app._stopTimer();

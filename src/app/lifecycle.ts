@@ -6,6 +6,9 @@ import { ownerCheck } from '../platform/ownerCheck';
 import { screen } from '../platform/screen';
 import { setStatusBar } from '../platform/statusBar';
 import type { App } from './App';
+import { takeLaunchLink, takeLink } from './links/incoming';
+import { clearAllNotifications } from './push/badge';
+import { getDeliveredNotification } from './push/intake';
 import { rulesOf } from './routes';
 import { PARENTAL_SETTINGS, readPlace, readSettings } from './settingKeys';
 import { openStart } from './start/open';
@@ -56,20 +59,20 @@ export function startApp(app: App): () => void {
     onNetworkChange((isNetworkConnected) => {
       if (isNetworkConnected !== app.state.isNetworkConnected) app.setState({ isNetworkConnected });
     }),
-    links.onLink((url) => app.takeLink(url)),
+    links.onLink((url) => takeLink(app, url)),
   ];
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);
   });
   void prepare(app).then(async () => {
     const link = await links.atLaunch().catch(() => null);
-    if (link) app.takeLaunchLink(link);
+    if (link) takeLaunchLink(app, link);
   });
   void identify(app).then(() => openStart(app));
   return () => {
     subscription.remove();
     for (const end of endings) end();
-    void app._clearAllNotifications();
+    void clearAllNotifications(app);
   };
 }
 
@@ -81,7 +84,7 @@ export function onAppStateChange(app: App, appState: 'active' | 'background' | '
   const { currentScreen, asyncStorage } = app.state;
   // Somebody may be back from the app that keeps the passwords: what is typed stays.
   if (rulesOf(currentScreen).isSignIn) return;
-  void app._getDeliveredNotification();
+  void getDeliveredNotification(app);
   if ([2, 3].includes(pickUserType(asyncStorage))) void refreshLiveLessons(app);
 }
 

@@ -2,6 +2,8 @@ import { deployment } from '@deployment';
 import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
 import { appInCloud } from '../testing/appInCloud';
+import { takeLink } from './links/incoming';
+import { getLocalNotification } from './push/intake';
 
 const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
@@ -22,7 +24,7 @@ async function atHome(username = 'mum@plumgrove.test') {
     return app.state.asyncStorage.family?.find(({ permit_user }) => (String(permit_user) === own) === isMine);
   };
   const arrive = (data: PushPayload, id = 'm1') => {
-    app._getLocalNotification({ id, ...words, data: { message_id: '77', ...data } });
+    getLocalNotification(app, { id, ...words, data: { message_id: '77', ...data } });
     return pass(0);
   };
   return { ...world, navigation, pass, reads, member, arrive };
@@ -126,7 +128,7 @@ const courseLink = `https://${deployment.webHosts.live}/course/`;
 describe('a link to a course', () => {
   test('waits, and opens once for the first who takes it', async () => {
     const home = await atHome();
-    home.app.takeLink(`${courseLink}plum7`);
+    takeLink(home.app, `${courseLink}plum7`);
     expect(home.app.state).toMatchObject({
       waitingLink: { kind: 'course', code: 'plum7' },
       dialogs: [{ name: 'PendingLink' }],
@@ -142,7 +144,7 @@ describe('a link to a course', () => {
   });
   test('is nothing for a parent without courses, and asks a parent when a child is alone', async () => {
     const dad = await atHome('dad@plumgrove.test');
-    dad.app.takeLink(`${courseLink}plum7`);
+    takeLink(dad.app, `${courseLink}plum7`);
     expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
     const atStation = { isParent: true, openRoutes: ['KidHome', 'GodotWebView', 'WayfindInfo'] };
@@ -153,7 +155,7 @@ describe('a link to a course', () => {
     ] as const) {
       const { app, press, alerts, navigation } = await atHome(who);
       app.put(alone as Partial<typeof app.state>);
-      app.takeLink(`${courseLink}plum7`);
+      takeLink(app, `${courseLink}plum7`);
       press('否');
       expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, alone.isParent, []]);
       expect(navigation.navigate).not.toHaveBeenCalled();

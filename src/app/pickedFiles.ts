@@ -1,6 +1,6 @@
 import { device } from '../platform/device';
 import type { App } from './App';
-import { textOf } from './pack';
+import { askPerson } from './talk';
 
 export type AlbumType = 'photoCamera' | 'photoAlbum' | 'videoCamera' | 'videoAlbum';
 interface Picked {
@@ -29,7 +29,6 @@ export function validateAlbumPath(app: App, albumType: AlbumType, { assets }: Pi
   const { uri, fileName } = assets?.[0] ?? {};
   const path = albumType === 'videoAlbum' && isPath(fileName) ? fileName : uri;
   if (path && isPath(path) && isUsable(path, extensions)) return true;
-  const say = (key: 'message' | 'iGotIt' | typeof refusal) => textOf(app._langPack, app.state.language, key);
-  app._alert(say('message'), say(refusal), [{ text: say('iGotIt') }]);
+  void askPerson(app, app._langPack, refusal);
   return false;
 }

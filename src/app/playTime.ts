@@ -101,7 +101,6 @@ export function showCountdown(app: App): void {
   note(app, { isShown: true });
   setTimeout(() => note(app, { isShown: false }), COUNTDOWN_STAYS);
 }
-export const toggleCountdown = (app: App): void => note(app, { isShown: !countdownOf(app).get().isShown });
 
 /** A quarter of a minute before the end the child hears a kind word. */
 export async function finalAlert(app: App): Promise<void> {

@@ -1,6 +1,6 @@
 import type { App } from './App';
 import { restartRouting } from './routing';
-import { askPerson, say } from './talk';
+import { askPerson, tell } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
@@ -13,7 +13,7 @@ const texts = screenPack({
 export const signOut = (app: App, then: () => void): void =>
   app._localAuthentication(
     () => app._logout(then),
-    (reason) => app._alert(say(app, texts, 'message'), reason, [{ text: say(app, texts, 'iGotIt') }]),
+    (reason) => tell(app, reason, undefined, texts),
   );
 
 /** The same for whoever means it, and on to the sign-in. */

@@ -37,6 +37,16 @@ export const askPerson = <Key extends string>(
     ),
   );
 
+/** Says something that has to be read; `then` runs when it has been. */
+export function tell(
+  app: App,
+  message: string,
+  then?: () => void,
+  texts: Pack<'message' | 'iGotIt'> = app._langPack,
+): void {
+  app._alert(say(app, texts, 'message'), message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
+}
+
 export interface Trouble {
   /** Asks again. Without it there is nothing to try. */
   retry?: () => void;

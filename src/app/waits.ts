@@ -20,7 +20,6 @@ export const waits = {
   loginFadeIn: 1000,
   modeChoice: 1000,
   gateAnswer: 750,
-  passcodeSettled: 1000,
   timeUpToLocker: 1500,
   /** An answer in the parents' quiz is thought over, and its verdict stays in view. */
   parentAnswer: 1000,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE } from '../api/ask';
+import { DONE, isOutage } from '../api/ask';
 import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { UsageBeacon } from '../api/usageBeacon';
@@ -35,8 +35,10 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
     this.setState({ progress: 'busy' });
     const { result, data } = await fetchResourceItems(this.app, this.params.resourceId);
     if (this.isClosed) return;
-    const isOutage = result === OFFLINE || result === NO_ANSWER;
-    this.setState({ progress: isOutage ? 'failed' : 'done', items: result === DONE ? (data ?? []) : [] });
+    this.setState({
+      progress: isOutage({ result }) ? 'failed' : 'done',
+      items: result === DONE ? (data ?? []) : [],
+    });
   };
 
   private open(item: ResourceItemRecord, section: NestlingSection): void {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE } from '../api/ask';
+import { DONE, isOutage } from '../api/ask';
 import type { ResourceItemRecord, ResourceRecord } from '../api/records';
 import { fetchResource, fetchResourceItems } from '../api/resources';
 import { UsageBeacon } from '../api/usageBeacon';
@@ -95,9 +95,8 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
       const items = await fetchResourceItems(this.app, resourceId);
       if (items.result === DONE) this.setState({ items: items.data });
     } else if (!this.state.record) {
-      const isOutage = reply.result === OFFLINE || reply.result === NO_ANSWER;
-      this.setState({ progress: isOutage ? 'failed' : 'done' });
-      if (isOutage)
+      this.setState({ progress: isOutage(reply) ? 'failed' : 'done' });
+      if (isOutage(reply))
         void tellTrouble(this.app, reply, { retry: this.load, texts: menuTexts, language: this.language });
     }
   };

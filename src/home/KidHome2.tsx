@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { DONE, isOutage, type Reply } from '../api/ask';
 import { fetchBookmarks, fetchCourse } from '../api/courses';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
 import { beginBusy } from '../app/busy';
@@ -71,7 +71,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
       if (course.result !== DONE) return this.stop(course);
       this.setState({ bannerData: course.data });
       const bookmarks = await fetchBookmarks(this.app);
-      if (bookmarks.result === OFFLINE || bookmarks.result === NO_ANSWER) return this.stop(bookmarks);
+      if (isOutage(bookmarks)) return this.stop(bookmarks);
       this.setState({ bookmarkData: bookmarks.data });
     }
     return this.loadCourses();

@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
 import { displayUserModal, type MemberMode } from '../app/members/members';
 import { textOf } from '../app/pack';
+import { askPerson } from '../app/talk';
 import { storage } from '../platform/storage';
 import { openCompanionApp } from './companion';
 import { destinationOf } from './destinations';
@@ -39,17 +40,13 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
   ]);
 }
 
-function explainNoLesson(app: App): void {
-  const say = (name: Text) => textOf(texts, app.state.language, name);
-  app._alert(say('message'), say('pendingFunction'), [{ text: say('iGotIt') }]);
-}
-
 /** What an item of the menus does. */
 export function runItem(app: App, funcName: FuncName): void {
   const question = QUESTIONS[funcName];
   const route = destinationOf(app, funcName);
   if (question) void offerMembers(app, question);
   else if (funcName === 'intranet') void openCompanionApp(app, texts);
-  else if (funcName === 'meeting' && !app.state.liveLessons.length) explainNoLesson(app);
+  else if (funcName === 'meeting' && !app.state.liveLessons.length)
+    void askPerson(app, texts, 'pendingFunction');
   else if (route) app.state.navigator?.navigate(route);
 }

@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
 import { companionLink } from '../app/companion';
-import { type Pack, textOf } from '../app/pack';
+import type { Pack } from '../app/pack';
+import { askPerson } from '../app/talk';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 
@@ -21,11 +22,8 @@ function handOver(app: App): void {
 }
 
 function install(app: App, texts: HandOffTexts): void {
-  const { stores, region, language } = app.state;
+  const { stores, region } = app.state;
   if (device.os === 'ios') void links.open(stores.companionIos[region]);
   else if (region === 'cn') void links.open(stores.companionAndroid);
-  else {
-    const say = (key: keyof HandOffTexts) => textOf(texts, language, key);
-    app._alert(say('message'), say('pleaseInstall'), [{ text: say('iGotIt') }]);
-  }
+  else void askPerson(app, texts, 'pleaseInstall');
 }

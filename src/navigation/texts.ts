@@ -1,7 +1,7 @@
-import { pack } from '../app/pack';
+import { screenPack } from '../app/texts/common';
 
 /** What the menus and the change of member say. */
-export const texts = pack({
+export const texts = screenPack({
   relation_1: ['父親', '父亲', 'FATHER'],
   relation_2: ['母親', '母亲', 'MOTHER'],
   relation_3: ['外祖父', '外祖父', 'MATERNAL GRANDFATHER'],
@@ -27,9 +27,7 @@ export const texts = pack({
   challengeStation: ['挑戰站(體驗版)', '挑战站(体验版)', 'Challenge Spot'],
   coin: ['金幣記錄', '金币记录', 'Coin History'],
   confirmation: ['詢問', '询问', 'Confirmation'],
-  yes: ['是', '是', 'Yes'],
   yesButNoNeedFuture: ['是，不需要再提示', '是，不需要再提示', "Yes. Don't display again."],
-  no: ['否', '否', 'No'],
   navigateToAccount0: [
     '前往「家長版」前，請先切換至家長帳號，你是否希望前往「帳號管理」作帳號切換？',
     '前往「家长版」前，请先切换至家长帐号，你是否希望前往「帐号管理」作帐号切换？',
@@ -50,24 +48,11 @@ export const texts = pack({
     '暂时未有利用PLUMGROVE编排的ZOOM课堂。',
     'There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.',
   ],
-  message: ['訊息', '提示', 'Message'],
-  iGotIt: ['我明白了', '我明白了', 'I Got It'],
-  noConnection: ['沒有網絡，請檢查連線。', '没有网络，请检查连线。', 'Please check the network connection.'],
-  retry: ['重試', '重试', 'Retry'],
-  cancel: ['取消', '取消', 'Cancel'],
   tokenExpired: [
     '安全編碼已更改，請重新登入。',
     '安全编码已更改，请重新登入。',
     'The access token is expired. Please login again.',
   ],
-  timeout: [
-    '雲端接口訪問逾時，操作不成功。',
-    '云端接口访问逾时，操作不成功。',
-    'Timeout. Fail to get response from ZOA Cloud.',
-  ],
-  operationFailure: ['操作不成功。', '操作不成功。', 'The operation is fail.'],
-  relogin: ['重新登入', '重新登入', 'Login Again'],
-  getDataFailure: ['獲取資料不成功。', '获取资料不成功。', 'Fail to get data from the ZOA Cloud.'],
   localDataError: [
     '程式需要重整數據，請重新登入。',
     '程式需要重整数据，请重新登入。',

@@ -40,8 +40,6 @@ export const parentalTexts = screenPack({
   onHint2: ['距離下一次休息還有：', '距离下一次休息还有：', 'Time until the next break: '],
   onHint3: ['分鐘', '分钟', ' min(s)'],
   select: ['請選擇', '请选择', 'Please select'],
-  confirm: ['確定', '确定', 'Confirm'],
-  cancel: ['取消', '取消', 'Cancel'],
   foldTimer: ['收起', '收起', 'Fold the clock'],
   showTimer: ['顯示時間', '显示时间', 'Show the clock'],
 

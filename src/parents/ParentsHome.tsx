@@ -8,14 +8,13 @@ import { MembersButton } from '../app/members/MembersButton';
 import { openDialog } from '../app/openDialogs';
 import { leaveChildSide } from '../app/recess';
 import { Screen, type ScreenContext } from '../app/Screen';
-import { say } from '../app/talk';
 import { waits } from '../app/waits';
-import { ListState, type Progress } from '../courses/ListState';
+import type { Progress } from '../courses/ListState';
 import { screen } from '../platform/screen';
-import { GridList } from '../ui/list/GridList';
 import { colors } from '../ui/theme';
 import { CoverTile, coverGrid } from './articles/CoverTile';
 import { coversOf } from './articles/covers';
+import { MagazineList } from './articles/MagazineList';
 import { homeTexts } from './articles/texts';
 import { whatCame } from './articles/whatCame';
 
@@ -85,27 +84,16 @@ export class ParentsHome extends Screen<object, typeof initialState> {
   render() {
     const { app } = this;
     const { dataSource, progress } = this.state;
-    const { columns, cell, height, edge } = coverGrid(app.state);
     return (
       <View style={styles.page} onLayout={() => takeWaitingLink(app)}>
-        <GridList
+        <MagazineList
+          app={app}
+          grid={coverGrid(app.state)}
           rows={dataSource}
-          columns={columns}
-          cell={cell}
-          edge={edge}
-          heightOf={height}
           draw={this.draw}
-          onPull={this.load}
-          pullTitle={say(app, homeTexts, 'pullToRefresh')}
-          empty={
-            <ListState
-              app={app}
-              progress={progress}
-              text={say(app, homeTexts, 'noContent')}
-              failure={say(app, homeTexts, 'notArrived')}
-              onRetry={this.load}
-            />
-          }
+          progress={progress}
+          texts={homeTexts}
+          onReload={this.load}
         />
       </View>
     );

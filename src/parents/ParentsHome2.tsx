@@ -3,14 +3,14 @@ import { fetchArticleMenus, fetchArticles } from '../api/articles';
 import type { ArticleListRecord, ArticleMenuRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
-import { ListState, type Progress } from '../courses/ListState';
-import { GridList } from '../ui/list/GridList';
+import type { Progress } from '../courses/ListState';
 import { RoundButton } from '../ui/RoundButton';
 import { colors } from '../ui/theme';
 import { ArticleCard, articleGrid } from './articles/ArticleCard';
 import { CoverStory } from './articles/CoverStory';
 import { partsOf } from './articles/covers';
 import { ListHead } from './articles/ListHead';
+import { MagazineList } from './articles/MagazineList';
 import { inOrderOfPublishing, type ReadFilter, thoseOf } from './articles/reading';
 import { listTexts } from './articles/texts';
 import { whatCame } from './articles/whatCame';
@@ -106,18 +106,13 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
   render() {
     const { app, params } = this;
     const { typeDataSource, activeTypeId, filter, rawData, progress, showDescription } = this.state;
-    const { columns, cell, height, edge } = articleGrid(app.state);
     return (
       <View style={styles.page}>
-        <GridList
+        <MagazineList
+          app={app}
+          grid={articleGrid(app.state)}
           rows={rawData}
-          columns={columns}
-          cell={cell}
-          edge={edge}
-          heightOf={height}
           draw={this.draw}
-          onPull={this.load}
-          pullTitle={say(app, listTexts, 'pullToRefresh')}
           header={
             <ListHead
               app={app}
@@ -131,15 +126,9 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
               onFilter={this.chooseFilter}
             />
           }
-          empty={
-            <ListState
-              app={app}
-              progress={progress}
-              text={say(app, listTexts, 'noContent')}
-              failure={say(app, listTexts, 'notArrived')}
-              onRetry={this.load}
-            />
-          }
+          progress={progress}
+          texts={listTexts}
+          onReload={this.load}
         />
         {showDescription && (
           <CoverStory

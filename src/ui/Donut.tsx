@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Circle, Svg } from './vector';
+import { Round } from './Round';
+import { Circle } from './vector';
 
 interface Props {
   size: number;
@@ -17,35 +17,27 @@ export function Donut({ size, line, slices, children }: Props) {
   const whole = slices.reduce((sum, { amount }) => sum + amount, 0) || 1;
   const gap = slices.length > 1 ? GAP : 0;
   let start = 0;
+  const drawing = slices.map(({ color, amount }, place) => {
+    const long = (length * amount) / whole;
+    const offset = -start;
+    start += long;
+    return (
+      <Circle
+        key={place}
+        cx={size / 2}
+        cy={size / 2}
+        r={radius}
+        fill="none"
+        stroke={color}
+        strokeWidth={line}
+        strokeDasharray={[Math.max(0, long - gap), length]}
+        strokeDashoffset={offset}
+      />
+    );
+  });
   return (
-    <View style={[styles.middle, { width: size, height: size }]}>
-      <View pointerEvents="none" style={styles.ring}>
-        <Svg width={size} height={size}>
-          {slices.map(({ color, amount }, place) => {
-            const long = (length * amount) / whole;
-            const offset = -start;
-            start += long;
-            return (
-              <Circle
-                key={place}
-                cx={size / 2}
-                cy={size / 2}
-                r={radius}
-                fill="none"
-                stroke={color}
-                strokeWidth={line}
-                strokeDasharray={[Math.max(0, long - gap), length]}
-                strokeDashoffset={offset}
-              />
-            );
-          })}
-        </Svg>
-      </View>
+    <Round size={size} drawing={drawing}>
       {children}
-    </View>
+    </Round>
   );
 }
-const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-});

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Circle, Svg } from './vector';
+import { Round } from './Round';
+import { Circle } from './vector';
 
 interface Props {
   size: number;
@@ -17,24 +17,20 @@ export function Ring({ size, line, percent, color, ground = '#CCCCCC', children 
   const radius = (size - line) / 2;
   const length = 2 * Math.PI * radius;
   const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: line, fill: 'none' };
+  const drawing = (
+    <>
+      <Circle {...circle} stroke={ground} />
+      <Circle
+        {...circle}
+        stroke={color}
+        strokeLinecap="round"
+        strokeDasharray={[(length * percent) / 100, length]}
+      />
+    </>
+  );
   return (
-    <View style={[styles.middle, { width: size, height: size }]}>
-      <View pointerEvents="none" style={styles.ring}>
-        <Svg width={size} height={size}>
-          <Circle {...circle} stroke={ground} />
-          <Circle
-            {...circle}
-            stroke={color}
-            strokeLinecap="round"
-            strokeDasharray={[(length * percent) / 100, length]}
-          />
-        </Svg>
-      </View>
+    <Round size={size} drawing={drawing}>
       {children}
-    </View>
+    </Round>
   );
 }
-const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-});

@@ -1,8 +1,7 @@
-import { pack } from '../../app/pack';
+import { screenPack } from '../../app/texts/common';
 
-export const formTexts = pack({
+export const formTexts = screenPack({
   continue: ['繼續', '继续', 'Continue'],
-  back: ['返回', '返回', 'Back'],
   clear: ['清除', '清除', 'Clear'],
   showPassword: ['顯示密碼', '显示密码', 'Show password'],
   hidePassword: ['隱藏密碼', '隐藏密码', 'Hide password'],

@@ -7,10 +7,9 @@ import type { NavigationHandle } from '../../app/navigation';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
 import { storeSession } from '../../app/session';
-import { say as wordOf } from '../../app/talk';
+import { tell, say as wordOf } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { resultLine } from '../resultLine';
-import { tell } from '../tell';
 import { loginTexts } from './texts';
 
 /** What the sign-in needs of the screen that asks for it. */

@@ -3,6 +3,7 @@ import type { ScrollView, TextInput } from 'react-native';
 import { resetPassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
+import { tell } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -14,7 +15,6 @@ import { countDown, ResendButton } from '../form/resend';
 import { formTexts } from '../form/texts';
 import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
-import { tell } from '../tell';
 import { PasswordStep } from './PasswordStep';
 import { sendReset } from './sendReset';
 

@@ -4,13 +4,14 @@ import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
+import { signOut } from '../../app/signOut';
+import { tell } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { PasswordField } from '../form/PasswordField';
 import { formTexts } from '../form/texts';
 import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
-import { tell } from '../tell';
 import { PasswordStep } from './PasswordStep';
 
 interface State {
@@ -53,10 +54,7 @@ export class Password3 extends PasswordStep<object, State> {
       app.setState({ syncAccountRequired: false, godotInited: false, optionInited: false });
       restartRouting(app);
     };
-    app._localAuthentication(
-      () => app._logout(leave),
-      (reason) => tell(app, reason),
-    );
+    signOut(app, leave);
   };
 
   render() {

@@ -1,5 +1,5 @@
 import type { App } from '../App';
-import { textOf } from '../pack';
+import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { takeContentLink } from './contentLinks';
 
@@ -15,9 +15,7 @@ const later = (app: App, url: string) =>
 export function takeLink(app: App, url: string): void {
   if (takeContentLink(app, url)) return;
   if (!url.includes(NO_COMPANION_SIGN_IN)) return later(app, url);
-  const say = (key: 'message' | 'noZOAFamilyLogin' | 'iGotIt') =>
-    textOf(app._langPack, app.state.language, key);
-  app._alert(say('message'), say('noZOAFamilyLogin'), [{ text: say('iGotIt') }]);
+  void askPerson(app, app._langPack, 'noZOAFamilyLogin');
 }
 
 /** The link that started the app; some systems hand it over in quotes. */

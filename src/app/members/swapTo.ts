@@ -1,5 +1,5 @@
 import { fetchAccount, logOut, swapMember } from '../../api/account';
-import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import { DONE, isOutage, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
@@ -18,9 +18,9 @@ type Text = keyof typeof memberTexts;
 const ask = (app: App, text: Text, ...answers: Text[]) => askPerson(app, memberTexts, text, answers);
 
 /** True where an outage has been explained: the user tries again or leaves it at that. */
-async function isOutage(app: App, { result }: Reply, again: () => Promise<void>): Promise<boolean> {
-  if (result !== OFFLINE && result !== NO_ANSWER) return false;
-  const text = result === OFFLINE ? 'noConnection' : 'timeout';
+async function explainOutage(app: App, reply: Reply, again: () => Promise<void>): Promise<boolean> {
+  if (!isOutage(reply)) return false;
+  const text = reply.result === OFFLINE ? 'noConnection' : 'timeout';
   if ((await ask(app, text, 'retry', 'cancel')) === 'retry') await again();
   else closeMemberCards(app);
   return true;
@@ -29,7 +29,7 @@ async function isOutage(app: App, { result }: Reply, again: () => Promise<void>)
 /** Makes another member of the family the one who is signed in; no password is asked. */
 export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_user'>): Promise<void> {
   const reply = await whileBusy(app, swapMember(app, member.permit_user));
-  if (await isOutage(app, reply, () => swapTo(app, member))) return;
+  if (await explainOutage(app, reply, () => swapTo(app, member))) return;
   app.setState({ isParent: true });
   if (reply.result === DONE) return takeRecord(app, reply.data);
   if (reply.result === SIGNED_OUT) {
@@ -44,7 +44,7 @@ export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_
 /** Fetches the new member's record. Until it is here the one before stays signed in. */
 async function takeRecord(app: App, token: string): Promise<void> {
   const reply = await whileBusy(app, fetchAccount(app, token));
-  if (await isOutage(app, reply, () => takeRecord(app, token))) return;
+  if (await explainOutage(app, reply, () => takeRecord(app, token))) return;
   if (reply.result === DONE) return startOverWith(app, reply, token);
   await ask(app, 'getDataFailure', 'iGotIt');
   closeMemberCards(app);

@@ -1,18 +1,8 @@
-import { pack } from '../pack';
+import { screenPack } from '../texts/common';
 
-export const routerTexts = pack({
+export const routerTexts = screenPack({
   message: ['訊息', '讯息', 'Message'],
-  retry: ['重試', '重试', 'Retry'],
   iGotIt: ['我明白了', '我明白了', 'iGotIt'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
-  noConnection: ['沒有網絡，請檢查連線。', '没有网络，请检查连线。', 'Please check the network connection.'],
-  timeout: [
-    '雲端接口訪問逾時，操作不成功。',
-    '云端接口访问逾时，操作不成功。',
-    'Timeout. Fail to get response from ZOA Cloud.',
-  ],
-  relogin: ['重新登入', '重新登入', 'Login Again'],
   tokenExpired: [
     '安全編碼已更改，請重新登入。',
     '安全编码已更改，请重新登入。',

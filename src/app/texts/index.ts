@@ -1,17 +1,11 @@
 import { device } from '../../platform/device';
-import { pack } from '../pack';
+import { screenPack } from './common';
 
 const isIos = device.os === 'ios';
 
 /** What the app itself says, and the few words that screens take from it. */
-export const appTexts = pack({
-  message: ['訊息', '提示', 'Message'],
+export const appTexts = screenPack({
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  retry: ['重試', '重试', 'Retry'],
-  cancel: ['取消', '取消', 'Cancel'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
-  noConnection: ['沒有網絡，請檢查連線。', '没有网络，请检查连线。', 'Please check the network connection.'],
   timeout: [
     '雲端回應逾時，請再試一次。',
     '云端响应超时，请重试。',
@@ -199,7 +193,6 @@ export const appTexts = pack({
     '无法连接互联网，正在重试...',
     'Unable to get the Internet connection, retrying...',
   ],
-  close: ['關閉', '关闭', 'Close'],
 
   // sign-in by the device's owner
   'touchIdError.ios.LAErrorUserCancel': ['已取消驗證。', '已取消验证。', 'Authentication was canceled.'],
@@ -265,12 +258,6 @@ export const appTexts = pack({
   ],
 
   // course filter, and the marks of publish windows
-  pleaseChoose: ['請選擇', '请选择', 'Please choose'],
-  confirm: ['確定', '确定', 'Confirm'],
-  'courseFilter.all': ['所有課程', '所有课程', 'All Courses'],
-  'courseFilter.inProgress': ['進行中', '进行中', 'In Progress'],
-  'courseFilter.finished': ['已完成', '已完成', 'Completed'],
-  'courseFilter.coming': ['即將推出', '即将推出', 'Scheduled'],
 
   // hints of forms, and the advice to turn the device
   screenLocked: [
@@ -298,6 +285,11 @@ export const appTexts = pack({
     '完成“首次登录设置”后，所输入的邮箱/手机号码将用作日后的“账号名称”，您也可继续以原有的ZOA账号登录。',
     'After completing the "First Login Setup", the email/mobile phone number entered will be used as the "Account Name" in the future and you can continue to use your original ZOA account for login.',
   ],
+
+  // stages of a course
+  'courseFilter.inProgress': ['進行中', '进行中', 'In Progress'],
+  'courseFilter.finished': ['已完成', '已完成', 'Completed'],
+  'courseFilter.coming': ['即將推出', '即将推出', 'Scheduled'],
 });
 
 export type AppTexts = typeof appTexts;

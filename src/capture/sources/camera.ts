@@ -1,5 +1,6 @@
 import type { App } from '../../app/App';
 import { openDialog } from '../../app/openDialogs';
+import { validateAlbumPath } from '../../app/pickedFiles';
 import { device } from '../../platform/device';
 import { systemCamera } from '../../platform/systemCamera';
 import type { Taken } from '../../platform/systemCamera.types';
@@ -24,7 +25,7 @@ async function checked(
 ): Promise<Work | undefined> {
   const { path, isRefused } = await taking;
   if (isRefused) await speaker(app, manner).ask('noMediaPermission');
-  return path && app._validateAlbumPath(camera, { assets: [{ uri: path }] }) ? workAt(path) : undefined;
+  return path && validateAlbumPath(app, camera, { assets: [{ uri: path }] }) ? workAt(path) : undefined;
 }
 
 function look(app: App, manner: Manner, ending: string, seconds?: number): Promise<Work | undefined> {

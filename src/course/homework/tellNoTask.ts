@@ -1,4 +1,4 @@
-import { NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { isOutage, type Reply } from '../../api/ask';
 import type { App } from '../../app/App';
 import { isForSchoolOnly } from '../../app/links/contentLinks';
 import { linkText } from '../../app/links/say';
@@ -15,13 +15,12 @@ interface Wish extends Lesson {
 /** What a teacher has put together didn't come: it can be asked for again, where that may help, or left. */
 export function tellNoTask(app: App, reply: Reply, { region, rsLanguage, ...wish }: Wish): void {
   const language = lessonLanguage(region, rsLanguage);
-  const mayPass = reply.result === OFFLINE || reply.result === NO_ANSWER;
   const resourceName = wish.resourceTitle ?? '';
   const text = isForSchoolOnly(reply)
     ? linkText(app, 'noSchoolPermission', { resourceName })
     : textOf(homeworkTexts, language, 'busy');
   void tellTrouble(app, reply, {
-    retry: mayPass ? wish.retry : undefined,
+    retry: isOutage(reply) ? wish.retry : undefined,
     onGiveUp: wish.leave,
     refusal: { text },
     texts: homeworkTexts,

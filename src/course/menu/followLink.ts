@@ -1,4 +1,4 @@
-import { DONE, NO_ANSWER, OFFLINE } from '../../api/ask';
+import { DONE, isOutage } from '../../api/ask';
 import type { Region, ResourceRecord } from '../../api/records';
 import { fetchResource } from '../../api/resources';
 import type { App } from '../../app/App';
@@ -35,8 +35,7 @@ export async function followLink(app: App, link: string, lesson: Lesson): Promis
 
   const reply = await whileBusy(app, fetchResource(app, id));
   if (reply.result !== DONE) {
-    const mayPass = reply.result === OFFLINE || reply.result === NO_ANSWER;
-    const retry = mayPass ? () => void followLink(app, link, lesson) : undefined;
+    const retry = isOutage(reply) ? () => void followLink(app, link, lesson) : undefined;
     return tellTrouble(app, reply, { retry, texts: menuTexts, language });
   }
   const target = reply.data;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import type { PaperRecord } from '../../api/series';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
@@ -35,8 +35,10 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
     this.setState({ progress: 'busy' });
     const { result, data } = await this.fetchPapers();
     if (this.isClosed) return;
-    const isOutage = result === OFFLINE || result === NO_ANSWER;
-    this.setState({ progress: isOutage ? 'failed' : 'done', papers: result === DONE ? (data ?? []) : [] });
+    this.setState({
+      progress: isOutage({ result }) ? 'failed' : 'done',
+      papers: result === DONE ? (data ?? []) : [],
+    });
   };
 
   render() {

@@ -1,6 +1,6 @@
-import { pack } from '../../app/pack';
+import { screenPack } from '../../app/texts/common';
 
-export const campaignTexts = pack({
+export const campaignTexts = screenPack({
   /** Between English words the dash of the region's own script. */
   campaign: [
     '由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動',
@@ -9,8 +9,6 @@ export const campaignTexts = pack({
   ],
   confirmation: ['詢問', '询问', 'Confirmation'],
   message: ['訊息', '讯息', 'Message'],
-  yes: ['是', '是', 'Yes'],
-  no: ['否', '否', 'No'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   doYouJoin: [
     '閣下 是否希望參與%campaign%？',

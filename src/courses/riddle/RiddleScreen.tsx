@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE } from '../../api/ask';
+import { DONE, isOutage } from '../../api/ask';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import { fetchFullInfo } from '../../api/resources';
 import type { QuizQuestionRecord } from '../../api/series';
@@ -68,9 +68,8 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
     this.setState({ progress: 'busy' });
     const { result, data } = await fetchFullInfo<NookRecord>(this.app, this.params.resourceId);
     if (this.isClosed) return;
-    const isOutage = result === OFFLINE || result === NO_ANSWER;
     const record = result === DONE ? data : undefined;
-    this.setState({ progress: isOutage ? 'failed' : 'done', record }, this.ask);
+    this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', record }, this.ask);
   };
 
   private get items(): NookItem[] {

@@ -1,4 +1,4 @@
-import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import { DONE, isOutage, merchantIdOf, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
 import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
@@ -147,7 +147,7 @@ export class DataChain {
       await tellTrouble(this.app, reply);
       return undefined;
     }
-    if (reply.result !== OFFLINE && reply.result !== NO_ANSWER) return reply;
+    if (!isOutage(reply)) return reply;
     const trouble = reply.result === OFFLINE ? 'noConnection' : 'timeout';
     if ((await askPerson(this.app, homeTexts, trouble, ['retry', 'iGotIt'])) === 'retry')
       return this.insist(run, load);

@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { type MemberMode, sortedValidMembers } from '../../app/members/members';
 import { closeMemberCards, swapTo } from '../../app/members/swapTo';
 import { textOf } from '../../app/pack';
+import { tell } from '../../app/talk';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
@@ -122,10 +123,9 @@ function MemberCard({ app, member, order }: CardProps) {
 
 /** The device may ask for its owner first. */
 function change(app: App, member: FamilyMemberRecord): void {
-  const say = (key: keyof typeof texts) => textOf(texts, app.state.language, key);
   app._localAuthentication(
     () => void swapTo(app, member),
-    (reason: string) => app._alert(say('message'), reason, [{ text: say('iGotIt') }]),
+    (reason: string) => tell(app, reason, undefined, texts),
   );
 }
 

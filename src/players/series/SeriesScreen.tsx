@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE } from '../../api/ask';
+import { DONE, isOutage } from '../../api/ask';
 import { setReadLog } from '../../api/readLog';
 import { fetchSeries, type SeriesRecord } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
@@ -59,9 +59,11 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
     this.setState({ progress: 'busy' });
     const { result, data } = await fetchSeries(this.app, this.params.resourceId, this.isCounted);
     if (this.isClosed) return;
-    const isOutage = result === OFFLINE || result === NO_ANSWER;
     const series = result === DONE && data?.item?.length ? data : undefined;
-    this.setState({ progress: isOutage ? 'failed' : 'done', series }, () => series && this.begin?.(series));
+    this.setState(
+      { progress: isOutage({ result }) ? 'failed' : 'done', series },
+      () => series && this.begin?.(series),
+    );
   };
 
   render() {

@@ -2,10 +2,11 @@ import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { clearCache } from '../../app/cache';
 import { chooseLanguage, chooseRegion } from '../../app/choosePlace';
+import { localAuthenticationDirect } from '../../app/ownerCheck';
 import { keepPlace, moveTo, type RegionChoice, settingsFor } from '../../app/regionChoice';
 import { restartRouting } from '../../app/routing';
 import { signOut } from '../../app/signOut';
-import { askPerson, say } from '../../app/talk';
+import { askPerson, say, tell } from '../../app/talk';
 import { push } from '../../platform/push';
 import { storage } from '../../platform/storage';
 import { showToast } from '../../ui/toast';
@@ -45,9 +46,7 @@ export function changeOwnerCheck(app: App): void {
     app.setState({ laEnabled: !laEnabled });
     void storage.setItem('zoaZariSecurity', laEnabled ? 'N' : 'Y').catch(() => undefined);
   };
-  void app._localAuthenticationDirect(change, (reason) =>
-    app._alert(say(app, settingTexts, 'message'), reason, [{ text: say(app, settingTexts, 'iGotIt') }]),
-  );
+  void localAuthenticationDirect(app, change, (reason) => tell(app, reason, undefined, settingTexts));
 }
 
 /** Deletes what can be downloaded again, once somebody knows what that frees. */
