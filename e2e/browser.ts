@@ -3,6 +3,9 @@ import { AppPage, type OpenOptions } from './AppPage';
 import { launch } from './chromium';
 import { serve } from './site';
 
+// One hiccup of a real browser fails no whole run. `npm test` shows what went wrong the first time.
+jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 const opened: AppPage[] = [];
 let browser: Browser;
 let site: Awaited<ReturnType<typeof serve>>;

@@ -19,10 +19,10 @@ async function step(name, work) {
   const { ok, output } = await work();
   const seconds = ((Date.now() - begun) / 1000).toFixed(1);
   console.log(`${ok ? '✓' : '✗'} ${name.padEnd(22)} ${seconds.padStart(6)} s`);
-  if (!ok) {
-    console.log(`\n${output.trim()}\n`);
-    failedSteps.push(name);
-  }
+  const isRetried = output.includes('RETRY ERRORS');
+  if (!ok || isRetried)
+    console.log(`\n${isRetried ? 'Some of it was tried a second time.\n' : ''}${output.trim()}\n`);
+  if (!ok) failedSteps.push(name);
   const { passed, failed } = countTests(output) ?? { passed: Number(ok), failed: 0 };
   total.passed += passed;
   total.failed += failed || Number(!ok);

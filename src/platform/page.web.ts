@@ -7,16 +7,24 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLElement;
     if (!isOnTop) return;
-    const take = () => (left.current ?? element).focus({ preventScroll: true });
+    const take = () => (left.current?.isConnected ? left.current : element).focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) take();
+    // The window of a screen that leaves holds the keyboard to its end, and then drops it.
+    const catchDropped = ({ target, relatedTarget }: FocusEvent) => {
+      const isDropped = () =>
+        document.activeElement === document.body && !(target as Element).checkVisibility();
+      if (!relatedTarget) setTimeout(() => isDropped() && take());
+    };
     // A window that closes gives the keyboard back to where it came from, which may be a screen that has gone.
     const follow = ({ target }: FocusEvent) => {
       if (element.contains(target as Node)) left.current = target as HTMLElement;
       else if (element.parentElement?.contains(target as Node)) take();
     };
     document.addEventListener('focusin', follow);
+    document.addEventListener('focusout', catchDropped);
     return () => {
       document.removeEventListener('focusin', follow);
+      document.removeEventListener('focusout', catchDropped);
       if (!element.contains(document.activeElement)) left.current = null;
     };
   }, [area, isOnTop]);
