@@ -69,9 +69,9 @@ export function backendTokenLoginRequest(
 }
 
 /** A ready-made form of the school platform; none when the user service gives none. */
-export async function intranetPage(app: Caller, fresh = false): Promise<PageRequest | undefined> {
+export async function intranetPage(app: Caller): Promise<PageRequest | undefined> {
   const reply = await fetchIntranetForm(app);
   return reply.result === DONE && reply.data?.url
-    ? pageForm(reply.data.url, reply.data.parms ?? {}, fresh)
+    ? pageForm(reply.data.url, reply.data.parms ?? {}, true)
     : undefined;
 }

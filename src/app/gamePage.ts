@@ -61,7 +61,7 @@ export async function gamePage(
 ): Promise<PageSource | undefined> {
   if (url) return isWebAddress(url) ? { uri: url } : undefined;
   if (oldResource) return oldResourcePage(app, oldResource);
-  if (type === 'coralcaper') return intranetPage(app, true);
+  if (type === 'coralcaper') return intranetPage(app);
   if (type === 'fishgame') return aquariumPage(app);
   if (type === 'awardactivity') return awardPage(app);
   const day = WEEKDAYS[Number(weekday) - 1];

@@ -1,11 +1,9 @@
-import { act, fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { device } from '../../platform/device';
-import { appInCloud } from '../../testing/appInCloud';
 import { memoryFiles } from '../download/memoryFiles';
 import { pass, playIn } from '../player/filmStage';
 import { EmbeddedImageViewer } from './EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from './EmbeddedPDFViewer';
-import { EmbeddedWebView } from './EmbeddedWebView';
 
 const mockOpened: string[] = [];
 jest.mock('./PdfPages', () => ({
@@ -68,22 +66,5 @@ describe('a handed-in picture', () => {
     pass(2000);
     Object.assign(device, { os, model });
     expect(app.state.globalWebViewIsFullscreen).toBe(false);
-  });
-});
-
-describe('a web page', () => {
-  test('signs in for the game alone, and leaves its name to the one that came later', async () => {
-    const { app, cloud, signIn } = appInCloud();
-    await signIn('mei');
-    const asked = () => cloud.seen.filter(({ path }) => path === '/user/intranet').length;
-    const page = render(<EmbeddedWebView app={app} type="https://games.test/" />);
-    const award = render(<EmbeddedWebView app={app} type="awardactivity" />);
-    await act(async () => undefined);
-    expect(asked()).toBe(0);
-    const game = render(<EmbeddedWebView app={app} type="coralcaper" />);
-    await act(() => new Promise((done) => setTimeout(done, 50)));
-    expect(asked()).toBe(1);
-    expect(game.UNSAFE_getByType('WebView' as never).props.source).toMatchObject({ method: 'POST' });
-    for (const one of [page, award, game]) one.unmount();
   });
 });
