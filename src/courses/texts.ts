@@ -12,7 +12,6 @@ export const courseTexts = screenPack({
   toEnd: ['前往底部', '前往底部', 'To the end'],
   info: ['課程介紹', '课程介绍', 'About this course'],
   bookmark: ['加入書籤', '加入书签', 'Bookmark'],
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   'noContentJson.inProgress': beingArranged,
   'noContentJson.coming': beingArranged,
   'noContentJson.finished': [

@@ -27,6 +27,7 @@ export const commonTexts = pack({
   back: ['返回', '返回', 'Back'],
   close: ['關閉', '关闭', 'Close'],
   menu: ['選單', '菜单', 'Menu'],
+  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   pleaseChoose: ['請選擇', '请选择', 'Please choose'],
 });
 export type CommonText = keyof typeof commonTexts;

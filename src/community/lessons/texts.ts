@@ -33,5 +33,4 @@ export const lessonTexts = screenPack({
   notArrived: ['課堂資料還未到達。', '课堂资料还没有到达。', 'The lessons have not arrived.'],
   previousMonth: ['上個月', '上个月', 'Previous month'],
   nextMonth: ['下個月', '下个月', 'Next month'],
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
 });

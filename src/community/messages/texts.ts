@@ -14,5 +14,4 @@ export const messageTexts = screenPack({
     'Only show "push notifications" that this device has ever received.',
   ],
   notArrived: ['訊息還未到達。', '讯息还没有到达。', 'The messages have not arrived.'],
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
 });

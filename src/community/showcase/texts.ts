@@ -8,7 +8,6 @@ export const showcaseTexts = screenPack({
   searchLong: ['可輸入課程或學生名稱作搜尋', '可输入课程或学生名称作搜寻', 'Search by Course/Student Name'],
   noRecord: ['沒有貼堂作品', '没有贴堂作品', 'No Data'],
   notArrived: ['作品還未到達。', '作品还没有到达。', 'The works have not arrived.'],
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   like: ['讚好', '赞好', 'Like'],
   comment: ['留言', '留言', 'Comment'],
   HEART: ['喜愛', '喜爱', 'Love'],
