@@ -9,6 +9,7 @@ import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
 import * as child from './pictures/child';
 import { coins, nothingHere, offline } from './pictures/empty';
+import { faces } from './pictures/faces';
 import { hosts, studies } from './pictures/hosts';
 import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes';
 import * as marks from './pictures/marks';
@@ -75,6 +76,7 @@ for (const animal of animals) {
   alone('happy', 'waving');
   alone('thinking', 'thinking');
 }
+for (const { name, drawing } of faces) write(`face_${name}`, square(120), 2, drawing);
 
 for (const [section, drawing] of Object.entries(sections))
   write(`section_${section.toLowerCase()}`, square(200), 1.6, drawing);

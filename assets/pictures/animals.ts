@@ -19,10 +19,10 @@ export const coats: Record<Animal, Coat> = {
   dog: { fur: '#ffe2b3', shade: '#f0c78c', light: '#fff8ea', accent: '#8a5439', blush: '#ffb3a3' },
 };
 
-const headShape = 'M0-42C30-42 51-24 51 5C51 31 29 44 0 44C-29 44-51 31-51 5C-51-24-30-42 0-42Z';
+export const headShape = 'M0-42C30-42 51-24 51 5C51 31 29 44 0 44C-29 44-51 31-51 5C-51-24-30-42 0-42Z';
 
-/** All four are fruits of the grove: each carries its stalk and leaf. */
-const stalk =
+/** All are fruits of the grove: each carries its stalk and leaf. */
+export const stalk =
   line('M0-40Q-1-50 4-56', colours.bark, 4.5) +
   shape('M4-53C8-68 25-70 33-62C28-50 13-46 4-53Z', '#b4e86f') +
   line('M9-55Q17-60 25-61', '#79bf45', 2);

@@ -52,6 +52,16 @@ export const pictures = {
     toolDocument: require('../../assets/images/tool_document.png'),
   }),
 
+  /** Who stands for a member of a family without a photo, by the number that the cloud keeps. */
+  faces: {
+    1: require('../../assets/images/face_cat.png'),
+    2: require('../../assets/images/face_bear.png'),
+    3: require('../../assets/images/face_dragon.png'),
+    4: require('../../assets/images/face_dog.png'),
+    5: require('../../assets/images/face_rabbit.png'),
+    6: require('../../assets/images/face_panda.png'),
+  } as Record<string, ImageRequireSource | undefined>,
+
   /** For the first, the second and the third place. */
   medals: [
     require('../../assets/images/medal_1.png'),

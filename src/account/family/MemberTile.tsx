@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Icon } from '../../ui/Icon';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { MemberFace } from './MemberFace';
+import { memberTypeOf } from './memberType';
+import { familyTexts } from './texts';
+
+export interface MemberTileProps {
+  app: App;
+  member: FamilyMemberRecord;
+  /** Of the round picture. */
+  size: number;
+  /** Colour around the picture. */
+  ring?: string;
+  /** Is the one who is signed in. */
+  isOwn?: boolean;
+  /** Without it there is nothing to tap. */
+  onPress?: () => void;
+}
+/** Somebody of the family: face, name, and what they are in it. */
+export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTileProps) {
+  const { kind, icon, color, ink } = memberTypeOf(member);
+  const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
+  const label = say(app, familyTexts, kind);
+  const grade = member.permit_grade_type;
+  const drawing = (
+    <>
+      <View style={[styles.ring, ring !== undefined && { borderColor: ring }]}>
+        <MemberFace member={member} size={size} />
+      </View>
+      <View style={styles.line}>
+        <Icon name={icon} size={18} color={color} />
+        <Txt bold lines={1} ellipsizeMode="middle" style={styles.word}>
+          {name}
+        </Txt>
+      </View>
+      <View style={[styles.line, styles.type]}>
+        {grade ? (
+          <View style={[styles.grade, { backgroundColor: ink }]}>
+            <Txt bold kind="tiny" color={colors.white}>
+              {grade}
+            </Txt>
+          </View>
+        ) : null}
+        <Txt kind="small" color={ink} lines={1} ellipsizeMode="middle" style={styles.word}>
+          {label}
+        </Txt>
+      </View>
+    </>
+  );
+  const style = [styles.tile, { width: size + 2 * space.m }];
+  if (!onPress) return <View style={style}>{drawing}</View>;
+  return (
+    <Tap label={name} accessibilityState={{ selected: isOwn }} onPress={onPress} style={style}>
+      {drawing}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', gap: 2 },
+  ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  type: { minHeight: 22 },
+  word: { flexShrink: 1 },
+  grade: { paddingHorizontal: space.s, paddingVertical: 1, borderRadius: radius.round },
+});

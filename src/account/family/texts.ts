@@ -1,0 +1,16 @@
+import { screenPack } from '../../app/texts/common';
+
+export const familyTexts = screenPack({
+  pupil: ['學生帳號', '学生帐号', 'Student'],
+  staff: ['教職員帳號', '教职员帐号', 'Staff/Teacher'],
+  owner: ['管理員帳號', '管理员帐号', 'Administrator'],
+  parent: ['家長帳號', '家长帐号', 'Parent'],
+  /** A child needs no word beside its face. */
+  child: ['', '', ''],
+  noName: ['尚未命名', '尚未命名', 'Undefined'],
+  reachLimit: [
+    '群組帳號數量已達到上限。',
+    '群组帐号数量已达到上限。',
+    'The number of family members has already reached the limit.',
+  ],
+});
