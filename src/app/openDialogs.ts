@@ -22,6 +22,7 @@ let count = 0;
 
 /** What a child can't get past lies over everything else, and what only grown-ups can answer over that. */
 const RANKS: Partial<Record<DialogName, number>> = {
+  InitOption: 1,
   TimerLocker: 1,
   ParentTimer: 1,
   ParentalGate: 2,
@@ -49,7 +50,8 @@ export function closeDialog(app: App, name: DialogName, then?: () => void): void
 }
 /** Makes room for something new. Nobody gets past a question that has to be answered, nor out of a recess. */
 export function clearDialogs(app: App): void {
-  const isHeld = ({ name }: OpenDialog) => ['ParentTimer', 'ParentAge', 'ParentUnlocker'].includes(name);
+  const held: DialogName[] = ['InitOption', 'ParentTimer', 'ParentAge', 'ParentUnlocker'];
+  const isHeld = ({ name }: OpenDialog) => held.includes(name);
   app.setState({ dialogs: app.state.dialogs.filter(isHeld) });
 }
 export const isDialogOpen = ({ state }: App, name: DialogName): boolean =>

@@ -6,7 +6,7 @@ import { noteCompany } from '../app/company';
 import { askForParent } from '../app/firstQuestions';
 import { closeDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
-import type { Route } from '../app/routes';
+import { rulesOf } from '../app/routes';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { screen } from '../platform/screen';
@@ -25,7 +25,10 @@ declare module '../app/openDialogs' {
   }
 }
 
-async function openAcross(app: App, route: Route): Promise<void> {
+/** Nobody is with the child from now on: whatever else wants to open asks for a grown-up. */
+async function openForChild(app: App, route: 'ChildHome' | 'GodotWebView'): Promise<void> {
+  app.setState({ isParent: false });
+  if (route === 'ChildHome') await noteCompany(app, 'N');
   screen.lock('landscape');
   await whileBusy(app, pause(waits.toChildSide));
   app.state.navigator?.navigate(route);
@@ -37,16 +40,17 @@ interface Area {
   open: (app: App) => Promise<void>;
 }
 const AREAS: Area[] = [
-  { name: 'challenge', color: '#f79610', ground: '#fdeacf', open: (app) => openAcross(app, 'GodotWebView') },
+  {
+    name: 'challenge',
+    color: '#f79610',
+    ground: '#fdeacf',
+    open: (app) => openForChild(app, 'GodotWebView'),
+  },
   {
     name: 'childMode',
     color: '#88bf40',
     ground: '#e7f2d9',
-    open: async (app) => {
-      await noteCompany(app, 'N');
-      app.setState({ isParent: false });
-      await openAcross(app, 'ChildHome');
-    },
+    open: (app) => openForChild(app, 'ChildHome'),
   },
   {
     name: 'parentMode',
@@ -67,7 +71,7 @@ export function InitOption({ app }: { app: App }) {
     const waiting = setTimeout(() => show(true), waits.learningAreas);
     return () => clearTimeout(waiting);
   }, []);
-  if (app.state.currentScreen !== 'KidHome') return null;
+  if (rulesOf(app.state.currentScreen).isSignIn) return null;
   // Until the home has come to rest nobody slips past the question.
   if (!isReady) return <Layer>{null}</Layer>;
   const isAcross = width > height;

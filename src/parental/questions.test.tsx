@@ -62,17 +62,21 @@ describe('the quiz', () => {
     expect(opened()).toEqual(['ParentUnlocker']);
   });
   test('before the parents’ side there is no way round it, and nothing behind it', async () => {
-    const { app, opened } = open({ blockReturn: true });
+    const { opened } = open({ blockReturn: true });
     expect(view.queryByLabelText('Return')).toBeNull();
-    // A link or message that wants to open something.
-    clearDialogs(app);
-    openDialog(app, 'PendingLink');
-    expect(topDialog(app)?.name).toBe('ParentUnlocker');
     type(product());
     press('Submit');
     await pass(2000);
-    expect(opened()).toEqual(['PendingLink']);
+    expect(opened()).toEqual([]);
   });
+});
+
+test.each(['InitOption', 'ParentAge', 'ParentUnlocker'] as const)('no link leads past %s', (question) => {
+  const { app } = appInCloud();
+  openDialog(app, question);
+  clearDialogs(app);
+  openDialog(app, 'PendingLink');
+  expect(topDialog(app)?.name).toBe(question);
 });
 
 test.each([
