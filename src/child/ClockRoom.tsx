@@ -3,7 +3,7 @@ import type { App } from '../app/App';
 import { turnOf } from '../app/recess';
 import { useStore } from '../ui/store';
 
-const WIDTH = 148;
+const WIDTH = 136;
 
 /** How much of the lower left corner the clock of the time to play takes, while there is one. */
 export const useClockRoom = (app: App): number => (useStore(turnOf(app)) ? WIDTH : 0);

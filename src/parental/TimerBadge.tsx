@@ -63,5 +63,5 @@ export function TimerBadge({ app }: { app: App }) {
 const styles = StyleSheet.create({
   corner: { position: 'absolute', left: space.s, borderRadius: radius.round, ...shadow.soft },
   bar: { flexDirection: 'row', alignItems: 'center' },
-  time: { minWidth: 52, textAlign: 'center' },
+  time: { minWidth: 48, textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { onSize } from '../../ui/onSize';
 import { space } from '../../ui/theme';
 import { ClockRoom } from '../ClockRoom';
 import { Hill } from '../land/Hill';
@@ -23,7 +22,7 @@ export function Foot({ app, height, isSeen, left, right }: Props) {
       <Hill />
       <ClockRoom app={app} />
       {left}
-      <View onLayout={onSize(({ width }) => setRoom(width))} style={styles.scene}>
+      <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.scene}>
         {isSeen && <FootScene height={height} room={room} />}
       </View>
       {right}
@@ -31,6 +30,6 @@ export function Foot({ app, height, isSeen, left, right }: Props) {
   );
 }
 const styles = StyleSheet.create({
-  foot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: space.s, padding: space.s },
+  foot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: space.xs, padding: space.s },
   scene: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', marginBottom: -space.s },
 });

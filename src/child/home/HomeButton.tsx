@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: childTouch,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: space.s,
+    paddingHorizontal: space.xs,
     borderRadius: radius.l,
     backgroundColor: 'rgba(255,255,255,0.85)',
   },

@@ -51,10 +51,10 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   componentDidMount(): void {
     const { app } = this.props;
     this.endings.push(
-      app.subscribe(() => this.isHeld() && !this.state.paused && this.pause()),
+      app.subscribe(() => this.isHeld() && !this.state.paused && this.hold()),
       registerMedia(app, {
         isPlaying: () => !this.state.paused,
-        pause: this.pause,
+        pause: this.hold,
         resume: () => this.setState({ paused: this.isHeld() }),
         leaveFullscreen: () => undefined,
       }),
@@ -72,6 +72,11 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   }
   pause = (): void => this.setState({ paused: true });
   play = (): void => this.setState({ paused: this.isHeld() });
+  /** The child hasn't stopped it itself, so its controls show how it goes on. */
+  private hold = (): void => {
+    this.pause();
+    this.props.controls.move(true);
+  };
 
   private begin = () => {
     const isOver = this.state.part === 0 && this.props.isSeen;
@@ -122,7 +127,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             }
             onEnd={this.end}
             onError={() => this.setState({ isError: true, paused: true })}
-            onHeld={this.pause}
+            onHeld={this.hold}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
