@@ -2,6 +2,7 @@ import { vibrate } from '../platform/feel';
 import { storage } from '../platform/storage';
 import type { App } from './App';
 import { shake } from './dialogs/shake';
+import { isChildAlone } from './home';
 import { openDialog } from './openDialogs';
 
 /** What a parent is asked for; only "BIRTH" has a question of its own. */
@@ -56,6 +57,10 @@ export function displayParentalGate(
   if (app.state.skipParentalIdentification) onPass();
   else openDialog(app, 'ParentalGate', { mode, onPass });
 }
+
+/** A child alone fetches a grown-up first; where one is there it goes on at once. */
+export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
+  isChildAlone(app) ? app._displayParentalGate(mode, undefined, goOn) : goOn();
 
 /** A wrong answer: the device and the dialog shake their heads. */
 export function vibrateDialog(): void {

@@ -4,11 +4,11 @@ import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { UsageBeacon } from '../api/usageBeacon';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { openOutside } from '../app/openOutside';
 import { textOf } from '../app/pack';
 import { Screen } from '../app/Screen';
 import { ListState, type Progress } from '../courses/ListState';
 import { lessonLanguage } from '../courses/voices';
-import { browse } from '../platform/browser';
 import { Spinner } from '../ui/Spinner';
 import { colors, space } from '../ui/theme';
 import { NestlingTile } from './books/NestlingTile';
@@ -43,7 +43,7 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
 
   private open(item: ResourceItemRecord, section: NestlingSection): void {
     const address = addressFor(item, this.params);
-    if (nestlingKinds[section].isPage) return void browse(address);
+    if (nestlingKinds[section].isPage) return openOutside(this.app, address);
     const params = { ...this.params, fullscreen: false };
     if (section === 'MULTI') this.navigation.navigate('KTVPlayer', { ...params, myData: item });
     else this.navigation.navigate('AVPlayer', { ...params, videos: [address] });

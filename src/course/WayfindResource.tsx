@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchTeachingResources, type PaperRecord } from '../api/series';
+import { openOutside } from '../app/openOutside';
 import { textOf } from '../app/pack';
 import type { PageTab } from '../courses/frame/PageTabs';
 import type { SectionFrameProps } from '../courses/frame/SectionFrame';
@@ -8,7 +9,6 @@ import { DoorPage } from '../courses/pieces/DoorPage';
 import { fileFor, versionFor } from '../courses/voices';
 import { openDocument } from '../media/openDocument';
 import { ZoomablePicture } from '../media/viewers/ZoomablePicture';
-import { browse } from '../platform/browser';
 import type { IconName } from '../ui/Icon';
 import { RoundButton } from '../ui/RoundButton';
 import { colors, shadow, space, touch } from '../ui/theme';
@@ -49,7 +49,13 @@ export class WayfindResource extends SectionScreen<SectionParams, PaperRecord> {
     const own = { ...paper, ...versionFor(paper.lang, region, rsLanguage, 'lang') };
     const file = fileFor(paper, region, rsLanguage, 'lang') ?? '';
     if (paper.type === 'url')
-      return <DoorPage kind="redirect" title={own.name ?? ''} onPress={() => void browse(own.link ?? '')} />;
+      return (
+        <DoorPage
+          kind="redirect"
+          title={own.name ?? ''}
+          onPress={() => openOutside(this.app, own.link ?? '')}
+        />
+      );
     if (paper.type === 'document')
       return (
         <DoorPage kind="document" title={own.name ?? ''} onPress={() => void openDocument(this.app, file)} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { languageName, regionName } from '../app/choosePlace';
 import { drawerScreenHeader } from '../app/drawerHeader';
-import type { GateMode } from '../app/gate';
+import { type GateMode, withGrownUp } from '../app/gate';
 import { isChildAlone, leaveToChild, returnToParent } from '../app/home';
 import { openDialog } from '../app/openDialogs';
 import { Screen } from '../app/Screen';
@@ -44,7 +44,7 @@ export class Setting extends Screen<object, OnDevice> {
   private forParents =
     (work: () => void, mode: GateMode = 'PARENTMODE') =>
     () =>
-      isChildAlone(this.app) ? this.app._displayParentalGate(mode, undefined, work) : work();
+      withGrownUp(this.app, mode, work);
 
   private openSupport = () =>
     this.app._displayParentalGate('SUPPORT', undefined, () => this.navigation.navigate('Support'));

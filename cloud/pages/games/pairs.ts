@@ -9,8 +9,10 @@ export const pairs: Kind = {
       title,
       players,
       style: `
-        #table { display: grid; gap: 12px; grid-template-columns: repeat(3, min(28vw, 17vh)) }
-        @media (orientation: landscape) { #table { grid-template-columns: repeat(6, min((100vw - 92px) / 6, 36vh)) } }
+        #table { display: grid; gap: 12px; grid-template-columns: repeat(var(--upright), min(84vw / var(--upright), 17vh)) }
+        @media (orientation: landscape) {
+          #table { grid-template-columns: repeat(var(--across), min((100vw - 92px) / var(--across), 32vh)) }
+        }
         .player { aspect-ratio: 1 }
         .player:not(.open) { background: #8e4a8f url('${stickerOf('cherry-blossom')}') center / 55% no-repeat }
         .player:not(.open) img { opacity: 0 }`,
@@ -20,6 +22,8 @@ export const pairs: Kind = {
         let open = [];
         const deal = () => {
           const chosen = players.slice(0, 6);
+          table.style.setProperty('--across', chosen.length);
+          table.style.setProperty('--upright', Math.ceil(chosen.length / 2));
           table.replaceChildren(...mixed([...chosen, ...chosen]).map((player) => {
             const card = cardOf(player);
             card.onclick = () => turn(card, player);

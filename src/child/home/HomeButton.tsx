@@ -5,7 +5,7 @@ import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius, space } from '../../ui/theme';
+import { childTouch, colors, radius } from '../../ui/theme';
 import { childPictures } from '../pictures';
 import { childTexts } from '../texts';
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: childTouch,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: space.xs,
+    paddingHorizontal: 6,
     borderRadius: radius.l,
     backgroundColor: 'rgba(255,255,255,0.85)',
   },

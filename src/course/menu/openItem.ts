@@ -1,9 +1,9 @@
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { openOutside } from '../../app/openOutside';
 import type { Lesson } from '../../courses/voices';
 import { fileFor } from '../../courses/voices';
 import { openDocument } from '../../media/openDocument';
-import { browse } from '../../platform/browser';
 import { followLink } from './followLink';
 
 /** Opens what a menu offers beside its sections. */
@@ -11,7 +11,7 @@ export function openItem(app: App, item: ResourceItemRecord, lesson: Lesson): vo
   const file = fileFor(item, lesson.region, lesson.rsLanguage, 'vo_lang') ?? '';
   const link = item.link ?? '';
   if (item.item_type === 'redirect_rs') void followLink(app, link, lesson);
-  else if (item.item_type === 'redirect') void browse(link);
+  else if (item.item_type === 'redirect') openOutside(app, link);
   else if (item.item_type === 'document') void openDocument(app, file);
-  else void browse(file);
+  else openOutside(app, file);
 }

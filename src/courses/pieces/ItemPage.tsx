@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import type { VoiceLanguage } from '../../app/launcher/voices';
+import { openOutside } from '../../app/openOutside';
 import { openDocument } from '../../media/openDocument';
 import { GamePage } from '../../media/viewers/GamePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
-import { browse } from '../../platform/browser';
 import { isWebAddress } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
@@ -108,7 +108,7 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
           kind="redirect"
           title={caption || title}
           note={item.click_to_go === 'Y' ? link : undefined}
-          onPress={() => void browse(link ?? '')}
+          onPress={() => openOutside(app, link ?? '')}
         />
       );
     case 'redirect_rs':

@@ -1,6 +1,6 @@
+import { openOutside } from '../../app/openOutside';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
-import { browse } from '../../platform/browser';
 import { isWebAddress } from '../../platform/fileTypes';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';
@@ -42,7 +42,7 @@ export class PDFViewer extends Screen<Params, State> {
     if (!isWebAddress(url)) return;
     const say = (key: ViewerText) => textOf(viewerTexts, this.app.state.language, key);
     this.app._alert(say('message'), `${say('doYouOpenLink')}\n${url}`, [
-      { text: say('yes'), onPress: () => browse(url) },
+      { text: say('yes'), onPress: () => openOutside(this.app, url) },
       { text: say('no') },
     ]);
   };

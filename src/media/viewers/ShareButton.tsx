@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { withGrownUp } from '../../app/gate';
 import { textOf } from '../../app/pack';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
@@ -17,6 +18,6 @@ export const ShareButton = ({ app, address, ending, color = colors.black }: Prop
     icon="share"
     label={textOf(viewerTexts, app.state.language, 'share')}
     color={color}
-    onPress={() => shareMedia(app, address, ending)}
+    onPress={() => withGrownUp(app, 'OPENLINK', () => shareMedia(app, address, ending))}
   />
 );

@@ -35,8 +35,11 @@ export async function loadTask(app: App, courseId: Id, resourceId: Id): Promise<
 function taskFrom(info: ResourceFullInfo, language: Language): Task {
   return {
     ...taskWords(info, language),
-    attachments: (info.item ?? []).flatMap(({ file, file_name }) =>
-      file ? [{ address: file, name: file_name || fileName(file), kind: kindOf(file_name ?? '', file) }] : [],
-    ),
+    attachments: (info.item ?? []).flatMap(({ file, file_name, lang }) => {
+      if (!file) return [];
+      const own = lang?.find((version) => version.lang === language)?.name;
+      const name = own || file_name || fileName(file);
+      return [{ address: file, name, kind: kindOf(file_name ?? '', file) }];
+    }),
   };
 }

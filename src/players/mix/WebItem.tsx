@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { openOutside } from '../../app/openOutside';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
 import { GamePage } from '../../media/viewers/GamePage';
-import { isWebAddress } from '../../platform/fileTypes';
-import { links } from '../../platform/links';
 import { isTabvane } from '../../platform/tabvane';
 import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
@@ -16,8 +15,6 @@ import type { MixText } from './texts';
 const START = `document.querySelector('div')?.click(); true;`;
 /** One make of tablets doesn't bear that. */
 const mayStart = !isTabvane();
-
-const openOutside = (url: string): void => void (isWebAddress(url) && links.open(url));
 
 /** What shows a page of the web here; other links lead out. */
 export const isWebItem = ({ item_type, click_to_go }: ResourceItemRecord): boolean =>
@@ -59,7 +56,7 @@ export function WebItem({ app, item, lesson, isFullscreen, say, onFullscreen, on
             icon="undock"
             color={colors.blue}
             title={say('useExternalBrowser')}
-            onPress={() => openOutside(url)}
+            onPress={() => openOutside(app, url)}
             style={styles.outside}
           />
         )}
