@@ -80,14 +80,18 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private start = async (): Promise<void> => {
     this.player.pause();
     this.setState({ isRecording: true, seconds: 0 });
-    try {
-      this.recording = recordVoice(newVoicePath(), this.level.set);
-      await this.recording;
-      this.clock = this.timers.every(1000, () => this.setState(({ seconds }) => ({ seconds: seconds + 1 })));
-    } catch {
-      this.fail();
-    }
+    const recording = recordVoice(newVoicePath(), this.level.set);
+    this.recording = recording;
+    const hasBegun = await recording.then(
+      () => true,
+      () => false,
+    );
+    // Some microphones take their time: it may have been stopped before it began.
+    if (this.recording !== recording) return;
+    if (hasBegun) this.clock = this.timers.every(1000, this.count);
+    else this.fail();
   };
+  private count = (): void => this.setState(({ seconds }) => ({ seconds: seconds + 1 }));
   /** Also when the screen closes: then it is in the history the next time. */
   private stop = async (): Promise<void> => {
     const { recording } = this;

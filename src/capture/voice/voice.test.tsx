@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { memoryFiles } from '../../media/download/memoryFiles';
 import * as microphone from '../../platform/microphone';
+import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
 import { onStage } from '../../testing/onStage';
 import { VoiceRecorder } from '../VoiceRecorder';
@@ -10,6 +11,7 @@ const KEY = 'plumgroveVoiceRecords';
 const mine = { userId: 5, courseId: 27, resourceId: 9, resourceTitle: 'Frog' };
 afterEach(async () => {
   jest.restoreAllMocks();
+  jest.useRealTimers();
   await storage.removeItem(KEY);
 });
 
@@ -63,6 +65,18 @@ test.each([
   if (queryByLabelText('Stop')) await press('Stop');
   expect(alert.mock.lastCall?.[1]).toContain('did not work');
   getByLabelText('Start');
+});
+
+test('the clock stands still when a slow microphone begins after it was stopped', async () => {
+  jest.useFakeTimers();
+  const { press, queryByText } = await open();
+  let begin: (voice: VoiceRecording) => void = () => undefined;
+  jest.spyOn(microphone, 'recordVoice').mockReturnValue(new Promise((done) => (begin = done)));
+  await press('Start');
+  await press('Stop');
+  await act(async () => begin({ stop: async () => ({ path: '/documents/1_myvoice.mp4', seconds: 0.1 }) }));
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(queryByText('00:00:03')).toBeNull();
 });
 
 test('the history is kept by file name, also of earlier full paths, and belongs to a person and a lesson', async () => {
