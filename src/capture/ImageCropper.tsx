@@ -13,7 +13,7 @@ import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
 import { Txt } from '../ui/Txt';
 import { childTouch, colors, space } from '../ui/theme';
-import { FaceGuide } from './cropper/FaceGuide';
+import { FaceFrame, FaceGuide } from './cropper/FaceGuide';
 import { type CropText, cropTexts } from './cropper/texts';
 import { faceOf, fittedPhoto, TURNS, type Turns, UNTURNED } from './cropper/turns';
 import { type Press, PressView } from './press/Press';
@@ -63,9 +63,12 @@ export class ImageCropper extends Tool<Work, Params, State> {
       const picture = `data:image/jpeg;base64,${base64OfBytes(bytes)}`;
       if (!this.isClosed) this.setState({ photo: { picture, ...size } });
     };
-    // What can't be read stays as it is: the way back is open.
-    open().catch(() => undefined);
+    open().catch(this.giveUp);
   }
+  private giveUp = async (): Promise<void> => {
+    await this.ask('cropFailure');
+    if (!this.isClosed) this.navigation.goBack();
+  };
   protected onBackPress(): boolean {
     void this.leave();
     return true;
@@ -124,6 +127,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
   }
   private editor(photo: NonNullable<State['photo']>) {
     const { side, zooming, turning } = this;
+    const isAcross = this.app.state.orientation !== 'portrait';
     const square = { width: side, height: side };
     const inDegrees = (axis: keyof Turns) =>
       turning[axis].interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
@@ -157,8 +161,8 @@ export class ImageCropper extends Tool<Work, Params, State> {
             </Animated.View>
           </Animated.View>
         </View>
-        <FaceGuide side={side} cornersOnly />
-        <View style={styles.tools}>
+        <FaceFrame side={side} />
+        <View style={[styles.tools, isAcross ? styles.beside : styles.below]}>
           {(Object.keys(TURNS) as (keyof typeof TURNS)[]).map((turn) => (
             <RoundButton
               key={turn}
@@ -182,13 +186,7 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, touchAction: 'none' } as object,
   photo: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
   whole: { position: 'absolute' },
-  tools: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: space.l,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: space.xl,
-  },
+  tools: { position: 'absolute', justifyContent: 'center', gap: space.xl },
+  below: { left: 0, right: 0, bottom: space.l, flexDirection: 'row' },
+  beside: { top: 0, bottom: 0, right: space.l },
 });
