@@ -121,7 +121,7 @@ test('photos become one document of upright pages; what broke off arrives later,
   await app.page.reload();
   await app.started();
   await atTask(app);
-  await app.tap(button(app, 'Hand in again'));
+  await app.tap(button(app, 'Hand it in now'));
   await app.see('Submission Completed!');
   expect(app.cloud.world.submissions.length).toBe(before + 1);
   const [{ file }] = app.cloud.world.submissions;

@@ -37,7 +37,7 @@ export const captureTexts = screenPack({
     'Fail to upload the file.(Type %type%)',
   ],
   notArrived: ['還未交出', '还未交出', 'Not handed in yet'],
-  sendAgain: ['再交一次', '再交一次', 'Hand in again'],
+  sendNow: ['現在交出', '现在交出', 'Hand it in now'],
   throwAway: ['捨棄', '舍弃', 'Throw away'],
   doYouThrowAway: ['是否確定捨棄？', '是否确定舍弃？', 'Do you want to throw it away?'],
   formatNotSupport: [

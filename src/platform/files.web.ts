@@ -20,6 +20,11 @@ const isOwn = (path: string): boolean => /^\/(temporary|library|documents|caches
 const contentOf = async (path: string): Promise<Blob> =>
   isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
 
+/** Gives back what `files.source` has made for a path. An address that was there before belongs to somebody else. */
+export const giveBack = (address: string, path: string): void => {
+  if (address !== path) URL.revokeObjectURL(address);
+};
+
 /**
  * The browser passes a blob on by itself, however large. A file is in its place only when its writer closes; of one that
  * broke off an empty one may stay.

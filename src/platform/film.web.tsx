@@ -2,6 +2,7 @@ import type Hls from 'hls.js';
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { files } from './files';
+import { giveBack } from './files.web';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
 
 const isStream = (address: string): boolean => /\.m3u8($|[?#])/i.test(address);
@@ -41,8 +42,8 @@ class BrowserFilm implements Film {
     const address = await files.source(source).catch(() => source);
     const Stream =
       isStream(address) && 'MediaSource' in window ? (await import('hls.js')).default : undefined;
-    if (this.loading !== loading) return URL.revokeObjectURL(address);
-    this.unload = Stream ? this.playStream(Stream, address) : this.playFile(address);
+    if (this.loading !== loading) return giveBack(address, source);
+    this.unload = Stream ? this.playStream(Stream, address) : this.playFile(address, source);
     this.play();
   }
   set(state: FilmState): void {
@@ -79,9 +80,9 @@ class BrowserFilm implements Film {
     stream.attachMedia(this.element);
     return () => stream.destroy();
   }
-  private playFile(address: string): () => void {
+  private playFile(address: string, source: string): () => void {
     this.element.src = address;
-    return () => URL.revokeObjectURL(address);
+    return () => giveBack(address, source);
   }
   private play(): void {
     const { element } = this;

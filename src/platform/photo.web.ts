@@ -1,4 +1,5 @@
 import { files } from './files';
+import { giveBack } from './files.web';
 import type { UprightPhoto } from './photo.types';
 
 export const uprightPhoto: UprightPhoto = async (path, longest) => {
@@ -16,7 +17,7 @@ export const uprightPhoto: UprightPhoto = async (path, longest) => {
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, width, height);
   pen.drawImage(photo, 0, 0, width, height);
-  if (address !== path) URL.revokeObjectURL(address);
+  giveBack(address, path);
   const jpeg = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.85));
   if (!jpeg) throw new Error('no picture');
   return { bytes: new Uint8Array(await jpeg.arrayBuffer()), width, height };

@@ -1,4 +1,5 @@
 import { files } from './files';
+import { giveBack } from './files.web';
 import type { StartSound } from './sound.types';
 
 /** Some browsers let an element play by itself only once a tap has started it. So the first tap starts these. */
@@ -19,13 +20,14 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
   const element = ready.pop() ?? new Audio();
   const stopping = new AbortController();
   const { signal } = stopping;
-  let address = '';
+  const path = String(source);
+  let address = path;
 
   element.addEventListener('timeupdate', () => element.currentTime > 0 && onMove(), { signal });
   element.addEventListener('ended', onEnd, { signal });
   const start = async () => {
-    address = await files.source(String(source));
-    if (signal.aborted) return URL.revokeObjectURL(address);
+    address = await files.source(path);
+    if (signal.aborted) return giveBack(address, path);
     element.src = address;
     await play();
   };
@@ -44,7 +46,7 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
     // Else it would still ask for a file that is given back here.
     element.removeAttribute('src');
     element.load();
-    URL.revokeObjectURL(address);
+    giveBack(address, path);
     ready.push(element);
   };
 };

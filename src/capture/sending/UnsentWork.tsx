@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
+import { useSource } from '../../media/viewers/useSource';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
@@ -9,7 +10,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { type Sending, sendAgain } from '../handIn';
 import { speaker } from '../manner';
-import { pictureOf } from '../work';
+import { pictureOf, type Work } from '../work';
 import { drop, loadParcels, useUnsent } from './parcels';
 
 interface Props extends Sending {
@@ -32,14 +33,21 @@ export function UnsentWork({ app, target, onArrived, style, ...manner }: Props) 
   };
   return (
     <View style={[styles.card, style]}>
-      <Picture source={pictureOf(parcel)} fit="contain" style={styles.picture} />
+      <Face work={parcel} />
       <Txt bold style={styles.text}>
         {say('notArrived')}
       </Txt>
       <RoundButton icon="trash" label={say('throwAway')} color={colors.inkSoft} onPress={throwAway} />
-      <Button small icon="retry" title={say('sendAgain')} color={colors.greenDark} onPress={retry} />
+      <Button small icon="submission" title={say('sendNow')} color={colors.greenDark} onPress={retry} />
     </View>
   );
+}
+
+/** A picture shows itself. */
+function Face({ work }: { work: Work }) {
+  const own = useSource(work.path);
+  const isPicture = work.type.startsWith('image/');
+  return <Picture source={isPicture ? own : pictureOf(work)} fit="contain" style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({
@@ -52,6 +60,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     backgroundColor: colors.orangePale,
   },
-  picture: { width: 44, height: 44 },
+  picture: { width: 56, height: 56 },
   text: { flexGrow: 1, flexShrink: 1 },
 });

@@ -43,8 +43,9 @@ async function change(list: Parcel[]): Promise<void> {
 }
 
 /** A copy of its own: what was picked may be gone tomorrow. On a full device the original has to do. */
-async function keep(path: string): Promise<string> {
-  const own = placeOf([`${Date.now()}_unsent`, fileExtension(path)].filter(Boolean).join('.'));
+async function keep({ path, name }: Work): Promise<string> {
+  // Only the name tells what a file is that a browser has picked.
+  const own = placeOf([`${Date.now()}_unsent`, fileExtension(name)].filter(Boolean).join('.'));
   return files.copy(path, own).then(
     () => own,
     () => path,
@@ -53,7 +54,7 @@ async function keep(path: string): Promise<string> {
 /** Whatever waited for the same task before gives way. */
 export async function pack(app: App, work: Work, target: UploadTarget): Promise<Parcel> {
   await loadParcels();
-  const parcel = { ...work, path: await keep(work.path), whose: whoIs(app), task: taskOf(target) };
+  const parcel = { ...work, path: await keep(work), whose: whoIs(app), task: taskOf(target) };
   const older = unsentFor(app, target);
   await change([...parcels.get().filter((one) => one !== older), parcel]);
   if (older) await removeFile(older);

@@ -4,11 +4,11 @@ import type { Id } from '../../api/records';
 import type { UploadTarget } from '../../api/upload';
 import type { ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
-import { makeWork, sendWork } from '../../capture/handIn';
+import { makeWork, sendAgain } from '../../capture/handIn';
+import { type Parcel, pack } from '../../capture/sending/parcels';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
-import type { Work } from '../../capture/work';
 import { WorkPreview } from '../../courses/files/WorkPreview';
 import { Button } from '../../ui/Button';
 import { TitledCard } from '../../ui/TitledCard';
@@ -38,7 +38,7 @@ interface Props extends ScreenProps {
 /** The child's part: make something, look at it, hand it in; then what the teacher says. */
 export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, onHandedIn }: Props) {
   const text = (key: TaskText) => say(app, taskTexts, key);
-  const [work, setWork] = useState<Work>();
+  const [work, setWork] = useState<Parcel>();
   const { answer } = task;
   const [comment] = answer?.comment ?? [];
   const pictures = [
@@ -56,11 +56,12 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
       offersBlank: true,
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
-    if (made) setWork(made);
+    // Whoever leaves now finds it there the next time.
+    if (made) setWork(await pack(app, made, target));
   };
   const handIn = async () => {
     const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };
-    if (work && (await sendWork(app, work, target, { isQuiet: true, texts }))) onHandedIn();
+    if (work && (await sendAgain(app, work, target, { isQuiet: true, texts }))) onHandedIn();
   };
 
   const shown = work?.path ?? answer?.file;
