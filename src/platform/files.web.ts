@@ -43,14 +43,14 @@ async function write(path: string, content: Blob | ReadableStream<Uint8Array>): 
 }
 
 /** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
-function checked(reply: Response, onProgress?: (loaded: number, total: number) => void) {
+function checked(reply: Response, onProgress: (loaded: number, total: number) => void) {
   const total = Number(reply.headers.get('content-length') ?? 0);
   let loaded = 0;
   return new TransformStream<Uint8Array, Uint8Array>({
     transform(chunk, next) {
       if (loaded === 0 && isWebPage(chunk)) return next.error(new Error('a page'));
       loaded += chunk.byteLength;
-      onProgress?.(loaded, total);
+      onProgress(loaded, total);
       next.enqueue(chunk);
     },
     flush(next) {
@@ -82,13 +82,20 @@ export const files: Files = {
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),
   async download(url, path, onProgress) {
+    const { signal, moved, end } = patience();
+    const tell = (loaded: number, total: number) => {
+      moved();
+      onProgress?.(loaded, total);
+    };
     try {
-      const reply = await fetch(url);
+      const reply = await fetch(url, { signal });
       if (!reply.ok || !reply.body) return false;
-      await write(path, reply.body.pipeThrough(checked(reply, onProgress)));
+      await write(path, reply.body.pipeThrough(checked(reply, tell)));
       return true;
     } catch {
       return false;
+    } finally {
+      end();
     }
   },
   async upload({ url, headers, file, onStart, onProgress }) {

@@ -6,9 +6,9 @@ import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
 import type { Size } from '../../media/viewers/zoom';
 import { files } from '../../platform/files';
+import { NotArrived } from '../../ui/list/NotArrived';
 import { Spinner } from '../../ui/Spinner';
 import { shapeOf } from '../../ui/shape';
-import { Txt } from '../../ui/Txt';
 import { childTouch, colors, space } from '../../ui/theme';
 import { pdfOf } from '../pdf';
 import { type Press, PressView } from '../press/Press';
@@ -40,13 +40,15 @@ interface State {
   sheet?: Sheet;
   /** The document can't be read. */
   hasFailed: boolean;
+  /** Each begins with a press of its own: that of the last may be what has failed. */
+  tries: number;
 }
 /** In points, as printers know them: that of ordinary paper. */
 const PAPER_WIDTH = 595;
 
 /** Draws on white paper, on a picture or on the pages of a document. */
 export class Board extends Component<BoardProps, State> {
-  state: State = { pen: NEW_PEN, count: 0, hasFailed: false };
+  state: State = { pen: NEW_PEN, count: 0, hasFailed: false, tries: 0 };
   private readonly press = createRef<Press>();
   private readonly draft: DraftPlace = draftOf(
     this.props.app.state.asyncStorage.id,
@@ -68,19 +70,26 @@ export class Board extends Component<BoardProps, State> {
   }
 
   componentDidMount(): void {
-    if (this.props.background) void this.open(this.props.background);
+    void this.open();
   }
   componentWillUnmount(): void {
     this.isClosed = true;
   }
-  private async open(background: Background): Promise<void> {
+  private open = async (): Promise<void> => {
+    const { background } = this.props;
+    if (!background) return;
     try {
       this.paper = await openPaper(this.press.current as Press, background);
-      await this.show(this.paper.count, await this.paper.sheetAt(1));
+      await this.show(this.paper.count, await this.paper.sheetAt(this.sketch.page));
     } catch {
-      if (!this.isClosed) this.setState({ hasFailed: true });
+      this.fail();
     }
+  };
+  private fail(): void {
+    if (!this.isClosed) this.setState({ hasFailed: true });
   }
+  private retry = (): void =>
+    this.setState(({ tries }) => ({ hasFailed: false, tries: tries + 1 }), this.open);
   /** White paper has the shape of the screen it was begun on. */
   private measure = async ({ width, height }: Size): Promise<void> => {
     if (this.props.background || this.paper || !height) return;
@@ -92,7 +101,7 @@ export class Board extends Component<BoardProps, State> {
   private async show(count: number, sheet: Sheet): Promise<void> {
     const draft = await this.draft.read();
     if (this.isClosed) return;
-    if (draft) this.sketch.restore(draft.pages);
+    if (draft && !this.sketch.isDrawn) this.sketch.restore(draft.pages);
     this.setState({ count, sheet });
   }
 
@@ -106,8 +115,12 @@ export class Board extends Component<BoardProps, State> {
   private turnTo = async (page: number): Promise<void> => {
     this.sketch.turnTo(page);
     this.setState({ sheet: undefined });
-    const sheet = await this.paper?.sheetAt(page);
-    if (!this.isClosed && this.sketch.page === page) this.setState({ sheet });
+    try {
+      const sheet = await this.paper?.sheetAt(page);
+      if (!this.isClosed && this.sketch.page === page) this.setState({ sheet });
+    } catch {
+      this.fail();
+    }
   };
 
   /** The drawing as a picture, or as a document where it lies on one. */
@@ -165,7 +178,7 @@ export class Board extends Component<BoardProps, State> {
           </View>
           {pen.primaryAction !== 'scrollable' && this.choices(isAcross)}
         </View>
-        <PressView ref={this.press} withPdf={background?.isPdf} />
+        <PressView key={this.state.tries} ref={this.press} withPdf={background?.isPdf} />
       </View>
     );
   }
@@ -188,7 +201,11 @@ export class Board extends Component<BoardProps, State> {
     if (sheet) return <Surface sketch={this.sketch} sheet={sheet} hand={this.hand} />;
     return (
       <View style={styles.wait} onLayout={({ nativeEvent }) => this.measure(nativeEvent.layout)}>
-        {hasFailed ? <Txt center>{this.say('noPaper')}</Txt> : <Spinner />}
+        {hasFailed ? (
+          <NotArrived text={this.say('noPaper')} retry={this.say('retry')} onRetry={this.retry} />
+        ) : (
+          <Spinner />
+        )}
       </View>
     );
   }

@@ -1,15 +1,13 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
+import { WorkPreview } from '../../courses/files/WorkPreview';
 import { fileName } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Layer } from '../../ui/Layer';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
-import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 import { type Manner, speaker } from '../manner';
 import type { Background } from './sources';
 
@@ -37,7 +35,7 @@ export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }:
   const { say } = speaker(app, manner);
   const { width, height } = useWindowDimensions();
   const side = Math.min(width * 0.5, height * 0.4, 260);
-  const size = { width: side, height: side * 0.75 };
+  const all = backgrounds.length * (side + space.m) + 2 * space.xl;
   const choose = (one?: Background | 'blank') => closeDialog(app, 'Backgrounds', () => onChoose(one));
   return (
     <Layer veil="rgba(0,0,0,0.65)" onBack={() => choose()}>
@@ -45,30 +43,28 @@ export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }:
         title={say('sketchBoard')}
         closeLabel={say('close')}
         onClose={() => choose()}
-        style={{ width: Math.min(width * 0.92, 640) }}
+        style={{ width: Math.min(width * 0.92, Math.max(all, 560)) }}
       >
         <Txt center color={colors.inkSoft}>
           {say('chooseBackground')}
         </Txt>
         <ScrollView horizontal contentContainerStyle={styles.row}>
           {backgrounds.map((one, place) => (
-            <Tap
-              key={one.address}
-              label={`${place + 1}/${backgrounds.length}`}
-              onPress={() => choose(one)}
-              style={[styles.picture, size]}
-            >
-              {one.isPdf ? (
-                <View style={styles.document}>
-                  <Picture source={pictures.toolDocument} fit="contain" style={styles.sign} />
-                  <Txt bold kind="small" center lines={2}>
-                    {one.name ?? fileName(one.address)}
-                  </Txt>
-                </View>
-              ) : (
-                <Picture source={one.address} fit="contain" style={size} />
+            <View key={one.address} style={{ width: side, gap: space.xs }}>
+              <WorkPreview
+                app={app}
+                address={one.address}
+                type={one.isPdf ? 'application/pdf' : 'image/*'}
+                label={`${place + 1}/${backgrounds.length}`}
+                onPress={() => choose(one)}
+                style={[styles.paper, { height: side * 0.75 }]}
+              />
+              {one.isPdf && (
+                <Txt bold kind="small" center lines={2}>
+                  {one.name ?? fileName(one.address)}
+                </Txt>
               )}
-            </Tap>
+            </View>
           ))}
         </ScrollView>
         {offersBlank && (
@@ -81,7 +77,5 @@ export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }:
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'center', gap: space.m },
-  picture: { borderRadius: radius.m, overflow: 'hidden', backgroundColor: colors.ground },
-  document: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.s, padding: space.m },
-  sign: { width: 64, height: 64 },
+  paper: { borderWidth: 2, borderColor: colors.line },
 });
