@@ -1,3 +1,5 @@
+import type { Fields } from '../http';
+import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
 import { accountRecord } from './accountRecord';
 import { appLanguage, done, type Endpoints, forMembers, incomplete, refused } from './service';
@@ -29,6 +31,13 @@ export const account: Endpoints = {
   '/user/update': forMembers(({ fields, me }) => {
     if (fields.is_read) me.hasReadAgreements = fields.is_read === 'Y';
     if (fields.subscription) me.wantsNews = fields.subscription === 'Y';
+    if (fields.first_name !== undefined) return changeProfile(me, fields);
+    return done;
+  }),
+  '/user/update_bg': forMembers(({ fields, me }) => {
+    if (!fields.bg_id) return incomplete;
+    me.animal = fields.bg_id;
+    me.picture = undefined;
     return done;
   }),
   '/user/swap': forMembers(({ fields, world, me }) => {
@@ -65,6 +74,18 @@ export const account: Endpoints = {
     };
   }),
 };
+
+/** A school says itself in which grade its pupils are. */
+function changeProfile(me: Person, { first_name, grade_type }: Fields) {
+  if (!first_name.trim()) return incomplete;
+  const grade = grades.find((one) => one === grade_type);
+  if (grade_type && (me.school || !grade)) return refused;
+  // The family name stays before it.
+  me.fullName = me.fullName.replace(me.firstName, () => first_name);
+  me.firstName = first_name;
+  if (grade) me.grade = grade;
+  return done;
+}
 
 /** Other devices have to sign in anew. */
 function changePassword(world: World, person: Person, password: string, token?: string) {

@@ -1,7 +1,7 @@
 import type { Visit } from '../http';
 import type { Person, World } from '../world/types';
 
-const relations = { 1: 'FATHER', 2: 'MOTHER', 7: 'KID', 8: 'OTHER' };
+const relations = { 1: 'FATHER', 2: 'MOTHER', 7: 'CHILD', 8: 'OTHER' };
 
 /** What the app learns of whoever is signed in, the family included. */
 export function accountRecord(world: World, me: Person, link: Visit['link']) {
@@ -78,7 +78,7 @@ const memberRecord = (member: Person, link: Visit['link']) => ({
   permit_user_tel: member.tel,
   permit_user_duration: null,
   permit_img: pictureOf(member, link),
-  permit_bg_id: `${(Number(member.id) % 4) + 1}`,
+  permit_bg_id: member.animal ?? `${(Number(member.id) % 4) + 1}`,
   permit_kid: member.school?.account ?? null,
   permit_kid_acc: member.school?.account ?? null,
   permit_school_id: member.school?.id ?? null,

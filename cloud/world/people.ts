@@ -39,12 +39,12 @@ const createHouseholds = (): Record<string, Member[]> => ({
     father('dad@plumgrove.test', 'Ming', { hasReadAgreements: false, coins: 30 }),
     girl('mei', 'Mei', { roles: learns, grade: 'K2', coins: 85, school: atOrchardLane('k2a', 'mei', true) }),
     boy('lok', 'Lok', { roles: learns, grade: 'PN', coins: 40 }),
-    boy('hei', 'Hei', { membership: 'INVALID', picture: faceOf('baby') }),
   ],
   Wong: [
     father('wong@plumgrove.test', 'Kam', { roles: learns, picture: faceOf('dad') }),
     boy('kit', 'Kit', { grade: 'K3', coins: 15 }),
     girl('yan', 'Yan', { grade: 'K1', coins: 22, school: atOrchardLane('k1a', 'yan') }),
+    boy('hei', 'Hei', { membership: 'INVALID', picture: faceOf('baby') }),
   ],
   Lin: [mother('lin@plumgrove.test', 'Yue', { roles: learns, region: 'cn', picture: faceOf('mum') })],
   Ho: [mother('teacher@plumgrove.test', 'Suet', { relation: 8, teachesAt: orchardLane })],

@@ -20,6 +20,8 @@ export interface Person {
   sex: 'F' | 'M';
   region: Region;
   picture?: Path;
+  /** Stands for somebody without a picture, by its number. */
+  animal?: string;
   /** VERIFY: registered, but the code that came by mail was never entered. */
   status: 'VALID' | 'VERIFY';
   hasReadAgreements: boolean;

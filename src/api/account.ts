@@ -66,20 +66,36 @@ export const resetPassword = (
 export const updatePassword = (app: Caller, old_password: string, password: string): Promise<Reply> =>
   ask(app, 'user', '/user/update_password', { ...identity(app), old_password, password, checksum: '' });
 
-/** Notes that the agreements have been read, and whether news are welcome where that was asked. */
-export function acceptAgreements(app: Caller, subscription?: YesNo): Promise<Reply> {
+/** Changes something in the record of whoever is signed in. */
+function changeOwnRecord(app: Caller, path: '/user/update' | '/user/update_bg', fields: Fields) {
   const { language, region, asyncStorage } = app.state;
-  return ask(app, 'user', '/user/update', {
+  return ask(app, 'user', path, {
     ...identity(app),
     family_id: asyncStorage.family_id ?? '',
     language,
     lang: language,
     region,
     checksum: '',
-    is_read: 'Y',
-    ...(subscription && { subscription }),
+    ...fields,
   });
 }
+/** Notes that the agreements have been read, and whether news are welcome where that was asked. */
+export const acceptAgreements = (app: Caller, subscription?: YesNo): Promise<Reply> =>
+  changeOwnRecord(app, '/user/update', { is_read: 'Y', ...(subscription && { subscription }) });
+
+export interface Profile {
+  first_name: string;
+  sex: string;
+  /** "MOTHER", "PATERNAL_GRANDFATHER", "CHILD" and the like. */
+  relation: string;
+  /** Of a child. */
+  grade_type?: string;
+}
+export const updateProfile = (app: Caller, { grade_type, ...profile }: Profile): Promise<Reply> =>
+  changeOwnRecord(app, '/user/update', { ...profile, ...(grade_type && { grade_type }) });
+/** Which animal stands for somebody without a photo. */
+export const updateAnimal = (app: Caller, bg_id: Id): Promise<Reply> =>
+  changeOwnRecord(app, '/user/update_bg', { bg_id });
 
 /** A ready-made form of the school platform, with the fields it wants. */
 export const fetchIntranetForm = (app: Caller): Promise<Reply<{ url: string; parms: Fields }>> =>

@@ -8,6 +8,10 @@ import { asRegion, languageFor } from './settingKeys';
 import type { AppState } from './state';
 import { isSchoolUser, ownFamilyRow } from './users';
 
+/** The cloud may keep a new photo where the old one was, and a device doesn't fetch what it knows. */
+const fetchedAnew = (photo?: string | null): string | undefined =>
+  photo ? `${photo}${photo.includes('?') ? '&' : '?'}random=${Date.now()}` : undefined;
+
 export interface StoreOptions {
   /** At the start the account says which region it belongs to. */
   regionFromRecord?: boolean;
@@ -45,6 +49,8 @@ export async function storeSession(
   if (!Array.isArray(account?.family)) return false;
   const record: SessionRecord = {
     ...account,
+    img: fetchedAnew(account.img),
+    family: account.family.map((row) => ({ ...row, permit_img: fetchedAnew(row.permit_img) })),
     family_id: ownFamilyRow(account)?.family_id,
     familyToken: token,
   };

@@ -3,6 +3,10 @@
  * has its line here, and nothing else to do; only what people without a sign-in open stands in `screens.ts`.
  */
 
+export { AccountList } from '../account/AccountList';
+export { AddChild } from '../account/accountList/AddChild';
+export { ChooseFace } from '../account/accountList/ChooseFace';
+export { EditMember } from '../account/accountList/EditMember';
 export { PasscodeSetup } from '../app/dialogs/PasscodeSetup';
 export { PlayTimeSetting } from '../app/dialogs/PlayTimeSetting';
 export { TimerLocker } from '../app/dialogs/TimerLocker';

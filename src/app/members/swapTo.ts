@@ -7,7 +7,7 @@ import { closeDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { forgetIdentity, storeSession } from '../session';
-import { askPerson } from '../talk';
+import { askPerson, tell } from '../talk';
 import { waits } from '../waits';
 import { memberTexts } from './texts';
 
@@ -25,6 +25,13 @@ async function explainOutage(app: App, reply: Reply, again: () => Promise<void>)
   else closeMemberCards(app);
   return true;
 }
+
+/** The same for whoever the device's owner allows to. */
+export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
+  app._localAuthentication(
+    () => void swapTo(app, member),
+    (reason) => tell(app, reason, undefined, memberTexts),
+  );
 
 /** Makes another member of the family the one who is signed in; no password is asked. */
 export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_user'>): Promise<void> {
@@ -60,7 +67,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
 }
 
 /** The device doesn't take the sign-in: there is none to go on with. */
-async function askToSignIn(app: App): Promise<void> {
+export async function askToSignIn(app: App): Promise<void> {
   await ask(app, 'localDataError', 'iGotIt');
   closeMemberCards(app);
   app.setState({ asyncStorage: {} });

@@ -28,6 +28,9 @@ export const dialogs = {
   ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer), held),
   ParentTimerSetting: later(() => beyondHome().then((file) => file.ParentTimerSetting)),
   InitOption: later(() => beyondHome().then((file) => file.InitOption), held),
+  ChooseFace: later(() => beyondHome().then((file) => file.ChooseFace)),
+  EditMember: later(() => beyondHome().then((file) => file.EditMember)),
+  AddChild: later(() => beyondHome().then((file) => file.AddChild)),
   VoiceLanguageMenu: later(() => beyondHome().then((file) => file.VoiceLanguageMenu)),
 } satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };
 

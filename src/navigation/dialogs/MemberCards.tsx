@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type MemberMode, sortedValidMembers } from '../../app/members/members';
-import { closeMemberCards, swapTo } from '../../app/members/swapTo';
+import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
 import { textOf } from '../../app/pack';
-import { tell } from '../../app/talk';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
@@ -94,7 +93,7 @@ function MemberCard({ app, member, order }: CardProps) {
       label={name}
       accessibilityState={{ selected: isOwn }}
       disabled={isOwn}
-      onPress={() => change(app, member)}
+      onPress={() => askToSwap(app, member)}
       style={[styles.card, { width, height, borderColor: color }]}
     >
       <Txt bold center lines={1} kind={isLarge ? 'large' : 'tiny'} color={ink}>
@@ -118,14 +117,6 @@ function MemberCard({ app, member, order }: CardProps) {
         {name}
       </Txt>
     </Tap>
-  );
-}
-
-/** The device may ask for its owner first. */
-function change(app: App, member: FamilyMemberRecord): void {
-  app._localAuthentication(
-    () => void swapTo(app, member),
-    (reason: string) => tell(app, reason, undefined, texts),
   );
 }
 

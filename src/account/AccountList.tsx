@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { FamilyMemberRecord } from '../api/records';
+import { drawerScreenHeader } from '../app/drawerHeader';
+import { sortedValidMembers } from '../app/members/members';
+import { askToSwap } from '../app/members/swapTo';
+import { openDialog } from '../app/openDialogs';
+import { type HeaderContext, Screen } from '../app/Screen';
+import { askToSignOut } from '../app/signOut';
+import { say, tell } from '../app/talk';
+import { ownFamilyRow } from '../app/users';
+import { Button } from '../ui/Button';
+import { SectionTitle } from '../ui/SectionTitle';
+import { type Shape, shapeOf } from '../ui/shape';
+import { colors, space } from '../ui/theme';
+import { chooseKind } from './accountList/AddChild';
+import { OwnCard } from './accountList/OwnCard';
+import { accountTexts } from './accountList/texts';
+import { AddTile } from './family/AddTile';
+import { MemberTile } from './family/MemberTile';
+
+interface Params {
+  /** The menu beside the app leads here; elsewhere the bar leads back. */
+  fromDrawer?: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    AccountList: Params;
+  }
+}
+/** Of the pictures. */
+const SIZES: Record<Shape, { own: number; other: number }> = {
+  phone: { own: 108, other: 84 },
+  phoneAcross: { own: 92, other: 70 },
+  tablet: { own: 180, other: 148 },
+  tabletAcross: { own: 180, other: 148 },
+};
+
+/** The family: who is signed in, who else there is, and room for one more. */
+export class AccountList extends Screen<Params> {
+  static navigationOptions = (context: HeaderContext) =>
+    context.navigation.params.fromDrawer
+      ? drawerScreenHeader(context)
+      : { title: say(context.app, accountTexts, 'title') };
+
+  /** Goes on when the device's owner allows it. */
+  private ifAllowed = (work: () => void) =>
+    this.app._localAuthentication(work, (reason) => tell(this.app, reason, undefined, accountTexts));
+
+  private swap = (member: FamilyMemberRecord) => {
+    this.app.put({ godotInited: false });
+    askToSwap(this.app, member);
+  };
+  private changePassword = () =>
+    this.ifAllowed(() =>
+      this.navigation.navigate('PasswordNavigator', { initialView: 'Password3', emailPhone: '' }),
+    );
+  private look = ({ permit_img }: FamilyMemberRecord) =>
+    permit_img && this.navigation.navigate('ImageViewerWithDownload', { imageUrl: permit_img });
+
+  private add = async () => {
+    // Mainland China has school accounts only.
+    const kind = this.app.state.region === 'cn' ? 'pupil' : await chooseKind(this.app);
+    if (kind) this.ifAllowed(kind === 'pupil' ? this.addPupil : this.addChild);
+  };
+  private addPupil = () => this.navigation.navigate('BindNavigator', { initialView: 'Bind3' });
+  private addChild = () => this.navigation.navigate('RegNavigator', { initialView: 'Reg3' });
+
+  render() {
+    const { app } = this;
+    const { asyncStorage, screenWidth, screenHeight } = app.state;
+    const shape = shapeOf(screenWidth, screenHeight);
+    const { own, other } = SIZES[shape];
+    const me = ownFamilyRow(asyncStorage);
+    const isAcross = shape.endsWith('Across');
+    const others = sortedValidMembers(asyncStorage.family).filter((member) => member !== me);
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.whole}>
+        <View style={isAcross ? styles.across : styles.content}>
+          {me && (
+            <View style={isAcross && styles.half}>
+              <OwnCard
+                app={app}
+                member={me}
+                size={own}
+                onLook={() => this.look(me)}
+                onPassword={this.changePassword}
+                onEdit={() => openDialog(app, 'EditMember', { member: me })}
+              />
+            </View>
+          )}
+          <View style={isAcross && styles.half}>
+            <SectionTitle text={say(app, accountTexts, 'swapUser')} />
+            <View style={styles.family}>
+              <AddTile app={app} title={say(app, accountTexts, 'addAccount')} size={other} onAdd={this.add} />
+              {others.map((member) => (
+                <MemberTile
+                  key={member.permit_user}
+                  app={app}
+                  member={member}
+                  size={other}
+                  onPress={() => this.swap(member)}
+                />
+              ))}
+            </View>
+          </View>
+        </View>
+        <Button
+          kind="quiet"
+          icon="signOut"
+          title={say(app, accountTexts, 'logoutFamily')}
+          onPress={() => void askToSignOut(app)}
+          style={styles.signOut}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  whole: { flexGrow: 1, padding: space.l, gap: space.l },
+  content: { gap: space.l },
+  across: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xl },
+  half: { flex: 1 },
+  family: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.l },
+  signOut: { alignSelf: 'center', marginTop: 'auto' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { closeDialog, openDialog } from '../../app/openDialogs';
+import { say } from '../../app/talk';
+import { DialogFrame } from '../../ui/DialogFrame';
+import type { IconName } from '../../ui/Icon';
+import { IconTile } from '../../ui/IconTile';
+import { Layer } from '../../ui/Layer';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+import { accountTexts } from './texts';
+
+type Kind = 'pupil' | 'child';
+interface Props {
+  onChoose: (kind?: Kind) => void;
+}
+declare module '../../app/openDialogs' {
+  interface DialogProps {
+    AddChild: Props;
+  }
+}
+const LOOKS: { kind: Kind; icon: IconName; color: string; title: keyof typeof accountTexts }[] = [
+  { kind: 'pupil', icon: 'intranet', color: colors.orange, title: 'addRealKidTitle' },
+  { kind: 'child', icon: 'child', color: colors.green, title: 'addVisitorKidTitle' },
+];
+
+/** Nothing when the question was left. */
+export const chooseKind = (app: App): Promise<Kind | undefined> =>
+  new Promise((onChoose) => openDialog(app, 'AddChild', { onChoose }));
+
+/** Has the child an account of its school? */
+export function AddChild({ app, onChoose }: Props & { app: App }) {
+  const choose = (kind?: Kind) => closeDialog(app, 'AddChild', () => onChoose(kind));
+  return (
+    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
+      <DialogFrame
+        title={say(app, accountTexts, 'addAccount')}
+        closeLabel={say(app, accountTexts, 'close')}
+        onClose={() => choose()}
+      >
+        <View style={styles.row}>
+          {LOOKS.map(({ kind, icon, color, title }) => (
+            <Tap
+              key={kind}
+              label={say(app, accountTexts, title)}
+              onPress={() => choose(kind)}
+              style={styles.kind}
+            >
+              <IconTile icon={icon} color={color} size={84} />
+              <Txt bold center lines={3}>
+                {say(app, accountTexts, title)}
+              </Txt>
+            </Tap>
+          ))}
+        </View>
+      </DialogFrame>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.l },
+  kind: { flex: 1, maxWidth: 160, alignItems: 'center', gap: space.s },
+});

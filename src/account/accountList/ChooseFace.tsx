@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { closeDialog, openDialog } from '../../app/openDialogs';
+import { say } from '../../app/talk';
+import { SourceTile } from '../../capture/sources/SourceTile';
+import { Button } from '../../ui/Button';
+import { DialogFrame } from '../../ui/DialogFrame';
+import { Layer } from '../../ui/Layer';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { MemberFace } from '../family/MemberFace';
+import { accountTexts } from './texts';
+
+/** A photo, by the way it is made, or an animal. */
+export type FaceChoice = 'photoCamera' | 'photoLibrary' | { animal: string };
+interface Props {
+  onChoose: (choice?: FaceChoice) => void;
+}
+declare module '../../app/openDialogs' {
+  interface DialogProps {
+    ChooseFace: Props;
+  }
+}
+const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
+
+/** Nothing when the question was left. */
+export const chooseFace = (app: App): Promise<FaceChoice | undefined> =>
+  new Promise((onChoose) => openDialog(app, 'ChooseFace', { onChoose }));
+
+/** What shall everybody recognise you by? */
+export function ChooseFace({ app, onChoose }: Props & { app: App }) {
+  const [animal, setAnimal] = useState<string>();
+  const choose = (choice?: FaceChoice) => closeDialog(app, 'ChooseFace', () => onChoose(choice));
+  return (
+    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
+      <DialogFrame
+        title={say(app, accountTexts, 'changeImage')}
+        closeLabel={say(app, accountTexts, 'close')}
+        onClose={() => choose()}
+      >
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <View style={styles.row}>
+            <SourceTile
+              source="photoCamera"
+              title={say(app, accountTexts, 'takePhoto')}
+              onPress={() => choose('photoCamera')}
+              style={styles.source}
+            />
+            <SourceTile
+              source="photoLibrary"
+              title={say(app, accountTexts, 'chooseFromCameraroll')}
+              onPress={() => choose('photoLibrary')}
+              style={styles.source}
+            />
+          </View>
+          <Txt center color={colors.inkSoft}>
+            {say(app, accountTexts, 'pleaseChooseCartoon')}
+          </Txt>
+          <View style={styles.row}>
+            {Object.entries(ANIMALS).map(([id, name]) => (
+              <Tap
+                key={id}
+                label={say(app, accountTexts, name)}
+                accessibilityState={{ selected: id === animal }}
+                onPress={() => setAnimal(id)}
+                style={[styles.animal, id === animal && styles.chosen]}
+              >
+                <MemberFace member={{ permit_bg_id: id }} size={56} />
+              </Tap>
+            ))}
+          </View>
+          {animal && (
+            <Button title={say(app, accountTexts, 'saveAvatar')} onPress={() => choose({ animal })} />
+          )}
+        </ScrollView>
+      </DialogFrame>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.m },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
+  source: { width: 124 },
+  animal: { padding: 2, borderRadius: radius.round, borderWidth: 4, borderColor: 'transparent' },
+  chosen: { borderColor: colors.green },
+});

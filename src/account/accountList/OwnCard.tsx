@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { refreshFamily } from '../../app/members/refreshFamily';
+import { say } from '../../app/talk';
+import { UnsentWork } from '../../capture/sending/UnsentWork';
+import { gradeName } from '../../courses/grades';
+import { Button } from '../../ui/Button';
+import { Card } from '../../ui/Card';
+import { Icon, type IconName } from '../../ui/Icon';
+import { RoundButton } from '../../ui/RoundButton';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+import { MemberFace } from '../family/MemberFace';
+import { isOwner } from '../family/memberType';
+import { familyTexts } from '../family/texts';
+import { changeFace, ofPhotos, PROFILE } from './changeFace';
+import { type AccountText, accountTexts } from './texts';
+
+interface Props {
+  app: App;
+  /** Whoever is signed in. */
+  member: FamilyMemberRecord;
+  /** Of the picture. */
+  size: number;
+  onLook: () => void;
+  onPassword: () => void;
+  onEdit: () => void;
+}
+/** Who is signed in, and what can be changed about it. */
+export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props) {
+  const { grade_type, email, tel, intranet } = app.state.asyncStorage;
+  const word = (key: AccountText) => say(app, accountTexts, key);
+  const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
+  const grade = grade_type ? ` (${gradeName(app.state.region, grade_type)})` : '';
+  // A school writes these for staff who have none of their own.
+  const ownEmail = email?.includes(app.state.staffEmailMarker) ? undefined : email;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.person}>
+        <View>
+          <Tap label={name} accessibilityRole="imagebutton" disabled={!member.permit_img} onPress={onLook}>
+            <MemberFace member={member} size={size} />
+          </Tap>
+          <RoundButton
+            icon="camera"
+            label={word('changeImage')}
+            color={colors.white}
+            fill={colors.greenDark}
+            onPress={() => void changeFace(app, member)}
+            style={styles.camera}
+          />
+        </View>
+        <View style={styles.words}>
+          <Txt bold kind="title" lines={2} ellipsizeMode="middle">
+            {name + grade}
+          </Txt>
+          {member.permit_kid !== null && (
+            <Line icon="intranet" label={word('accountName')} text={intranet?.acc_passport} />
+          )}
+          <Line icon="mail" label={word('emailRegistered')} text={ownEmail} />
+          <Line icon="phone" label={word('phoneNumRegistered')} text={tel} />
+        </View>
+      </View>
+      <UnsentWork app={app} target={PROFILE} onArrived={() => void refreshFamily(app)} {...ofPhotos} />
+      <View style={styles.buttons}>
+        {isOwner(member) && (
+          <Button
+            small
+            kind="plain"
+            icon="password"
+            title={word('shortChangePassword')}
+            onPress={onPassword}
+          />
+        )}
+        <Button small kind="plain" icon="edit" title={word('shortEdit')} onPress={onEdit} />
+      </View>
+    </Card>
+  );
+}
+
+const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: string }) =>
+  text ? (
+    <View accessible accessibilityLabel={`${label}: ${text}`} style={styles.line}>
+      <Icon name={icon} size={20} color={colors.greenDark} />
+      <Txt kind="small" lines={1} ellipsizeMode="middle" color={colors.inkSoft} style={styles.text}>
+        {text}
+      </Txt>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  // The buttons stand beside the person where there is room.
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  person: { flexGrow: 1, flexBasis: 300, flexDirection: 'row', alignItems: 'center', gap: space.l },
+  camera: {
+    position: 'absolute',
+    right: -space.s,
+    bottom: -space.s,
+    borderWidth: 3,
+    borderColor: colors.white,
+  },
+  words: { flex: 1, gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  text: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+});

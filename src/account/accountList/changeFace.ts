@@ -1,0 +1,35 @@
+import { updateAnimal } from '../../api/account';
+import { DONE } from '../../api/ask';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { refreshFamily } from '../../app/members/refreshFamily';
+import { tellTrouble } from '../../app/talk';
+import { type Sending, sendWork } from '../../capture/handIn';
+import { makeWith } from '../../capture/sources/sources';
+import { openTool } from '../../capture/Tool';
+import { chooseFace } from './ChooseFace';
+import { accountTexts } from './texts';
+
+export const PROFILE = { kind: 'user/profile' } as const;
+/** A photo on its way speaks of an avatar, and shows by itself that it has arrived. */
+export const ofPhotos: Sending = { isQuiet: true, texts: { failureMsg: accountTexts.changeImageFail } };
+
+/** Gives whoever is signed in another face: a photo taken or picked, and framed, or an animal. */
+export async function changeFace(app: App, member: FamilyMemberRecord): Promise<void> {
+  const choice = await chooseFace(app);
+  if (!choice) return;
+  if (typeof choice === 'object') return takeAnimal(app, choice.animal);
+  const photo = await makeWith(app, choice, { mostPhotos: 1 });
+  const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
+  // The cloud gives a photo to whoever sends it.
+  const isStillIn = String(app.state.asyncStorage.id) === String(member.permit_user);
+  if (face && isStillIn && (await sendWork(app, face, PROFILE, ofPhotos))) await refreshFamily(app);
+}
+
+async function takeAnimal(app: App, animal: string): Promise<void> {
+  const reply = await whileBusy(app, updateAnimal(app, animal));
+  if (reply.result === DONE) return refreshFamily(app);
+  const retry = () => void takeAnimal(app, animal);
+  await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
+}

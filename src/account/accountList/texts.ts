@@ -1,0 +1,44 @@
+import { screenPack } from '../../app/texts/common';
+
+export const accountTexts = screenPack({
+  title: ['帳號管理', '帐号管理', 'Account Management'],
+  accountName: ['帳號名稱', '帐号名称', 'Passport ID'],
+  emailRegistered: ['註冊電郵', '注册电邮', 'Registered Email'],
+  phoneNumRegistered: ['註冊電話', '注册电话', 'Registered Phone No.'],
+  shortChangePassword: ['更改密碼', '更改密码', 'Change Password'],
+  shortEdit: ['編輯資料', '编辑资料', 'Edit Info'],
+  changeImage: ['更換頭像', '更换头像', 'Change Avatar'],
+  swapUser: ['帳號切換', '帐号切换', 'Switch Account'],
+  addAccount: ['新增子女帳號', '新增子女帐号', 'Add Child'],
+  logoutFamily: ['登出程式', '登出程式', 'Logout'],
+
+  addRealKidTitle: ['加入學校帳號', '加入学校帐号', 'With a school account'],
+  addVisitorKidTitle: ['沒有學校帳號', '没有学校帐号', 'Without a school account'],
+
+  enterName: ['請輸入姓名', '请输入姓名', 'Please enter the name'],
+  gradeType: ['就讀級別', '就读级别', 'Grade'],
+  saveInfo: ['儲存資料', '储存资料', 'Save'],
+  unsavedChange: [
+    '資料尚未儲存，是否捨棄？',
+    '资料尚未储存，是否舍弃？',
+    'Leave without saving the changes?',
+  ],
+  removeAccount: ['移除帳號', '移除帐号', 'Remove account'],
+  askSupport: [
+    '帳號由客戶服務移除，請聯絡我們。',
+    '帐号由客户服务移除，请联络我们。',
+    'Our support team removes accounts. Please write to us or call.',
+  ],
+  contactUs: ['聯絡我們', '联络我们', 'Contact us'],
+
+  takePhoto: ['拍照', '拍照', 'Take Photo'],
+  chooseFromCameraroll: ['從圖庫選取', '从图库选取', 'Choose from Library'],
+  pleaseChooseCartoon: ['或選擇卡通頭像', '或选择卡通头像', 'Or choose an animal'],
+  cat: ['小貓', '小猫', 'Cat'],
+  bear: ['小熊', '小熊', 'Bear'],
+  dragon: ['小龍', '小龙', 'Dragon'],
+  dog: ['小狗', '小狗', 'Dog'],
+  saveAvatar: ['儲存頭像', '储存头像', 'Save'],
+  changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
+});
+export type AccountText = keyof typeof accountTexts;
