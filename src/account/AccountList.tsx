@@ -11,6 +11,7 @@ import { ownFamilyRow } from '../app/users';
 import { Button } from '../ui/Button';
 import { SectionTitle } from '../ui/SectionTitle';
 import { type Shape, shapeOf } from '../ui/shape';
+import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { chooseKind } from './accountList/AddChild';
 import { OwnCard } from './accountList/OwnCard';
@@ -90,6 +91,11 @@ export class AccountList extends Screen<Params> {
           )}
           <View style={isAcross && styles.half}>
             <SectionTitle text={say(app, accountTexts, 'swapUser')} />
+            {others.length > 0 && (
+              <Txt kind="small" color={colors.inkSoft} style={styles.hint}>
+                {say(app, accountTexts, 'swapHint')}
+              </Txt>
+            )}
             <View style={styles.family}>
               <AddTile app={app} title={say(app, accountTexts, 'addAccount')} size={other} onAdd={this.add} />
               {others.map((member) => (
@@ -122,6 +128,7 @@ const styles = StyleSheet.create({
   content: { gap: space.l },
   across: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xl },
   half: { flex: 1 },
+  hint: { marginTop: -space.s, marginBottom: space.m, paddingHorizontal: space.l },
   family: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.l },
   signOut: { alignSelf: 'center', marginTop: 'auto' },
 });

@@ -1,8 +1,8 @@
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
-import { memoryFiles } from '../media/download/memoryFiles';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
+import { uploadsReach } from '../testing/uploadsReach';
 import { sendAgain, sendWork } from './handIn';
 import { unsentFor } from './sending/parcels';
 import { workAt } from './work';
@@ -17,19 +17,8 @@ async function child(...answers: string[]) {
   const world = await familyInCloud('mei');
   const { app, cloud } = world;
   app.put({ language: 'english' });
-  const { stored } = memoryFiles();
+  const { stored, puts } = uploadsReach(cloud);
   stored.set(film.path, 'the film');
-  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file }) => {
-    const body = stored.get(file.path);
-    const request = {
-      method: 'PUT',
-      url,
-      headers: { 'x-oss-callback': `${headers['x-oss-callback']}` },
-      body,
-    };
-    const reply = await cloud.handle(request);
-    return { status: reply.status, body: `${reply.body}` };
-  });
   const said: string[] = [];
   app._alert = (_title, message = '', buttons = []) => {
     said.push(message);
@@ -41,7 +30,6 @@ async function child(...answers: string[]) {
     const read = ({ file }: { file: string }) => cloud.handle({ method: 'GET', url: file, headers: {} });
     return Promise.all(mine.map(async (one) => `${(await read(one)).body}`));
   };
-  const puts = () => jest.mocked(files.upload).mock.calls.length;
   return { app, cloud, stored, said, handedIn, puts };
 }
 

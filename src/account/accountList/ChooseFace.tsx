@@ -1,16 +1,14 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
 import { SourceTile } from '../../capture/sources/SourceTile';
-import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
-import { MemberFace } from '../family/MemberFace';
+import { childTouch, colors, space } from '../../ui/theme';
 import { accountTexts } from './texts';
 
 /** A photo, by the way it is made, or an animal. */
@@ -31,7 +29,6 @@ export const chooseFace = (app: App): Promise<FaceChoice | undefined> =>
 
 /** What shall everybody recognise you by? */
 export function ChooseFace({ app, onChoose }: Props & { app: App }) {
-  const [animal, setAnimal] = useState<string>();
   const choose = (choice?: FaceChoice) => closeDialog(app, 'ChooseFace', () => onChoose(choice));
   return (
     <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
@@ -63,17 +60,13 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
               <Tap
                 key={id}
                 label={say(app, accountTexts, name)}
-                accessibilityState={{ selected: id === animal }}
-                onPress={() => setAnimal(id)}
-                style={[styles.animal, id === animal && styles.chosen]}
+                onPress={() => choose({ animal: id })}
+                style={styles.animal}
               >
-                <MemberFace member={{ permit_bg_id: id }} size={56} />
+                <MemberFace member={{ permit_bg_id: id }} size={childTouch} />
               </Tap>
             ))}
           </View>
-          {animal && (
-            <Button title={say(app, accountTexts, 'saveAvatar')} onPress={() => choose({ animal })} />
-          )}
         </ScrollView>
       </DialogFrame>
     </Layer>
@@ -84,6 +77,5 @@ const styles = StyleSheet.create({
   content: { gap: space.m },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
   source: { width: 124 },
-  animal: { padding: 2, borderRadius: radius.round, borderWidth: 4, borderColor: 'transparent' },
-  chosen: { borderColor: colors.green },
+  animal: { padding: 2 },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
@@ -14,7 +15,6 @@ import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
-import { MemberFace } from '../family/MemberFace';
 import { memberTypeOf } from '../family/memberType';
 import { TextField } from '../form/TextField';
 import { type AccountText, accountTexts } from './texts';
@@ -38,6 +38,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
   const isChanged =
     name.trim() !== (member.permit_user_name ?? '') || grade !== (member.permit_grade_type ?? '');
   const { kind } = memberTypeOf(member);
+  const isTall = useWindowDimensions().height >= 600;
   const isChild = kind === 'child' || kind === 'pupil';
 
   const close = (then?: () => void) => closeDialog(app, 'EditMember', then);
@@ -70,7 +71,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <MemberFace member={member} size={96} />
+          {isTall && <MemberFace member={member} size={96} />}
           <TextField
             app={app}
             placeholder={word('enterName')}

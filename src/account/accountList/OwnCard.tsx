@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { refreshFamily } from '../../app/members/refreshFamily';
 import { say } from '../../app/talk';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
@@ -12,7 +13,6 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { MemberFace } from '../family/MemberFace';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
 import { changeFace, ofPhotos, PROFILE } from './changeFace';

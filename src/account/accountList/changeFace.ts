@@ -4,7 +4,8 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { refreshFamily } from '../../app/members/refreshFamily';
-import { tellTrouble } from '../../app/talk';
+import { askPerson, tellTrouble } from '../../app/talk';
+import { cropTexts } from '../../capture/cropper/texts';
 import { type Sending, sendWork } from '../../capture/handIn';
 import { makeWith } from '../../capture/sources/sources';
 import { openTool } from '../../capture/Tool';
@@ -19,7 +20,12 @@ export const ofPhotos: Sending = { isQuiet: true, texts: { failureMsg: accountTe
 export async function changeFace(app: App, member: FamilyMemberRecord): Promise<void> {
   const choice = await chooseFace(app);
   if (!choice) return;
-  if (typeof choice === 'object') return takeAnimal(app, choice.animal);
+  if (typeof choice === 'object') {
+    // The photo would be gone.
+    const isMeant =
+      !member.permit_img || (await askPerson(app, cropTexts, 'doYouUpload', ['yes', 'no'])) === 'yes';
+    return isMeant ? takeAnimal(app, choice.animal) : undefined;
+  }
   const photo = await makeWith(app, choice, { mostPhotos: 1 });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
   // The cloud gives a photo to whoever sends it.

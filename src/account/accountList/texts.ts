@@ -9,6 +9,11 @@ export const accountTexts = screenPack({
   shortEdit: ['編輯資料', '编辑资料', 'Edit Info'],
   changeImage: ['更換頭像', '更换头像', 'Change Avatar'],
   swapUser: ['帳號切換', '帐号切换', 'Switch Account'],
+  swapHint: [
+    '切換後可更改姓名和頭像。',
+    '切换后可更改姓名和头像。',
+    'Switch to somebody to change their name or photo.',
+  ],
   addAccount: ['新增子女帳號', '新增子女帐号', 'Add Child'],
   logoutFamily: ['登出程式', '登出程式', 'Logout'],
 
@@ -38,7 +43,6 @@ export const accountTexts = screenPack({
   bear: ['小熊', '小熊', 'Bear'],
   dragon: ['小龍', '小龙', 'Dragon'],
   dog: ['小狗', '小狗', 'Dog'],
-  saveAvatar: ['儲存頭像', '储存头像', 'Save'],
   changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
 });
 export type AccountText = keyof typeof accountTexts;

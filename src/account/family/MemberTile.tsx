@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { MemberFace } from './MemberFace';
 import { memberTypeOf } from './memberType';
 import { familyTexts } from './texts';
 

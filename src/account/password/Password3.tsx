@@ -4,7 +4,6 @@ import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
-import { signOut } from '../../app/signOut';
 import { tell } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AccountFormFrame } from '../form/AccountFormFrame';
@@ -54,7 +53,8 @@ export class Password3 extends PasswordStep<object, State> {
       app.setState({ syncAccountRequired: false, godotInited: false, optionInited: false });
       restartRouting(app);
     };
-    signOut(app, leave);
+    // Whoever got here has been let in already; the old sign-in must not stay.
+    void app._logout(leave);
   };
 
   render() {

@@ -3,6 +3,7 @@ import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
 import { isDialogOpen, openDialog } from '../openDialogs';
 import { displayUserModal, sortedValidMembers } from './members';
+import { refreshFamily } from './refreshFamily';
 import { swapTo } from './swapTo';
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -110,9 +111,20 @@ test('a device that keeps nothing sends to the sign-in screen', async () => {
   expect(begun()).toEqual([['Router', 'login']]);
 });
 
+test('a record that comes late does not bring back who was signed in before', async () => {
+  const { app, cloud, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  cloud.fail({ path: '/user/get', how: 'late', times: 1 });
+  const refreshed = refreshFamily(app);
+  await signIn('mei');
+  await pass();
+  await refreshed;
+  expect(app.state).toMatchObject({ isRefreshing: false, asyncStorage: { first_name: 'Mei' } });
+});
+
 test('the cards show parents before children, and nobody who has left', async () => {
   const { app, signIn } = appInCloud();
-  await signIn('mum@plumgrove.test');
+  await signIn('wong@plumgrove.test');
   void displayUserModal(app, 'student');
   expect(app.state.isRefreshing).toBe(true);
   await pass(800);
@@ -124,8 +136,8 @@ test('the cards show parents before children, and nobody who has left', async ()
   const shown = (mode: '' | 'student' | 'parents') =>
     sortedValidMembers(family, mode).map((member) => member.permit_user_name);
   expect([shown(''), shown('parents'), shown('student')]).toEqual([
-    ['Ming', 'Wing', 'Mei', 'Lok'],
-    ['Ming', 'Wing'],
-    ['Mei', 'Lok'],
+    ['Kam', 'Kit', 'Yan'],
+    ['Kam'],
+    ['Kit', 'Yan'],
   ]);
 });

@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { countdownOf, showCountdown } from '../../app/playTime';
 import { say } from '../../app/talk';
 import { ownFamilyRow } from '../../app/users';
 import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { useReveal } from '../../ui/Reveal';
 import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
@@ -31,7 +30,7 @@ export function Greeting({ app, width, children }: Props) {
   const me = ownFamilyRow(app.state.asyncStorage);
   const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
   const show = () => showToast(say(app, childTexts, 'autoHidden'), { onShown: () => showCountdown(app) });
-  const face = <Picture source={me?.permit_img || pictures.noAvatar} style={styles.face} />;
+  const face = <MemberFace member={me} size={48} style={styles.face} />;
   const aside = Math.min(MOST, Math.max(LEAST, width / 3)) - childTouch;
   return (
     <View style={styles.row}>
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radius.round,
     backgroundColor: colors.green,
   },
-  face: { width: 48, height: 48, borderRadius: 24, borderWidth: 3, borderColor: colors.white },
+  face: { borderWidth: 3, borderColor: colors.white },
   card: {
     position: 'absolute',
     left: 0,

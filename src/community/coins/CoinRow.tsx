@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { CoinHistoryRecord, FamilyMemberRecord } from '../../api/records';
+import { MemberFace } from '../../app/members/MemberFace';
 import { Icon } from '../../ui/Icon';
 import { IconTile } from '../../ui/IconTile';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
-import { Face } from './MemberStrip';
 
 /** With the space around it. */
 export const ROW_HEIGHT = 104;
@@ -22,7 +22,7 @@ export function CoinRow({ record, member }: Props) {
   return (
     <View accessible style={styles.row}>
       {member ? (
-        <Face member={member} size={48} />
+        <MemberFace member={member} size={48} />
       ) : (
         <IconTile icon={isGain ? 'star' : 'gift'} color={isGain ? colors.orange : colors.plum} size={48} />
       )}

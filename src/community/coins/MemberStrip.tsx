@@ -1,19 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
+import { MemberFace } from '../../app/members/MemberFace';
 import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-
-export const Face = ({ member, size }: { member?: FamilyMemberRecord; size: number }) => (
-  <Picture
-    source={member?.permit_img || pictures.noAvatar}
-    placeholder={pictures.noAvatar}
-    style={{ width: size, height: size, borderRadius: size / 2 }}
-  />
-);
 
 interface Props {
   family: FamilyMemberRecord[];
@@ -35,7 +26,7 @@ export const MemberStrip = ({ family, chosen, onToggle }: Props) => (
           style={styles.member}
         >
           <View style={[styles.ring, isChosen && styles.chosen]}>
-            <Face member={member} size={52} />
+            <MemberFace member={member} size={52} />
           </View>
           {isChosen && (
             <View style={styles.tick}>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
 import { type MemberMode, sortedValidMembers } from '../../app/members/members';
 import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
 import { textOf } from '../../app/pack';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -100,11 +99,7 @@ function MemberCard({ app, member, order }: CardProps) {
         {textOf(texts, language, `relation_${member.relation_id}`)}
       </Txt>
       <View>
-        <Picture
-          source={member.permit_img || pictures.noAvatar}
-          placeholder={pictures.noAvatar}
-          style={{ width: photo, height: photo }}
-        />
+        <MemberFace member={member} size={photo} style={styles.photo} />
         {String(member.permit_user) === String(member.owner) && (
           <View style={styles.admin}>
             <Txt bold color={colors.white} lines={1} kind="tiny">
@@ -134,6 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
+  photo: { borderRadius: 0 },
   name: { paddingHorizontal: 2 },
   admin: {
     position: 'absolute',

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { OwnFace } from '../../app/members/MemberFace';
 import { textOf } from '../../app/pack';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -54,12 +55,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
         },
       ]}
     >
-      <Picture
-        source={asyncStorage.img || pictures.noAvatar}
-        placeholder={pictures.noAvatar}
-        fit={asyncStorage.img ? 'cover' : 'contain'}
-        style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
-      />
+      <OwnFace app={app} size={size} style={styles.photo} />
       <View style={styles.names}>
         <Txt bold lines={1} color={colors.white} style={styles.name}>
           {asyncStorage.first_name}

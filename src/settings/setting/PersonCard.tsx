@@ -1,26 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { OwnFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { settingTexts } from '../texts';
 
 /** Who is signed in; a tap leads to the family. */
 export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) {
-  const { first_name, img } = app.state.asyncStorage;
+  const { first_name } = app.state.asyncStorage;
   const title = say(app, settingTexts, 'accounts');
   return (
     <CardButton label={`${first_name}: ${title}`} onPress={onPress} style={styles.card}>
-      <Picture
-        source={img || pictures.noAvatar}
-        placeholder={pictures.noAvatar}
-        fit={img ? 'cover' : 'contain'}
-        style={styles.photo}
-      />
+      <OwnFace app={app} size={76} style={styles.photo} />
       <View style={styles.words}>
         <Txt bold kind="title" lines={1}>
           {first_name}
@@ -41,6 +35,6 @@ const styles = StyleSheet.create({
     gap: space.l,
     backgroundColor: colors.greenPale,
   },
-  photo: { width: 76, height: 76, borderRadius: 38, borderWidth: 3, borderColor: colors.white },
+  photo: { borderWidth: 3, borderColor: colors.white },
   words: { flex: 1 },
 });

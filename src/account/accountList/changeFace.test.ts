@@ -1,0 +1,91 @@
+import type { Fault } from '../../../cloud';
+import type { NavigationHandle } from '../../app/navigation';
+import type { OpenDialog } from '../../app/openDialogs';
+import { ownFamilyRow } from '../../app/users';
+import { unsentFor } from '../../capture/sending/parcels';
+import { workAt } from '../../capture/work';
+import { storage } from '../../platform/storage';
+import { familyInCloud } from '../../testing/appInCloud';
+import { uploadsReach } from '../../testing/uploadsReach';
+import type { FaceChoice } from './ChooseFace';
+import { changeFace, PROFILE } from './changeFace';
+
+const face = workAt('/temporary/face.png');
+const soon = () => new Promise(setImmediate);
+afterEach(() => jest.restoreAllMocks());
+
+/** Lok on his own device, who chooses a face; `inBetween` happens while he frames the photo. */
+async function lokChooses(
+  choice: FaceChoice,
+  { fault, inBetween }: { fault?: Fault; inBetween?: () => unknown } = {},
+) {
+  const world = await familyInCloud('lok');
+  const { app, cloud } = world;
+  const { stored } = uploadsReach(cloud);
+  stored.set(face.path, 'a face');
+  app.put({ language: 'english' });
+  app._checkMultiplePermissions = async (_what, allowed) => allowed();
+  const made: Record<string, unknown> = {
+    PhotoLibrary: [{ path: '/lok.jpg', name: 'lok.jpg' }],
+    ImageCropper: face,
+  };
+  const navigate = async (route: string, { give }: { give: (made: unknown) => void }) => {
+    if (route === 'ImageCropper') await inBetween?.();
+    give(made[route]);
+  };
+  app.put({ navigator: { navigate } as unknown as NavigationHandle });
+  if (fault) cloud.fail(fault);
+  const me = ownFamilyRow(app.state.asyncStorage);
+  if (!me) throw new Error('Lok has no family.');
+  const done = changeFace(app, me);
+  const [dialog] = app.state.dialogs as OpenDialog<'ChooseFace'>[];
+  app.setState({ dialogs: [] });
+  dialog.props.onChoose(choice);
+  const lok = cloud.world.people.find(({ userName }) => userName === 'lok');
+  return { ...world, done, lok };
+}
+
+test('a new photo is the child’s everywhere, also after a restart', async () => {
+  const { app, cloud, done, lok } = await lokChooses('photoLibrary');
+  await done;
+  const { body } = await cloud.handle({ method: 'GET', url: `${lok?.picture}`, headers: {} });
+  expect(`${body}`).toBe('a face');
+  const { img = '', family } = app.state.asyncStorage;
+  expect(img).toContain(lok?.picture);
+  expect(family?.find(({ permit_user }) => permit_user === lok?.id)?.permit_img).toBe(img);
+  expect(await storage.getItem('getUser')).toContain(lok?.picture);
+});
+
+test('a photo that did not arrive waits, and the old one stays', async () => {
+  const { app, done, lok, alerts, press } = await lokChooses('photoLibrary', {
+    fault: { path: /^\/store/, how: { result: 106 } },
+  });
+  while (!alerts.length) await soon();
+  expect(alerts[0].message).toBe('Fail to change the avatar.');
+  press('I Got It');
+  await done;
+  expect(app.state.asyncStorage.img).toContain(lok?.picture);
+  expect(unsentFor(app, PROFILE)).toMatchObject({ whose: lok?.id });
+});
+
+test('a photo never goes to whoever is signed in by the time it is framed', async () => {
+  const stage = await lokChooses('photoLibrary', { inBetween: () => stage.signIn('mum@plumgrove.test') });
+  await stage.done;
+  expect(stage.app.state.asyncStorage.first_name).toBe('Wing');
+  expect(stage.cloud.seen).toEqual([]);
+});
+
+test('an animal takes the place of a photo only when that is meant', async () => {
+  const { app, done, alerts, press, lok } = await lokChooses(
+    { animal: '3' },
+    { fault: { path: '/user/update_bg', how: 'minus', times: 1 } },
+  );
+  while (!alerts.length) await soon();
+  expect(lok?.picture).toBeDefined();
+  press('Yes');
+  while (!alerts.length) await soon();
+  press('Retry');
+  await done;
+  while (app.state.asyncStorage.img) await soon();
+  expect(ownFamilyRow(app.state.asyncStorage)).toMatchObject({ permit_bg_id: '3' });
+});
