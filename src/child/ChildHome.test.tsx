@@ -61,6 +61,16 @@ test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is an
   await stage.findByLabelText('Frog · My task');
 });
 
+test('a lesson that doesn’t come says so, and can be opened again', async () => {
+  const stage = await meiAtHome();
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  stage.cloud.fail({ path: '/main/get_full_display_info', how: 'broken', times: 1 });
+  fireEvent.press(await stage.findByLabelText('Frog'));
+  await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+  await stage.answer('Retry');
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+});
+
 test.each([
   ['Parent-Child Mode', 'ParentalGate'],
   ['Timer Setup', 'ParentUnlocker'],

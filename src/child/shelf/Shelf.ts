@@ -1,9 +1,10 @@
 import { createRef } from 'react';
-import { DONE, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import { fetchVoicedItems } from '../../api/childMode';
 import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
+import { tellTrouble } from '../../app/talk';
 import type { Timers } from '../../app/timers';
 import { waits } from '../../app/waits';
 import type { Progress } from '../../courses/ListState';
@@ -84,7 +85,9 @@ export class Shelf implements Opener {
     this.latestPlay = play;
     const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id));
     // The child may have gone elsewhere meanwhile.
-    if (play !== this.latestPlay || app.state.navigator !== from || reply.result !== DONE) return;
+    if (play !== this.latestPlay || app.state.navigator !== from) return;
+    if (isOutage(reply)) return tellTrouble(app, reply, { retry: () => void this.play(row) });
+    if (reply.result !== DONE) return;
     const lesson = playableOf(reply.data.item ?? [], region, formats);
     if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return void refuse(app, row);
     this.playing = row.ref_id;

@@ -3,7 +3,7 @@ import type { CourseItemRecord, Language } from '../../api/records';
 import { localName } from '../../courses/localText';
 import { dayOf } from '../../courses/publishWindow';
 import { gradient } from '../../ui/gradient';
-import { Icon } from '../../ui/Icon';
+import { Icon, type IconName } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -24,6 +24,16 @@ export interface ShelfCardProps {
   welcome?: { by: Welcome; isPlayed: boolean };
   onOpen: (row: CourseItemRecord) => void;
 }
+
+/** Tells those who can't read the name whether a game or a riddle waits there; most are films. */
+const KINDS: Record<string, IconName> = {
+  html5_game: 'game',
+  mc: 'question',
+  song_zh: 'music',
+  song_cn: 'music',
+  song_english: 'music',
+  document: 'document',
+};
 
 /** A big picture to tap. */
 export function ShelfCard(props: ShelfCardProps) {
@@ -54,13 +64,15 @@ export function ShelfCard(props: ShelfCardProps) {
             <Icon name="check" size={20} color={colors.green} />
           </View>
         )}
-        {!isPlayable && (
-          <>
-            <View style={[styles.veil, styles.forParents]} />
-            <View style={[styles.badge, styles.withParents]}>
-              <Icon name="parents" size={30} color={colors.greenDark} />
-            </View>
-          </>
+        {!isPlayable && <View style={[styles.veil, styles.forParents]} />}
+        {row.type === 'RESOURCE' && (
+          <View style={[styles.badge, styles.kind]}>
+            <Icon
+              name={isPlayable ? (KINDS[row.res_type ?? ''] ?? 'play') : 'parents'}
+              size={30}
+              color={colors.greenDark}
+            />
+          </View>
         )}
         {welcome &&
           (welcome.isPlayed ? (
@@ -128,7 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  withParents: { left: space.s },
+  kind: { left: space.s },
   seen: { right: space.s },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   forParents: { opacity: 0.35 },
