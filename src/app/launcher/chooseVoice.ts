@@ -8,9 +8,12 @@ export const chooseVoice = (
   title: string,
   { langDisplayArray: labels, langValueArray }: VoiceMenu,
   onChoose: (voice: VoiceLanguage) => void,
-): void =>
+): void => {
+  const voices = langValueArray as VoiceLanguage[];
   openDialog(app, 'VoiceLanguageMenu', {
     title,
     labels,
-    onChoose: (place) => onChoose(langValueArray[place] as VoiceLanguage),
+    voices,
+    onChoose: (place) => onChoose(voices[place]),
   });
+};

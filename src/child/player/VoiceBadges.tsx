@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { langOptions, VOICE, type VoiceCode, type VoiceLanguage } from '../../app/launcher/voices';
+import { voicePicture } from '../../courses/voicePicture';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { childTouch, radius, shadow, space } from '../../ui/theme';
-import { voicePicture } from '../voices';
 
 const codeOf = (voice: VoiceLanguage) =>
   (Object.keys(VOICE) as VoiceCode[]).find((code) => VOICE[code] === voice) as VoiceCode;

@@ -1,11 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import type { VoiceLanguage } from '../../app/launcher/voices';
 import { closeDialog } from '../../app/openDialogs';
+import { voicePicture } from '../../courses/voicePicture';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius } from '../../ui/theme';
+import { childTouch, colors, radius, space } from '../../ui/theme';
 
 const COLORS = ['#206bd4', '#de2121', '#3b7512'];
 const OTHER = '#a505ab';
@@ -13,6 +16,8 @@ const OTHER = '#a505ab';
 interface Props {
   title: string;
   labels: readonly string[];
+  /** Each is known by its animal, too. */
+  voices: readonly VoiceLanguage[];
   /** Runs when the menu is gone. */
   onChoose: (place: number) => void;
 }
@@ -23,7 +28,7 @@ declare module '../../app/openDialogs' {
 }
 
 /** In which language shall it speak? */
-export function VoiceLanguageMenu({ app, title, labels, onChoose }: Props & { app: App }) {
+export function VoiceLanguageMenu({ app, title, labels, voices, onChoose }: Props & { app: App }) {
   const close = (then?: () => void) => closeDialog(app, 'VoiceLanguageMenu', then);
   return (
     <Layer veil="rgba(0,0,0,0.6)" onBack={() => close()}>
@@ -31,7 +36,12 @@ export function VoiceLanguageMenu({ app, title, labels, onChoose }: Props & { ap
       <DialogFrame title={title} onClose={() => close()}>
         {labels.map((label, place) => (
           <Tap key={label} label={label} onPress={() => close(() => onChoose(place))} style={styles.label}>
-            <Txt bold center kind="title" color={COLORS[place] ?? OTHER}>
+            <Picture
+              source={voicePicture(app.state.region, voices[place])}
+              fit="contain"
+              style={styles.animal}
+            />
+            <Txt bold kind="title" color={COLORS[place] ?? OTHER} style={styles.name}>
               {label}
             </Txt>
           </Tap>
@@ -44,8 +54,14 @@ export function VoiceLanguageMenu({ app, title, labels, onChoose }: Props & { ap
 const styles = StyleSheet.create({
   label: {
     minHeight: childTouch,
-    borderRadius: radius.m,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
+    gap: space.m,
+    borderRadius: radius.m,
     backgroundColor: colors.ground,
   },
+  animal: { width: 52, height: 52 },
+  // The animals stand in one line.
+  name: { minWidth: 112 },
 });
