@@ -64,7 +64,9 @@ export function createCloud(options: CloudOptions = {}): Cloud {
 
   function sendCode(person: Person): void {
     const code = newCode();
+    const { sentAt } = world.codeTrials.get(person.id) ?? { sentAt: [] };
     world.codes.set(person.id, code);
+    world.codeTrials.set(person.id, { sentAt: [...sentAt, now()], wrong: 0 });
     log?.(`Code for ${person.email || person.tel}: ${code}`);
   }
   const parts: Record<string, Part> = {

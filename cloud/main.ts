@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { createCloud } from '.';
 
@@ -7,11 +6,7 @@ const { values } = parseArgs({
 });
 const print = (line: string) => process.stdout.write(`${line}\n`);
 
-const cloud = createCloud({
-  address: values.address,
-  newCode: () => `${randomInt(100000, 1000000)}`,
-  log: print,
-});
+const cloud = createCloud({ address: values.address, log: print });
 cloud.listen(Number(values.port)).then(({ address }) => print(`Cloud on http://${address}`));
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const)

@@ -7,6 +7,7 @@ import { articles } from './services/articles';
 import { coins } from './services/coins';
 import { courses } from './services/courses';
 import { diary } from './services/diary';
+import { joining } from './services/joining';
 import { legacy } from './services/legacy';
 import { messages } from './services/messages';
 import { papers } from './services/papers';
@@ -34,7 +35,7 @@ export function createParts(means: Means): Record<string, Part> {
     };
 
   return {
-    'user-service': signed({ ...account, ...coins, ...messages, ...profileUpload }),
+    'user-service': signed({ ...account, ...joining, ...coins, ...messages, ...profileUpload }),
     'resource-service': signed({
       ...courses,
       ...diary,

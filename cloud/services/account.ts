@@ -1,26 +1,30 @@
 import type { Fields } from '../http';
 import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
-import { accountRecord } from './accountRecord';
+import { accountRecord, schoolAccount } from './accountRecord';
 import { appLanguage, done, type Endpoints, forMembers, incomplete, refused } from './service';
 import { endSignIns, signIn } from './signIns';
 import { tokenLoginForm } from './tokenLogin';
 
 const sameAsBefore = { result: 208 };
 
-function personNamed(world: World, name = ''): Person | undefined {
+export function personNamed(world: World, name = ''): Person | undefined {
   const wanted = name.trim().toLowerCase();
-  return world.people.find(({ userName, email, tel }) => wanted && [userName, email, tel].includes(wanted));
+  const namesOf = (person: Person) => [person.userName, person.email, person.tel, schoolAccount(person)];
+  return world.people.find((person) => wanted && namesOf(person).includes(wanted));
 }
 
 export const account: Endpoints = {
   '/auth/login': ({ fields, world }) => {
     const person = personNamed(world, fields.username);
     if (!person || person.password !== fields.password) return refused;
+    if (person.firstSignIn === 'registered elsewhere') {
+      const kid = world.people.find(({ parentEmail }) => parentEmail === person.email) ?? person;
+      const kid_token = signIn(world, kid, fields.device_id);
+      return { result: 205, data: { kid_token, email: person.email } };
+    }
     const token = signIn(world, person, fields.device_id);
-    if (person.firstSignIn === 'set up') return { result: 210, data: token };
-    if (person.firstSignIn) return { result: 205, data: { kid_token: token, email: person.email } };
-    return { result: 1, data: token };
+    return { result: person.firstSignIn ? 210 : 1, data: token };
   },
   '/auth/logout': forMembers(({ fields, world }) => {
     const signIn = world.signIns.get(fields.access_token);

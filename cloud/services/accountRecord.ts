@@ -70,6 +70,10 @@ function intranetOf(world: World, { school, firstName, fullName, grade }: Person
   };
 }
 
+/** By which a pupil signs in: the account's code and the school's. */
+export const schoolAccount = ({ school }: Person): string | null =>
+  school ? `${school.account}@${school.id}` : null;
+
 const memberRecord = (member: Person, link: Visit['link']) => ({
   permit_user: member.id,
   permit_user_name: member.firstName,
@@ -80,7 +84,7 @@ const memberRecord = (member: Person, link: Visit['link']) => ({
   permit_img: pictureOf(member, link),
   permit_bg_id: member.animal ?? `${(Number(member.id) % 4) + 1}`,
   permit_kid: member.school?.account ?? null,
-  permit_kid_acc: member.school?.account ?? null,
+  permit_kid_acc: schoolAccount(member),
   permit_school_id: member.school?.id ?? null,
   permit_grade_type: member.grade ?? null,
   relation: relations[member.relation],

@@ -59,6 +59,7 @@ export function createWorld(now: number): World {
     submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
     signIns: new Map(),
     codes: new Map(),
+    codeTrials: new Map(),
     uploads: new Map(),
     release: { newest: version, oldest: version, isForced: false },
   };

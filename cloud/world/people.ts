@@ -5,7 +5,7 @@ export const orchardLane = 'orchard';
 const password = 'plum1234';
 const learns = ['USER_RESOURCE'];
 
-type Member = Pick<Person, 'type' | 'relation' | 'sex' | 'userName' | 'firstName'> & Partial<Person>;
+export type Member = Pick<Person, 'type' | 'relation' | 'sex' | 'userName' | 'firstName'> & Partial<Person>;
 
 const kind =
   (type: Person['type'], relation: Person['relation'], sex: Person['sex']) =>
@@ -52,9 +52,13 @@ const createHouseholds = (): Record<string, Member[]> => ({
   Ng: [
     girl('firstday', 'Chloe', { firstSignIn: 'set up', grade: 'K1', school: atOrchardLane('k1a', 'chloe') }),
   ],
-  Cheung: [
-    boy('family@plumgrove.test', 'Tin', {
-      firstSignIn: 'registered elsewhere',
+  Cheung: [father('family@plumgrove.test', 'Hon', { firstSignIn: 'registered elsewhere' })],
+  // Pupils whose parents haven't joined yet.
+  Ip: [
+    boy('bo', 'Bo', { firstSignIn: 'set up', grade: 'PN', school: atOrchardLane('k1a', 'bo') }),
+    boy('tin', 'Tin', {
+      firstSignIn: 'set up',
+      parentEmail: 'family@plumgrove.test',
       grade: 'K2',
       school: atOrchardLane('k2a', 'tin'),
     }),
@@ -71,7 +75,7 @@ export function createPeople(): { families: Family[]; people: Person[] } {
   };
 }
 
-const personFrom = (member: Member, familyName: string, family: string, id: string): Person => ({
+export const personFrom = (member: Member, familyName: string, family: string, id: string): Person => ({
   id,
   family,
   password,

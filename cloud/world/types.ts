@@ -37,8 +37,12 @@ export interface Person {
   school?: Binding;
   /** A teacher's school. */
   teachesAt?: string;
+  /** The number of the animal that stands for whoever has no picture. */
+  animal?: string;
   /** What a right password leads to instead of a plain sign-in. */
   firstSignIn?: 'set up' | 'registered elsewhere';
+  /** Under which a pupil's parent is known to the companion app. */
+  parentEmail?: string;
 }
 
 export type Grade = 'PN' | 'K1' | 'K2' | 'K3';
@@ -313,6 +317,8 @@ export interface World {
   signIns: Map<string, SignIn>;
   /** Codes sent by mail or text message, by person. */
   codes: Map<string, string>;
+  /** When they were sent, and how often a wrong one has been entered since the last. */
+  codeTrials: Map<string, { sentAt: number[]; wrong: number }>;
   /** Files on their way: puts one where it belongs once it has arrived. */
   uploads: Map<string, (file: Path) => void>;
   /** What the older platform tells an app about newer ones. */

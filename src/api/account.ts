@@ -26,6 +26,18 @@ export const logIn = (
     type: deviceType(app.state),
     apn_token: app.state.notificationToken,
   });
+/** The same for somebody who doesn't stay: messages keep going to whoever is signed in on the device. */
+export const proveAccount = (
+  app: Visitor,
+  username: string,
+  password: string,
+): Promise<Reply<string | Partial<KidOfCompanion>>> =>
+  ask(app, 'user', '/auth/login', {
+    username,
+    password,
+    device_id: app.state.deviceId,
+    type: deviceType(app.state),
+  });
 
 /** The account behind a token. */
 export function fetchAccount(
