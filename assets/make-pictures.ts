@@ -6,7 +6,7 @@ import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { animals, figure } from './pictures/animals';
 import { areas } from './pictures/areas';
-import { appIcon, bannerLong, bannerShort, fourAnimals, mark } from './pictures/brand';
+import { appIcon, bannerLong, bannerShort, fourAnimals, hearth, mark } from './pictures/brand';
 import * as child from './pictures/child';
 import { coins, nothingHere, offline } from './pictures/empty';
 import { faces } from './pictures/faces';
@@ -68,6 +68,8 @@ write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);
 write('banner_short', square(240), 1.9, bannerShort);
 write('banner_long', [162.5, 44], 3, bannerLong);
+
+write('hearth_tidings', square(200), 1.2, centred(hearth, 200));
 
 write('four_animals', [472, 190], 2, fourAnimals);
 for (const animal of animals) {

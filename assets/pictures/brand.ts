@@ -1,6 +1,6 @@
 import { figure, head } from './animals';
 import { blossom, crown, hill, sky, trunk } from './grove';
-import { colours, place, text } from './svg';
+import { circle, colours, emoji, place, text } from './svg';
 
 const fruits = [
   place(head('cat'), { x: -41, y: -40, scale: 0.65 }),
@@ -46,3 +46,9 @@ export const bannerShort =
 /** The tree beside the name, 162.5 by 44, for a header. */
 export const bannerLong =
   place(mark, { x: 23, y: 22, scale: 0.21 }) + place(name(21.5, 'start'), { x: 48, y: 30 });
+
+/** The partner's magazine for parents, 200 square around its zero point. */
+export const hearth =
+  circle(0, 0, 92, '#fdebc8') +
+  place(emoji('house', 128), { y: -2 }) +
+  place(emoji('red-heart', 48), { x: 44, y: 46, turn: 8 });

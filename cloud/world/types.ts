@@ -37,8 +37,6 @@ export interface Person {
   school?: Binding;
   /** A teacher's school. */
   teachesAt?: string;
-  /** The number of the animal that stands for whoever has no picture. */
-  animal?: string;
   /** What a right password leads to instead of a plain sign-in. */
   firstSignIn?: 'set up' | 'registered elsewhere';
   /** Under which a pupil's parent is known to the companion app. */

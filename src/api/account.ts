@@ -14,30 +14,28 @@ export interface KidOfCompanion {
   kid_token: string;
   email: string;
 }
+const credentials = ({ state }: Visitor, username: string, password: string): Fields => ({
+  username,
+  password,
+  device_id: state.deviceId,
+  type: deviceType(state),
+});
 export const logIn = (
   app: Visitor,
   username: string,
   password: string,
 ): Promise<Reply<string | KidOfCompanion>> =>
   ask(app, 'user', '/auth/login', {
-    username,
-    password,
-    device_id: app.state.deviceId,
-    type: deviceType(app.state),
+    ...credentials(app, username, password),
     apn_token: app.state.notificationToken,
   });
-/** The same for somebody who doesn't stay: messages keep going to whoever is signed in on the device. */
+/** For somebody who doesn't stay: the device's messages keep coming for whoever is signed in. */
 export const proveAccount = (
   app: Visitor,
   username: string,
   password: string,
 ): Promise<Reply<string | Partial<KidOfCompanion>>> =>
-  ask(app, 'user', '/auth/login', {
-    username,
-    password,
-    device_id: app.state.deviceId,
-    type: deviceType(app.state),
-  });
+  ask(app, 'user', '/auth/login', credentials(app, username, password));
 
 /** The account behind a token. */
 export function fetchAccount(

@@ -18,7 +18,7 @@ export function textOf<Key extends string>(
 ): string {
   const text = (texts as Partial<Pack>)[key]?.[PLACE[language]] ?? '';
   return Object.entries(replacements).reduce(
-    (made, [name, value]) => made.replace(`%${name}%`, () => String(value)),
+    (made, [name, value]) => made.replaceAll(`%${name}%`, () => String(value)),
     text,
   );
 }

@@ -142,7 +142,7 @@ export const ROUTES = {
 
 export type Route = keyof typeof ROUTES;
 /** Steps of the flows that hold a stack of their own. */
-export type FlowRoute = `${'Password' | 'Reg' | 'Bind'}${number}`;
+export type FlowRoute = `${'Password' | 'Reg' | 'Bind'}${number}` | 'Bind2A' | 'Bind2B';
 
 /** Steps of a flow, and no screen at all, have no rules of their own. */
 export const rulesOf = (route: string): RouteRules => (ROUTES as Record<string, RouteRules>)[route] ?? {};

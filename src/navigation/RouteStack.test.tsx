@@ -88,7 +88,7 @@ test('two quick taps on "back" close one screen; a home has no way back', () => 
 test('the steps of a flow know the routes outside, and its first step leads out', () => {
   const { app, move, seen } = start();
   move((top) => top.navigate('Setting'));
-  move((top) => top.navigate('RegNavigator'));
+  move((top) => top.navigate('RegNavigator', { initialView: 'Reg1' }));
   const step = (name: string) => openAs(name)[0].navigation;
   expect(app.state.navigator?.name).toBe('RegNavigator');
   act(() => step('Reg1').navigate('Reg2'));

@@ -7,6 +7,7 @@ export { AccountList } from '../account/AccountList';
 export { AddChild } from '../account/accountList/AddChild';
 export { ChooseFace } from '../account/accountList/ChooseFace';
 export { EditMember } from '../account/accountList/EditMember';
+export { BindWebView, RegWebView } from '../account/joining/JoinWebView';
 export { PasscodeSetup } from '../app/dialogs/PasscodeSetup';
 export { PlayTimeSetting } from '../app/dialogs/PlayTimeSetting';
 export { TimerLocker } from '../app/dialogs/TimerLocker';

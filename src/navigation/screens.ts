@@ -14,6 +14,8 @@ const FIRST: Partial<Record<Route, ScreenSource>> = {
   Router,
   LoginMain: () => import('../account/login/LoginMain'),
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
+  BindNavigator: () => import('../account/binding/BindNavigator'),
+  RegNavigator: () => import('../account/registration/RegNavigator'),
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
   ParentsHome: () => import('../parents/ParentsHome'),

@@ -36,6 +36,16 @@ export function tellLanguage(language: string): void {
   document.documentElement.lang = LANGUAGES[language] ?? 'en';
 }
 
+/** The keyboard of a phone lies over the page; until the returned function is called, the page gives way to it. */
+export function makeRoomForKeyboard(): () => void {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  const usual = viewport?.content ?? '';
+  if (viewport) viewport.content = `${usual}, interactive-widget=resizes-content`;
+  return () => {
+    if (viewport) viewport.content = usual;
+  };
+}
+
 const scrolls = (element: Element, along: 'X' | 'Y'): boolean => {
   const room =
     along === 'X' ? element.scrollWidth - element.clientWidth : element.scrollHeight - element.clientHeight;

@@ -4,6 +4,7 @@ import { type Cloud, createCloud } from '../../cloud';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
+import { OuterScreen } from '../navigation/ScreenHost';
 import type { AlertButton } from '../ui/systemAlert.types';
 import { connect, tokenFor } from './appInCloud';
 
@@ -48,7 +49,11 @@ export function onStage(
   prepare?.({ app, cloud, signInAs });
   const opened = createRef<object>();
   const Stage = Screen as unknown as ComponentType<ScreenProps & { ref: Ref<object> }>;
-  const view = render(<Stage ref={opened} app={app} navigation={navigation} {...more} />);
+  const view = render(
+    <OuterScreen.Provider value={navigation}>
+      <Stage ref={opened} app={app} navigation={navigation} {...more} />
+    </OuterScreen.Provider>,
+  );
 
   const personNamed = (name: string) => {
     const person = cloud.world.people.find(({ userName }) => userName === name);

@@ -8,6 +8,8 @@ export const pictures = {
     bannerShort: require('../../assets/images/banner_short.png'),
     bannerLong: require('../../assets/images/banner_long.png'),
 
+    hearthTidings: require('../../assets/images/hearth_tidings.png'),
+
     fourAnimals: require('../../assets/images/four_animals.png'),
     catHappy: require('../../assets/images/cat_happy.png'),
     catThinking: require('../../assets/images/cat_thinking.png'),

@@ -27,7 +27,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
   const { kind, icon, color, ink } = memberTypeOf(member);
   const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
   const label = say(app, familyTexts, kind);
-  const grade = member.permit_grade_type;
+  const grade = member.permit_grade_type || undefined;
   const drawing = (
     <>
       <View style={[styles.ring, ring !== undefined && { borderColor: ring }]}>
@@ -39,18 +39,20 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
           {name}
         </Txt>
       </View>
-      <View style={[styles.line, styles.type]}>
-        {grade ? (
-          <View style={[styles.grade, { backgroundColor: ink }]}>
-            <Txt bold kind="tiny" color={colors.white}>
-              {grade}
-            </Txt>
-          </View>
-        ) : null}
-        <Txt kind="small" color={ink} lines={1} ellipsizeMode="middle" style={styles.word}>
-          {label}
-        </Txt>
-      </View>
+      {(grade || label) && (
+        <View style={styles.line}>
+          {grade && (
+            <View style={[styles.grade, { backgroundColor: ink }]}>
+              <Txt bold kind="tiny" color={colors.white}>
+                {grade}
+              </Txt>
+            </View>
+          )}
+          <Txt kind="small" color={ink} lines={1} ellipsizeMode="middle" style={styles.word}>
+            {label}
+          </Txt>
+        </View>
+      )}
     </>
   );
   const style = [styles.tile, { width: size + 2 * space.m }];
@@ -66,7 +68,6 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 2 },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  type: { minHeight: 22 },
   word: { flexShrink: 1 },
   grade: { paddingHorizontal: space.s, paddingVertical: 1, borderRadius: radius.round },
 });

@@ -10,7 +10,9 @@ import {
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { Button } from '../../ui/Button';
+import { Dance } from '../../ui/Dance';
 import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { ErrorLine } from './ErrorLine';
@@ -24,20 +26,34 @@ import { formTexts } from './texts';
 export interface AccountFormFrameProps {
   app: App;
   title: string;
-  subtitle: string;
-  /** Looks over the upper edge. */
-  friend: ImageRequireSource;
+  subtitle?: string;
+  /** Looks over the upper edge; on a great day all of them do. */
+  friend: ImageRequireSource | 'all';
   step?: Step;
   exceptionText: string;
-  canContinue: boolean;
-  onContinue: () => void;
-  onBack: () => void;
+  canContinue?: boolean;
+  /** On the button, in place of "Continue". */
+  continueText?: string;
+  /** More than fits on a phone: the button stands below the card, in view all the time. */
+  isLong?: boolean;
+  /** Left out where the fields themselves lead on. */
+  onContinue?: () => void;
+  /** Left out where there is no way back. */
+  onBack?: () => void;
   /** Stands between the two buttons. */
   between?: ReactNode;
+  /** Stands below the card. */
+  footer?: ReactNode;
   scroll?: Ref<ScrollView>;
   children: ReactNode;
 }
-/** One question of an account at a time, with a way on and a way back. */
+
+/** A phone that is held across, or one whose keyboard is open. */
+const LOW = 600;
+const ROOM_FOR_ALL = 1000;
+export const useLowWindow = (): boolean => useWindowDimensions().height < LOW;
+
+/** One question of an account at a time, with a way on and a way back. The way on is always in view. */
 export function AccountFormFrame({
   app,
   title,
@@ -45,39 +61,67 @@ export function AccountFormFrame({
   friend,
   step,
   between,
+  onContinue,
+  onBack,
   ...frame
 }: AccountFormFrameProps) {
   const { language, statusBarHeight, navBarHeight } = app.state;
+  const isLow = useLowWindow();
+  const { height } = useWindowDimensions();
+  const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
-    frame.onContinue();
+    onContinue?.();
     Keyboard.dismiss();
   };
-  const isTall = useWindowDimensions().height >= 600;
+  const wayOn = (
+    <>
+      <ErrorLine text={frame.exceptionText} />
+      {onContinue && (
+        <Button
+          title={frame.continueText ?? textOf(formTexts, language, 'continue')}
+          disabled={!frame.canContinue}
+          onPress={goOn}
+        />
+      )}
+    </>
+  );
   return (
     <Scene empty>
       <FormScroll top={statusBarHeight + navBarHeight} scroll={frame.scroll} style={styles.content}>
-        {isTall && <Picture source={friend} fit="contain" style={styles.friend} />}
+        {!isLow &&
+          (friend === 'all' ? (
+            <Dance name="hop" seconds={4}>
+              <Picture source={pictures.fourAnimals} fit="contain" style={styles.friends} />
+            </Dance>
+          ) : (
+            <Picture source={friend} fit="contain" style={styles.friend} />
+          ))}
         <FormCard>
           <View style={styles.titles}>
             <Txt bold kind="title" center color={colors.greenDark}>
               {title}
             </Txt>
-            <Txt bold center>
-              {subtitle}
-            </Txt>
+            {subtitle && (
+              <Txt bold center>
+                {subtitle}
+              </Txt>
+            )}
           </View>
           {step && <StepArrows {...step} language={language} />}
           {frame.children}
-          <ErrorLine text={frame.exceptionText} />
-          <Button
-            title={textOf(formTexts, language, 'continue')}
-            disabled={!frame.canContinue}
-            onPress={goOn}
-          />
+          {!isBelow && wayOn}
           {between}
-          <LinkText title={textOf(formTexts, language, 'back')} onPress={frame.onBack} style={styles.back} />
+          {onBack && (
+            <LinkText title={textOf(formTexts, language, 'back')} onPress={onBack} style={styles.back} />
+          )}
         </FormCard>
+        {frame.footer}
       </FormScroll>
+      {isBelow && (onContinue || frame.exceptionText !== '') && (
+        <View style={styles.bar}>
+          <View style={styles.wayOn}>{wayOn}</View>
+        </View>
+      )}
     </Scene>
   );
 }
@@ -86,6 +130,9 @@ const styles = StyleSheet.create({
   content: { paddingVertical: space.l },
   // Its feet stand behind the card.
   friend: { width: 128, height: 136, marginBottom: -28 },
+  friends: { width: 280, height: 113, marginBottom: -24 },
   titles: { gap: space.xs },
   back: { alignSelf: 'center' },
+  bar: { alignItems: 'center', padding: space.s, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
+  wayOn: { width: '100%', maxWidth: 440, gap: space.s },
 });

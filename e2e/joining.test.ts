@@ -1,0 +1,44 @@
+import { openApp } from './browser';
+
+test('a mother registers, adds two children, and one of them arrives at home', async () => {
+  const app = await openApp({ language: 'english', clock: true });
+  const { page } = app;
+  const press = (name: string) => app.tap(page.getByRole('button', { name, exact: true }));
+  /** The next step has come to rest: until then the button of the one before is still in view. */
+  const goOn = async (name = 'Continue') => {
+    await press(name);
+    await app.settle();
+  };
+  const write = async (hint: RegExp, text: string) =>
+    (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
+
+  await app.tap('Guest Sign-up');
+  await app.tap(page.getByRole('checkbox', { name: /terms of service of ZOA/ }));
+  await app.tap(page.getByRole('checkbox', { name: /terms of service of Hearth/ }));
+  await goOn();
+
+  await write(/^Email/, 'ann@plumgrove.test');
+  await write(/^Set Your Own/, 'a plum a day');
+  await write(/^Name of parent/, 'Ann');
+  await app.tap(page.getByRole('checkbox', { name: /18 years old/ }));
+  for (const digit of '1985') await press(digit);
+  await app.see(page.getByRole('checkbox', { name: /18 years old/, checked: true }));
+  await goOn();
+
+  await write(/^Enter Verification Code/, '123456');
+  await goOn();
+  for (const [child, animal] of [
+    ['Lily', 'Cat'],
+    ['Tom', 'Dog'],
+  ]) {
+    await press('Add a new child');
+    await app.tap(page.getByRole('radio', { name: animal }));
+    await write(/^Name/, child);
+    await goOn();
+    await app.see(child);
+  }
+  await goOn('Done');
+  await press('Tom');
+  await app.arriveAt('KidHome');
+  expect(await page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name)).toBe('Tom');
+});

@@ -1,0 +1,106 @@
+import type { Reply } from '../../api/ask';
+import { DONE } from '../../api/ask';
+import { register } from '../../api/joining';
+import { say } from '../../app/talk';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { faultOf, kindOf } from '../emailPhone';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { formTexts } from '../form/texts';
+import { ConsentRows } from '../joining/ConsentRows';
+import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../joining/consents';
+import { JoinStep } from '../joining/JoinStep';
+import { ParentFields } from '../joining/ParentFields';
+import { PolicyLinks } from '../joining/PolicyLinks';
+import { isFilled, type ParentAccount, tidy } from '../joining/parentAccount';
+import { joinTexts } from '../joining/texts';
+import type { BindFlow } from './BindNavigator';
+import { bindTexts } from './texts';
+
+interface State {
+  account: ParentAccount;
+  consents: Consents;
+}
+const WRONG_FORMAT = 0;
+/** The parent has an account already: here, or with the companion app. */
+const isKnown = ({ result }: Reply): boolean => result === 206 || result === 207;
+
+/** Whose child is it that signs in for the first time? */
+export class Bind1 extends JoinStep<BindFlow, object, State> {
+  state: State = { account: this.flow.known, consents: consentsAtFirst(this.app) };
+
+  protected onMount() {
+    if (this.flow.parentEmail) void this._register();
+  }
+  protected onBackPress() {
+    this.flow.close();
+    return true;
+  }
+  private agree = (consents: Consents) => {
+    this.setState({ consents });
+    noteConsents(this.app, consents);
+  };
+
+  _register = async () => {
+    const { app, navigation } = this;
+    const account = tidy(this.state.account);
+    const { emailPhone, password, first_name } = account;
+    this.setState({ account });
+    const fault = faultOf(emailPhone);
+    if (fault) return this.say(say(app, formTexts, fault));
+    const subscription = this.state.consents.agree3 ? 'Y' : 'N';
+    const format = kindOf(emailPhone) === 'email' ? 'notAnEmail' : 'notAPhone';
+    const reply = await this.asked({
+      operation: 'register',
+      ask: () => register(app, { email: emailPhone, password, first_name, subscription }),
+      isDone: (answer) => answer.result === DONE || isKnown(answer),
+      refusal: ({ result }) =>
+        result === WRONG_FORMAT ? say(app, bindTexts, format, { entry: emailPhone }) : undefined,
+    });
+    if (!reply) return;
+    if (isKnown(reply)) navigation.push('Bind2B', { emailPhone });
+    else navigation.push('Bind2A', { reg1Data: reply.data, emailPhone });
+  };
+
+  render() {
+    const { app, navigation } = this;
+    const { account, consents } = this.state;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.bearHappy}
+        title={say(app, joinTexts, 'setUp')}
+        subtitle={say(app, bindTexts, 'enterParent')}
+        step={{ at: 1, of: 4 }}
+        exceptionText={this.exceptionText}
+        canContinue={isFilled(account) && hasAgreed(consents)}
+        onContinue={this._register}
+        onBack={this.flow.close}
+        isLong
+        footer={<PolicyLinks app={app} navigation={navigation} />}
+      >
+        <Txt center kind="small" color={colors.inkSoft}>
+          {say(app, joinTexts, 'mustFill')}
+        </Txt>
+        <ParentFields
+          app={app}
+          fields={
+            this.flow.parentEmail ? ['emailPhone', 'password'] : ['first_name', 'emailPhone', 'password']
+          }
+          account={account}
+          onChange={(changed) => this.setState({ account: changed })}
+          onFault={(text) => this.say(text)}
+          hints={{ first_name: 'firstNameHint', emailPhone: 'bindEmailTelHint', password: 'passwordHint' }}
+        />
+        <ConsentRows
+          app={app}
+          navigation={navigation}
+          rows={['agree1', 'agree2', 'agree3']}
+          consents={consents}
+          onChange={this.agree}
+        />
+      </AccountFormFrame>
+    );
+  }
+}

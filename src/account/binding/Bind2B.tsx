@@ -1,0 +1,99 @@
+import { createRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { proveAccount } from '../../api/account';
+import { DONE } from '../../api/ask';
+import { say } from '../../app/talk';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { kindOf } from '../emailPhone';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { LinkText } from '../form/LinkText';
+import { PasswordField } from '../form/PasswordField';
+import { JoinStep } from '../joining/JoinStep';
+import { joinTexts } from '../joining/texts';
+import type { BindFlow } from './BindNavigator';
+import { bindTexts } from './texts';
+
+interface Params {
+  emailPhone: string;
+}
+interface State {
+  userAccPassword: string;
+  hidePassword: boolean;
+}
+
+/** The parent has an account already, and proves it. */
+export class Bind2B extends JoinStep<BindFlow, Params, State> {
+  state: State = { userAccPassword: '', hidePassword: true };
+  private readonly scroll = createRef<ScrollView>();
+
+  protected onBackPress = () => true;
+  private goBack = () => {
+    if (this.flow.parentEmail) this.flow.close();
+    else this.navigation.goBack();
+  };
+  private openForgotPassword = () => {
+    const { emailPhone } = this.params;
+    this.navigation.navigate('PasswordNavigator', { initialView: 'Password1', emailPhone });
+  };
+  private tidyPassword = () => {
+    const userAccPassword = this.state.userAccPassword.trim();
+    this.setState({ userAccPassword });
+    if (userAccPassword) this.scroll.current?.scrollToEnd();
+  };
+
+  _checkUser = async () => {
+    const password = this.state.userAccPassword.trim();
+    const reply = await this.asked({
+      operation: 'login',
+      ask: () => proveAccount(this.app, this.params.emailPhone, password),
+      isDone: ({ result, data }) => result === DONE && typeof data === 'string',
+    });
+    if (reply) this.navigation.navigate('Bind3', { reg1Data: reply.data as string });
+  };
+
+  render() {
+    const { app, flow } = this;
+    const { emailPhone } = this.params;
+    const { userAccPassword, hidePassword } = this.state;
+    const names = { emailPhone, userName: flow.kidData?.name ?? '' };
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.dogHappy}
+        title={say(app, joinTexts, 'setUp')}
+        subtitle={say(app, bindTexts, kindOf(emailPhone) === 'email' ? 'knownEmail' : 'knownPhone')}
+        step={{ at: 2, of: 4 }}
+        exceptionText={this.exceptionText}
+        canContinue={userAccPassword.trim() !== ''}
+        continueText={say(app, bindTexts, 'login')}
+        onContinue={this._checkUser}
+        between={
+          <LinkText
+            title={say(app, bindTexts, 'forgotPassword')}
+            onPress={this.openForgotPassword}
+            style={styles.forgot}
+          />
+        }
+        onBack={this.goBack}
+        scroll={this.scroll}
+      >
+        {flow.kidData && (
+          <Txt kind="small" center>
+            {say(app, bindTexts, flow.parentEmail ? 'itIsYou' : 'isItYou', names)}
+          </Txt>
+        )}
+        <PasswordField
+          app={app}
+          placeholder={say(app, bindTexts, 'password')}
+          value={userAccPassword}
+          onChangeText={(value) => this.setState({ userAccPassword: value })}
+          onEnd={this.tidyPassword}
+          hidden={hidePassword}
+          onToggle={() => this.setState({ hidePassword: !hidePassword })}
+        />
+      </AccountFormFrame>
+    );
+  }
+}
+const styles = StyleSheet.create({ forgot: { alignSelf: 'center' } });

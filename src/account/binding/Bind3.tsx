@@ -1,0 +1,155 @@
+import { fetchAccount, type KidOfCompanion, proveAccount } from '../../api/account';
+import type { Reply } from '../../api/ask';
+import type { Newcomer } from '../../api/joining';
+import type { AccountRecord } from '../../api/records';
+import { say } from '../../app/talk';
+import { userResults } from '../../app/texts/userResults';
+import { Button } from '../../ui/Button';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { withoutBlanks } from '../emailPhone';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
+import { joinTexts } from '../joining/texts';
+import type { BindFlow } from './BindNavigator';
+import { type SchoolAccount, SchoolFields } from './SchoolFields';
+import { bindTexts } from './texts';
+
+const EMPTY: SchoolAccount = { userCode: '', schoolCode: '', password: '' };
+const SET_UP_MISSING = 210;
+const PARENT_IN_COMPANION = 205;
+
+type Proof = Reply<string | Partial<KidOfCompanion>>;
+/** A pupil without a family proves itself by the sign-in that asks for the set-up. */
+const tokenIn = ({ result, data }: Proof): string | undefined => {
+  if (result === SET_UP_MISSING) return data as string;
+  return result === PARENT_IN_COMPANION ? (data as Partial<KidOfCompanion>)?.kid_token : undefined;
+};
+const childFrom = ({ name = '', sex }: Pick<AccountRecord, 'name' | 'sex'>, token: string): Newcomer => ({
+  first_name: name,
+  sex: sex || 'M',
+  bg_id: sex === 'F' ? 2 : 1,
+  kid_token: token,
+});
+
+/** The pupils of the family: the one who has just signed in comes first, and brothers and sisters may follow. */
+export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
+  state: FamilyState<SchoolAccount> = { stage: this.flow.isNewFamily ? 'preAdd' : 'add', form: EMPTY };
+  /** Who signed in, until the family has taken them in. */
+  private first = this.firstPupil();
+  /** Proven but not yet in the family: another try begins there. */
+  private proven?: { account: string; child: Newcomer };
+
+  private firstPupil(): Newcomer | undefined {
+    const { isNewFamily, kidData, kidToken } = this.flow;
+    return isNewFamily && kidData && kidToken ? childFrom(kidData, kidToken) : undefined;
+  }
+  protected arrive = async () => {
+    if ((await this.begin()) && this.first && (await this.join(this.first))) this.first = undefined;
+    this.forceUpdate();
+  };
+
+  private get account(): string {
+    const { userCode, schoolCode } = this.state.form;
+    return `${withoutBlanks(userCode)}@${withoutBlanks(schoolCode)}`;
+  }
+  private isFilled(): boolean {
+    const { userCode, schoolCode, password } = this.state.form;
+    return [userCode, schoolCode, password].every((value) => value.trim());
+  }
+  private isInFamily = (account: string): boolean =>
+    this.family.some(({ permit_kid_acc }) => permit_kid_acc?.toLowerCase() === account.toLowerCase());
+
+  private add = async () => {
+    const { account } = this;
+    if (this.isInFamily(account)) return this.say(say(this.app, bindTexts, 'userExist'));
+    const child = this.proven?.account === account ? this.proven.child : await this._checkUser(account);
+    if (!child) return;
+    this.proven = { account, child };
+    if (!(await this.join(child))) return;
+    this.proven = undefined;
+    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: EMPTY });
+    else this.flow.close();
+  };
+  _checkUser = async (account: string): Promise<Newcomer | undefined> => {
+    const { app } = this;
+    const proof = await this.asked({
+      operation: 'login',
+      ask: () => proveAccount(app, account, this.state.form.password.trim()),
+      isDone: (reply) => Boolean(tokenIn(reply)),
+      refusal: this.refusal,
+    });
+    const token = proof && tokenIn(proof);
+    if (!token) return undefined;
+    const pupil = await this.asked({ operation: 'get', ask: () => fetchAccount(app, token) });
+    return pupil?.data && childFrom(pupil.data, token);
+  };
+  /** Teachers sign in by themselves; whoever else comes without a token has no place here either. */
+  private refusal = ({ result, data }: Proof): string | undefined => {
+    if (result !== PARENT_IN_COMPANION) return undefined;
+    const email = (data as Partial<KidOfCompanion>)?.email ?? '';
+    const isTeacher = email.includes(this.app.state.staffEmailMarker);
+    return say(this.app, userResults, `user.login.code_${isTeacher ? '205t' : 0}`);
+  };
+
+  private goOn = () => {
+    if (this.family.length) this.navigation.navigate('Bind4');
+    else void this.arrive();
+  };
+  private goBack = () => {
+    this.say('');
+    this.setState({ stage: 'preAdd' });
+  };
+
+  render() {
+    return this.state.stage === 'preAdd' ? this.renderTiles() : this.renderForm();
+  }
+  private renderTiles() {
+    const { app } = this;
+    const isHere = this.family.length > 0;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.dragonHappy}
+        title={say(app, joinTexts, 'setUp')}
+        subtitle={say(app, bindTexts, 'addAccounts')}
+        step={{ at: 3, of: 4 }}
+        exceptionText={this.exceptionText}
+        canContinue
+        continueText={say(app, joinTexts, isHere ? 'done' : 'retry')}
+        onContinue={this.goOn}
+        isLong={this.family.length > 2}
+        between={
+          isHere &&
+          this.first &&
+          this.exceptionText !== '' && (
+            <Button small kind="plain" title={say(app, joinTexts, 'retry')} onPress={this.arrive} />
+          )
+        }
+      >
+        <Txt center kind="small">
+          {say(app, bindTexts, 'others')}
+        </Txt>
+        {this.renderFamily(say(app, bindTexts, 'addAccount'))}
+      </AccountFormFrame>
+    );
+  }
+  private renderForm() {
+    const { app, flow } = this;
+    const { form } = this.state;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.catHappy}
+        title={say(app, bindTexts, 'addAccount')}
+        step={flow.isNewFamily ? { at: 3, of: 4 } : undefined}
+        exceptionText={this.exceptionText}
+        canContinue={this.isFilled()}
+        onContinue={this.add}
+        onBack={flow.isNewFamily ? this.goBack : undefined}
+      >
+        <SchoolFields app={app} account={form} onChange={(changed) => this.setState({ form: changed })} />
+      </AccountFormFrame>
+    );
+  }
+}

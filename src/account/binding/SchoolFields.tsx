@@ -1,0 +1,69 @@
+import { createRef, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Txt } from '../../ui/Txt';
+import { space } from '../../ui/theme';
+import { withoutBlanks } from '../emailPhone';
+import { PasswordField } from '../form/PasswordField';
+import { TextField } from '../form/TextField';
+import { bindTexts } from './texts';
+
+export interface SchoolAccount {
+  userCode: string;
+  schoolCode: string;
+  password: string;
+}
+type Field = keyof SchoolAccount;
+const FIELDS: readonly Field[] = ['userCode', 'schoolCode', 'password'];
+
+export interface SchoolFieldsProps {
+  app: App;
+  account: SchoolAccount;
+  onChange: (account: SchoolAccount) => void;
+}
+/** A school account as it stands in the school's letter: two codes with an "@" between them, and a password. */
+export function SchoolFields({ app, account, onChange }: SchoolFieldsProps) {
+  const [hidden, setHidden] = useState(true);
+  const inputs = useRef({
+    userCode: createRef<TextInput>(),
+    schoolCode: createRef<TextInput>(),
+    password: createRef<TextInput>(),
+  }).current;
+
+  const common = (field: Field) => ({
+    app,
+    ref: inputs[field],
+    placeholder: say(app, bindTexts, field),
+    value: account[field],
+    onChangeText: (text: string) => onChange({ ...account, [field]: text }),
+    onEnd: () => {
+      const value = field === 'password' ? account.password.trim() : withoutBlanks(account[field]);
+      onChange({ ...account, [field]: value });
+    },
+    onSubmitEditing: () => {
+      const next = FIELDS.find((one) => one !== field && !account[one].trim());
+      if (next && account[field].trim()) inputs[next].current?.focus();
+    },
+  });
+  return (
+    <>
+      <View style={styles.codes}>
+        <View style={styles.code}>
+          <TextField {...common('userCode')} keyboardType="email-address" />
+        </View>
+        <Txt bold kind="large">
+          @
+        </Txt>
+        <View style={styles.code}>
+          <TextField {...common('schoolCode')} keyboardType="email-address" />
+        </View>
+      </View>
+      <PasswordField {...common('password')} hidden={hidden} onToggle={() => setHidden(!hidden)} />
+    </>
+  );
+}
+const styles = StyleSheet.create({
+  codes: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  code: { flex: 1 },
+});

@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../../cloud';
+import type { ScreenClass } from '../../app/Screen';
+import { tokenFor } from '../../testing/appInCloud';
+import { onStage } from '../../testing/onStage';
+import { BindNavigator } from './BindNavigator';
+
+const WONG = 'wong@plumgrove.test';
+
+/** The first sign-in of a school account, or a family that adds one. */
+function open(first: object | undefined, pupil = 'firstday', signedIn?: string, fault?: Fault) {
+  const typed = { userAccPassport: pupil, userAccPassword: 'plum1234' };
+  const params = {
+    initialView: first ? 'Bind1' : 'Bind3',
+    kidData: null,
+    kidToken: null,
+    ...typed,
+    ...first,
+  };
+  const stage = onStage(BindNavigator as ScreenClass, params, {}, ({ app, cloud, signInAs }) => {
+    if (first) Object.assign(params, { kidToken: tokenFor(cloud, pupil, app) });
+    if (signedIn) signInAs(signedIn);
+    if (fault) cloud.fail(fault);
+  });
+  const asked = (path: string) => stage.cloud.seen.filter((request) => request.path === path);
+  const familyOf = (name: string) =>
+    stage.cloud.world.people
+      .filter(({ family }) => family === stage.personNamed(name).family)
+      .map(({ firstName }) => firstName);
+  return { ...stage, asked, familyOf };
+}
+const chloe = { kidData: { name: 'Ng Chloe', sex: 'F' } };
+
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+const write = async (hint: string | RegExp, text: string) => {
+  const field = await screen.findByPlaceholderText(hint);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+};
+async function introduce(email: string) {
+  await write(/^Name of parent/, 'Kam');
+  await write(/^Email/, email);
+  await write(/^Set Your Own/, 'plum1234');
+  for (const terms of [/terms of service of ZOA/, /terms of service of Hearth/])
+    fireEvent.press(screen.getByRole('checkbox', { name: terms }));
+  await press('Continue');
+}
+async function arriveInFamilyOfWong(fault?: Fault) {
+  const stage = open(chloe);
+  await introduce(WONG);
+  await write('Password', 'plum1234');
+  if (fault) stage.cloud.fail(fault);
+  await press('Login');
+  await screen.findByText('Add School Accounts');
+  return stage;
+}
+async function writeAccount(userCode: string, schoolCode = 'orchard', password = 'plum1234') {
+  await write('Account Code', userCode);
+  await write('School Code', schoolCode);
+  await write('Password', password);
+}
+
+test('a new parent has a password of their own, and the pupil joins by itself', async () => {
+  const stage = open(chloe);
+  await introduce('kam@plumgrove.test');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  await press('Continue');
+  expect(await screen.findByText('Chloe')).toBeTruthy();
+  expect(stage.familyOf('kam@plumgrove.test')).toEqual(['Chloe', 'Kam']);
+  expect(stage.personNamed('kam@plumgrove.test').password).toBe('plum1234');
+});
+
+test('a sign-in that is none leads nowhere, and the password stays', async () => {
+  const { app, cloud } = open(chloe);
+  await introduce(WONG);
+  await write('Password', 'plum1234');
+  cloud.fail({ path: '/auth/login', how: { result: 210, data: 'token' }, times: 1 });
+  await press('Login');
+  expect(await screen.findByText(/First-time Login Setup has not been done/)).toBeTruthy();
+  expect(screen.getByPlaceholderText('Password').props.value).toBe('plum1234');
+  expect(app.state.asyncStorage.familyToken).toBeFalsy();
+});
+
+test('a pupil whose way into the family broke off gets there with another try, once', async () => {
+  const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'lost', times: 1 });
+  expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
+  await press('Retry');
+  expect(await screen.findByText('Chloe')).toBeTruthy();
+  expect(stage.asked('/family/add_member')).toHaveLength(1);
+  expect(screen.queryByText(/^Server response timeout/)).toBeNull();
+});
+
+describe('another school account', () => {
+  test('is refused with the reason', async () => {
+    const { app, asked, cloud } = open(undefined, '', WONG);
+    await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
+    await writeAccount(' YAN ');
+    await press('Continue');
+    expect(await screen.findByText(/already been added to this family/)).toBeTruthy();
+    expect(asked('/auth/login')).toEqual([]);
+    const refusals: [string, Fault['how'] | undefined, RegExp][] = [
+      ['mei', undefined, /added to another family group/],
+      ['nobody', undefined, /^Login Failure/],
+      ['ho', { result: 205, data: { email: 'ho@staff.plumgrove.test' } }, /is a teacher account/],
+      ['ho', { result: 205 }, /^Login Failure/],
+    ];
+    for (const [code, how, words] of refusals) {
+      if (how) cloud.fail({ path: '/auth/login', how, times: 1 });
+      await writeAccount(code);
+      await press('Continue');
+      expect(await screen.findByText(words)).toBeTruthy();
+    }
+    expect(asked('/family/add_member')).toEqual([]);
+  });
+
+  test('joins once although the answer got lost, and leads back', async () => {
+    const { app, asked, cloud, familyOf, navigation } = open(undefined, '', WONG);
+    await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
+    await writeAccount('bo');
+    cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
+    await press('Continue');
+    expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
+    await press('Continue');
+    await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
+    expect(asked('/family/add_member')).toHaveLength(1);
+    expect(familyOf(WONG)).toContain('Bo');
+  });
+});
+
+test('a parent of the companion app is known at once, and needs the password only', async () => {
+  const email = 'family@plumgrove.test';
+  const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
+  expect(await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin"/)).toBeTruthy();
+  expect(stage.asked('/user/register')[0].fields).toMatchObject({ email, password: 'plum1234' });
+  fireEvent.press(await screen.findByRole('link', { name: 'Back' }));
+  expect(stage.navigation.goBack).toHaveBeenCalled();
+});
+
+test('when that finds no answer, the parent can go on by hand', async () => {
+  const params = { ...chloe, parentEmail: 'new@plumgrove.test' };
+  const { navigation } = open(params, 'firstday', undefined, {
+    path: '/user/register',
+    how: 'broken',
+    times: 1,
+  });
+  expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
+  for (const terms of [/terms of service of ZOA/, /terms of service of Hearth/])
+    fireEvent.press(screen.getByRole('checkbox', { name: terms }));
+  await press('Continue');
+  expect(await screen.findByLabelText('Enter Verification Code')).toBeTruthy();
+  expect(navigation.goBack).not.toHaveBeenCalled();
+});

@@ -1,0 +1,64 @@
+import { swapMember } from '../../api/account';
+import type { FamilyMemberRecord } from '../../api/records';
+import { restartRouting } from '../../app/routing';
+import { say } from '../../app/talk';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { FamilyTiles } from '../family/FamilyTiles';
+import { MemberTile } from '../family/MemberTile';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { isSame, JoinStep } from './JoinStep';
+import { joinTexts } from './texts';
+
+/** The family is complete: whoever is tapped arrives at home. */
+export class ChoiceStep extends JoinStep {
+  protected onBackPress = () => true;
+
+  private isOwn = ({ permit_user }: FamilyMemberRecord) =>
+    isSame(permit_user, this.app.state.asyncStorage.id);
+
+  private choose = async (member: FamilyMemberRecord) => {
+    const { app } = this;
+    if (!this.isOwn(member)) {
+      const ask = () => swapMember(app, member.permit_user);
+      const reply = await this.asked({ operation: 'swap', ask });
+      if (!reply || !(await this.signIn(reply.data))) return;
+    }
+    app.put({ godotInited: false, optionInited: false });
+    restartRouting(app);
+  };
+
+  render() {
+    const { app } = this;
+    const { isBinding } = this.flow;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend="all"
+        title={say(app, joinTexts, isBinding ? 'setUp' : 'choose')}
+        subtitle={isBinding ? say(app, joinTexts, 'completed') : undefined}
+        step={isBinding ? { at: 4, of: 4 } : undefined}
+        exceptionText={this.exceptionText}
+      >
+        {isBinding && <Txt center>{say(app, joinTexts, 'choose')}</Txt>}
+        <FamilyTiles
+          members={app.state.asyncStorage.family ?? []}
+          draw={(member, size) => (
+            <MemberTile
+              key={member.permit_user}
+              app={app}
+              member={member}
+              size={size}
+              ring={this.isOwn(member) ? colors.blue : colors.off}
+              isOwn={this.isOwn(member)}
+              onPress={() => void this.choose(member)}
+            />
+          )}
+        />
+        <Txt center kind="small" color={colors.inkSoft}>
+          {say(app, joinTexts, 'changeLater')}
+        </Txt>
+      </AccountFormFrame>
+    );
+  }
+}

@@ -1,0 +1,98 @@
+import { fetchAccount } from '../../api/account';
+import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
+import { addMember, type Newcomer } from '../../api/joining';
+import type { FamilyMemberRecord } from '../../api/records';
+import { say, tell } from '../../app/talk';
+import { storage } from '../../platform/storage';
+import { AddTile } from '../family/AddTile';
+import { FamilyTiles } from '../family/FamilyTiles';
+import { isFamilyFull } from '../family/familySize';
+import { MemberTile } from '../family/MemberTile';
+import { isOwner } from '../family/memberType';
+import { familyTexts } from '../family/texts';
+import { isSame, type JoinFlow, JoinStep } from './JoinStep';
+import { joinTexts } from './texts';
+
+interface Params {
+  /** The parent's token; that of whoever is signed in where the step is the first. */
+  reg1Data?: string;
+}
+export interface FamilyState<Form> {
+  /** The family's faces, or the form for one more. */
+  stage: 'preAdd' | 'add';
+  form: Form;
+}
+
+/** The parent is signed in from here on, and takes the children into the family. */
+export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
+  Flow,
+  Params,
+  FamilyState<Form>
+> {
+  /** The family as it was before a child that may have joined although nobody has heard of it. */
+  private before?: readonly FamilyMemberRecord[];
+
+  protected onBackPress = () => true;
+  protected get token(): string {
+    return this.params.reg1Data ?? this.app.state.asyncStorage.familyToken ?? '';
+  }
+  protected get family(): readonly FamilyMemberRecord[] {
+    return this.app.state.asyncStorage.family ?? [];
+  }
+  /** Whoever came before this step has accepted the terms. */
+  protected onMount() {
+    this.app.setState({ userAgreement: true });
+    void storage.setItem('zoaZariUserAgreement', 'Y').catch(() => undefined);
+    void this.arrive();
+  }
+  /** What happens without any tap. */
+  protected arrive(): Promise<unknown> {
+    return this.begin();
+  }
+  protected begin = async (): Promise<boolean> => Boolean(await this.signIn(this.token));
+
+  /** True once the child is in the family and has a face there. However often it is tried, it joins once. */
+  protected async join(child: Newcomer): Promise<boolean> {
+    if (!this.family.length && !(await this.begin())) return false;
+    if (!this.before && isFamilyFull(this.app)) {
+      tell(this.app, say(this.app, familyTexts, 'reachLimit'), undefined, joinTexts);
+      return false;
+    }
+    const ask = () => this.admit(child);
+    if (!(await this.asked({ operation: 'addMember', ask })) || !(await this.begin())) return false;
+    this.before = undefined;
+    return true;
+  }
+  private async admit(child: Newcomer): Promise<Reply> {
+    const before = this.before ?? this.family;
+    const found = this.before && (await this.lookFor(child, before));
+    if (found) return found;
+    const reply = await addMember(this.app, this.token, child);
+    this.before = reply.result === DONE || isOutage(reply) ? before : undefined;
+    // That is also said of a child who is in already.
+    return (reply.result === SIGNED_OUT && (await this.lookFor(child, before))) || reply;
+  }
+  /** The cloud's word on a child that is in the family now, or that it can't say. */
+  private async lookFor(child: Newcomer, before: readonly FamilyMemberRecord[]): Promise<Reply | undefined> {
+    const reply = await fetchAccount(this.app, this.token);
+    if (reply.result !== DONE) return reply;
+    const isNew = ({ permit_user }: FamilyMemberRecord) =>
+      !before.some((member) => isSame(member.permit_user, permit_user));
+    const isChild = ({ permit_kid_acc, permit_user_name }: FamilyMemberRecord) =>
+      child.kid_token ? Boolean(permit_kid_acc) : permit_user_name === child.first_name;
+    return reply.data?.family?.some((member) => isNew(member) && isChild(member)) ? reply : undefined;
+  }
+
+  protected renderFamily(addKid: string) {
+    const { app } = this;
+    return (
+      <FamilyTiles
+        members={this.family.filter((member) => !isOwner(member))}
+        draw={(member, size) => <MemberTile key={member.permit_user} app={app} member={member} size={size} />}
+        last={(size) => (
+          <AddTile app={app} title={addKid} size={size} onAdd={() => this.setState({ stage: 'add' })} />
+        )}
+      />
+    );
+  }
+}

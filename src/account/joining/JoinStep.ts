@@ -1,0 +1,94 @@
+import { fetchAccount } from '../../api/account';
+import { DONE, isOutage, type Reply } from '../../api/ask';
+import type { AccountRecord, Id } from '../../api/records';
+import { bannerHeader } from '../../app/bannerHeader';
+import type { FlowRoute } from '../../app/routes';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { storeSession } from '../../app/session';
+import { askPerson, say, tell } from '../../app/talk';
+import type { UserOperation } from '../../app/texts/userResults';
+import { resultLine } from '../resultLine';
+import { joinTexts } from './texts';
+
+/** What every step is told of the way it belongs to. */
+export interface JoinFlow {
+  /** Else a family that is signed in gets another child, and nothing more. */
+  isNewFamily: boolean;
+  /** School accounts join a family: why the cloud didn't do something stands under the fields, else in an alert. */
+  isBinding: boolean;
+  /** The route of each step that both ways share. */
+  steps: { parent: FlowRoute; family: FlowRoute; choice: FlowRoute };
+  /** Leaves the whole way, for the screen from which it was taken. */
+  close: () => void;
+}
+interface FlowProps<Flow> extends ScreenProps {
+  flow: Flow;
+}
+interface Question<T> {
+  operation: UserOperation;
+  ask: () => Promise<Reply<T>>;
+  /** Where more than the plain "done" leads on, or less. */
+  isDone?: (reply: Reply<T>) => boolean;
+  /** Words for a refusal, where they differ from the usual ones. */
+  refusal?: (reply: Reply<T>) => string | undefined;
+}
+
+/** One step of a family on its way in. */
+export abstract class JoinStep<
+  Flow extends JoinFlow = JoinFlow,
+  Params extends object = object,
+  State extends object = object,
+> extends Screen<Params, State> {
+  static navigationOptions = (context: ScreenProps) => ({
+    ...bannerHeader(context),
+    ...((context as FlowProps<JoinFlow>).flow.isNewFamily && { left: null }),
+  });
+  protected exceptionText = '';
+  private isAsking = false;
+
+  protected get flow(): Flow {
+    return (this.props as FlowProps<Flow>).flow;
+  }
+  protected say(exceptionText: string): void {
+    this.exceptionText = exceptionText;
+    if (!this.isClosed) this.forceUpdate();
+  }
+
+  /** Asks the cloud, one thing at a time. No reply when it didn't do it: then the parent knows why. */
+  protected async asked<T>(question: Question<T>): Promise<Reply<T> | undefined> {
+    if (this.isAsking) return undefined;
+    this.isAsking = true;
+    const reply = await this.whileBusy(question.ask());
+    this.isAsking = false;
+    if (this.isClosed) return undefined;
+    this.say('');
+    if (question.isDone?.(reply) ?? reply.result === DONE) return reply;
+
+    const { app } = this;
+    const { isBinding } = this.flow;
+    const usual = isBinding ? resultLine(app, question.operation, reply) : say(app, joinTexts, 'apiNoResult');
+    const words = question.refusal?.(reply) || usual || say(app, joinTexts, 'operationFailure');
+    if (isBinding) this.say(words);
+    else if (!isOutage(reply)) tell(app, words, undefined, joinTexts);
+    else if ((await askPerson(app, joinTexts, 'timeout', ['retry', 'cancel'])) === 'retry')
+      return this.asked(question);
+    return undefined;
+  }
+
+  /** Makes whoever a token belongs to the one who is signed in. */
+  protected async signIn(token: string): Promise<AccountRecord | undefined> {
+    const { app } = this;
+    const reply = await this.asked({ operation: 'get', ask: () => fetchAccount(app, token) });
+    if (!reply) return undefined;
+    if (await storeSession(app, reply, token)) return reply.data;
+    await askPerson(app, joinTexts, 'notKept');
+    return undefined;
+  }
+}
+
+/** The token of the parent goes from step to step. */
+export interface Joining {
+  reg1Data?: string;
+  emailPhone?: string;
+}
+export const isSame = (one: Id | undefined, other: Id | undefined): boolean => String(one) === String(other);

@@ -1,0 +1,63 @@
+import { createRef, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { PasswordField } from '../form/PasswordField';
+import { TextField } from '../form/TextField';
+import { formTexts } from '../form/texts';
+import { fieldFault, type ParentAccount, type ParentField, tidy } from './parentAccount';
+import { joinTexts } from './texts';
+import { type Hint, WithHint } from './WithHint';
+
+export interface ParentFieldsProps {
+  app: App;
+  /** From the top down. */
+  fields: readonly ParentField[];
+  account: ParentAccount;
+  onChange: (account: ParentAccount) => void;
+  /** Told after every field; "" where there is nothing to say. */
+  onFault: (text: string) => void;
+  hints: Partial<Record<ParentField, Hint>>;
+}
+/** The parent's account, field by field: what is right leads on to the next that is empty. */
+export function ParentFields({ app, fields, account, onChange, onFault, hints }: ParentFieldsProps) {
+  const [hidden, setHidden] = useState(true);
+  const inputs = useRef({
+    emailPhone: createRef<TextInput>(),
+    password: createRef<TextInput>(),
+    first_name: createRef<TextInput>(),
+  }).current;
+
+  const check = (field: ParentField) => {
+    const tidied = { ...account, [field]: tidy(account)[field] };
+    onChange(tidied);
+    const fault = fieldFault(field, tidied[field]);
+    onFault(fault ? say(app, formTexts, fault) : '');
+  };
+  const goOn = (field: ParentField) => {
+    if (!account[field].trim() || fieldFault(field, tidy(account)[field])) return;
+    const next = fields.find((one) => one !== field && !account[one].trim());
+    if (next) inputs[next].current?.focus();
+  };
+  const common = (field: ParentField) => ({
+    app,
+    ref: inputs[field],
+    placeholder: say(app, joinTexts, field),
+    value: account[field],
+    onChangeText: (text: string) => onChange({ ...account, [field]: text }),
+    onEnd: () => check(field),
+    onSubmitEditing: () => goOn(field),
+  });
+  const drawings = {
+    emailPhone: () => <TextField {...common('emailPhone')} icon="mail" keyboardType="email-address" />,
+    password: () => (
+      <PasswordField {...common('password')} hidden={hidden} onToggle={() => setHidden(!hidden)} />
+    ),
+    first_name: () => <TextField {...common('first_name')} icon="account" autoCapitalize="words" />,
+  };
+  return fields.map((field) => (
+    <WithHint key={field} app={app} hint={hints[field]}>
+      {drawings[field]()}
+    </WithHint>
+  ));
+}

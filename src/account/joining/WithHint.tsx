@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say, tell } from '../../app/talk';
+import { RoundButton } from '../../ui/RoundButton';
+import { colors, space } from '../../ui/theme';
+import { joinTexts } from './texts';
+
+/** By the app's own texts. */
+export type Hint = 'regEmailTelHint' | 'bindEmailTelHint' | 'passwordHint' | 'firstNameHint';
+
+/** A field with the reason why it is asked for. */
+export const WithHint = ({ app, hint, children }: { app: App; hint?: Hint; children: ReactNode }) => (
+  <View style={styles.row}>
+    <View style={styles.field}>{children}</View>
+    {hint && app.state.isNewMode && (
+      <RoundButton
+        icon="info"
+        label={say(app, joinTexts, 'hint')}
+        color={colors.greenDark}
+        onPress={() => tell(app, say(app, app._langPack, hint))}
+      />
+    )}
+  </View>
+);
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  field: { flex: 1 },
+});

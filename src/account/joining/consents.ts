@@ -1,0 +1,24 @@
+import type { App } from '../../app/App';
+import { storage } from '../../platform/storage';
+
+/** To the terms of the maker, to those of the partner's magazine, and to news. */
+export interface Consents {
+  agree1: boolean;
+  agree2: boolean;
+  agree3: boolean;
+}
+/** In mainland China only the first is asked for. */
+export const consentsAtFirst = ({ state }: App): Consents => {
+  const isMainland = state.region === 'cn';
+  return { agree1: false, agree2: isMainland, agree3: isMainland };
+};
+export const hasAgreed = ({ agree1, agree2 }: Consents): boolean => agree1 && agree2;
+
+const keep = (answer: 'Y' | 'N') => storage.setItem('zoaZariUserAgreement', answer).catch(() => undefined);
+
+/** The app knows at once whether the terms are accepted; the device keeps a yes, or that the first was taken back. */
+export function noteConsents(app: App, consents: Consents): void {
+  app.setState({ userAgreement: hasAgreed(consents) });
+  if (hasAgreed(consents)) void keep('Y');
+  else if (!consents.agree1) void keep('N');
+}

@@ -1,0 +1,75 @@
+import { screenPack } from '../../app/texts/common';
+
+/** What both ways into the system say: a new family's, and a school account's first sign-in. */
+export const joinTexts = screenPack({
+  message: ['訊息', '讯息', 'Message'],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  timeout: ['接口訪問超時。', '接口访问超时。', 'Interface access timeout.'],
+  notKept: [
+    '這部裝置未能儲存登入資料，請再試一次。',
+    '这部装置未能储存登入资料，请再试一次。',
+    'This device could not keep the sign-in. Please try once more.',
+  ],
+
+  setUp: ['學校帳號首次登入設定', '学校帐号首次登入设定', 'First Login Setup for School Account'],
+  createParent: ['註冊家長帳號', '注册家长帐号', 'Create a Parent Account'],
+  mustFill: ['* 為必填項目', '* 为必填项目', 'Fields marked with (*) are required'],
+  emailPhone: ['註冊電郵地址 / 電話 *', '注册电邮地址 / 电话 *', 'Email Address / Mobile Phone Number *'],
+  password: ['請自訂密碼 *', '请自订密码 *', 'Set Your Own Password *'],
+  first_name: ['家長姓名 *', '家长姓名 *', 'Name of parent *'],
+  hint: ['說明', '说明', 'What is this for?'],
+
+  agree1: [
+    '本人已細閱及同意。',
+    '本人已细阅及同意。',
+    'I have read and accepted the terms of service of ZOA.',
+  ],
+  agree2: [
+    '本人已細閱及同意。',
+    '本人已细阅及同意。',
+    'I have read and accepted the terms of service of Hearth Tidings.',
+  ],
+  agree3: [
+    '本人同意接收ZOA、Hearth Tidings及其合作夥伴(只限經由「ZOA及Hearth Tidings」通知或發送)的最新資訊。',
+    '本人同意接收ZOA丶Hearth Tidings及其合作夥伴(只限经由「ZOA及Hearth Tidings」通知或发送)的最新资讯。',
+    'I agree to receive the latest information (notified or sent via ZOA and Hearth Tidings only) from ZOA, Hearth Tidings and their business partners.',
+  ],
+  agree1Link: [
+    '(請先閱看ZOA服務條款)',
+    '(请先阅看ZOA服务条款)',
+    '(Please read the terms of service of ZOA first.)',
+  ],
+  agree2Link: [
+    '(請先閱看Hearth Tidings服務條款)',
+    '(请先阅看Hearth Tidings服务条款)',
+    '(Please read the terms of service of Hearth Tidings first.)',
+  ],
+  agree3Link: ['(請先閱看相關細則)', '(请先阅看相关细则)', '(Please read the relevant details first.)'],
+  privacy: ['私隱政策', '私隐政策', 'Privacy'],
+  disclaimer: ['免責聲明', '免责声明', 'Disclaimer'],
+
+  enterVcode: ['輸入驗証碼', '输入验证码', 'Enter Verification Code'],
+  verification: ['輸入驗証碼', '输入验证码', 'Verification'],
+  vcodeIncorrect: ['輸入的驗証碼不正確。', '输入的验证码不正确。', 'The verification code is incorrect.'],
+  resendError: [
+    '發送不成功，可能已超出每日只發出5次的上限。',
+    '发送不成功，可能已超出每日只发出5次的上限。',
+    'The sending was unsuccessful and may have exceeded the limit of only 5 times per day.',
+  ],
+
+  apiNoResult: [
+    '接口訪問無效，可能是訪問憑証經已失效。',
+    '接口访问无效，可能是访问凭证经已失效。',
+    'The API access is invalid, probably because the access credentials have been invalidated.',
+  ],
+  done: ['完成', '完成', 'Done'],
+  completed: ['設定成功！', '设定成功！', 'Setup Completed'],
+  choose: ['請選擇帳號前往PLUMGROVE', '请选择帐号前往PLUMGROVE', 'Please select account and go to PLUMGROVE'],
+  changeLater: [
+    '(往後可前往「帳號管理」切換帳號及更換頭像)',
+    '(往後可前往「帐号管理」切换帐号及更换头像)',
+    '(You may go to "Account Management" to switch accounts and change your avatar later)',
+  ],
+  addKid: ['新增子女', '新增子女', 'Add a new child'],
+});
+export type JoinText = keyof typeof joinTexts;

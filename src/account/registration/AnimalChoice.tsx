@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { MemberFace } from '../../app/members/MemberFace';
+import { say } from '../../app/talk';
+import { Tap } from '../../ui/Tap';
+import { colors, radius, space } from '../../ui/theme';
+import { regTexts } from './texts';
+
+/** By the numbers that the cloud keeps. */
+const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
+
+export interface AnimalChoiceProps {
+  app: App;
+  chosen: string;
+  onChoose: (id: string) => void;
+}
+/** Who stands for the child until there is a photo? */
+export const AnimalChoice = ({ app, chosen, onChoose }: AnimalChoiceProps) => (
+  <View style={styles.row}>
+    {Object.entries(ANIMALS).map(([id, animal]) => (
+      <Tap
+        key={id}
+        label={say(app, regTexts, animal)}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: id === chosen }}
+        onPress={() => onChoose(id)}
+        style={[styles.ring, id === chosen && styles.chosen]}
+      >
+        <MemberFace member={{ permit_bg_id: id }} size={60} />
+      </Tap>
+    ))}
+  </View>
+);
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.xs },
+  ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
+  chosen: { borderColor: colors.green },
+});

@@ -1,0 +1,163 @@
+import { createRef } from 'react';
+import type { ScrollView } from 'react-native';
+import type { Reply } from '../../api/ask';
+import { register } from '../../api/joining';
+import { say } from '../../app/talk';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { faultOf, kindOf } from '../emailPhone';
+import { AccountFormFrame } from '../form/AccountFormFrame';
+import { formTexts } from '../form/texts';
+import { ConsentRow } from '../joining/ConsentRow';
+import { ConsentRows } from '../joining/ConsentRows';
+import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../joining/consents';
+import { type JoinFlow, JoinStep } from '../joining/JoinStep';
+import { ParentFields } from '../joining/ParentFields';
+import { PolicyLinks } from '../joining/PolicyLinks';
+import { isFilled, type ParentAccount, tidy } from '../joining/parentAccount';
+import { joinTexts } from '../joining/texts';
+import { resultLine } from '../resultLine';
+import { regTexts } from './texts';
+import { Welcome } from './Welcome';
+
+export interface RegFlow extends JoinFlow {
+  /** What is known of a parent who registered before but never entered the code. */
+  known: ParentAccount;
+}
+interface State {
+  /** The terms come first, then the account. */
+  stage: 'preAgree' | 'postAgree';
+  account: ParentAccount;
+  consents: Consents;
+  isAdult: boolean;
+}
+const WRONG_FORMAT = 0;
+const TAKEN = [206, 207];
+
+/** A new family begins with a parent: what they agree to, and their account. */
+export class Reg1 extends JoinStep<RegFlow, object, State> {
+  state: State = {
+    stage: 'preAgree',
+    account: this.flow.known,
+    consents: consentsAtFirst(this.app),
+    isAdult: !this.app.state.isNewMode,
+  };
+  private hasProvenAge = this.state.isAdult;
+  private readonly scroll = createRef<ScrollView>();
+
+  protected onBackPress() {
+    this.flow.close();
+    return true;
+  }
+  private show = (stage: State['stage']) => {
+    this.say('');
+    this.setState({ stage }, () => this.scroll.current?.scrollTo({ y: 0, animated: false }));
+  };
+
+  private agree = (consents: Consents) => {
+    this.setState({ consents });
+    noteConsents(this.app, consents);
+  };
+  /** A child could tick a box too: the first time a year of birth is asked for. */
+  private toggleAdult = () => {
+    if (this.hasProvenAge) return this.setState({ isAdult: !this.state.isAdult });
+    this.app._displayParentalGate('BIRTH', undefined, () => {
+      this.hasProvenAge = true;
+      this.setState({ isAdult: true });
+    });
+  };
+
+  private refusal = (entry: string) => (reply: Reply) => {
+    const isEmail = kindOf(entry) === 'email';
+    if (reply.result === WRONG_FORMAT)
+      return say(this.app, regTexts, isEmail ? 'notAnEmail' : 'notAPhone', { entry });
+    if (TAKEN.includes(reply.result))
+      return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
+    return resultLine(this.app, 'register', reply);
+  };
+  _register = async () => {
+    const { app } = this;
+    const account = tidy(this.state.account);
+    const { emailPhone, password, first_name } = account;
+    this.setState({ account });
+    const fault = faultOf(emailPhone);
+    if (fault) return this.say(say(app, formTexts, fault));
+    const subscription = this.state.consents.agree3 ? 'Y' : 'N';
+    const reply = await this.asked({
+      operation: 'register',
+      ask: () => register(app, { email: emailPhone, password, first_name, subscription }),
+      refusal: this.refusal(emailPhone),
+    });
+    if (reply) this.navigation.navigate('Reg2', { reg1Data: reply.data, emailPhone });
+  };
+
+  render() {
+    return this.state.stage === 'preAgree' ? this.renderTerms() : this.renderAccount();
+  }
+  private renderTerms() {
+    const { app, navigation } = this;
+    const { consents } = this.state;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.dogHappy}
+        title={say(app, regTexts, 'welcome')}
+        exceptionText={this.exceptionText}
+        canContinue={hasAgreed(consents)}
+        onContinue={() => this.show('postAgree')}
+        onBack={this.flow.close}
+        footer={<PolicyLinks app={app} navigation={navigation} />}
+        scroll={this.scroll}
+      >
+        <Welcome app={app} />
+        <ConsentRows
+          app={app}
+          navigation={navigation}
+          rows={['agree1', 'agree2']}
+          consents={consents}
+          onChange={this.agree}
+        />
+      </AccountFormFrame>
+    );
+  }
+  private renderAccount() {
+    const { app, navigation } = this;
+    const { account, consents, isAdult } = this.state;
+    return (
+      <AccountFormFrame
+        app={app}
+        friend={pictures.bearHappy}
+        title={say(app, joinTexts, 'createParent')}
+        exceptionText={this.exceptionText}
+        canContinue={isAdult && isFilled(account)}
+        onContinue={this._register}
+        onBack={() => this.show('preAgree')}
+        isLong
+        scroll={this.scroll}
+      >
+        <Txt center kind="small" color={colors.inkSoft}>
+          {say(app, joinTexts, 'mustFill')}
+        </Txt>
+        <ParentFields
+          app={app}
+          fields={['emailPhone', 'password', 'first_name']}
+          account={account}
+          onChange={(changed) => this.setState({ account: changed })}
+          onFault={(text) => this.say(text)}
+          hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
+        />
+        {app.state.isNewMode && (
+          <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
+        )}
+        <ConsentRows
+          app={app}
+          navigation={navigation}
+          rows={['agree3']}
+          consents={consents}
+          onChange={(changed) => this.setState({ consents: changed })}
+        />
+      </AccountFormFrame>
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { space } from '../../ui/theme';
+import { regTexts } from './texts';
+
+const PLACES = [
+  { picture: pictures.logo, text: 'zoaPlatform' },
+  { picture: pictures.hearthTidings, text: 'htPlatform' },
+] as const;
+
+/** What the new account is good for: a place for the children, and one for their parents. */
+export const Welcome = ({ app }: { app: App }) => (
+  <View style={styles.row}>
+    {PLACES.map(({ picture, text }) => (
+      <View key={text} style={styles.place}>
+        <Picture source={picture} fit="contain" style={styles.picture} />
+        <Txt center kind="small" lines={2}>
+          {say(app, regTexts, text)}
+        </Txt>
+      </View>
+    ))}
+  </View>
+);
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m },
+  place: { flex: 1, alignItems: 'center', gap: space.xs },
+  picture: { width: 84, height: 84 },
+});

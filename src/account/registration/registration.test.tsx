@@ -1,0 +1,172 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../../cloud';
+import type { ScreenClass } from '../../app/Screen';
+import { onStage } from '../../testing/onStage';
+import { RegNavigator } from './RegNavigator';
+
+const SAM = { userAccPassport: 'verify@plumgrove.test', userAccPassword: 'plum1234' };
+const known = { initialView: 'Reg1', parentData: { first_name: 'Sam' }, ...SAM };
+
+function open(params: object, signedIn?: string) {
+  const stage = onStage(RegNavigator as ScreenClass, params, {}, ({ app, signInAs }) => {
+    app.put({ skipParentalIdentification: true });
+    if (signedIn) signInAs(signedIn);
+  });
+  const asked = (path: string) => stage.cloud.seen.filter((request) => request.path === path);
+  return { ...stage, asked };
+}
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const write = async (hint: RegExp, text: string) => {
+  const field = await screen.findByPlaceholderText(hint);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+};
+
+async function openAccount() {
+  const stage = open(known);
+  tick(/accepted the terms of service of ZOA/);
+  tick(/accepted the terms of service of Hearth/);
+  await press('Continue');
+  tick(/18 years old/);
+  return stage;
+}
+async function openChildren() {
+  const stage = await openAccount();
+  await press('Continue');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  await press('Continue');
+  await screen.findByText('Open an exclusive account for your child');
+  await waitFor(() => expect(stage.app.state.asyncStorage.family).toHaveLength(1));
+  return stage;
+}
+async function writeChild(name: string) {
+  await press('Add a new child');
+  await write(/^Name/, name);
+}
+const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
+  cloud.world.people
+    .filter(({ family, relation }) => family === personNamed(SAM.userAccPassport).family && relation === 7)
+    .map(({ firstName }) => firstName);
+
+test('the terms come first, and news only to those who want them', async () => {
+  const { app, asked } = open(known);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  tick(/accepted the terms of service of ZOA/);
+  expect(app.state.userAgreement).toBe(false);
+  tick(/accepted the terms of service of Hearth/);
+  expect(app.state.userAgreement).toBe(true);
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  tick(/18 years old/);
+  await press('Continue');
+  await waitFor(() => expect(asked('/user/register')).toHaveLength(1));
+  const sent = { email: SAM.userAccPassport, first_name: 'Sam', subscription: 'N', region: 'hk' };
+  expect(asked('/user/register')[0].fields).toMatchObject(sent);
+});
+
+test('what can not be right is said at once, and stays to be mended', async () => {
+  const { asked } = await openAccount();
+  await write(/^Email/, 'sam@plumgrove');
+  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
+  await press('Continue');
+  expect(asked('/user/register')).toEqual([]);
+  await write(/^Set Your Own/, 'plum ');
+  expect(screen.getByText(/at least 6 characters/)).toBeTruthy();
+  expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
+});
+
+test.each<[string, Fault['how'], RegExp]>([
+  ['a taken address', { result: 206 }, /^The email address "verify@plumgrove.test" was registered/],
+  ['one of the companion app', { result: 207 }, /was registered by another user/],
+  ['a strange address', { result: 0 }, /does not match the format/],
+  ['missing data', { result: 106 }, /^Registration Failure/],
+  ['a code nobody knows', { result: 999 }, /^The API access is invalid/],
+])('%s is explained, and nothing written is lost', async (_, how, words) => {
+  const { alert, app, cloud } = await openAccount();
+  cloud.fail({ path: '/user/register', how });
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[1]).toMatch(words);
+  expect(app.state.isRefreshing).toBe(false);
+  expect(screen.getByPlaceholderText(/^Email/).props.value).toBe(SAM.userAccPassport);
+});
+
+test('no answer can be tried again; a wrong code stays in its boxes', async () => {
+  const { alert, answer, cloud } = await openAccount();
+  cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Retry');
+  const boxes = await screen.findByLabelText('Enter Verification Code');
+  fireEvent.changeText(boxes, '654321');
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  expect(alert.mock.lastCall?.[1]).toBe('The verification code is incorrect.');
+  expect(boxes.props.value).toBe('654321');
+});
+
+test.each<[string, Fault]>([
+  ['the answer got lost', { path: '/family/add_member', how: 'lost', times: 1 }],
+  ['the family did not come afterwards', { path: '/user/get', how: 'minus', times: 1 }],
+])('a child joins once although %s', async (_, fault) => {
+  const stage = await openChildren();
+  await writeChild(' Lily ');
+  stage.cloud.fail(fault);
+  const button = screen.getByRole('button', { name: 'Continue' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+  await stage.answer('Cancel');
+  expect(screen.getByPlaceholderText(/^Name/).props.value).toBe('Lily');
+  await press('Continue');
+  expect(await screen.findByText('Lily')).toBeTruthy();
+  expect(childrenIn(stage)).toEqual(['Lily']);
+});
+
+test('a family that did not come can be fetched; then somebody is chosen and arrives', async () => {
+  const stage = await openAccount();
+  await press('Continue');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  stage.cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
+  await press('Continue');
+  await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+  await stage.answer('Cancel');
+  await press('Retry');
+  await writeChild('Lily');
+  await press('Continue');
+  await press('Done');
+  stage.cloud.fail({ path: '/user/swap', how: { result: 24 }, times: 1 });
+  await press('Lily');
+  await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(2));
+  expect([stage.begun(), stage.app.state.asyncStorage.first_name]).toEqual([[], 'Sam']);
+  await press('Lily');
+  await waitFor(() => expect(stage.begun()).toHaveLength(1));
+  expect(stage.app.state.asyncStorage.first_name).toBe('Lily');
+});
+
+test('a family that is signed in adds a child, and is back where it came from', async () => {
+  const { navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+  expect(screen.queryByText('Completion')).toBeNull();
+  await write(/^Name/, 'Jia');
+  await press('Continue');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
+  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', animal: '3' });
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a sixth member is not asked for', async () => {
+  const { alert, app, asked, navigation } = open({ initialView: 'Reg3' }, 'mum@plumgrove.test');
+  await waitFor(() => expect(app.state.asyncStorage.family).toHaveLength(4));
+  await write(/^Name/, 'Fifth');
+  await press('Continue');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
+  await write(/^Name/, 'Sixth');
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[1]).toMatch(/already reached the limit/);
+  expect(asked('/family/add_member')).toHaveLength(1);
+});
