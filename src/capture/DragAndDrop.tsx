@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import type { Id } from '../api/records';
 import { textOf } from '../app/pack';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson } from '../app/talk';
@@ -14,6 +15,8 @@ import type { Work } from './work';
 
 interface Params extends ToolParams<Work> {
   background?: Background;
+  /** For which lesson it is. */
+  resourceId?: Id;
   /** What is drawn goes off at once. */
   isSentAtOnce?: boolean;
   /** A teacher marks what a child has handed in. */
@@ -78,12 +81,13 @@ export class DragAndDrop extends Tool<Work, Params> {
   };
 
   render() {
-    const { background, isMarking } = this.params;
+    const { background, resourceId, isMarking } = this.params;
     return (
       <Board
         ref={this.board}
         app={this.app}
         background={background}
+        resourceId={resourceId}
         language={this.language}
         color={isMarking ? colors.plum : colors.blueDark}
       />

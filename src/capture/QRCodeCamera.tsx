@@ -108,7 +108,7 @@ export class QRCodeCamera extends Screen<Params, State> {
         )}
         {fault ? (
           <View style={styles.fault}>
-            <Txt bold center color={colors.white} lines={2}>
+            <Txt bold center color={colors.white}>
               {word('noCameraPermission')}
             </Txt>
           </View>
@@ -135,6 +135,6 @@ export class QRCodeCamera extends Screen<Params, State> {
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.black },
   lens: { ...StyleSheet.absoluteFill },
-  fault: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 90 },
+  fault: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.xl },
   bar: { flexDirection: 'row', justifyContent: 'space-between', padding: space.l },
 });

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Language } from '../../api/records';
+import type { Id, Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
@@ -30,6 +30,8 @@ export interface BoardProps {
   app: App;
   /** What is drawn on; white paper without it. */
   background?: Background;
+  /** For which lesson: each has white paper of its own. */
+  resourceId?: Id;
   language: Language;
   /** Of what is chosen. */
   color: string;
@@ -52,7 +54,7 @@ export class Board extends Component<BoardProps, State> {
   private readonly press = createRef<Press>();
   private readonly draft: DraftPlace = draftOf(
     this.props.app.state.asyncStorage.id,
-    this.props.background,
+    this.props.background ?? this.props.resourceId,
     this.props.color,
   );
   readonly sketch = new Sketch(1, () => this.changed());

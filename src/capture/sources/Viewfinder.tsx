@@ -31,7 +31,7 @@ declare module '../../app/openDialogs' {
 
 /** A camera for places that bring none with buttons of its own. */
 export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: App }) {
-  const { say } = speaker(app, { language });
+  const { say, ask } = speaker(app, { language });
   const { width, height } = useWindowDimensions();
   const lens = useRef<LensHandle>(null);
   const [facing, setFacing] = useState<Facing>('back');
@@ -48,12 +48,16 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
     setTaken(await taking?.catch(() => undefined));
     setFilming(false);
   };
+  const leave = async () => {
+    if (isFilming) return lens.current?.stop();
+    if (!taken || (await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') close();
+  };
   const turn = () => {
     setReady(false);
     setFacing(facing === 'back' ? 'front' : 'back');
   };
   return (
-    <Layer veil={colors.black} onBack={() => close()}>
+    <Layer veil={colors.black} onBack={leave}>
       <View style={{ width, height }}>
         {taken ? (
           <Review path={taken} isFilm={Boolean(seconds)} />
@@ -75,9 +79,7 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
           </View>
         )}
         {isFilming && seconds && <Countdown seconds={seconds} />}
-        {!isFilming && (
-          <CloseButton label={say('close')} size={60} onPress={() => close()} style={styles.close} />
-        )}
+        {!isFilming && <CloseButton label={say('close')} size={60} onPress={leave} style={styles.close} />}
         <View style={[styles.bar, width > height ? styles.side : styles.foot]}>
           {taken ? (
             <>

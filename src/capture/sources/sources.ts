@@ -62,14 +62,19 @@ const WAYS: Record<Source, Way> = {
 };
 
 async function draw(app: App, making: Making): Promise<Work | undefined> {
-  const { backgrounds = [], offersBlank, isSentAtOnce, language } = making;
+  const { backgrounds = [], offersBlank, isSentAtOnce, language, lesson } = making;
   const isChoice = backgrounds.length > (offersBlank ? 0 : 1);
   const chosen = isChoice
     ? await chooseBackground(app, { manner: making, backgrounds, offersBlank })
     : (backgrounds[0] ?? 'blank');
   if (!chosen) return undefined;
   const background = chosen === 'blank' ? undefined : chosen;
-  return openTool(app, 'DragAndDrop', { background, language, isSentAtOnce });
+  return openTool(app, 'DragAndDrop', {
+    background,
+    resourceId: lesson?.resourceId,
+    language,
+    isSentAtOnce,
+  });
 }
 
 /** Opens the tool as soon as the device allows it; if it doesn't, the user has been told. */

@@ -27,7 +27,7 @@ interface Props {
 /** A child's finger. */
 const SIDE = 60;
 /** The longest word below an icon. */
-const WORD = 78;
+const WORD = 84;
 /** So many share the width; of more the others are scrolled to. */
 const MOST_AT_ONCE = 7;
 
