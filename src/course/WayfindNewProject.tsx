@@ -181,7 +181,9 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     const mark = () => navigation.navigate('StudentRecordList', { ...params, displayNavBar: true });
     return (
       <>
-        <UnsentWork app={app} target={this.target} language={language} onArrived={this.load} />
+        {!answer?.comment?.length && (
+          <UnsentWork app={app} target={this.target} language={language} onArrived={this.load} />
+        )}
         <OwnWork
           answer={answer}
           say={this.say}
