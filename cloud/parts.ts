@@ -9,6 +9,7 @@ import { courses } from './services/courses';
 import { diary } from './services/diary';
 import { joining } from './services/joining';
 import { legacy } from './services/legacy';
+import { marking } from './services/marking';
 import { messages } from './services/messages';
 import { papers } from './services/papers';
 import { progress } from './services/progress';
@@ -39,6 +40,7 @@ export function createParts(means: Means): Record<string, Part> {
     'resource-service': signed({
       ...courses,
       ...diary,
+      ...marking,
       ...papers,
       ...progress,
       ...resources,

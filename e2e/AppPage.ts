@@ -71,6 +71,18 @@ export class AppPage {
     return app;
   }
 
+  /** Somebody else takes the device, and the app starts anew. */
+  async handTo(visit: EarlierVisit): Promise<void> {
+    await this.page.evaluate(
+      (kept) => {
+        for (const { name, value } of kept) localStorage.setItem(name, value);
+      },
+      keptFrom(visit, this.cloud),
+    );
+    await this.page.reload();
+    await this.started();
+  }
+
   async close(): Promise<void> {
     await this.page.context().close();
     await this.cloud.close();

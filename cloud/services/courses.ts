@@ -19,7 +19,9 @@ export const courses: Endpoints = {
   }),
   '/course/get': forMembers((call) => {
     const course = openCourse(call.fields.id, call);
-    return course ? { result: 1, data: courseRecord(course, call) } : refused;
+    if (!course) return refused;
+    const { grade = null, classes = null } = course;
+    return { result: 1, data: { ...courseRecord(course, call), grade, class_id: classes } };
   }),
   '/course_item/get_list': forMembers((call) => {
     const { world, fields } = call;

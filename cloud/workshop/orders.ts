@@ -8,6 +8,7 @@ import { grades, storyFor } from '../world/series/story';
 import { type ThingName, things } from '../world/series/things';
 import type { Grade } from '../world/types';
 import { award, card, lineDrawing, sticker } from './cards';
+import { childDrawing } from './crayon';
 import { dance, isDance, pose } from './dances';
 import { type FilmOrder, filmOrder, isVoice, type Voice } from './films';
 import { articlePicture, badgePicture, bannerPicture, coverPicture } from './magazine';
@@ -64,6 +65,7 @@ const makers: Record<string, Maker> = {
   stickers: ([drawing]) => picture(sticker(drawing)),
   awards: ([stars]) => picture(award(Math.min(Number(stars), 4))),
   lines: ([thing]) => picture(lineDrawing(thing)),
+  drawings: ([thing, child]) => (isThing(thing) ? picture(childDrawing(thing, Number(child))) : undefined),
   scenes: ([topic, kind, place]) => {
     const { thoughts, facts, story } = unitAbout(topic) ?? {};
     const scene = { thoughts, facts, story: story?.pages, ideas: ideas[topic] }[kind]?.[Number(place)];

@@ -1,11 +1,12 @@
 import { words } from '../making/words';
 import type { Calendar } from './calendar';
+import { type ClassProgress, createClassWorks } from './classmates';
 import { filmItems, worksheetItem } from './items';
 import { lineDrawingOf, spoken } from './made';
 import { media, served, topicsAbout } from './media';
 import type { Shelf } from './shelf';
 import { listen, read, see, setTasks, step, type Task } from './tasks';
-import type { Item, Row, Submission } from './types';
+import type { Item, Person, Row, Submission } from './types';
 
 const [moonSong] = media.songs.filter(({ slug }) => slug === 'moon-bed');
 
@@ -16,9 +17,13 @@ const toColour: Item = {
 };
 const worksheet = worksheetItem(words('青蛙工作紙', '青蛙练习纸', 'Worksheet about frogs'), 'frog');
 
-const tasks: Task[] = [
+interface Homework extends Task {
+  others: ClassProgress;
+}
+const tasks: Homework[] = [
   {
     topic: 'frog',
+    others: { thing: 'frog', handedIn: 3, marked: 0 },
     steps: [
       step('crayon', '給小青蛙塗上顏色。', '给小青蛙涂上颜色。', 'Colour the frog.'),
       step('camera', '拍一張照片給我看！', '拍一张照片给我看！', 'Take a photo and show me!'),
@@ -28,6 +33,7 @@ const tasks: Task[] = [
   },
   {
     topic: 'hands',
+    others: { thing: 'soap', handedIn: 6, marked: 0 },
     name: words('洗手五步曲', '洗手五步曲', 'Five steps to clean hands'),
     steps: [
       step('soap', '一步一步地洗手。', '一步一步地洗手。', 'Wash your hands, step by step.'),
@@ -43,6 +49,7 @@ const tasks: Task[] = [
   },
   {
     topic: 'sunflower',
+    others: { thing: 'sunflower', handedIn: 11, marked: 4 },
     name: words('種一顆種子', '种一颗种子', 'Plant a seed'),
     steps: [
       step('seedling', '把種子放進泥土裏。', '把种子放进泥土里。', 'Put a seed into the soil.'),
@@ -66,6 +73,7 @@ const tasks: Task[] = [
   },
   {
     topic: 'fish',
+    others: { thing: 'tropical-fish', handedIn: 13, marked: 10 },
     name: words('紙碟小魚', '纸碟小鱼', 'A paper fish'),
     steps: [
       step('scissors', '剪出小魚的身體。', '剪出小鱼的身体。', 'Cut out the fish.'),
@@ -86,6 +94,7 @@ const tasks: Task[] = [
   },
   {
     topic: 'moon',
+    others: { thing: 'full-moon', handedIn: 13, marked: 13 },
     name: words('唱首歌給月亮聽', '唱首歌给月亮听', 'Sing for the moon'),
     days: [-16, -9],
     work: {
@@ -96,10 +105,22 @@ const tasks: Task[] = [
   },
 ];
 
-/** What Mei's teacher has set for her class: new, handed in, marked. */
-export const createHomework = (
+/** What Mei's teacher has set for the class: new, handed in, marked. */
+export function createHomework(
   shelf: Shelf,
   date: Calendar,
   course: string,
   child: string,
-): { rows: Row[]; works: Submission[] } => setTasks(shelf, date, tasks, course, child);
+  people: Person[],
+): { rows: Row[]; works: Submission[] } {
+  const { rows, works } = setTasks(shelf, date, tasks, course, child);
+  const others = ['k2a', 'k3a'].map((classId) =>
+    people.filter(({ id, school }) => id !== child && school?.classId === classId),
+  );
+  const theirs = tasks.flatMap(({ others: progress }, place) =>
+    others.flatMap((pupils) =>
+      createClassWorks(pupils, progress, { resource: rows[place].resource ?? '', course }, date),
+    ),
+  );
+  return { rows, works: [...works, ...theirs] };
+}

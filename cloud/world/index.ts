@@ -23,7 +23,7 @@ export function createWorld(now: number): World {
   const idOf = (userName: string) => people.find((one) => one.userName === userName)?.id ?? '';
   const mum = idOf('mum@plumgrove.test');
   const mei = idOf('mei');
-  const homework = createHomework(shelf, date, '501', mei);
+  const homework = createHomework(shelf, date, '501', mei, people);
   const schoolCategories = createSchoolCategories(shelf, date, homework.rows);
   const catalogue = createCatalogue(shelf, date);
   const firstOf = (type: string) => [...shelf.resources.values()].find((one) => one.type === type);
@@ -57,6 +57,7 @@ export function createWorld(now: number): World {
     ),
     coins: createCoins(people, date),
     submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
+    published: new Set(),
     signIns: new Map(),
     codes: new Map(),
     codeTrials: new Map(),

@@ -28,6 +28,9 @@ export const lineDrawingOf = (thing: ThingName): Path => made('lines', `${thing}
 export const sceneOf = (topic: string, kind: 'thoughts' | 'facts' | 'ideas' | 'story', place: number): Path =>
   made('scenes', topic, kind, `${place}.png`);
 
+/** What a child has made of it with crayons; each draws in its own way. */
+export const drawingBy = (child: number, thing: ThingName): Path => made('drawings', thing, `${child}.png`);
+
 type Track = 'cantonese' | 'putonghua' | 'english';
 
 /** A place with nobody in it, to lay things on. */

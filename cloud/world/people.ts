@@ -1,5 +1,5 @@
 import { media, served } from './media';
-import type { Binding, Family, Path, Person } from './types';
+import type { Binding, Family, Grade, Path, Person } from './types';
 
 export const orchardLane = 'orchard';
 const password = 'plum1234';
@@ -32,6 +32,32 @@ const atOrchardLane = (classId: string, account: string, hasChallenges = false):
   hasChallenges,
 });
 
+/** Those who fill the classes, with their family names. Their homework is in `classmates.ts`. */
+const classmates: Record<string, { grade: Grade; girls: string; boys: string }> = {
+  k2a: {
+    grade: 'K2',
+    girls: 'Lam Hoi, Leung Yi, Tam Nga, Fung Ching, Au Pui, Yuen Ting',
+    boys: 'Cheng Yat, Kwok Fai, Yip Long, Tsang Kei, Mok Wai, Siu Man, Hui Ho',
+  },
+  k3a: {
+    grade: 'K3',
+    girls: 'Poon Ka, Kwan Lai, Yeung Yu, Choi Fong',
+    boys: 'Lau Chun, Szeto Tsz, Ma Bo, To Kwan',
+  },
+};
+const createClassmates = (): Record<string, Member[]> =>
+  Object.fromEntries(
+    Object.entries(classmates).flatMap(([classId, { grade, girls, boys }]) =>
+      [girl, boy].flatMap((make, kind) =>
+        [girls, boys][kind].split(', ').map((name) => {
+          const [family, first] = name.split(' ');
+          const account = `${first}.${family}`.toLowerCase();
+          return [family, [make(account, first, { grade, school: atOrchardLane(classId, account) })]];
+        }),
+      ),
+    ),
+  );
+
 /** By family name; the first member owns the family. */
 const createHouseholds = (): Record<string, Member[]> => ({
   Chan: [
@@ -63,6 +89,7 @@ const createHouseholds = (): Record<string, Member[]> => ({
       school: atOrchardLane('k2a', 'tin'),
     }),
   ],
+  ...createClassmates(),
 });
 
 export function createPeople(): { families: Family[]; people: Person[] } {

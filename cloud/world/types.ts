@@ -192,6 +192,8 @@ export interface Submission {
   section: string;
   sectionId: string;
   file: Path;
+  /** Shows a film or a song in a list. */
+  cover?: Path;
   comment?: string;
   icon?: Path;
   commentFile?: Path;
@@ -202,8 +204,11 @@ export interface Submission {
   reward?: string;
   rank?: 1 | 2 | 3;
   markedAt?: string;
-  /** Hangs on the wall of the class. */
+  /** Hangs on the wall of the class, there for all to talk about, and for how long. */
   isShown?: boolean;
+  isComment?: boolean;
+  shownFrom?: string;
+  shownUntil?: string;
 }
 
 export interface Lesson {
@@ -304,6 +309,8 @@ export interface World {
   messages: Message[];
   magazine: Magazine;
   submissions: Submission[];
+  /** Homework whose marks are published, by school, course and resource. */
+  published: Set<string>;
   /** Ids of resources, by person. */
   bookmarks: Map<string, Set<string>>;
   /** What has been finished, by person and resource. */

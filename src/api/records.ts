@@ -251,6 +251,9 @@ export interface CourseRecord extends PublishWindow {
   english_description?: string;
   file?: string;
   video?: string;
+  /** For whom it is: a list, or a text with commas. */
+  grade?: string | string[] | null;
+  class_id?: Id | Id[] | null;
 }
 export interface CourseItemUserLog {
   movie_status?: YesNo;

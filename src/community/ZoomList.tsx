@@ -6,12 +6,12 @@ import { drawerScreenHeader } from '../app/drawerHeader';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { refreshLiveLessons } from '../app/unread';
+import { MonthCalendar } from '../courses/calendar/MonthCalendar';
+import { monthOf } from '../courses/calendar/months';
 import { ListState, type Progress } from '../courses/ListState';
 import { PullToRefresh } from '../ui/list/PullToRefresh';
 import { colors, space } from '../ui/theme';
 import { LessonCard } from './lessons/LessonCard';
-import { MonthCalendar } from './lessons/MonthCalendar';
-import { monthOf } from './lessons/months';
 import { dayOf } from './lessons/status';
 import { lessonTexts } from './lessons/texts';
 
@@ -88,7 +88,7 @@ export class ZoomList extends Screen<object, State> {
           <MonthCalendar
             {...{ app, month, day }}
             today={dayOf(now)}
-            lessonDays={this.findLessonDays()}
+            markedDays={this.findLessonDays()}
             onMonth={this.showMonth}
             onDay={this.showDay}
           />

@@ -88,6 +88,7 @@ export { Support } from '../settings/Support';
 export { SupportForm } from '../settings/SupportForm';
 export { UserAgreement } from '../settings/UserAgreement';
 export { UserAgreement2 } from '../settings/UserAgreement2';
+export { StudentRecordList } from '../teacher/StudentRecordList';
 export { MemberCards } from './dialogs/MemberCards';
 export { VoiceLanguageMenu } from './dialogs/VoiceLanguageMenu';
 export { NotBuiltYet } from './NotBuiltYet';

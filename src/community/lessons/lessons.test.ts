@@ -1,8 +1,8 @@
 import type { SessionRecord } from '../../api/records';
+import { weeksOf } from '../../courses/calendar/months';
 import { links } from '../../platform/links';
 import { appInCloud } from '../../testing/appInCloud';
 import { displayName, joinMeeting } from './joinMeeting';
-import { weeksOf } from './months';
 import { elapsedText, openMeeting, periodText, statusOf } from './status';
 
 const meeting = { meeting_id: '555 1', pwd: 'a&uname=b' };

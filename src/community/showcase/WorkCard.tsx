@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HighlightRecord } from '../../api/showcase';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { fileLooks, kindOf } from '../../courses/files/fileKinds';
+import { WorkCover } from '../../courses/files/WorkCover';
 import { Card } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
-import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space, touch } from '../../ui/theme';
+import { colors, space, touch } from '../../ui/theme';
 import { Medal, Reward } from './Prize';
 import { Counts, ReactionButton, ReactionChoice } from './Reactions';
 import { showcaseTexts } from './texts';
@@ -41,7 +39,7 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
         onPress={() => onOpen(work, false)}
       >
         <View style={cover}>
-          <Cover work={work} />
+          <WorkCover cover={work.cover} file={work.file} />
           <Medal work={work} size={cover.width / 4} style={styles.medal} />
           <Reward work={work} style={styles.reward} />
         </View>
@@ -74,27 +72,8 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
   );
 }
 
-/** The store makes pictures of films; where it can't, there is only a sound. */
-const SNAPSHOT = 'x-oss-process=video/snapshot';
-
-function Cover({ work: { cover, file } }: { work: HighlightRecord }) {
-  const [isMissing, miss] = useState(false);
-  const kind = isMissing && cover?.includes(SNAPSHOT) ? 'audio' : kindOf(file ?? '');
-  const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
-  return (
-    <>
-      <Picture source={cover} style={styles.picture} onError={() => miss(true)} />
-      <View style={[styles.kind, { backgroundColor: color }]}>
-        <Icon name={icon} size={20} color={colors.white} />
-      </View>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
-  picture: { flex: 1 },
-  kind: { position: 'absolute', top: space.s, right: space.s, padding: 6, borderRadius: radius.s },
   medal: { position: 'absolute', top: space.xs, left: space.xs },
   reward: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   words: { height: WORDS - touch, paddingTop: space.s, paddingHorizontal: space.m, gap: 2 },

@@ -18,6 +18,8 @@ export interface FileViewerProps extends MediaFrameProps {
   showExit?: boolean;
   onExit?: () => void;
   showToggleFullscreen?: boolean;
+  /** It takes the whole display only when somebody asks for it. */
+  staysInline?: boolean;
   /** Lies over the file, in its place and over the whole display. */
   over?: (isFullscreen: boolean) => ReactNode;
 }
@@ -36,7 +38,7 @@ export abstract class FileViewer<
 
   /** It takes the whole display soon after it is there; one make of tablets doesn't bear that. */
   protected openWide(then?: () => void): void {
-    if (isTabvane()) return then?.();
+    if (isTabvane() || this.props.staysInline) return then?.();
     this.timers.after(waits.viewerOpens, () => {
       this._toggleFullscreen(true);
       then?.();

@@ -8,7 +8,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
 import { monthAfter, monthsBetween, weeksOf } from './months';
-import { lessonTexts } from './texts';
+import { calendarTexts } from './texts';
 
 /** As far as one can turn, back and ahead. */
 const MONTHS = 24;
@@ -20,8 +20,8 @@ interface Props {
   today: string;
   /** The chosen day. */
   day: string;
-  /** Days on which there is a lesson. */
-  lessonDays: ReadonlySet<string>;
+  /** Days with a dot below them. */
+  markedDays?: ReadonlySet<string>;
   onMonth: (month: string) => void;
   onDay: (day: string) => void;
 }
@@ -35,7 +35,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
       <View style={styles.title}>
         <RoundButton
           icon="back"
-          label={say(app, lessonTexts, 'previousMonth')}
+          label={say(app, calendarTexts, 'previousMonth')}
           color={colors.white}
           disabled={page === 0}
           onPress={() => turn(page - 1)}
@@ -45,7 +45,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
         </Txt>
         <RoundButton
           icon="forward"
-          label={say(app, lessonTexts, 'nextMonth')}
+          label={say(app, calendarTexts, 'nextMonth')}
           color={colors.white}
           disabled={page === 2 * MONTHS}
           onPress={() => turn(page + 1)}
@@ -54,7 +54,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
       <View style={styles.week}>
         {WEEK.map((weekday) => (
           <Txt bold kind="tiny" center key={weekday} color={colors.inkSoft} style={styles.place}>
-            {say(app, lessonTexts, `column.${weekday}`)}
+            {say(app, calendarTexts, `column.${weekday}`)}
           </Txt>
         ))}
       </View>
@@ -71,7 +71,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
 const Month = ({
   month,
   ...marks
-}: Pick<Props, 'app' | 'month' | 'today' | 'day' | 'lessonDays' | 'onDay'>) => (
+}: Pick<Props, 'app' | 'month' | 'today' | 'day' | 'markedDays' | 'onDay'>) => (
   <View style={styles.month}>
     {weeksOf(month).map((week, place) => (
       // A week is known by its place alone.
@@ -88,11 +88,11 @@ const Month = ({
   </View>
 );
 
-interface DayProps extends Pick<Props, 'app' | 'today' | 'day' | 'lessonDays' | 'onDay'> {
+interface DayProps extends Pick<Props, 'app' | 'today' | 'day' | 'markedDays' | 'onDay'> {
   name: string;
   isSunday: boolean;
 }
-function Day({ app, name, isSunday, today, day, lessonDays, onDay }: DayProps) {
+function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
   const { isTablet } = app.state;
   const isToday = name === today;
   const ink = isToday ? colors.white : isSunday && name !== day ? colors.red : colors.ink;
@@ -115,7 +115,7 @@ function Day({ app, name, isSunday, today, day, lessonDays, onDay }: DayProps) {
           {Number(name.slice(8))}
         </Txt>
       </View>
-      <View style={[styles.dot, lessonDays.has(name) && styles.lesson]} />
+      <View style={[styles.dot, markedDays?.has(name) && styles.marked]} />
     </Tap>
   );
 }
@@ -151,5 +151,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.orange },
   today: { backgroundColor: colors.plum },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  lesson: { backgroundColor: colors.red },
+  marked: { backgroundColor: colors.red },
 });

@@ -1,0 +1,55 @@
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openHomework(app: AppPage): Promise<void> {
+  await app.tap('Plant a seed');
+  await app.tap(button(app, 'ENGLISH'));
+  await app.arriveAt('WayfindNewProject');
+}
+async function draw({ page }: AppPage): Promise<void> {
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.mouse.move(width / 2 - 60, height / 2);
+  await page.mouse.down();
+  await page.mouse.move(width / 2 + 60, height / 2, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('a teacher draws on a work, speaks, gives stars and a word, and has the next child before her; the family sees it', async () => {
+  const app = await openApp({
+    as: 'teacher@plumgrove.test',
+    language: 'english',
+    device: 'tablet',
+    clock: true,
+  });
+  const { page } = app;
+  await app.started();
+  await openHomework(app);
+  await app.tap(button(app, 'Marking'));
+  await app.tap(button(app, 'Chan Mei'));
+  await app.tap(button(app, 'Marking'));
+  await app.see(page.getByLabel('Ellipse'));
+  await app.settle();
+  await draw(app);
+  await app.tap(button(app, 'Done'));
+
+  await app.tap(button(app, 'Voice Comment'));
+  await app.tap(button(app, 'Start'));
+  await app.pass(1500);
+  await app.tap(button(app, 'Stop'));
+  await app.tap(button(app, 'Play'));
+  await app.tap(button(app, 'Done'));
+
+  await app.tap(button(app, 'Rating/Comment 4'));
+  await (await app.see(page.getByLabel('Type your comment here.'))).fill('What a sunny house!');
+  await app.tap(button(app, 'Save, next child'));
+  await app.see(page.getByRole('heading', { name: 'Fung Ching' }));
+
+  await app.handTo({ os: 'ios', as: 'mei', language: 'english' });
+  await openHomework(app);
+  await app.tap(button(app, "Teacher's Comment"));
+  await app.see('What a sunny house!');
+  await app.see("Teacher's Voice Message:");
+  await app.see("Teacher's Appended File:");
+});

@@ -1,0 +1,109 @@
+import { ask, audience, type Caller, DONE, identity, merchantIdOf, type Reply } from './ask';
+import type { Id, YesNo } from './records';
+
+/** A pupil, with what was handed in for a piece of homework and what the teacher has said to it. */
+export interface PupilReportRecord {
+  /** Of what was handed in. */
+  ur_id: Id;
+  res_id: Id;
+  course_id: Id;
+  class_id: Id;
+  name: string;
+  /** Nothing has been handed in without it. */
+  project_file?: string | null;
+  cover?: string | null;
+  /** The picture of the award. */
+  icon?: string | null;
+  /** From 1 to 4. */
+  star?: Id | null;
+  comment?: string | null;
+  comment_file?: string | null;
+  comment_voice?: string | null;
+  highlight?: YesNo | null;
+  is_comment?: YesNo | null;
+  /** From 1 to 3. */
+  rank?: Id | null;
+  reward?: string | null;
+  /** As 2024-03-05 09:07. */
+  publish_time?: string | null;
+  end_time?: string | null;
+  comment_last_update_time?: string | null;
+}
+/** Homework is known by its course and its resource. */
+export interface Homework {
+  course_id: Id;
+  res_id: Id;
+}
+
+export const fetchReport = (
+  app: Caller,
+  homework: Homework,
+  class_id: Id,
+): Promise<Reply<PupilReportRecord[]>> =>
+  ask(app, 'resource', '/resource_log/get_user_report', {
+    ...identity(app),
+    ...audience(app),
+    class_id,
+    ...homework,
+  });
+
+/** What a teacher gives and says, as the service takes it. */
+export interface MarksForm {
+  star: Id;
+  comment: string;
+  highlight: YesNo;
+  is_comment: YesNo;
+  rank: Id;
+  reward: string;
+  publish_time: string;
+  end_time: string;
+}
+/** The result when there was nothing to change. */
+export const UNCHANGED = 106;
+export const sendMarks = (app: Caller, ur_id: Id, marks: MarksForm): Promise<Reply> =>
+  ask(app, 'resource', '/user_record_comment/add', {
+    ...identity(app),
+    ...audience(app),
+    ur_id,
+    ...marks,
+    app_type: 'ZOA_APP',
+  });
+
+/** What a teacher adds to the words. */
+export type Attachment = 'voice' | 'file';
+export const deleteAttachment = (app: Caller, ur_id: Id, action: Attachment): Promise<Reply> =>
+  ask(app, 'resource', '/user_record_comment/delete_file', { ...school(app), ur_id, action });
+
+const school = (app: Caller) => ({
+  ...identity(app),
+  merchant_id: merchantIdOf(app.state.asyncStorage),
+});
+
+/** Whether families see the works of each other. */
+export async function fetchIsPublished(app: Caller, homework: Homework): Promise<boolean | undefined> {
+  const { result, data } = await ask<{ is_show_comment?: YesNo }>(
+    app,
+    'resource',
+    '/user_record_setting/get',
+    {
+      ...school(app),
+      ...homework,
+    },
+  );
+  return result === DONE ? data?.is_show_comment === 'Y' : undefined;
+}
+export const setPublished = (app: Caller, homework: Homework, isPublished: boolean): Promise<Reply> =>
+  ask(app, 'resource', '/user_record_setting/add', {
+    ...school(app),
+    ...homework,
+    is_show_comment: isPublished ? 'Y' : 'N',
+  });
+
+/** Reminds those of a class who have handed in nothing. */
+export const sendReminder = (app: Caller, homework: Homework, class_id: Id): Promise<Reply> =>
+  ask(app, 'resource', '/resource_log/send_notification', {
+    ...identity(app),
+    ...audience(app),
+    class_id,
+    ...homework,
+  });

@@ -1,0 +1,218 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE, isOutage } from '../api/ask';
+import { fetchClasses, fetchCourse } from '../api/courses';
+import {
+  type Attachment,
+  fetchIsPublished,
+  fetchReport,
+  type Homework,
+  type PupilReportRecord,
+  sendReminder,
+  setPublished,
+} from '../api/marking';
+import type { Id, SchoolClassRecord } from '../api/records';
+import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { askPerson, say, tellTrouble } from '../app/talk';
+import { ListState, type Progress } from '../courses/ListState';
+import { GridList } from '../ui/list/GridList';
+import { type Shape, shapeOf } from '../ui/shape';
+import { colors } from '../ui/theme';
+import { showToast } from '../ui/toast';
+import { ClassBar } from './marking/ClassBar';
+import { loadDrafts } from './marking/drafts';
+import { Foot } from './marking/Foot';
+import { MarkingPanel } from './marking/MarkingPanel';
+import type { Marks } from './marking/marks';
+import { GAP, heightFor, PupilCard } from './marking/PupilCard';
+import { type MarkingText, markingTexts } from './marking/texts';
+import { assignedClasses, isHandedIn, type Status, waitingAfter, worksIn } from './marking/works';
+
+interface Params extends ResourceLaunchParams {
+  /** The bar above; it gives way while a work is marked. */
+  displayNavBar: boolean;
+}
+declare module '../app/navigation' {
+  interface RouteParams {
+    StudentRecordList: Params;
+  }
+}
+interface State {
+  classes: SchoolClassRecord[];
+  classId: string;
+  status: Status;
+  works: PupilReportRecord[];
+  progress: Progress;
+  isPublished?: boolean;
+  /** What was handed in by the child whose turn it is. */
+  marking?: Id;
+}
+const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, tabletAcross: 6 };
+
+/** What the children of a class have handed in for a piece of homework, and where their teacher marks it. */
+export class StudentRecordList extends Screen<Params, State> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({
+    title: navigation.params.resourceTitle,
+    hidden: !navigation.params.displayNavBar,
+  });
+  state: State = { classes: [], classId: '', status: 'all', works: [], progress: 'busy' };
+  /** The last request for works; what an earlier one brings is no longer wanted. */
+  private asked = 0;
+
+  protected onMount(): void {
+    void loadDrafts();
+    void this.begin();
+  }
+  /** A work before the teacher is left by its own cross, which asks. */
+  protected onBackPress(): boolean {
+    return this.state.marking !== undefined || super.onBackPress();
+  }
+
+  private get homework(): Homework {
+    return { course_id: this.params.courseId ?? '', res_id: this.params.resourceId };
+  }
+  private begin = async (): Promise<void> => {
+    this.setState({ progress: 'busy' });
+    const [course, all] = await Promise.all([
+      fetchCourse(this.app, this.homework.course_id),
+      fetchClasses(this.app),
+    ]);
+    if (this.isClosed) return;
+    if (isOutage(course) || isOutage(all)) return this.setState({ progress: 'failed' });
+    const classes = assignedClasses(all.data?.rows ?? [], course.data ?? {});
+    this.setState({ classes });
+    if (classes.length) this.chooseClass(String(classes[0].class_id));
+    else this.setState({ progress: 'done' });
+  };
+  private chooseClass = (classId: string): void => {
+    this.setState({ classId, status: 'all', works: [], progress: 'busy' }, () => void this.load());
+  };
+  private chooseStatus = (status: Status): void => {
+    this.setState({ status });
+    void this.load();
+  };
+  /** What is there stays until something newer has come. */
+  private load = async (): Promise<void> => {
+    this.asked += 1;
+    const { asked } = this;
+    const { result, data } = await fetchReport(this.app, this.homework, this.state.classId);
+    if (this.isClosed || asked !== this.asked) return;
+    if (result === DONE) this.setState({ works: data ?? [], progress: 'done' });
+    else if (!this.state.works.length) this.setState({ progress: 'failed' });
+    if (this.state.isPublished !== undefined) return;
+    const isPublished = await fetchIsPublished(this.app, this.homework);
+    if (!this.isClosed) this.setState({ isPublished });
+  };
+  private retry = (): void => {
+    if (!this.state.classId) return void this.begin();
+    this.setState({ progress: 'busy' });
+    void this.load();
+  };
+
+  private publish = async (isPublished: boolean): Promise<void> => {
+    this.setState({ isPublished });
+    const reply = await setPublished(this.app, this.homework, isPublished);
+    if (reply.result === DONE || this.isClosed) return;
+    this.setState({ isPublished: !isPublished });
+    await tellTrouble(this.app, reply, {
+      refusal: 'putDataFailure',
+      retry: () => void this.publish(isPublished),
+    });
+  };
+  private remind = async (): Promise<void> => {
+    const { app } = this;
+    if ((await askPerson(app, markingTexts, 'apnMessage', ['continue', 'cancel'])) !== 'continue') return;
+    const { result } = await this.whileBusy(sendReminder(app, this.homework, this.state.classId));
+    void askPerson(app, markingTexts, result === DONE ? 'notificationSent' : 'notificationFail');
+  };
+
+  private mark = (work?: PupilReportRecord): void => {
+    this.navigation.setParams({ displayNavBar: !work });
+    this.setState({ marking: work?.ur_id });
+  };
+  private open = (work: PupilReportRecord): void => this.mark(work);
+  private close = (): void => {
+    this.mark();
+    void this.load();
+  };
+  private change(work: PupilReportRecord, fields: Partial<PupilReportRecord>): void {
+    const changed = (one: PupilReportRecord) => (one.ur_id === work.ur_id ? { ...one, ...fields } : one);
+    this.setState(({ works }) => ({ works: works.map(changed) }));
+  }
+  /** The next child comes at once; what the cloud makes of the marks follows. */
+  private saved = (work: PupilReportRecord, { star, comment }: Marks): void => {
+    showToast(this.say('setMarkSuccess'), { place: 'center' });
+    this.change(work, { star, comment });
+    this.mark(waitingAfter(this.state.works, work.ur_id));
+    void this.load();
+  };
+  private deleted = (work: PupilReportRecord, attachment: Attachment): void =>
+    this.change(work, { [`comment_${attachment}`]: '' });
+
+  private say = (key: MarkingText): string => say(this.app, markingTexts, key);
+  private draw = (work: PupilReportRecord, place: number) => (
+    <PupilCard app={this.app} work={work} number={place + 1} onOpen={this.open} />
+  );
+
+  render() {
+    const { app, navigation } = this;
+    const { classes, classId, status, works, progress, isPublished, marking } = this.state;
+    const { screenWidth, screenHeight } = app.state;
+    const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
+    const cell = Math.floor((screenWidth - 2 * GAP) / columns);
+    const work = works.find(({ ur_id }) => marking !== undefined && ur_id === marking);
+    const others = work && worksIn('notMarked', works).filter((one) => one !== work);
+    return (
+      <View style={styles.page}>
+        <GridList
+          rows={worksIn(status, works)}
+          topic={`${classId} ${status}`}
+          edge={GAP}
+          {...{ columns, cell }}
+          heightOf={() => heightFor(cell)}
+          draw={this.draw}
+          pullTitle={this.say('pullToRefresh')}
+          onPull={() => void this.load()}
+          header={
+            <ClassBar
+              {...{ app, classes, classId, works, status }}
+              onClass={this.chooseClass}
+              onStatus={this.chooseStatus}
+            />
+          }
+          empty={
+            <ListState
+              app={app}
+              hasSpinner
+              progress={progress}
+              text={this.say('noData')}
+              failure={this.say('notArrived')}
+              onRetry={this.retry}
+            />
+          }
+        />
+        {works.length > 0 && (
+          <Foot
+            app={app}
+            isPublished={isPublished}
+            onPublish={this.publish}
+            onRemind={works.every(isHandedIn) ? undefined : () => void this.remind()}
+          />
+        )}
+        {work && others && (
+          <MarkingPanel
+            key={work.ur_id}
+            {...{ app, navigation, work }}
+            waiting={others.length}
+            onSaved={this.saved}
+            onDeleted={this.deleted}
+            onGoOn={() => this.mark(waitingAfter(works, work.ur_id))}
+            onClose={this.close}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

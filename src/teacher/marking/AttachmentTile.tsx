@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { DONE } from '../../api/ask';
+import { type Attachment, deleteAttachment, type PupilReportRecord } from '../../api/marking';
+import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { askPerson, say, tellTrouble } from '../../app/talk';
+import { drop, useUnsent } from '../../capture/sending/parcels';
+import { openAnyFile } from '../../media/openAnyFile';
+import { Button } from '../../ui/Button';
+import { Sheet } from '../../ui/Sheet';
+import { colors } from '../../ui/theme';
+import { makeAttachment, targetOf } from './attachments';
+import { ToolTile } from './ToolTile';
+import { type MarkingText, markingTexts } from './texts';
+
+const ICONS = { voice: 'microphone', file: 'photos' } as const;
+const FIELDS = { voice: 'comment_voice', file: 'comment_file' } as const;
+
+interface Props {
+  app: App;
+  work: PupilReportRecord;
+  attachment: Attachment;
+  /** It has been taken from the cloud. */
+  onDeleted: () => void;
+}
+/** Makes a voice comment or a file; once it is there, it can be opened, changed and taken away. */
+export function AttachmentTile({ app, work, attachment, onDeleted }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const saved = work[FIELDS[attachment]];
+  const parcel = useUnsent(app, targetOf(app, work, attachment));
+  const word = (key: MarkingText) => say(app, markingTexts, key);
+  const make = () => void makeAttachment(app, work, attachment);
+  const then = (does: () => void) => () => {
+    setOpen(false);
+    does();
+  };
+
+  const remove = async (): Promise<void> => {
+    if (parcel) return drop(parcel);
+    const reply = await whileBusy(app, deleteAttachment(app, work.ur_id, attachment));
+    if (reply.result === DONE) return onDeleted();
+    await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove() });
+  };
+  const brings = parcel && saved ? 'restore' : 'delete';
+  const askToRemove = async () => {
+    const question = brings === 'restore' ? 'confirmRestore' : 'confirmDelete';
+    if ((await askPerson(app, markingTexts, question, ['yes', 'no'])) === 'yes') await remove();
+  };
+
+  return (
+    <>
+      <ToolTile
+        icon={ICONS[attachment]}
+        label={word(attachment)}
+        presence={parcel ? 'new' : saved ? 'saved' : 'none'}
+        onPress={parcel || saved ? () => setOpen(true) : make}
+      />
+      {isOpen && (
+        <Sheet title={word(attachment)} onClose={() => setOpen(false)}>
+          <Button
+            icon={attachment === 'voice' ? 'play' : 'eye'}
+            title={word('openFile')}
+            onPress={then(() => openAnyFile(app, parcel?.path ?? saved ?? ''))}
+          />
+          <Button kind="plain" icon="retry" title={word('editFile')} onPress={then(make)} />
+          <Button
+            kind="plain"
+            color={colors.red}
+            icon={brings === 'restore' ? 'undo' : 'trash'}
+            title={word(`${brings}File`)}
+            onPress={then(() => void askToRemove())}
+          />
+        </Sheet>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import type { PupilReportRecord } from '../../api/marking';
+import type { SchoolClassRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Choice } from '../../courses/Choice';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+import { markingTexts } from './texts';
+import { STATUSES, type Status, worksIn } from './works';
+
+const COLORS: Record<Status, string> = {
+  all: colors.blueDark,
+  submitted: colors.blueDark,
+  notSubmitted: colors.redDark,
+  marked: colors.greenDark,
+  notMarked: colors.orangeDark,
+};
+
+interface Props {
+  app: App;
+  classes: SchoolClassRecord[];
+  classId: string;
+  works: PupilReportRecord[];
+  status: Status;
+  onClass: (classId: string) => void;
+  onStatus: (status: Status) => void;
+}
+/** Which class, and how many of its works have come, are marked, or wait. */
+export const ClassBar = ({ app, classes, classId, works, status, onClass, onStatus }: Props) => (
+  <View style={styles.bar}>
+    <Choice
+      app={app}
+      options={[
+        ...(classId ? [] : [{ value: '', text: say(app, markingTexts, 'chooseClass') }]),
+        ...classes.map(({ class_id, class_name, grade_name }) => ({
+          value: String(class_id),
+          text: `${grade_name}-${class_name}`,
+        })),
+      ]}
+      chosen={classId}
+      onChoose={onClass}
+    />
+    <View accessibilityRole="tablist" style={styles.chips}>
+      {STATUSES.map((one) => {
+        const isChosen = one === status;
+        const ink = isChosen ? colors.white : COLORS[one];
+        const text = say(app, markingTexts, one);
+        const count = worksIn(one, works).length;
+        return (
+          <Tap
+            key={one}
+            label={`${text} ${count}`}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isChosen }}
+            onPress={() => onStatus(one)}
+            style={[styles.chip, isChosen && { backgroundColor: COLORS[one] }]}
+          >
+            <Txt bold kind="small" color={ink}>
+              {text}
+            </Txt>
+            <Txt bold color={ink}>
+              {count}
+            </Txt>
+          </Tap>
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  chips: { flexShrink: 1, justifyContent: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  chip: {
+    minHeight: touch,
+    paddingHorizontal: space.m,
+    borderRadius: radius.round,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { Button } from '../../ui/Button';
+import { Toggle } from '../../ui/Toggle';
+import { Txt } from '../../ui/Txt';
+import { colors, shadow, space } from '../../ui/theme';
+import { markingTexts } from './texts';
+
+interface Props {
+  app: App;
+  /** Unknown until the cloud has said it. */
+  isPublished?: boolean;
+  onPublish: (isPublished: boolean) => void;
+  /** Somebody has handed in nothing. */
+  onRemind?: () => void;
+}
+/** What concerns the class as a whole. */
+export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
+  <View style={styles.foot}>
+    {isPublished !== undefined && (
+      <View style={styles.item}>
+        <Toggle
+          label={say(app, markingTexts, 'publishComment')}
+          isOn={isPublished}
+          color={colors.plum}
+          onChange={onPublish}
+        />
+        <Txt bold kind="small" lines={2} style={styles.text}>
+          {say(app, markingTexts, 'publishComment')}
+        </Txt>
+      </View>
+    )}
+    {onRemind && (
+      <Button
+        small
+        kind="plain"
+        icon="bell"
+        color={colors.orange}
+        title={say(app, markingTexts, 'sendNotification')}
+        onPress={onRemind}
+        style={styles.text}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    paddingVertical: space.xs,
+    paddingHorizontal: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: space.s,
+    backgroundColor: colors.white,
+    ...shadow.lifted,
+  },
+  item: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  text: { flexShrink: 1 },
+});

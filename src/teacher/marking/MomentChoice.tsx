@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { dateFormatter } from '../../app/dates';
+import { say } from '../../app/talk';
+import { MonthCalendar } from '../../courses/calendar/MonthCalendar';
+import { monthOf } from '../../courses/calendar/months';
+import { Layer } from '../../ui/Layer';
+import { Wheel } from '../../ui/wheelPicker';
+import { markingTexts } from './texts';
+
+/** Every half hour, and the last minute of the day. */
+const TIMES = Array.from({ length: 48 }, (_, half) =>
+  [Math.floor(half / 2), (half % 2) * 30].map((part) => `${part}`.padStart(2, '0')).join(':'),
+);
+
+interface Props {
+  app: App;
+  title: string;
+  /** As 2024-03-05 09:07. */
+  value: string;
+  /** With nothing when it was left as it is. */
+  onChoose: (value?: string) => void;
+}
+/** First the day, then the time. */
+export function MomentChoice({ app, title, value, onChoose }: Props) {
+  const [before, time] = value.split(' ');
+  const [day, setDay] = useState<string>();
+  const [month, setMonth] = useState(monthOf(before));
+  const times = [...new Set([...TIMES, '23:59', time])].sort();
+  return (
+    <Layer veil="rgba(20,20,26,0.45)" onBack={() => onChoose()}>
+      {day ? (
+        <Wheel
+          title={`${title}: ${day}`}
+          confirm={say(app, markingTexts, 'done')}
+          cancel={say(app, markingTexts, 'cancel')}
+          labels={times}
+          selected={times.indexOf(time)}
+          onConfirm={(place) => onChoose(`${day} ${times[place]}`)}
+          onCancel={() => onChoose()}
+        />
+      ) : (
+        <View style={styles.calendar}>
+          <MonthCalendar
+            app={app}
+            month={month}
+            today={dateFormatter(new Date())}
+            day={before}
+            onMonth={setMonth}
+            onDay={setDay}
+          />
+        </View>
+      )}
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { width: '92%', maxWidth: 420, height: '86%', maxHeight: 420 },
+});

@@ -1,0 +1,71 @@
+import { merchantIdOf } from '../../api/ask';
+import type { Attachment, PupilReportRecord } from '../../api/marking';
+import type { UploadTarget } from '../../api/upload';
+import type { App } from '../../app/App';
+import { makeWork } from '../../capture/handIn';
+import { drop, type Parcel, pack } from '../../capture/sending/parcels';
+import { openTool } from '../../capture/Tool';
+import type { Work } from '../../capture/work';
+import { kindOf } from '../../courses/files/fileKinds';
+import { fileExtension } from '../../platform/fileTypes';
+import { photoTexts } from './texts';
+
+/** The service keeps what is spoken as a sound, whatever the device has recorded it in. */
+const TYPES: Record<string, [extension: string, type: string]> = {
+  mp4: ['mp3', 'audio/mpeg'],
+  jpeg: ['jpg', 'image/jpeg'],
+};
+function named(work: Work): Work {
+  const own = fileExtension(work.name);
+  const [extension, type] = TYPES[own] ?? [own, work.type];
+  return { ...work, name: `${Date.now()}.${extension}`, type };
+}
+
+/** Where it belongs. It waits there on the device until the teacher saves the marks. */
+export const targetOf = (
+  app: App,
+  { ur_id, course_id, res_id }: PupilReportRecord,
+  attachment: Attachment,
+): UploadTarget => ({
+  kind: `user_record_comment/${attachment}`,
+  merchant_id: merchantIdOf(app.state.asyncStorage),
+  ur_id,
+  course_id,
+  res_id,
+});
+
+async function keep(app: App, work: PupilReportRecord, attachment: Attachment, made?: Work): Promise<void> {
+  if (made) await pack(app, named(made), targetOf(app, work, attachment));
+}
+
+/** Says something to the child, or adds a photo. */
+export const makeAttachment = async (
+  app: App,
+  work: PupilReportRecord,
+  attachment: Attachment,
+): Promise<void> =>
+  keep(
+    app,
+    work,
+    attachment,
+    await makeWork(
+      app,
+      attachment === 'voice'
+        ? {
+            from: ['voiceRecorder'],
+            lesson: { courseId: work.course_id, resourceId: work.res_id, resourceTitle: work.name },
+          }
+        : { from: ['photoCamera', 'photoLibrary'], mostPhotos: 1, texts: photoTexts },
+    ),
+  );
+
+/** Draws on what the child has handed in. */
+export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
+  const address = work.project_file ?? '';
+  const background = { address, isPdf: kindOf(address) === 'pdf' };
+  await keep(app, work, 'file', await openTool(app, 'DragAndDrop', { background, isMarking: true }));
+}
+
+export const dropAll = async (parcels: (Parcel | undefined)[]): Promise<void> => {
+  for (const parcel of parcels) if (parcel) await drop(parcel);
+};
