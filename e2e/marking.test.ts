@@ -8,6 +8,11 @@ async function openHomework(app: AppPage): Promise<void> {
   await app.tap(button(app, 'ENGLISH'));
   await app.arriveAt('WayfindNewProject');
 }
+async function openWork(app: AppPage): Promise<void> {
+  await openHomework(app);
+  await app.tap(button(app, 'Marking'));
+  await app.tap(button(app, 'Chan Mei'));
+}
 async function draw({ page }: AppPage): Promise<void> {
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await page.mouse.move(width / 2 - 60, height / 2);
@@ -16,7 +21,7 @@ async function draw({ page }: AppPage): Promise<void> {
   await page.mouse.up();
 }
 
-test('a teacher draws on a work, speaks, gives stars and a word, and has the next child before her; the family sees it', async () => {
+test('a teacher draws on a work, speaks, gives stars and a word; all outlives a closed app, and reaches the family', async () => {
   const app = await openApp({
     as: 'teacher@plumgrove.test',
     language: 'english',
@@ -25,11 +30,10 @@ test('a teacher draws on a work, speaks, gives stars and a word, and has the nex
   });
   const { page } = app;
   await app.started();
-  await openHomework(app);
+  await openWork(app);
   await app.tap(button(app, 'Marking'));
-  await app.tap(button(app, 'Chan Mei'));
-  await app.tap(button(app, 'Marking'));
-  await app.see(page.getByLabel('Ellipse'));
+  // The sheet is there once it has been fetched and laid out.
+  await app.see(page.locator('[style*="data:image/jpeg"]'));
   await app.settle();
   await draw(app);
   await app.tap(button(app, 'Done'));
@@ -43,6 +47,11 @@ test('a teacher draws on a work, speaks, gives stars and a word, and has the nex
 
   await app.tap(button(app, 'Rating/Comment 4'));
   await (await app.see(page.getByLabel('Type your comment here.'))).fill('What a sunny house!');
+  await app.pass(500);
+
+  await page.reload();
+  await app.started();
+  await openWork(app);
   await app.tap(button(app, 'Save, next child'));
   await app.see(page.getByRole('heading', { name: 'Fung Ching' }));
 

@@ -14,6 +14,7 @@ import type { Id, SchoolClassRecord } from '../api/records';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
+import { loadParcels } from '../capture/sending/parcels';
 import { ListState, type Progress } from '../courses/ListState';
 import { GridList } from '../ui/list/GridList';
 import { type Shape, shapeOf } from '../ui/shape';
@@ -61,6 +62,7 @@ export class StudentRecordList extends Screen<Params, State> {
 
   protected onMount(): void {
     void loadDrafts();
+    void loadParcels();
     void this.begin();
   }
   /** A work before the teacher is left by its own cross, which asks. */

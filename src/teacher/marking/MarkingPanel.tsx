@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
+import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
 import type { Attachment, PupilReportRecord } from '../../api/marking';
 import type { ScreenProps } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
@@ -79,15 +79,35 @@ export function MarkingPanel({ app, navigation, work, waiting, onSaved, onDelete
   // A phone needs its height for the words while they are written.
   const hidden = isWriting && !isTablet && styles.hidden;
 
+  // Some phones put the keyboard away and leave the field as it is.
+  useEffect(() => {
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, []);
+
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => glide(place, 1).start(), [place]);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
 
+  // Stays where it is while the rest makes room: a touch on the cross never misses.
+  const title = (
+    <View style={styles.title}>
+      <View style={styles.fill}>
+        <Txt bold kind="large" lines={1} accessibilityRole="header">
+          {name}
+        </Txt>
+        {waiting > 0 && <Txt kind="small" color={colors.orangeDark}>{`${word('notMarked')} ${waiting}`}</Txt>}
+      </View>
+      {hidden && <Button small kind="plain" title={word('done')} onPress={() => Keyboard.dismiss()} />}
+      <CloseButton label={word('close')} onPress={() => void close()} />
+    </View>
+  );
   return (
     <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : undefined} style={styles.page}>
       <Animated.View
         style={[styles.panel, isAcross && styles.across, { opacity: place, transform: [{ translateX }] }]}
       >
+        {!isAcross && <View style={styles.top}>{title}</View>}
         <View style={[styles.work, !isAcross && hidden]}>
           <PupilWork
             {...{ app, navigation, name }}
@@ -98,17 +118,7 @@ export function MarkingPanel({ app, navigation, work, waiting, onSaved, onDelete
         <View
           style={[styles.marks, (isAcross || hidden) && styles.beside, shape === 'phoneAcross' && styles.low]}
         >
-          <View style={styles.title}>
-            <View style={styles.fill}>
-              <Txt bold kind="large" lines={1} accessibilityRole="header">
-                {name}
-              </Txt>
-              {waiting > 0 && (
-                <Txt kind="small" color={colors.orangeDark}>{`${word('notMarked')} ${waiting}`}</Txt>
-              )}
-            </View>
-            <CloseButton label={word('close')} onPress={() => void close()} />
-          </View>
+          {isAcross && title}
           <View style={hidden}>
             <Rating
               label={word('comment')}
@@ -126,7 +136,7 @@ export function MarkingPanel({ app, navigation, work, waiting, onSaved, onDelete
             onChangeText={(comment) => change({ comment })}
             style={[
               styles.words,
-              (isAcross || isWriting) && styles.some,
+              (isAcross || hidden) && (isTablet ? styles.roomy : styles.fill),
               isWriting && styles.active,
               ringless,
             ]}
@@ -193,9 +203,10 @@ const styles = StyleSheet.create({
   marks: { padding: space.m, gap: space.m, backgroundColor: colors.white, ...shadow.lifted },
   beside: { flex: 1, justifyContent: 'space-between' },
   low: { padding: space.s, gap: space.s },
+  top: { paddingVertical: space.s, paddingHorizontal: space.m, backgroundColor: colors.white },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   fill: { flex: 1 },
-  some: { flex: 1, maxHeight: 320 },
+  roomy: { flex: 1, maxHeight: 320 },
   words: {
     minHeight: 76,
     paddingVertical: space.m,

@@ -3,13 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../app/Screen';
 import { FileFace } from '../../courses/files/FileTile';
 import { kindOf } from '../../courses/files/fileKinds';
+import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
 import { openAnyFile } from '../../media/openAnyFile';
 import { EmbeddedImageViewer } from '../../media/viewers/EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from '../../media/viewers/EmbeddedPDFViewer';
 import { onSize } from '../../ui/onSize';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
-import { colors } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 
 interface Props extends ScreenProps {
   name: string;
@@ -29,8 +32,17 @@ export function PupilWork(props: Props) {
 
 function Shown({ name, address, onDraw, ...place }: Props & { width: number; height: number }) {
   const kind = kindOf(address);
-  if (kind === 'video' || kind === 'audio')
+  if (kind === 'video')
     return <EmbeddedVideoPlayer {...place} video={address} isPreview isCourseware={false} hasOnEnd={false} />;
+  if (kind === 'audio')
+    return (
+      <View style={styles.voice}>
+        <View style={styles.listener}>
+          <Picture source={pictures.bearHappy} fit="contain" style={StyleSheet.absoluteFill} />
+        </View>
+        <VoiceMessage app={place.app} navigation={place.navigation} address={address} />
+      </View>
+    );
   const viewer = { ...place, isPreview: true, staysInline: true, showToggleFullscreen: true, onMark: onDraw };
   if (kind === 'pdf') return <EmbeddedPDFViewer {...viewer} pdfUrl={address} />;
   if (kind === 'image') return <EmbeddedImageViewer {...viewer} imageUrl={address} />;
@@ -44,4 +56,6 @@ function Shown({ name, address, onDraw, ...place }: Props & { width: number; hei
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
   document: { flex: 1 },
+  voice: { flex: 1, padding: space.m, gap: space.m, backgroundColor: colors.plumPale },
+  listener: { flex: 1 },
 });

@@ -6,7 +6,7 @@ import { say, tellTrouble } from '../../app/talk';
 import { sendAgain } from '../../capture/handIn';
 import { unsentFor } from '../../capture/sending/parcels';
 import { targetOf } from './attachments';
-import { keepDraft } from './drafts';
+import { draftOf, keepDraft } from './drafts';
 import { formOf, isSame, type Marks, marksOf } from './marks';
 import { markingTexts } from './texts';
 
@@ -40,6 +40,7 @@ export async function saveMarks(app: App, work: PupilReportRecord, marks: Marks)
     const parcel = unsentFor(app, target);
     if (parcel && !(await sendAgain(app, parcel, target, { isQuiet: true }))) return false;
   }
-  keepDraft(app, work.ur_id);
+  // Whoever has written on meanwhile keeps that.
+  if (draftOf(app, work.ur_id)?.marks === marks) keepDraft(app, work.ur_id);
   return true;
 }

@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../cloud';
+import { type Parcel, pack, unsentFor } from '../capture/sending/parcels';
+import { workAt } from '../capture/work';
+import { memoryFiles } from '../media/download/memoryFiles';
+import { files } from '../platform/files';
+import { onStage } from '../testing/onStage';
+import { StudentRecordList } from './StudentRecordList';
+
+afterEach(() => jest.restoreAllMocks());
+
+const SAVE = '/user_record_comment/add';
+
+/** The homework "Plant a seed" before its teacher. */
+function open(fault?: Fault) {
+  const params = { courseId: '501', resourceId: '', resourceTitle: 'Plant a seed', displayNavBar: true };
+  const stage = onStage(StudentRecordList, params, {}, ({ app, cloud, signInAs }) => {
+    const task = [...cloud.world.resources.values()].find(({ name }) => name.english === 'Plant a seed');
+    params.resourceId = task?.id ?? '';
+    signInAs('teacher@plumgrove.test');
+    const staff = [{ user_id: 7, merchant_id: 'orchard' }];
+    app.put({ asyncStorage: { ...app.state.asyncStorage, id: 7, staff } });
+    if (fault) cloud.fail(fault);
+  });
+  const { cloud, personNamed } = stage;
+  const workOf = (name: string) =>
+    cloud.world.submissions.find(
+      ({ person, resource }) => person === personNamed(name).id && resource === params.resourceId,
+    );
+  const sent = () => cloud.seen.filter(({ path }) => path === SAVE).map(({ fields }) => fields);
+  return { ...stage, workOf, sent };
+}
+const press = async (label: string | RegExp) => {
+  fireEvent.press(await screen.findByLabelText(label));
+  await act(() => new Promise(setImmediate));
+};
+const write = async (text: string) =>
+  fireEvent.changeText(await screen.findByLabelText('Type your comment here.'), text);
+const heading = (name: string) => screen.findByRole('header', { name });
+
+test('a class shows at a glance what has come, what is marked and what waits', async () => {
+  const { app } = open();
+  await screen.findByLabelText('Not Marked 8');
+  for (const tab of ['All 15', 'Submitted 12', 'Not Submitted 3', 'Marked 4']) screen.getByLabelText(tab);
+  await press('Not Submitted 3');
+  expect(screen.queryByLabelText('Chan Mei')).toBeNull();
+  expect(screen.getByLabelText('Mok Wai').props.accessibilityState).toMatchObject({ disabled: true });
+
+  app.openPicker = jest.fn(({ labels, onChoose }) => onChoose(labels.indexOf('K3-Peach')));
+  await press('K2-Pear');
+  expect(await screen.findByLabelText('All 8')).toBeTruthy();
+});
+
+test('marks go to the child they were made for, once however often one taps, and the next child comes', async () => {
+  const { workOf, sent } = open();
+  await press('Chan Mei');
+  await press('Rating/Comment 3');
+  await write('So sunny!');
+  const save = await screen.findByLabelText('Save, next child');
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await heading('Fung Ching');
+  expect(sent()).toHaveLength(1);
+  expect(workOf('mei')).toMatchObject({ star: 3, comment: 'So sunny!', isShown: false });
+  expect(workOf('ching.fung')?.comment).toBeUndefined();
+  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
+});
+
+test('what could not be saved is never taken for done, and waits on the device until it gets through', async () => {
+  const { cloud, alert, answer, workOf, unmount } = open({ path: SAVE, how: 'broken' });
+  await press('Chan Mei');
+  await write('So sunny!');
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('I Got It');
+  await heading('Chan Mei');
+  // The teacher has meant it: leaving asks nothing, and loses nothing.
+  await press('Close');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(await screen.findByText('Not saved yet')).toBeTruthy();
+  expect(workOf('mei')?.comment).toBeUndefined();
+  unmount();
+  cloud.heal();
+
+  const later = open();
+  await press('Chan Mei');
+  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('So sunny!');
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(later.workOf('mei')?.comment).toBe('So sunny!');
+});
+
+test('"nothing to change" counts as saved only where the cloud has the marks', async () => {
+  const { cloud, alert, answer } = open({ path: SAVE, how: { result: 106 }, times: 1 });
+  await press('Chan Mei');
+  await write('So sunny!');
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Fail to evaluate homework.'));
+  cloud.fail({ path: SAVE, how: 'lost', times: 1 });
+  await answer('Retry');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  cloud.fail({ path: SAVE, how: { result: 106 }, times: 1 });
+  await answer('Retry');
+  await heading('Fung Ching');
+});
+
+test('leaving asks while something is unsaved; the back button leaves the work alone', async () => {
+  const { alert, answer, opened, navigation } = open();
+  await press('Chan Mei');
+  await press('Rating/Comment 2');
+  expect((opened.current as unknown as { onBackPress: () => boolean }).onBackPress()).toBe(true);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  await press('Close');
+  expect(alert.mock.lastCall?.[1]).toMatch(/has not been saved/);
+  await answer('No');
+  await heading('Chan Mei');
+  await press('Close');
+  await answer('Yes');
+  await press('Chan Mei');
+  expect(screen.getByLabelText('Rating/Comment 2').props.accessibilityState).toMatchObject({
+    selected: false,
+  });
+});
+
+test('a voice that did not arrive stays with its work, and the next try brings it there', async () => {
+  const { app, cloud, alert, answer, workOf } = open();
+  const { stored } = memoryFiles();
+  stored.set('/temporary/praise.mp4', 'Well done');
+  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file }) => {
+    const callback = { 'x-oss-callback': `${headers['x-oss-callback']}` };
+    const reply = await cloud.handle({ method: 'PUT', url, headers: callback, body: stored.get(file.path) });
+    return { status: reply.status, body: `${reply.body}` };
+  });
+  await press('Chan Mei');
+  const target = {
+    kind: 'user_record_comment/voice',
+    merchant_id: 'orchard',
+    ur_id: workOf('mei')?.id ?? '',
+    course_id: '501',
+    res_id: workOf('mei')?.resource ?? '',
+  } as const;
+  await act(async () => void (await pack(app, workAt('/temporary/praise.mp4'), target)));
+  cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/Fail to upload/));
+  expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
+  await answer('I Got It');
+  expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(workOf('mei')?.commentVoice).toMatch(/^\/store/);
+});
+
+test('works that did not come are no empty class: they can be asked for again', async () => {
+  const { cloud } = open({ path: '/get_user_report', how: 'minus' });
+  await screen.findByText('The works have not arrived.');
+  cloud.heal();
+  await press('Retry');
+  expect(await screen.findByLabelText('All 15')).toBeTruthy();
+});
