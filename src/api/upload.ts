@@ -57,13 +57,21 @@ function tokenFields(app: Caller, { kind, ...ids }: UploadTarget, file: UploadFi
   return { ...identity(app), ...ids, ...meta, ...language, ...product };
 }
 
+/** What a teacher says is kept as a sound, whatever the device has recorded it in. */
+const asSound = (file: UploadFileInfo): UploadFileInfo => ({
+  ...file,
+  name: `${file.name.replace(/\.\w+$/, '')}.mp3`,
+  type: 'audio/mpeg',
+});
+
 /** The one way in which a family's file reaches the cloud: a permission for this file, then the file itself. */
 export async function uploadWithToken(
   app: Caller,
   target: UploadTarget,
-  file: UploadFileInfo,
+  made: UploadFileInfo,
   sinks: UploadSinks = {},
 ): Promise<UploadOutcome> {
+  const file = target.kind === 'user_record_comment/voice' ? asSound(made) : made;
   const service = target.kind === 'user/profile' ? 'user' : 'resource';
   const path = `/upload/token/${target.kind}`;
   const reply = await ask<UploadToken>(app, service, path, tokenFields(app, target, file));

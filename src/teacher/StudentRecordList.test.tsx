@@ -148,7 +148,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
   await press('Save, next child');
   await heading('Fung Ching');
-  expect(workOf('mei')?.commentVoice).toMatch(/^\/store/);
+  expect(workOf('mei')?.commentVoice).toMatch(/^\/store.*\.mp3$/);
 });
 
 test('works that did not come are no empty class: they can be asked for again', async () => {

@@ -7,19 +7,7 @@ import { drop, type Parcel, pack } from '../../capture/sending/parcels';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
-import { fileExtension } from '../../platform/fileTypes';
 import { photoTexts } from './texts';
-
-/** The service keeps what is spoken as a sound, whatever the device has recorded it in. */
-const TYPES: Record<string, [extension: string, type: string]> = {
-  mp4: ['mp3', 'audio/mpeg'],
-  jpeg: ['jpg', 'image/jpeg'],
-};
-function named(work: Work): Work {
-  const own = fileExtension(work.name);
-  const [extension, type] = TYPES[own] ?? [own, work.type];
-  return { ...work, name: `${Date.now()}.${extension}`, type };
-}
 
 /** Where it belongs. It waits there on the device until the teacher saves the marks. */
 export const targetOf = (
@@ -35,7 +23,7 @@ export const targetOf = (
 });
 
 async function keep(app: App, work: PupilReportRecord, attachment: Attachment, made?: Work): Promise<void> {
-  if (made) await pack(app, named(made), targetOf(app, work, attachment));
+  if (made) await pack(app, made, targetOf(app, work, attachment));
 }
 
 /** Says something to the child, or adds a photo. */
