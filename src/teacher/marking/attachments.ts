@@ -27,25 +27,18 @@ async function keep(app: App, work: PupilReportRecord, attachment: Attachment, m
 }
 
 /** Says something to the child, or adds a photo. */
-export const makeAttachment = async (
+export async function makeAttachment(
   app: App,
   work: PupilReportRecord,
   attachment: Attachment,
-): Promise<void> =>
-  keep(
-    app,
-    work,
-    attachment,
-    await makeWork(
-      app,
-      attachment === 'voice'
-        ? {
-            from: ['voiceRecorder'],
-            lesson: { courseId: work.course_id, resourceId: work.res_id, resourceTitle: work.name },
-          }
-        : { from: ['photoCamera', 'photoLibrary'], mostPhotos: 1, texts: photoTexts },
-    ),
-  );
+): Promise<void> {
+  const lesson = { courseId: work.course_id, resourceId: work.res_id, resourceTitle: work.name };
+  const made =
+    attachment === 'voice'
+      ? await makeWork(app, { from: ['voiceRecorder'], lesson })
+      : await makeWork(app, { from: ['photoCamera', 'photoLibrary'], mostPhotos: 1, texts: photoTexts });
+  await keep(app, work, attachment, made);
+}
 
 /** Draws on what the child has handed in. */
 export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
