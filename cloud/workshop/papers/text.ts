@@ -10,7 +10,9 @@ export interface Style {
   isDashed?: boolean;
 }
 
-const escaped = (text: string): string => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+/** Letters that grow together, as in "fish" and "fly", would be drawn over each other: an invisible sign parts them. */
+const parted = (text: string): string => text.replace(/f(?=[fil])/g, 'f\u200c');
+const escaped = (text: string): string => parted(text).replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 const filled = (colour: string) => `fill="${colour}"`;
 const dashed = 'fill="#fafafa" stroke="#9a9aa8" stroke-width="1.5" stroke-dasharray="5 4"';
