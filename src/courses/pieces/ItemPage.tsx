@@ -39,8 +39,8 @@ export function ItemPage(props: Props) {
   // A question has somebody who asks it.
   const friend = props.item.item_type === 'multi' ? undefined : props.friend;
   return (
-    <View style={[styles.page, isAcross && styles.across]}>
-      <View style={styles.page}>
+    <View style={[styles.page, isAcross && styles.across, props.item.item_type === 'game' && styles.around]}>
+      <View style={styles.content}>
         <Content {...props} />
       </View>
       {(friend || props.onNext) && (
@@ -122,7 +122,10 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
   across: { flexDirection: 'row' },
+  // A game has a ground of its own.
+  around: { backgroundColor: colors.ground },
   share: { alignSelf: 'center' },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', padding: space.s },
   side: { alignItems: 'center', justifyContent: 'space-between', padding: space.s },
