@@ -22,9 +22,10 @@ export const catalogue = {
     picture: `pictures/${slug}.png`,
     film: stillAt === undefined ? undefined : filmsOf(slug),
   })),
-  songs: songs.map(({ slug, name, lyrics }) => ({
+  songs: songs.map(({ slug, name, lyrics, voice }) => ({
     slug,
     name,
+    voice,
     film: `songs/${slug}.mp4`,
     sung: `songs/${slug}-sung.mp3`,
     music: `songs/${slug}-music.mp3`,

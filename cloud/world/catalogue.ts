@@ -3,7 +3,7 @@ import { type Calendar, never } from './calendar';
 import { filmsAbout, kitchenFiles, leafName } from './courseware';
 import { poseOf } from './made';
 import { artRows, treasureRows } from './manyRows';
-import { filmed, media, served, topicsAbout } from './media';
+import { filmed, media, type Song, served, songIn, topicsAbout } from './media';
 import type { Shelf } from './shelf';
 import type { Category, Path, Row, Text } from './types';
 
@@ -19,7 +19,8 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
     course(id, name, rows, { description });
     return { course: id, type: 'ZOA', status: 'VALID', picture: categoryPicture(picture) };
   };
-  const songs = media.songs.map(({ lyrics, slug, name, picture }) => ({ slug, name, picture, line: lyrics }));
+  const asTopic = ({ lyrics, slug, name, picture }: Song) => ({ slug, name, picture, line: lyrics });
+  const sungIn = (track: string) => [asTopic(songIn(track))];
 
   return [
     category(
@@ -60,14 +61,14 @@ export function createCatalogue(shelf: Shelf, date: Calendar): Category[] {
       words('唱唱跳跳', '唱唱跳跳', 'Sing and dance'),
       words('跟着唱，或者自己唱！', '跟着唱，或者自己唱！', 'Sing along, or sing it on your own!'),
       [
-        ...about('song_zh', songs),
+        ...about('song_zh', sungIn('cantonese')),
         ...about('cantonese_opera', topicsAbout('moon-festival'), {
           name: words('小戲台', '小戏台', 'Little opera'),
           picture: poseOf('sleeves'),
         }),
-        ...about('song_cn', songs),
-        ...about('song_english', songs),
-        ...about('audio', songs),
+        ...about('song_cn', sungIn('putonghua')),
+        ...about('song_english', sungIn('english')),
+        ...about('audio', media.songs.map(asTopic)),
       ],
     ),
     category(

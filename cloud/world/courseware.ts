@@ -6,7 +6,7 @@ import {
   inVoices,
   item,
   pictureItem,
-  songItem,
+  singAlong,
   thinkItem,
   voiced,
   wordItem,
@@ -14,7 +14,7 @@ import {
   written,
 } from './items';
 import { danceOf, filmOf, guideOf, lineDrawingOf, paperOf, placeOf, sceneOf, writingOf } from './made';
-import { filmed, media, served, type Topic, turn } from './media';
+import { filmed, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { unitAbout } from './series';
 import type { ThingName } from './series/things';
@@ -137,21 +137,21 @@ const writtenWord = (thing: ThingName): Item => ({
 });
 
 /** A film, cards to read, a song and words, in the doctor's study. */
-export function quillItems(topic: Topic, place: number): Item[] {
+export function quillItems(topic: Topic): Item[] {
   const unit = unitAbout(topic.slug);
   if (!unit) return filmItems(topic);
   return [
     ...filmItems(topic),
     ...unit.facts.map(({ text }, fact) => thinkItem(text, sceneOf(topic.slug, 'facts', fact))),
-    songItem(turn(media.songs, place), { language: 'zh' }),
+    singAlong('KTV'),
     ...unit.words.slice(0, 5).map(writtenWord),
     ...papersFor(topic),
   ];
 }
 
 /** Two dances to learn, each in some of the ways in which they are shown, and a page to read about the stage. */
-export function operaItems(_topic: Topic, place: number): Item[] {
-  const { name: song, film } = turn(media.songs, place);
+export function operaItems(): Item[] {
+  const { name: song, film } = songIn('cantonese');
   const inChinese = (file: Path): Variant[] => [{ language: 'zh', voice: 'CANTONESE', file }];
   const steps = (section: string, name: Text, dance: 'clouds' | 'sleeves', manners: string[]): Item[] =>
     manners.map((manner) => {

@@ -1,6 +1,7 @@
 import type { Language } from '../../deployment/types';
+import { words } from '../making/words';
 import { cardOf, filmOf, paperOf, spoken } from './made';
-import { media, type Song, served, type Topic, turn } from './media';
+import { media, type Song, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { type ThingName, things } from './series/things';
 import { shuffled } from './series/unit';
@@ -62,6 +63,13 @@ export const songItem = ({ name, film, music }: Song, variant: Omit<Variant, 'fi
     section: 'KTV',
     variants: [{ ...variant, file: served(film) }],
     sounds: [{ voice: variant.voice ?? 'PUTONGHUA', file: served(music) }],
+  });
+
+/** Whoever learns in a language also sings in it. */
+export const singAlong = (section: string): Item =>
+  item('video', words('唱一唱', '唱一唱', 'Sing along'), served(songIn('cantonese').film), {
+    section,
+    variants: voiced((track) => served(songIn(track).film)),
   });
 
 export const wordItem = (thing: ThingName): Item => {

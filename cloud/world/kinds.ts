@@ -2,7 +2,7 @@ import { words } from '../making/words';
 import { leafItems, mixedItems, operaItems, quillItems } from './courseware';
 import { filmItems, gameItem, item, paperItem, pictureItem, quizItems, songItem } from './items';
 import { lineDrawingOf } from './made';
-import { media, type Song, served, type Topic, turn } from './media';
+import { media, type Song, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { seriesItems } from './series/items';
 import type { Item, Text, Variant } from './types';
@@ -30,9 +30,9 @@ const papers = (...label: Parameters<typeof words>): Kind => ({
   label: words(...label),
   items: (_topic, place) => [paperItem(place)],
 });
-const songs = (variant: Omit<Variant, 'file'>, ...label: Parameters<typeof words>): Kind => ({
+const songs = (track: string, variant: Omit<Variant, 'file'>, ...label: Parameters<typeof words>): Kind => ({
   label: words(...label),
-  items: (topic, place) => [songItem(songFor(topic, place), variant)],
+  items: () => [songItem(songIn(track), variant)],
 });
 
 /** What a resource of each type is called, and what it holds. */
@@ -53,9 +53,21 @@ export const kinds = {
     items: mixedItems,
   },
   html5_game: { label: words('小遊戲', '小游戏', 'Game'), items: (topic) => [gameItem(topic)] },
-  song_zh: songs({ language: 'zh', voice: 'CANTONESE' }, '廣東話兒歌', '粤语儿歌', 'Cantonese song'),
-  song_cn: songs({ language: 'cn' }, '普通話兒歌', '普通话儿歌', 'Putonghua song'),
-  song_english: songs({ language: 'english', voice: 'ENGLISH' }, '英文兒歌', '英文儿歌', 'English song'),
+  song_zh: songs(
+    'cantonese',
+    { language: 'zh', voice: 'CANTONESE' },
+    '廣東話兒歌',
+    '粤语儿歌',
+    'Cantonese song',
+  ),
+  song_cn: songs('putonghua', { language: 'cn' }, '普通話兒歌', '普通话儿歌', 'Putonghua song'),
+  song_english: songs(
+    'english',
+    { language: 'english', voice: 'ENGLISH' },
+    '英文兒歌',
+    '英文儿歌',
+    'English song',
+  ),
   audio: {
     label: words('聽一聽', '听一听', 'Listen'),
     items: (topic, place) => [item('multi', songFor(topic, place).name, served(songFor(topic, place).sung))],

@@ -12,6 +12,8 @@ export interface Topic {
 export interface Song {
   slug: string;
   name: Text;
+  /** In which it is sung. */
+  voice: string;
   film: string;
   sung: string;
   music: string;
@@ -34,6 +36,9 @@ export const served = (file: string): Path => `/media/${file}`;
 
 /** Only these have a film, in three voices. */
 export const filmed: Topic[] = media.topics.filter(({ film }) => film);
+
+export const songIn = (track: string): Song =>
+  media.songs.find(({ voice }) => voice === track) ?? media.songs[0];
 
 export const topicsAbout = (...slugs: string[]): Topic[] =>
   slugs.flatMap((slug) => media.topics.filter((topic) => topic.slug === slug));

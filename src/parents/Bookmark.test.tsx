@@ -12,7 +12,7 @@ const meiLooks = (fault?: Fault) =>
     signInAs('mei');
     if (fault) cloud.fail(fault);
   });
-const songs = 'Good Morning, Plum Tree · Cantonese song';
+const songs = 'Pitter-Patter Rain · Cantonese song';
 
 test('a bookmark opens by a tap and goes by its mark; the last one leaves a word', async () => {
   const stage = meiLooks();

@@ -1,8 +1,8 @@
 import { words } from '../../making/words';
 import { ideas } from '../ideas';
-import { filmItem, filmItems, gameItem, item, songItem, thinkItem, wordItem } from '../items';
+import { filmItem, filmItems, gameItem, item, singAlong, thinkItem, wordItem, written } from '../items';
 import { filmOf, sceneOf } from '../made';
-import { media, type Topic, turn } from '../media';
+import type { Topic } from '../media';
 import type { Item, Text } from '../types';
 import { type Unit, units } from '.';
 
@@ -23,10 +23,14 @@ const ideaItems = ({ topic }: Unit): Item[] =>
   (ideas[topic] ?? []).map(({ text }, place) => thinkItem(text, sceneOf(topic, 'ideas', place)));
 
 const linkItem = (name: Text, type: string, topic: string): Item =>
-  item('redirect_rs', name, '', { cover: sceneOf(topic, 'story', 0), leadsTo: { type, topic } });
+  item('redirect_rs', name, '', {
+    cover: sceneOf(topic, 'story', 0),
+    variants: written(),
+    leadsTo: { type, topic },
+  });
 const nextStop = words('下一站', '下一站', 'Next stop');
 
-const webItem = (name: Text, link: string): Item => item('redirect', name, '', { link });
+const webItem = (name: Text, link: string): Item => item('redirect', name, '', { link, variants: written() });
 
 const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) => Item[]>> = {
   trekway: (unit, topic, next) => [
@@ -54,7 +58,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
   nestling: (unit, topic) => [
     ...filmItems(topic),
     storyItem(unit),
-    { ...songItem(turn(media.songs, units.indexOf(unit)), { language: 'zh' }), section: 'MULTI' },
+    singAlong('MULTI'),
     item('ebookmulti', unit.story.name, `/pages/book/${unit.topic}`, { section: 'EBOOK' }),
     gameItem(topic),
   ],
@@ -62,7 +66,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
     factsItem(unit),
     linkItem(unit.story.name, 'storybook_package', unit.topic),
     linkItem(nextStop, 'learn', next),
-    webItem(words('一起愛護眼睛', '一起爱护眼睛', 'Happy eyes'), '/pages/health/zh'),
+    webItem(words('一起愛護眼睛', '一起爱护眼睛', 'Happy eyes'), '/pages/health/*'),
   ],
 };
 
