@@ -11,6 +11,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useClockRoom } from '../ClockRoom';
 import { ListTap } from '../ListTap';
+import { KindSign } from '../shelf/KindSign';
 
 interface Props {
   app: App;
@@ -53,6 +54,7 @@ export function LessonStrip({ app, rows, marked, tile, controls, onChoose }: Pro
             style={[styles.tile, row.ref_id === marked && styles.marked]}
           >
             <Picture source={row.file} style={StyleSheet.absoluteFill} />
+            <KindSign row={row} />
             <View style={styles.name}>
               <Txt bold kind="small" lines={2} color={colors.white}>
                 {localName(row, language)}

@@ -3,13 +3,14 @@ import type { CourseItemRecord, Language } from '../../api/records';
 import { localName } from '../../courses/localText';
 import { dayOf } from '../../courses/publishWindow';
 import { gradient } from '../../ui/gradient';
-import { Icon, type IconName } from '../../ui/Icon';
+import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 import { childPictures } from '../pictures';
 import { Celebration } from './Celebration';
+import { KindSign } from './KindSign';
 import type { Welcome } from './Welcome';
 
 export interface ShelfCardProps {
@@ -24,16 +25,6 @@ export interface ShelfCardProps {
   welcome?: { by: Welcome; isPlayed: boolean };
   onOpen: (row: CourseItemRecord) => void;
 }
-
-/** Tells those who can't read the name whether a game or a riddle waits there; most are films. */
-const KINDS: Record<string, IconName> = {
-  html5_game: 'game',
-  mc: 'question',
-  song_zh: 'music',
-  song_cn: 'music',
-  song_english: 'music',
-  document: 'document',
-};
 
 /** A big picture to tap. */
 export function ShelfCard(props: ShelfCardProps) {
@@ -60,20 +51,12 @@ export function ShelfCard(props: ShelfCardProps) {
           <Picture source={childPictures.folder} fit="contain" style={styles.folder} />
         )}
         {row.type === 'RESOURCE' && row.is_seen === 'Y' && (
-          <View style={[styles.badge, styles.seen]}>
+          <View style={styles.seen}>
             <Icon name="check" size={20} color={colors.green} />
           </View>
         )}
         {!isPlayable && <View style={[styles.veil, styles.forParents]} />}
-        {row.type === 'RESOURCE' && (
-          <View style={[styles.badge, styles.kind]}>
-            <Icon
-              name={isPlayable ? (KINDS[row.res_type ?? ''] ?? 'play') : 'parents'}
-              size={30}
-              color={colors.greenDark}
-            />
-          </View>
-        )}
+        {row.type === 'RESOURCE' && <KindSign row={row} needsParents={!isPlayable} />}
         {welcome &&
           (welcome.isPlayed ? (
             <Celebration opacity={welcome.by.light} />
@@ -133,15 +116,14 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 18, lineHeight: 23 },
   folder: { position: 'absolute', top: 5, left: 5, width: 50, height: 50 },
-  badge: {
+  seen: {
     position: 'absolute',
     top: space.s,
+    right: space.s,
     padding: 7,
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  kind: { left: space.s },
-  seen: { right: space.s },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   forParents: { opacity: 0.35 },
 });
