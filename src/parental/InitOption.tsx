@@ -79,6 +79,8 @@ export function InitOption({ app }: { app: App }) {
   const card = isAcross
     ? [styles.tall, { width: side, height: side * 1.5 }]
     : [styles.wide, { width: Math.min(width * 0.9, side * 2.5), height: side }];
+  const shorter = Math.min(width, height);
+  const words = shorter < 380 ? 'body' : shorter < 600 ? 'large' : 'title';
   const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
@@ -101,13 +103,7 @@ export function InitOption({ app }: { app: App }) {
                 fit="contain"
                 style={{ width: picture, height: picture }}
               />
-              <Txt
-                bold
-                kind={Math.min(width, height) < 600 ? 'large' : 'title'}
-                center={isAcross}
-                lines={4}
-                style={styles.label}
-              >
+              <Txt bold kind={words} center={isAcross} lines={4} style={styles.label}>
                 {say(app, parentalTexts, name)}
               </Txt>
             </Tap>
