@@ -14,8 +14,9 @@ export const settingTexts = screenPack({
     '每个地区有自己的课程和帐号。转换后需要重新登录，现在转换吗？',
     'Each region has its own lessons and accounts, so you will sign in again. Change now?',
   ],
-  childMode: ['兒童模式', '儿童模式', 'Child mode'],
-  childModeHint: ['孩子自己看', '孩子自己看', 'For a child alone'],
+  // The child's home sends parents here by this name.
+  childMode: ['界面模式', '界面模式', 'Interface Mode'],
+  childModeHint: ['兒童界面，孩子自己看', '儿童界面，孩子自己看', 'Child-Only, for a child alone'],
   messages: ['推送訊息', '推送消息', 'Messages'],
   messagesOnPhones: [
     '瀏覽器收不到推送訊息，請使用手機或平板電腦上的程式。',
