@@ -1,27 +1,26 @@
 import type { Visitor } from './account';
 import { ask, type Caller, type Reply } from './ask';
-import type { Id, YesNo } from './records';
+import type { Id } from './records';
 
-export interface NewParent {
-  /** Or a phone number: it is what one signs in with. */
-  email: string;
+/** What a parent writes to have an account. */
+export interface ParentAccount {
+  /** An e-mail address or a phone number: it is what one signs in with. */
+  emailPhone: string;
   password: string;
   first_name: string;
-  /** News are welcome. */
-  subscription: YesNo;
 }
 /** Has a code sent to the new parent; the answer is the token of an account that counts once the code is entered. */
-export function register(app: Caller, parent: NewParent): Promise<Reply<string>> {
+export function register(app: Caller, parent: ParentAccount, wantsNews: boolean): Promise<Reply<string>> {
   const { language, region, deviceId } = app.state;
   return ask(app, 'user', '/user/register', {
-    email: parent.email,
+    email: parent.emailPhone,
     language,
     password: parent.password,
     region,
     sex: 'F',
     first_name: parent.first_name,
     relation: 'OTHER',
-    subscription: parent.subscription,
+    subscription: wantsNews ? 'Y' : 'N',
     is_read: 'Y',
     device_id: deviceId,
     lang: language,

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { MemberFace } from '../../app/members/MemberFace';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Layer } from '../../ui/Layer';
-import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, space } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
+import { AnimalChoice } from '../family/AnimalChoice';
 import { accountTexts } from './texts';
 
 /** A photo, by the way it is made, or an animal. */
@@ -21,7 +20,6 @@ declare module '../../app/openDialogs' {
     ChooseFace: Props;
   }
 }
-const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
 
 /** Nothing when the question was left. */
 export const chooseFace = (app: App): Promise<FaceChoice | undefined> =>
@@ -55,18 +53,7 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
           <Txt center color={colors.inkSoft}>
             {say(app, accountTexts, 'pleaseChooseCartoon')}
           </Txt>
-          <View style={styles.row}>
-            {Object.entries(ANIMALS).map(([id, name]) => (
-              <Tap
-                key={id}
-                label={say(app, accountTexts, name)}
-                onPress={() => choose({ animal: id })}
-                style={styles.animal}
-              >
-                <MemberFace member={{ permit_bg_id: id }} size={childTouch} />
-              </Tap>
-            ))}
-          </View>
+          <AnimalChoice app={app} onChoose={(animal) => choose({ animal })} />
         </ScrollView>
       </DialogFrame>
     </Layer>
@@ -77,5 +64,4 @@ const styles = StyleSheet.create({
   content: { gap: space.m },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
   source: { width: 124 },
-  animal: { padding: 2 },
 });

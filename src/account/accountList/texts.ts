@@ -39,10 +39,6 @@ export const accountTexts = screenPack({
   takePhoto: ['拍照', '拍照', 'Take Photo'],
   chooseFromCameraroll: ['從圖庫選取', '从图库选取', 'Choose from Library'],
   pleaseChooseCartoon: ['或選擇卡通頭像', '或选择卡通头像', 'Or choose an animal'],
-  cat: ['小貓', '小猫', 'Cat'],
-  bear: ['小熊', '小熊', 'Bear'],
-  dragon: ['小龍', '小龙', 'Dragon'],
-  dog: ['小狗', '小狗', 'Dog'],
   changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
 });
 export type AccountText = keyof typeof accountTexts;

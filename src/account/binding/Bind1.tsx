@@ -1,6 +1,6 @@
 import type { Reply } from '../../api/ask';
 import { DONE } from '../../api/ask';
-import { register } from '../../api/joining';
+import { type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -13,7 +13,7 @@ import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../join
 import { JoinStep } from '../joining/JoinStep';
 import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
-import { isFilled, type ParentAccount, tidy } from '../joining/parentAccount';
+import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
 import type { BindFlow } from './BindNavigator';
 import { bindTexts } from './texts';
@@ -45,15 +45,14 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
   _register = async () => {
     const { app, navigation } = this;
     const account = tidy(this.state.account);
-    const { emailPhone, password, first_name } = account;
+    const { emailPhone } = account;
     this.setState({ account });
     const fault = faultOf(emailPhone);
     if (fault) return this.say(say(app, formTexts, fault));
-    const subscription = this.state.consents.agree3 ? 'Y' : 'N';
     const format = kindOf(emailPhone) === 'email' ? 'notAnEmail' : 'notAPhone';
     const reply = await this.asked({
       operation: 'register',
-      ask: () => register(app, { email: emailPhone, password, first_name, subscription }),
+      ask: () => register(app, account, this.state.consents.agree3),
       isDone: (answer) => answer.result === DONE || isKnown(answer),
       refusal: ({ result }) =>
         result === WRONG_FORMAT ? say(app, bindTexts, format, { entry: emailPhone }) : undefined,

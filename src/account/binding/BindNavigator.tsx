@@ -1,15 +1,16 @@
+import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { RouteStack } from '../../navigation/RouteStack';
 import { ChoiceStep } from '../joining/ChoiceStep';
 import { CodeStep } from '../joining/CodeStep';
 import { JoinNavigator } from '../joining/JoinNavigator';
 import type { JoinFlow } from '../joining/JoinStep';
-import { accountKnownBy, type ParentAccount } from '../joining/parentAccount';
+import { accountKnownBy, type FromSignIn } from '../joining/parentAccount';
 import { Bind1 } from './Bind1';
 import { Bind2B } from './Bind2B';
 import { Bind3 } from './Bind3';
 
-interface Params {
+interface Params extends FromSignIn {
   /** The first sign-in of a school account begins with its parent, a family that is signed in with another account. */
   initialView: 'Bind1' | 'Bind3';
   /** Whose first sign-in it is. */
@@ -17,12 +18,6 @@ interface Params {
   kidToken?: string | null;
   /** Under which the companion parents' app knows the parent. */
   parentEmail?: string | null;
-  /** Of a parent who registered before but never entered the code. */
-  parentData?: AccountRecord | null;
-  parentToken?: string | null;
-  /** What was typed at the sign-in. */
-  userAccPassport?: string | null;
-  userAccPassword?: string | null;
 }
 declare module '../../app/navigation' {
   interface RouteParams {

@@ -7,6 +7,10 @@ export const familyTexts = screenPack({
   parent: ['家長帳號', '家长帐号', 'Parent'],
   /** A child needs no word beside its face. */
   child: ['', '', ''],
+  cat: ['小貓', '小猫', 'Cat'],
+  bear: ['小熊', '小熊', 'Bear'],
+  dragon: ['小龍', '小龙', 'Dragon'],
+  dog: ['小狗', '小狗', 'Dog'],
   noName: ['尚未命名', '尚未命名', 'Undefined'],
   reachLimit: [
     '群組帳號數量已達到上限。',

@@ -44,7 +44,7 @@ export abstract class JoinStep<
     ...((context as FlowProps<JoinFlow>).flow.isNewFamily && { left: null }),
   });
   protected exceptionText = '';
-  private isAsking = false;
+  private underWay?: Promise<Reply>;
 
   protected get flow(): Flow {
     return (this.props as FlowProps<Flow>).flow;
@@ -56,10 +56,15 @@ export abstract class JoinStep<
 
   /** Asks the cloud, one thing at a time. No reply when it didn't do it: then the parent knows why. */
   protected async asked<T>(question: Question<T>): Promise<Reply<T> | undefined> {
-    if (this.isAsking) return undefined;
-    this.isAsking = true;
-    const reply = await this.whileBusy(question.ask());
-    this.isAsking = false;
+    if (this.underWay) {
+      // Somebody has tapped the busy sign away, and now hears that it isn't over.
+      await this.whileBusy(this.underWay);
+      return undefined;
+    }
+    const answer = question.ask();
+    this.underWay = answer;
+    const reply = await this.whileBusy(answer);
+    this.underWay = undefined;
     if (this.isClosed) return undefined;
     this.say('');
     if (question.isDone?.(reply) ?? reply.result === DONE) return reply;

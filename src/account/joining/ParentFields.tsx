@@ -1,11 +1,12 @@
 import { createRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import type { ParentAccount } from '../../api/joining';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { PasswordField } from '../form/PasswordField';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
-import { fieldFault, type ParentAccount, type ParentField, tidy } from './parentAccount';
+import { fieldFault, type ParentField, tidy } from './parentAccount';
 import { joinTexts } from './texts';
 import { type Hint, WithHint } from './WithHint';
 

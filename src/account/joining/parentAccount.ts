@@ -1,21 +1,24 @@
+import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { faultOf, withoutBlanks } from '../emailPhone';
 import type { formTexts } from '../form/texts';
 import { isLongEnough } from '../passwordRules';
 
-/** What a parent writes to have an account. */
-export interface ParentAccount {
-  emailPhone: string;
-  password: string;
-  first_name: string;
-}
-interface Known {
+/** What the sign-in hands over to whoever has to register first. */
+export interface FromSignIn {
+  /** Of a parent who registered before but never entered the code. */
   parentData?: AccountRecord | null;
+  parentToken?: string | null;
+  /** What was typed. */
   userAccPassport?: string | null;
   userAccPassword?: string | null;
 }
 /** A parent who registered before but never entered the code finds all that was written then. */
-export const accountKnownBy = ({ parentData, userAccPassport, userAccPassword }: Known): ParentAccount => ({
+export const accountKnownBy = ({
+  parentData,
+  userAccPassport,
+  userAccPassword,
+}: FromSignIn): ParentAccount => ({
   emailPhone: (parentData && userAccPassport) ?? '',
   password: (parentData && userAccPassword) ?? '',
   first_name: parentData?.first_name ?? '',

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Reply } from '../../api/ask';
-import { register } from '../../api/joining';
+import { type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -15,7 +15,7 @@ import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../join
 import { type JoinFlow, JoinStep } from '../joining/JoinStep';
 import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
-import { isFilled, type ParentAccount, tidy } from '../joining/parentAccount';
+import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
 import { resultLine } from '../resultLine';
 import { regTexts } from './texts';
@@ -79,14 +79,13 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
   _register = async () => {
     const { app } = this;
     const account = tidy(this.state.account);
-    const { emailPhone, password, first_name } = account;
+    const { emailPhone } = account;
     this.setState({ account });
     const fault = faultOf(emailPhone);
     if (fault) return this.say(say(app, formTexts, fault));
-    const subscription = this.state.consents.agree3 ? 'Y' : 'N';
     const reply = await this.asked({
       operation: 'register',
-      ask: () => register(app, { email: emailPhone, password, first_name, subscription }),
+      ask: () => register(app, account, this.state.consents.agree3),
       refusal: this.refusal(emailPhone),
     });
     if (reply) this.navigation.navigate('Reg2', { reg1Data: reply.data, emailPhone });

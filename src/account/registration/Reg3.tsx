@@ -1,12 +1,12 @@
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
+import { AnimalChoice } from '../family/AnimalChoice';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
 import type { JoinFlow } from '../joining/JoinStep';
 import { joinTexts } from '../joining/texts';
 import { WithHint } from '../joining/WithHint';
-import { AnimalChoice } from './AnimalChoice';
 import { regTexts } from './texts';
 
 interface Child {

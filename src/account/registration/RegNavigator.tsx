@@ -1,23 +1,17 @@
 import { View } from 'react-native';
-import type { AccountRecord } from '../../api/records';
 import { RouteStack } from '../../navigation/RouteStack';
 import type { OpenScreen } from '../../navigation/ScreenStack';
 import { ChoiceStep } from '../joining/ChoiceStep';
 import { CodeStep } from '../joining/CodeStep';
 import { JoinNavigator } from '../joining/JoinNavigator';
-import { accountKnownBy } from '../joining/parentAccount';
+import { accountKnownBy, type FromSignIn } from '../joining/parentAccount';
 import { Reg1, type RegFlow } from './Reg1';
 import { Reg3 } from './Reg3';
 import { RegProgress } from './RegProgress';
 
-interface Params {
+interface Params extends FromSignIn {
   /** A new family begins with the parent, one that is signed in with another child. */
   initialView: 'Reg1' | 'Reg3';
-  /** Of a parent who registered before but never entered the code, with what was typed at the sign-in. */
-  parentData?: AccountRecord | null;
-  parentToken?: string | null;
-  userAccPassport?: string | null;
-  userAccPassword?: string | null;
 }
 declare module '../../app/navigation' {
   interface RouteParams {

@@ -36,10 +36,6 @@ export const regTexts = screenPack({
     'Open an exclusive account for your child',
   ],
   name: ['姓名 *', '姓名 *', 'Name *'],
-  cat: ['小貓', '小猫', 'Cat'],
-  bear: ['小熊', '小熊', 'Bear'],
-  dragon: ['小龍', '小龙', 'Dragon'],
-  dog: ['小狗', '小狗', 'Dog'],
 
   step1: ['輸入個人資料', '输入个人资料', 'Enter Personal Info'],
   step2: ['輸入驗証碼', '输入验证码', 'Verification'],

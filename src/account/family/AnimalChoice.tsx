@@ -3,15 +3,16 @@ import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { Tap } from '../../ui/Tap';
-import { colors, radius, space } from '../../ui/theme';
-import { regTexts } from './texts';
+import { childTouch, colors, radius, space } from '../../ui/theme';
+import { familyTexts } from './texts';
 
 /** By the numbers that the cloud keeps. */
 const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
 
 export interface AnimalChoiceProps {
   app: App;
-  chosen: string;
+  /** Nothing where a tap is the end of it. */
+  chosen?: string;
   onChoose: (id: string) => void;
 }
 /** Who stands for the child until there is a photo? */
@@ -20,13 +21,13 @@ export const AnimalChoice = ({ app, chosen, onChoose }: AnimalChoiceProps) => (
     {Object.entries(ANIMALS).map(([id, animal]) => (
       <Tap
         key={id}
-        label={say(app, regTexts, animal)}
+        label={say(app, familyTexts, animal)}
         accessibilityRole="radio"
         accessibilityState={{ checked: id === chosen }}
         onPress={() => onChoose(id)}
         style={[styles.ring, id === chosen && styles.chosen]}
       >
-        <MemberFace member={{ permit_bg_id: id }} size={60} />
+        <MemberFace member={{ permit_bg_id: id }} size={childTouch} />
       </Tap>
     ))}
   </View>
