@@ -53,9 +53,11 @@ export class DragAndDrop extends Tool<Work, Params> {
     if (board?.state.hasFailed) return void this.ask('noPaper');
     if (!board?.isReady || this.isFinishing) return;
     if (!board.sketch.isDrawn) return void this.ask('noContent');
-    if (this.params.isSentAtOnce && (await this.ask('sureSubmit', ['yes', 'no'], 'confirmation')) !== 'yes')
-      return;
     this.isFinishing = true;
+    const isSure =
+      !this.params.isSentAtOnce || (await this.ask('sureSubmit', ['yes', 'no'], 'confirmation')) === 'yes';
+    this.isFinishing = isSure;
+    if (!isSure) return;
     const { count } = board.state;
     const caption = textOf(drawingTexts, this.language, 'checkPage', { pages: count > 1 ? `1-${count}` : 1 });
     const what = { caption, picture: pictures.toolDrawing as number };

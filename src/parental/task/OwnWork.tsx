@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import type { UploadTarget } from '../../api/upload';
+import { whileBusy } from '../../app/busy';
 import type { ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
 import { makeWork, sendAgain } from '../../capture/handIn';
@@ -57,7 +58,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
     // Whoever leaves now finds it there the next time.
-    if (made) setWork(await pack(app, made, target));
+    if (made) setWork(await whileBusy(app, pack(app, made, target)));
   };
   const handIn = async () => {
     const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };

@@ -26,13 +26,20 @@ async function open(place: number, fault?: Fault) {
   const resourceId = cloud.world.courses.get('503')?.rows[place].resource ?? '';
   const onHandedIn = jest.fn();
   const navigation = { isOnTop: () => true } as never;
-  render(<EvalTask {...{ app, navigation, resourceId, onHandedIn }} courseId="503" onClose={jest.fn()} />);
+  const sheet = (
+    <EvalTask {...{ app, navigation, resourceId, onHandedIn }} courseId="503" onClose={jest.fn()} />
+  );
+  const { unmount } = render(sheet);
+  const openAgain = () => {
+    unmount();
+    render(sheet);
+  };
   const press = async (label: string) => {
     fireEvent.press(await view.findByLabelText(label));
     await act(() => new Promise(setImmediate));
   };
   const asked = (path: string) => cloud.seen.filter((one) => one.path === path);
-  return { cloud, press, asked, onHandedIn, resourceId };
+  return { cloud, press, asked, onHandedIn, resourceId, openAgain };
 }
 const ADD = '/upload/token/user_record/add';
 const UPDATE = '/upload/token/user_record/update';
@@ -46,6 +53,15 @@ test('a work is handed in from the sheet of its task', async () => {
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect(asked(ADD)[0].fields).toMatchObject({ course_id: '503', 'meta[type]': 'video/mp4' });
   expect(cloud.world.submissions[0]).toMatchObject({ resource: resourceId, course: '503' });
+});
+
+test('what was made is still there when the sheet was closed before it was handed in', async () => {
+  const { press, onHandedIn, openAgain, cloud, resourceId } = await open(0);
+  await press('Video Capture');
+  openAgain();
+  await press('Hand it in now');
+  await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
+  expect(cloud.world.submissions[0]).toMatchObject({ resource: resourceId });
 });
 
 test('what was handed in before is replaced, not joined by another', async () => {
