@@ -63,7 +63,13 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
           <Line icon="phone" label={word('phoneNumRegistered')} text={tel} />
         </View>
       </View>
-      <UnsentWork app={app} target={PROFILE} onArrived={() => void refreshFamily(app)} {...ofPhotos} />
+      <UnsentWork
+        app={app}
+        target={PROFILE}
+        onArrived={() => void refreshFamily(app)}
+        {...ofPhotos}
+        style={styles.unsent}
+      />
       <View style={styles.buttons}>
         {isOwner(member) && (
           <Button
@@ -104,5 +110,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
+  unsent: { width: '100%' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

@@ -14,7 +14,14 @@ import { accountTexts } from './texts';
 
 export const PROFILE = { kind: 'user/profile' } as const;
 /** A photo on its way speaks of an avatar, and shows by itself that it has arrived. */
-export const ofPhotos: Sending = { isQuiet: true, texts: { failureMsg: accountTexts.changeImageFail } };
+export const ofPhotos: Sending = {
+  isQuiet: true,
+  texts: {
+    failureMsg: accountTexts.changeImageFail,
+    notArrived: accountTexts.photoWaits,
+    sendNow: accountTexts.uploadNow,
+  },
+};
 
 /** Gives whoever is signed in another face: a photo taken or picked, and framed, or an animal. */
 export async function changeFace(app: App, member: FamilyMemberRecord): Promise<void> {

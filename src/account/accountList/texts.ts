@@ -39,6 +39,8 @@ export const accountTexts = screenPack({
   takePhoto: ['拍照', '拍照', 'Take Photo'],
   chooseFromCameraroll: ['從圖庫選取', '从图库选取', 'Choose from Library'],
   pleaseChooseCartoon: ['或選擇卡通頭像', '或选择卡通头像', 'Or choose an animal'],
+  photoWaits: ['新頭像尚未上載', '新头像尚未上载', 'The new photo is waiting'],
+  uploadNow: ['現在上載', '现在上载', 'Upload it now'],
   changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
 });
 export type AccountText = keyof typeof accountTexts;
