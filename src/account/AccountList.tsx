@@ -32,7 +32,7 @@ declare module '../app/navigation' {
 const SIZES: Record<Shape, { own: number; other: number }> = {
   phone: { own: 108, other: 84 },
   phoneAcross: { own: 92, other: 70 },
-  tablet: { own: 180, other: 148 },
+  tablet: { own: 180, other: 128 },
   tabletAcross: { own: 180, other: 148 },
 };
 

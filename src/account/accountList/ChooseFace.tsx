@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
@@ -27,6 +27,7 @@ export const chooseFace = (app: App): Promise<FaceChoice | undefined> =>
 
 /** What shall everybody recognise you by? */
 export function ChooseFace({ app, onChoose }: Props & { app: App }) {
+  const { width } = useWindowDimensions();
   const choose = (choice?: FaceChoice) => closeDialog(app, 'ChooseFace', () => onChoose(choice));
   return (
     <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
@@ -34,6 +35,7 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
         title={say(app, accountTexts, 'changeImage')}
         closeLabel={say(app, accountTexts, 'close')}
         onClose={() => choose()}
+        style={{ width: Math.min(width * 0.94, 420) }}
       >
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <View style={styles.row}>

@@ -28,10 +28,8 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   const choice = await chooseFace(app);
   if (!choice) return;
   if (typeof choice === 'object') {
-    // The photo would be gone.
-    const isMeant =
-      !member.permit_img || (await askPerson(app, cropTexts, 'doYouUpload', ['yes', 'no'])) === 'yes';
-    return isMeant ? takeAnimal(app, choice.animal) : undefined;
+    if (await mayReplace(app, member)) await takeAnimal(app, choice.animal);
+    return;
   }
   const photo = await makeWith(app, choice, { mostPhotos: 1 });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
@@ -39,6 +37,10 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   const isStillIn = String(app.state.asyncStorage.id) === String(member.permit_user);
   if (face && isStillIn && (await sendWork(app, face, PROFILE, ofPhotos))) await refreshFamily(app);
 }
+
+/** An animal makes a photo disappear for good. */
+const mayReplace = async (app: App, { permit_img }: FamilyMemberRecord): Promise<boolean> =>
+  !permit_img || (await askPerson(app, cropTexts, 'doYouUpload', ['yes', 'no'])) === 'yes';
 
 async function takeAnimal(app: App, animal: string): Promise<void> {
   const reply = await whileBusy(app, updateAnimal(app, animal));

@@ -3,6 +3,7 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
+import { gradeName } from '../../courses/grades';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -44,7 +45,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
           {grade && (
             <View style={[styles.grade, { backgroundColor: ink }]}>
               <Txt bold kind="tiny" color={colors.white}>
-                {grade}
+                {gradeName(app.state.region, grade)}
               </Txt>
             </View>
           )}
