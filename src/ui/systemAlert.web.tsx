@@ -17,6 +17,9 @@ const waiting = createStore<Shown[]>([]);
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) =>
   waiting.set([...waiting.get(), { title, message, buttons }]);
 
+/** Chinese characters are about as wide as two letters. */
+const isShort = ({ text }: AlertButton): boolean => text.replace(/[^\0-\u2fff]/g, '00').length < 12;
+
 export function AlertHost() {
   const { width } = useWindowDimensions();
   const alert = useStore(waiting).at(-1);
@@ -25,7 +28,7 @@ export function AlertHost() {
     waiting.set(waiting.get().filter((one) => one !== alert));
     onPress?.();
   };
-  const isRow = alert.buttons.length === 2 && alert.buttons.every(({ text }) => text.length < 12);
+  const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
   return (
     <Layer veil="rgba(20,20,26,0.45)">
       <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
