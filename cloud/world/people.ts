@@ -83,6 +83,7 @@ const createHouseholds = (): Record<string, Member[]> => ({
   Ip: [
     boy('bo', 'Bo', { firstSignIn: 'set up', grade: 'PN', school: atOrchardLane('k1a', 'bo') }),
     boy('tin', 'Tin', {
+      fullName: 'Cheung Tin',
       firstSignIn: 'set up',
       parentEmail: 'family@plumgrove.test',
       grade: 'K2',

@@ -92,10 +92,6 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     return say(this.app, userResults, `user.login.code_${isTeacher ? '205t' : 0}`);
   };
 
-  private goOn = () => {
-    if (this.family.length) this.navigation.navigate('Bind4');
-    else void this.arrive();
-  };
   private goBack = () => {
     this.say('');
     this.setState({ stage: 'preAdd' });
@@ -106,21 +102,14 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
   }
   private renderTiles() {
     const { app } = this;
-    const isHere = this.family.length > 0;
     return (
       <AccountFormFrame
-        app={app}
-        friend={pictures.dragonHappy}
+        {...this.familyFrame()}
         title={say(app, joinTexts, 'setUp')}
         subtitle={say(app, bindTexts, 'addAccounts')}
         step={{ at: 3, of: 4 }}
-        exceptionText={this.exceptionText}
-        canContinue
-        continueText={say(app, joinTexts, isHere ? 'done' : 'retry')}
-        onContinue={this.goOn}
-        isLong={this.family.length > 2}
         between={
-          isHere &&
+          this.family.length > 0 &&
           this.first &&
           this.exceptionText !== '' && (
             <Button small kind="plain" title={say(app, joinTexts, 'retry')} onPress={this.arrive} />

@@ -4,6 +4,7 @@ import { addMember, type Newcomer } from '../../api/joining';
 import type { FamilyMemberRecord } from '../../api/records';
 import { say, tell } from '../../app/talk';
 import { storage } from '../../platform/storage';
+import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
 import { FamilyTiles } from '../family/FamilyTiles';
 import { isFamilyFull } from '../family/familySize';
@@ -83,6 +84,19 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     return reply.data?.family?.some((member) => isNew(member) && isChild(member)) ? reply : undefined;
   }
 
+  /** What the frame around the family's faces has in common: it leads on once they are here. */
+  protected familyFrame() {
+    const isHere = this.family.length > 0;
+    return {
+      app: this.app,
+      friend: pictures.dragonHappy,
+      exceptionText: this.exceptionText,
+      canContinue: true,
+      continueText: say(this.app, joinTexts, isHere ? 'done' : 'retry'),
+      onContinue: () => (isHere ? this.navigation.navigate(this.flow.steps.choice) : void this.arrive()),
+      isLong: this.family.length > 3,
+    };
+  }
   protected renderFamily(addKid: string) {
     const { app } = this;
     return (

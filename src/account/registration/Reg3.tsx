@@ -1,3 +1,4 @@
+import type { ImageRequireSource } from 'react-native';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AnimalChoice } from '../family/AnimalChoice';
@@ -14,6 +15,13 @@ interface Child {
   /** The animal that stands for the child. */
   bg_id: string;
 }
+/** Whoever is chosen comes to look. */
+const FRIENDS: Record<string, ImageRequireSource> = {
+  1: pictures.catHappy,
+  2: pictures.bearHappy,
+  3: pictures.dragonHappy,
+  4: pictures.dogHappy,
+};
 /** The cloud wants both of every child, and nobody is asked for them. */
 const NOT_ASKED = { sex: 'M', birthday: '2019-01-01' };
 
@@ -24,10 +32,6 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     form: { first_name: '', bg_id: '3' },
   };
 
-  private goOn = () => {
-    if (this.family.length) this.navigation.navigate('Reg4');
-    else void this.begin();
-  };
   private add = async () => {
     const { bg_id, first_name } = this.state.form;
     if (!(await this.join({ first_name: first_name.trim(), ...NOT_ASKED, bg_id }))) return;
@@ -43,15 +47,9 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const { app } = this;
     return (
       <AccountFormFrame
-        app={app}
-        friend={pictures.dragonHappy}
+        {...this.familyFrame()}
         title={say(app, joinTexts, 'addKid')}
         subtitle={say(app, regTexts, 'addKidDesc')}
-        exceptionText={this.exceptionText}
-        canContinue
-        continueText={say(app, joinTexts, this.family.length ? 'done' : 'retry')}
-        onContinue={this.goOn}
-        isLong={this.family.length > 2}
       >
         {this.renderFamily(say(app, joinTexts, 'addKid'))}
       </AccountFormFrame>
@@ -60,14 +58,13 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
   private renderForm() {
     const { app } = this;
     const { first_name, bg_id } = this.state.form;
-    const canContinue = first_name.trim() !== '';
     return (
       <AccountFormFrame
         app={app}
-        friend="all"
+        friend={FRIENDS[bg_id]}
         title={say(app, joinTexts, 'addKid')}
         exceptionText={this.exceptionText}
-        canContinue={canContinue}
+        canContinue={first_name.trim() !== ''}
         onContinue={this.add}
         onBack={this.flow.isNewFamily ? () => this.setState({ stage: 'preAdd' }) : undefined}
       >
