@@ -11,7 +11,7 @@ async function openHomework(app: AppPage): Promise<void> {
 async function openWork(app: AppPage): Promise<void> {
   await openHomework(app);
   await app.tap(button(app, 'Marking'));
-  await app.tap(button(app, 'Chan Mei'));
+  await app.tap(button(app, 'Chan Mei, Not Marked'));
 }
 async function draw({ page }: AppPage): Promise<void> {
   const { width = 0, height = 0 } = page.viewportSize() ?? {};

@@ -43,8 +43,10 @@ test('a class shows at a glance what has come, what is marked and what waits', a
   await screen.findByLabelText('Not Marked 8');
   for (const tab of ['All 15', 'Submitted 12', 'Not Submitted 3', 'Marked 4']) screen.getByLabelText(tab);
   await press('Not Submitted 3');
-  expect(screen.queryByLabelText('Chan Mei')).toBeNull();
-  expect(screen.getByLabelText('Mok Wai').props.accessibilityState).toMatchObject({ disabled: true });
+  expect(screen.queryByLabelText(/^Chan Mei/)).toBeNull();
+  expect(screen.getByLabelText('Mok Wai, Not Yet Submitted').props.accessibilityState).toMatchObject({
+    disabled: true,
+  });
 
   app.openPicker = jest.fn(({ labels, onChoose }) => onChoose(labels.indexOf('K3-Peach')));
   await press('K2-Pear');
@@ -53,7 +55,7 @@ test('a class shows at a glance what has come, what is marked and what waits', a
 
 test('marks go to the child they were made for, once however often one taps, and the next child comes', async () => {
   const { workOf, sent } = open();
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   await press('Rating/Comment 3');
   await write('So sunny!');
   const save = await screen.findByLabelText('Save, next child');
@@ -61,6 +63,8 @@ test('marks go to the child they were made for, once however often one taps, and
   fireEvent.press(save);
   await heading('Fung Ching');
   expect(sent()).toHaveLength(1);
+  const [{ publish_time, end_time }] = sent();
+  expect(publish_time < end_time).toBe(true);
   expect(workOf('mei')).toMatchObject({ star: 3, comment: 'So sunny!', isShown: false });
   expect(workOf('ching.fung')?.comment).toBeUndefined();
   expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
@@ -68,7 +72,7 @@ test('marks go to the child they were made for, once however often one taps, and
 
 test('what could not be saved is never taken for done, and waits on the device until it gets through', async () => {
   const { cloud, alert, answer, workOf, unmount } = open({ path: SAVE, how: 'broken' });
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   await write('So sunny!');
   await press('Save, next child');
   await waitFor(() => expect(alert).toHaveBeenCalled());
@@ -83,7 +87,7 @@ test('what could not be saved is never taken for done, and waits on the device u
   cloud.heal();
 
   const later = open();
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   expect(screen.getByLabelText('Type your comment here.').props.value).toBe('So sunny!');
   await press('Save, next child');
   await heading('Fung Ching');
@@ -92,7 +96,7 @@ test('what could not be saved is never taken for done, and waits on the device u
 
 test('"nothing to change" counts as saved only where the cloud has the marks', async () => {
   const { cloud, alert, answer } = open({ path: SAVE, how: { result: 106 }, times: 1 });
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   await write('So sunny!');
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Fail to evaluate homework.'));
@@ -106,7 +110,7 @@ test('"nothing to change" counts as saved only where the cloud has the marks', a
 
 test('leaving asks while something is unsaved; the back button leaves the work alone', async () => {
   const { alert, answer, opened, navigation } = open();
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   await press('Rating/Comment 2');
   expect((opened.current as unknown as { onBackPress: () => boolean }).onBackPress()).toBe(true);
   expect(navigation.goBack).not.toHaveBeenCalled();
@@ -116,7 +120,7 @@ test('leaving asks while something is unsaved; the back button leaves the work a
   await heading('Chan Mei');
   await press('Close');
   await answer('Yes');
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   expect(screen.getByLabelText('Rating/Comment 2').props.accessibilityState).toMatchObject({
     selected: false,
   });
@@ -131,7 +135,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
     const reply = await cloud.handle({ method: 'PUT', url, headers: callback, body: stored.get(file.path) });
     return { status: reply.status, body: `${reply.body}` };
   });
-  await press('Chan Mei');
+  await press(/^Chan Mei/);
   const target = {
     kind: 'user_record_comment/voice',
     merchant_id: 'orchard',

@@ -3,7 +3,9 @@ import { DONE } from '../../api/ask';
 import { type Attachment, deleteAttachment, type PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
+import { pause } from '../../app/pause';
 import { askPerson, say, tellTrouble } from '../../app/talk';
+import { waits } from '../../app/waits';
 import { drop, useUnsent } from '../../capture/sending/parcels';
 import { openAnyFile } from '../../media/openAnyFile';
 import { Button } from '../../ui/Button';
@@ -30,8 +32,9 @@ export function AttachmentTile({ app, work, attachment, onDeleted }: Props) {
   const parcel = useUnsent(app, targetOf(app, work, attachment));
   const word = (key: MarkingText) => say(app, markingTexts, key);
   const make = () => void makeAttachment(app, work, attachment);
-  const then = (does: () => void) => () => {
+  const then = (does: () => void) => async () => {
     setOpen(false);
+    await pause(waits.afterModal);
     does();
   };
 

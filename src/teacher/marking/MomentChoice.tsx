@@ -5,7 +5,6 @@ import { dateFormatter } from '../../app/dates';
 import { say } from '../../app/talk';
 import { MonthCalendar } from '../../courses/calendar/MonthCalendar';
 import { monthOf } from '../../courses/calendar/months';
-import { Layer } from '../../ui/Layer';
 import { Wheel } from '../../ui/wheelPicker';
 import { markingTexts } from './texts';
 
@@ -22,37 +21,35 @@ interface Props {
   /** With nothing when it was left as it is. */
   onChoose: (value?: string) => void;
 }
-/** First the day, then the time. */
+/** First the day, then the time. It needs a layer around it. */
 export function MomentChoice({ app, title, value, onChoose }: Props) {
   const [before, time] = value.split(' ');
   const [day, setDay] = useState<string>();
   const [month, setMonth] = useState(monthOf(before));
   const times = [...new Set([...TIMES, '23:59', time])].sort();
+  if (day)
+    return (
+      <Wheel
+        title={`${title}: ${day}`}
+        confirm={say(app, markingTexts, 'done')}
+        cancel={say(app, markingTexts, 'cancel')}
+        labels={times}
+        selected={times.indexOf(time)}
+        onConfirm={(place) => onChoose(`${day} ${times[place]}`)}
+        onCancel={() => onChoose()}
+      />
+    );
   return (
-    <Layer veil="rgba(20,20,26,0.45)" onBack={() => onChoose()}>
-      {day ? (
-        <Wheel
-          title={`${title}: ${day}`}
-          confirm={say(app, markingTexts, 'done')}
-          cancel={say(app, markingTexts, 'cancel')}
-          labels={times}
-          selected={times.indexOf(time)}
-          onConfirm={(place) => onChoose(`${day} ${times[place]}`)}
-          onCancel={() => onChoose()}
-        />
-      ) : (
-        <View style={styles.calendar}>
-          <MonthCalendar
-            app={app}
-            month={month}
-            today={dateFormatter(new Date())}
-            day={before}
-            onMonth={setMonth}
-            onDay={setDay}
-          />
-        </View>
-      )}
-    </Layer>
+    <View style={styles.calendar}>
+      <MonthCalendar
+        app={app}
+        month={month}
+        today={dateFormatter(new Date())}
+        day={before}
+        onMonth={setMonth}
+        onDay={setDay}
+      />
+    </View>
   );
 }
 

@@ -30,9 +30,11 @@ interface Props {
 export function PupilCard({ app, work, number, onOpen }: Props) {
   const { name, project_file, cover, icon, rank, highlight } = work;
   const place = Number(rank);
+  const isBegun = useDraft(app, work.ur_id) !== undefined;
+  const stage = stageOf(work, isBegun);
   return (
     <CardButton
-      label={name}
+      label={`${name}, ${say(app, markingTexts, stage)}`}
       disabled={!isHandedIn(work)}
       onPress={() => onOpen(work)}
       style={[styles.card, !isHandedIn(work) && styles.missing]}
@@ -63,26 +65,31 @@ export function PupilCard({ app, work, number, onOpen }: Props) {
       </View>
       <View style={styles.words}>
         <Txt bold lines={1}>{`${`${number}`.padStart(2, '0')}. ${name}`}</Txt>
-        <Marks app={app} work={work} />
+        {stage === 'unsaved' && <Waits app={app} icon="warning" text={stage} />}
+        {stage === 'notMarked' && <Waits app={app} icon="pencil" text={stage} />}
+        {stage === 'marked' && <Said work={work} />}
       </View>
     </CardButton>
   );
 }
 
-/** What the teacher has said already, or that something waits. */
-function Marks({ app, work }: Pick<Props, 'app' | 'work'>) {
-  const isBegun = useDraft(app, work.ur_id) !== undefined;
-  if (!isHandedIn(work)) return null;
-  const wait = (icon: IconName, text: MarkingText) => (
-    <View style={styles.line}>
-      <Icon name={icon} size={18} color={colors.orangeDark} />
-      <Txt bold kind="small" lines={1} color={colors.orangeDark}>
-        {say(app, markingTexts, text)}
-      </Txt>
-    </View>
-  );
-  if (isBegun) return wait('warning', 'unsaved');
-  if (isWaiting(work)) return wait('pencil', 'notMarked');
+function stageOf(work: PupilReportRecord, isBegun: boolean) {
+  if (!isHandedIn(work)) return 'notYetSubmitted';
+  if (isBegun) return 'unsaved';
+  return isWaiting(work) ? 'notMarked' : 'marked';
+}
+
+const Waits = ({ app, icon, text }: { app: App; icon: IconName; text: MarkingText }) => (
+  <View style={styles.line}>
+    <Icon name={icon} size={18} color={colors.orangeDark} />
+    <Txt bold kind="small" lines={1} color={colors.orangeDark}>
+      {say(app, markingTexts, text)}
+    </Txt>
+  </View>
+);
+
+/** What the teacher has given besides the stars, and when. */
+function Said({ work }: { work: PupilReportRecord }) {
   const said: [icon: IconName, isThere: boolean][] = [
     ['message', Boolean(work.comment)],
     ['soundOn', Boolean(work.comment_voice)],

@@ -40,18 +40,6 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
     if (from < until) onClose(marks);
     else void askPerson(app, markingTexts, 'dateError');
   };
-  if (choosing)
-    return (
-      <MomentChoice
-        app={app}
-        title={word(PERIOD[choosing])}
-        value={marks[choosing]}
-        onChoose={(moment) => {
-          choose(undefined);
-          if (moment) change({ [choosing]: moment });
-        }}
-      />
-    );
   const moment = (which: Moment) => (
     <Tap
       label={`${word(PERIOD[which])} ${marks[which]}`}
@@ -79,60 +67,73 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
     </View>
   );
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => onClose()}>
-      <DialogFrame
-        title={word('advancedSetting')}
-        color={colors.plum}
-        style={[styles.frame, isLow && styles.low]}
-      >
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          style={styles.scroll}
-          contentContainerStyle={styles.content}
+    <Layer veil="rgba(0,0,0,0.5)" onBack={() => (choosing ? choose(undefined) : onClose())}>
+      {choosing ? (
+        <MomentChoice
+          app={app}
+          title={word(PERIOD[choosing])}
+          value={marks[choosing]}
+          onChoose={(moment) => {
+            choose(undefined);
+            if (moment) change({ [choosing]: moment });
+          }}
+        />
+      ) : (
+        <DialogFrame
+          title={word('advancedSetting')}
+          color={colors.plum}
+          style={[styles.frame, isLow && styles.low]}
         >
-          {toggle('showcase', 'highlight', true, () =>
-            onClose({ ...marks, isShown: false, isComment: false }),
-          )}
-          <View style={[styles.medals, styles.part]}>
-            {pictures.medals.map((medal, place) => {
-              const isChosen = rank === place + 1;
-              return (
-                <Tap
-                  key={medal as number}
-                  label={`${word('rank')} ${place + 1}`}
-                  accessibilityState={{ selected: isChosen }}
-                  onPress={() => change({ rank: isChosen ? '' : place + 1 })}
-                  style={[styles.medal, isChosen && styles.chosen]}
-                >
-                  <Picture source={medal as number} fit="contain" style={styles.picture} />
-                </Tap>
-              );
-            })}
+          <ScrollView
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            {toggle('showcase', 'highlight', true, () =>
+              onClose({ ...marks, isShown: false, isComment: false }),
+            )}
+            <View style={[styles.medals, styles.part]}>
+              {pictures.medals.map((medal, place) => {
+                const isChosen = rank === place + 1;
+                return (
+                  <Tap
+                    key={medal as number}
+                    label={`${word('rank')} ${place + 1}`}
+                    accessibilityState={{ selected: isChosen }}
+                    onPress={() => change({ rank: isChosen ? '' : place + 1 })}
+                    style={[styles.medal, isChosen && styles.chosen]}
+                  >
+                    <Picture source={medal as number} fit="contain" style={styles.picture} />
+                  </Tap>
+                );
+              })}
+            </View>
+            <View style={[styles.line, styles.box, styles.part]}>
+              <Icon name="gift" size={22} color={colors.plum} />
+              <TextInput
+                accessibilityLabel={word('reward')}
+                placeholder={word('rewardPlaceHolder')}
+                placeholderTextColor={colors.inkFaint}
+                returnKeyType="done"
+                clearButtonMode="while-editing"
+                value={reward}
+                onChangeText={(text) => change({ reward: text })}
+                style={[styles.input, ringless]}
+                {...events}
+              />
+            </View>
+            {moment('from')}
+            {moment('until')}
+            {toggle('message', 'isComment', isComment, (on) => change({ isComment: on }))}
+          </ScrollView>
+          <View style={styles.line}>
+            <Button kind="plain" title={word('cancel')} onPress={() => onClose()} style={styles.button} />
+            <Button title={word('done')} onPress={finish} style={styles.button} />
           </View>
-          <View style={[styles.line, styles.box, styles.part]}>
-            <Icon name="gift" size={22} color={colors.plum} />
-            <TextInput
-              accessibilityLabel={word('reward')}
-              placeholder={word('rewardPlaceHolder')}
-              placeholderTextColor={colors.inkFaint}
-              returnKeyType="done"
-              clearButtonMode="while-editing"
-              value={reward}
-              onChangeText={(text) => change({ reward: text })}
-              style={[styles.input, ringless]}
-              {...events}
-            />
-          </View>
-          {moment('from')}
-          {moment('until')}
-          {toggle('message', 'isComment', isComment, (on) => change({ isComment: on }))}
-        </ScrollView>
-        <View style={styles.line}>
-          <Button kind="plain" title={word('cancel')} onPress={() => onClose()} style={styles.button} />
-          <Button title={word('done')} onPress={finish} style={styles.button} />
-        </View>
-      </DialogFrame>
+        </DialogFrame>
+      )}
     </Layer>
   );
 }
