@@ -8,10 +8,10 @@ async function openHomework(app: AppPage): Promise<void> {
   await app.tap(button(app, 'ENGLISH'));
   await app.arriveAt('WayfindNewProject');
 }
-async function openWork(app: AppPage): Promise<void> {
+async function openWork(app: AppPage, stage: string): Promise<void> {
   await openHomework(app);
   await app.tap(button(app, 'Marking'));
-  await app.tap(button(app, 'Chan Mei, Not Marked'));
+  await app.tap(button(app, `Chan Mei, ${stage}`));
 }
 async function draw({ page }: AppPage): Promise<void> {
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
@@ -30,7 +30,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   });
   const { page } = app;
   await app.started();
-  await openWork(app);
+  await openWork(app, 'Not Marked');
   await app.tap(button(app, 'Marking'));
   // The sheet is there once it has been fetched and laid out.
   await app.see(page.locator('[style*="data:image/jpeg"]'));
@@ -51,7 +51,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
 
   await page.reload();
   await app.started();
-  await openWork(app);
+  await openWork(app, 'Not saved yet');
   await app.tap(button(app, 'Save, next child'));
   await app.see(page.getByRole('heading', { name: 'Fung Ching' }));
 
