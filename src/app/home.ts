@@ -1,10 +1,14 @@
 import type { App } from './App';
+import { rulesOf } from './routes';
 
 /** The challenge station is open, maybe below a lesson: only its own question, or a grown-up, leads out. */
 export const isAtStation = ({ state }: App): boolean => state.openRoutes.includes('GodotWebView');
 
-export const isChildAlone = (app: App): boolean =>
-  (app.state.isNewMode && !app.state.isParent) || isAtStation(app);
+/** Also where a grown-up has only looked in, for a change of member that came to nothing. */
+export const isChildAlone = (app: App): boolean => {
+  const { isNewMode, isParent, currentScreen } = app.state;
+  return (isNewMode && !isParent) || isAtStation(app) || rulesOf(currentScreen).isForChild === true;
+};
 
 /** Opens the home of parent and child together, or returns to it. */
 export const openKidHome = (app: App, params: { newsBadgeNum?: number; isParentSeen?: boolean } = {}): void =>

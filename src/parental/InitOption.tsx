@@ -13,6 +13,7 @@ import { screen } from '../platform/screen';
 import { Layer } from '../ui/Layer';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
+import { Spinner } from '../ui/Spinner';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
@@ -67,10 +68,17 @@ const AREAS: Area[] = [
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindowDimensions();
   const [isReady, show] = useState(false);
+  const [chosen, choose] = useState<Area>();
   useEffect(() => {
     const waiting = setTimeout(() => show(true), waits.learningAreas);
     return () => clearTimeout(waiting);
   }, []);
+  /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
+  const enter = async (area: Area) => {
+    choose(area);
+    await area.open(app);
+    closeDialog(app, 'InitOption');
+  };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
   // Until the home has come to rest nobody slips past the question.
   if (!isReady) return <Layer>{null}</Layer>;
@@ -91,23 +99,37 @@ export function InitOption({ app }: { app: App }) {
           </Txt>
         )}
         <View style={[styles.cards, isAcross && styles.row]}>
-          {AREAS.map(({ name, color, ground, open }) => (
-            <Tap
-              key={name}
-              label={say(app, parentalTexts, name)}
-              onPress={() => closeDialog(app, 'InitOption', () => void open(app))}
-              style={[styles.card, card, { borderColor: color, backgroundColor: ground }]}
-            >
-              <Picture
-                source={pictures.areas[name]}
-                fit="contain"
-                style={{ width: picture, height: picture }}
-              />
-              <Txt bold kind={words} center={isAcross} lines={4} style={styles.label}>
-                {say(app, parentalTexts, name)}
-              </Txt>
-            </Tap>
-          ))}
+          {AREAS.map((area) => {
+            const { name, color, ground } = area;
+            const isOther = chosen !== undefined && area !== chosen;
+            return (
+              <Tap
+                key={name}
+                label={say(app, parentalTexts, name)}
+                disabled={chosen !== undefined}
+                onPress={() => void enter(area)}
+                style={[
+                  styles.card,
+                  card,
+                  { borderColor: color, backgroundColor: ground },
+                  isOther && styles.other,
+                ]}
+              >
+                <Picture
+                  source={pictures.areas[name]}
+                  fit="contain"
+                  style={{ width: picture, height: picture }}
+                />
+                {area === chosen ? (
+                  <Spinner />
+                ) : (
+                  <Txt bold kind={words} center={isAcross} lines={4} style={styles.label}>
+                    {say(app, parentalTexts, name)}
+                  </Txt>
+                )}
+              </Tap>
+            );
+          })}
         </View>
       </Layer>
     </TapSound.Provider>
@@ -127,4 +149,5 @@ const styles = StyleSheet.create({
   tall: { justifyContent: 'space-evenly', padding: space.s },
   wide: { flexDirection: 'row', paddingHorizontal: space.m, gap: space.s },
   label: { flexShrink: 1 },
+  other: { opacity: 0 },
 });
