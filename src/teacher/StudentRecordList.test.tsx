@@ -155,6 +155,23 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   expect(workOf('mei')?.commentVoice).toMatch(/^\/store.*\.mp3$/);
 });
 
+test('a voice is taken from the cloud only once the cloud has said so', async () => {
+  const { cloud, alert, answer, workOf } = open({ path: '/delete_file', how: { result: 0 }, times: 1 });
+  Object.assign(workOf('mei') ?? {}, { star: 3, commentVoice: '/store/praise.mp3' });
+  await press(/^Chan Mei/);
+  const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
+  await press('Voice Comment');
+  await press('Delete');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/confirm to delete/));
+  await answer('Yes');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/Fail/));
+  expect([voice(), workOf('mei')?.commentVoice]).toEqual([true, '/store/praise.mp3']);
+  await answer('Retry');
+  await waitFor(() => expect(voice()).toBe(false));
+  expect(workOf('mei')?.commentVoice).toBeUndefined();
+  expect(cloud.seen.filter(({ path }) => path === SAVE)).toEqual([]);
+});
+
 test('works that did not come are no empty class: they can be asked for again', async () => {
   const { cloud } = open({ path: '/get_user_report', how: 'minus' });
   await screen.findByText('The works have not arrived.');
