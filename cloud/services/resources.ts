@@ -8,6 +8,7 @@ import { isSection, learningOf, progressOf } from './learning';
 import { booksOf } from './papers';
 import { answerRecord, soundRecords } from './series';
 import {
+  appLanguage,
   type Call,
   described,
   done,
@@ -110,7 +111,10 @@ const itemRecords = (resource: Resource, call: MemberCall) =>
   resource.items.map((item, index) => itemRecord(item, index, resource, call));
 
 function itemRecord(item: Item, index: number, resource: Resource, call: MemberCall) {
-  const { fields, link } = call;
+  const { link } = call;
+  const reader = appLanguage(call);
+  const own = item.variants.find(({ language, voice, file }) => language === reader && !voice && file);
+  const file = own?.file ?? item.file;
   const texts = (language: Language) => ({
     name: item.name[language],
     text: item.text?.[language],
@@ -123,9 +127,9 @@ function itemRecord(item: Item, index: number, resource: Resource, call: MemberC
     sort: index + 1,
     item_type: item.type,
     section: item.section ?? '',
-    ...texts(languageOf(fields)),
-    file_name: item.name[languageOf(fields)],
-    file: item.file && link(item.file),
+    ...texts(reader),
+    file_name: item.name[reader],
+    file: file && link(file),
     streaming_url: item.stream ? link(item.stream) : '',
     cover: item.cover && link(item.cover),
     is_explore: item.isExplore ? 'Y' : 'N',

@@ -6,6 +6,7 @@ import {
   inVoices,
   item,
   pictureItem,
+  readItem,
   singAlong,
   thinkItem,
   voiced,
@@ -100,10 +101,12 @@ export const filmsAbout = (topic: Topic): Item[] => [
 
 /** Answers to a worksheet, and what else can be done with the topic. */
 const papersFor = ({ slug }: Topic): Item[] => [
-  item('document', words('參考答案', '参考答案', 'References'), paperOf(slug, 'worksheets', 'K3', 'zh'), {
-    section: 'ANSWER',
-  }),
-  item('document', words('活動建議', '活动建议', 'Suggestions'), guideOf(slug, 'zh'), {
+  readItem(
+    words('參考答案', '参考答案', 'References'),
+    (language) => paperOf(slug, 'worksheets', 'K3', language),
+    { section: 'ANSWER' },
+  ),
+  readItem(words('活動建議', '活动建议', 'Suggestions'), (language) => guideOf(slug, language), {
     section: 'RECOMMEND',
   }),
 ];

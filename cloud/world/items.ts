@@ -78,14 +78,17 @@ export const wordItem = (thing: ThingName): Item => {
   return item('vocab', name, file, { text: name, pinyin, variants: written(file), sounds: spoken(name) });
 };
 
-/** A page to write on, in the language of whoever writes. */
-export const worksheetItem = (name: Text, topic: string): Item => {
-  const variants = written().map(({ language }) => ({
-    language,
-    file: paperOf(topic, 'worksheets', 'K2', language),
-  }));
-  return item('document', name, variants[0].file, { variants });
+/** A paper in the language of whoever reads it. */
+export const readItem = (
+  name: Text,
+  fileIn: (language: Language) => Path,
+  more: Partial<Item> = {},
+): Item => {
+  const variants = written().map(({ language }) => ({ language, file: fileIn(language) }));
+  return item('document', name, variants[0].file, { variants, ...more });
 };
+export const worksheetItem = (name: Text, topic: string): Item =>
+  readItem(name, (language) => paperOf(topic, 'worksheets', 'K2', language));
 
 /** Asks a riddle, and then tells about whoever it was; one riddle is a film itself. */
 export function quizItems(topic: Topic): Item[] {
