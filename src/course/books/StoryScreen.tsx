@@ -54,6 +54,9 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
   }
   protected firstPage = (voices: VoiceLanguage[]): number =>
     Math.max(0, voices.indexOf(this.params.rsLanguage));
+  protected showsFilm(): boolean {
+    return true;
+  }
   /** What isn't there can't have been seen. */
   protected async noteSeen(): Promise<void> {
     if (this.story?.video?.length) await super.noteSeen();
@@ -104,7 +107,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
         app={this.app}
         navigation={this.navigation}
         video={film}
-        player={{ ...this.player, hasOnEnd: false, pdfCallback }}
+        player={{ ...this.player, hasOnEnd: false, onLoad: this.filmCame, pdfCallback }}
       />
     );
   }

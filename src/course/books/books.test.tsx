@@ -38,9 +38,10 @@ async function open(params: object) {
   );
   await pass(600);
   layOut();
-  const film = () => stage.UNSAFE_queryAllByType('Player' as never)[0]?.props.video;
+  const player = () => stage.UNSAFE_queryAllByType('Player' as never)[0]?.props;
+  const film = () => player()?.video;
   const noted = () => stage.cloud.seen.filter(({ path }) => path === '/main/set_log').length;
-  return { ...stage, film, noted };
+  return { ...stage, player, film, noted };
 }
 
 test.each<[Region, VoiceLanguage, string, string]>([
@@ -54,8 +55,8 @@ test.each<[Region, VoiceLanguage, string, string]>([
   expect((await open({ region, rsLanguage, gradeType })).film()).toBe(film);
 });
 
-test('a grade without a film says so and counts as nothing; another one plays and counts', async () => {
-  const { film, noted, app, navigation, opened } = await open({ gradeType: 'K1' });
+test('a grade without a film says so and counts as nothing; another one counts once its film has come', async () => {
+  const { player, film, noted, app, navigation, opened } = await open({ gradeType: 'K1' });
   await pass(5000);
   expect([film(), noted()]).toEqual([undefined, 0]);
   expect(screen.getByText('未有內容')).toBeTruthy();
@@ -68,7 +69,10 @@ test('a grade without a film says so and counts as nothing; another one plays an
   act(() => (opened.current as WayfindStorybook).forceUpdate());
   layOut();
   await pass(3000);
-  expect([film(), noted()]).toEqual(['PN-cantonese', 1]);
+  expect([film(), noted()]).toEqual(['PN-cantonese', 0]);
+  act(() => player().onLoad());
+  await pass(0);
+  expect(noted()).toBe(1);
 });
 
 const item = (section: string | null, file: string, lang: object[] = []): ResourceItemRecord =>

@@ -52,6 +52,9 @@ export abstract class SectionScreen<
   /** How the cloud calls it; without one nothing is noted. */
   protected readonly logType?: ReadLogType;
   private readonly log = this.newLog();
+  /** It has been open long enough to count as seen. */
+  private isDue = false;
+  private hasFilm = false;
   /** Its pages come while it slides in. */
   private asked?: Promise<Reply<Page[]>>;
   private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
@@ -107,12 +110,24 @@ export abstract class SectionScreen<
   protected begin(pages: Page[]): void {
     void this.clips.prepare(pages.flatMap((page, index) => this.clipsWithin(page, index)));
     this.speak();
-    this.timers.after(waits.sectionSeen, () => void this.noteSeen());
+    this.timers.after(waits.sectionSeen, () => {
+      this.isDue = true;
+      void this.noteSeen();
+    });
   }
+  /** Whether the page in view is a film. Its player tells when that has come: before, nobody has seen it. */
+  protected showsFilm(): boolean {
+    return false;
+  }
+  protected filmCame = (): void => {
+    this.hasFilm = true;
+    if (this.isDue) void this.noteSeen();
+  };
   /** Tells the cloud once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
     const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
     if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
+    if (this.showsFilm() && !this.hasFilm) return;
     await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () => {
       noteLearned(this.app, resourceId, this.navigation.name);
       this.onNoted?.();

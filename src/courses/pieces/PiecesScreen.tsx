@@ -58,6 +58,10 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
     if (from === 'WayfindWebView' && this.state.isWaiting) this.resume();
   }
 
+  protected showsFilm(): boolean {
+    const { pages, active } = this.state;
+    return isFilm(pages[active]);
+  }
   /** Whether film follows film, and what lies between them is left out. */
   protected get isAuto(): boolean {
     return isAutoPlay(this.params);
@@ -167,6 +171,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
         player={{
           isCourseware: true,
           hasOnEnd: true,
+          onLoad: this.filmCame,
           onEnd: this.onEnd,
           paused: isWaiting,
           hasPrevious: this.neighbour(-1) !== undefined,

@@ -20,6 +20,8 @@ export interface PlayerProps extends MediaFrameProps {
   hasOnEnd?: boolean;
   onEnd?: (rewind: Step, playOrPause: Step, airPlayConnected: boolean, airPlayMirroring: boolean) => void;
   onLoadStart?: Step;
+  /** The film has come. */
+  onLoad?: Step;
 }
 export interface PlayerState extends MediaFrameState {
   paused: boolean;
@@ -85,6 +87,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
 
   _videoOnLoad({ duration }: { duration: number }): void {
     this.note({ duration: Number.isFinite(duration) && duration > 0 ? duration : 0 });
+    this.props.onLoad?.();
   }
   _videoOnBuffer({ isBuffering }: { isBuffering: boolean }): void {
     this.note({ isBuffering, isError: false });
