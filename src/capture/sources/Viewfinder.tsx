@@ -12,6 +12,7 @@ import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
+import { Spinner } from '../../ui/Spinner';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -71,11 +72,15 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
             style={styles.fill}
           />
         )}
-        {fault && (
-          <View style={styles.fault}>
-            <Txt bold center color={colors.white}>
-              {say(fault === 'refused' ? 'noMediaPermission' : 'noCamera')}
-            </Txt>
+        {!isReady && (
+          <View style={styles.wait}>
+            {fault ? (
+              <Txt bold center color={colors.white}>
+                {say(fault === 'refused' ? 'noMediaPermission' : 'noCamera')}
+              </Txt>
+            ) : (
+              <Spinner />
+            )}
           </View>
         )}
         {isFilming && seconds && <Countdown seconds={seconds} />}
@@ -135,7 +140,7 @@ function Countdown({ seconds }: { seconds: number }) {
 
 const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill },
-  fault: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.xl },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.xl },
   close: { position: 'absolute', top: space.l, left: space.l },
   bar: {
     position: 'absolute',
