@@ -45,10 +45,13 @@ export const listen = (text: Text): Item =>
 const inAll = (write: (language: Language) => string): Text =>
   Object.fromEntries(languages.map((language) => [language, write(language)])) as Text;
 
+/** Also of two lines, the words stand beside the picture. */
+const BESIDE = 'display: inline-block; vertical-align: middle; max-width: 65%';
 const listOf = (steps: Step[]): Text =>
   inAll((language) => {
     const lines = steps.map(
-      ({ drawing, text }) => `<li><img src="${stickerOf(drawing)}" width="72"> ${text[language]}</li>`,
+      ({ drawing, text }) =>
+        `<li><img src="${stickerOf(drawing)}" width="72"> <span style="${BESIDE}">${text[language]}</span></li>`,
     );
     return `<ol>${lines.join('')}</ol>`;
   });
