@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import {
   type ImageRequireSource,
   Keyboard,
@@ -48,10 +48,22 @@ export interface AccountFormFrameProps {
   children: ReactNode;
 }
 
-/** A phone that is held across, or one whose keyboard is open. */
 const LOW = 600;
 const ROOM_FOR_ALL = 1000;
-export const useLowWindow = (): boolean => useWindowDimensions().height < LOW;
+/** A phone that is held across, or one whose keyboard is open: browsers make the window smaller, phones tell. */
+export function useLowWindow(): boolean {
+  const [isCovered, setCovered] = useState(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setCovered(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  const { height } = useWindowDimensions();
+  return height < LOW || (isCovered && height < ROOM_FOR_ALL);
+}
 
 /** One question of an account at a time, with a way on and a way back. The way on is always in view. */
 export function AccountFormFrame({
@@ -85,9 +97,19 @@ export function AccountFormFrame({
       )}
     </>
   );
+  const foot = isBelow && (onContinue || frame.exceptionText !== '') && (
+    <View style={styles.bar}>
+      <View style={styles.wayOn}>{wayOn}</View>
+    </View>
+  );
   return (
     <Scene empty>
-      <FormScroll top={statusBarHeight + navBarHeight} scroll={frame.scroll} style={styles.content}>
+      <FormScroll
+        top={statusBarHeight + navBarHeight}
+        scroll={frame.scroll}
+        foot={foot || null}
+        style={styles.content}
+      >
         {!isLow &&
           (friend === 'all' ? (
             <Dance name="hop" seconds={4}>
@@ -117,11 +139,6 @@ export function AccountFormFrame({
         </FormCard>
         {frame.footer}
       </FormScroll>
-      {isBelow && (onContinue || frame.exceptionText !== '') && (
-        <View style={styles.bar}>
-          <View style={styles.wayOn}>{wayOn}</View>
-        </View>
-      )}
     </Scene>
   );
 }

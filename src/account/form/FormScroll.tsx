@@ -7,24 +7,27 @@ export interface FormScrollProps {
   top?: number;
   scroll?: Ref<ScrollView>;
   style?: StyleProp<ViewStyle>;
+  /** Doesn't scroll along, and rides on the keyboard; null where it isn't always there. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 /** Keeps the field with the focus above the keyboard. A short form stands in the middle. */
-export const FormScroll = ({ top = 0, scroll, style, children }: FormScrollProps) => (
+export const FormScroll = ({ top = 0, scroll, style, foot, children }: FormScrollProps) => (
   <KeyboardAvoidingView
-    // An iPhone's scroll view does it by itself.
-    behavior={device.os === 'android' ? 'padding' : undefined}
+    // An iPhone's scroll view does it by itself, but not for what stands below.
+    behavior={device.os === 'android' || foot !== undefined ? 'padding' : undefined}
     keyboardVerticalOffset={top}
     style={styles.fill}
   >
     <ScrollView
       ref={scroll}
-      automaticallyAdjustKeyboardInsets
+      automaticallyAdjustKeyboardInsets={foot === undefined}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, style]}
     >
       {children}
     </ScrollView>
+    {foot}
   </KeyboardAvoidingView>
 );
 

@@ -16,7 +16,7 @@ export interface ParentFieldsProps {
   fields: readonly ParentField[];
   account: ParentAccount;
   onChange: (account: ParentAccount) => void;
-  /** Told after every field; "" where there is nothing to say. */
+  /** Told after every field, and "" as soon as somebody writes on. */
   onFault: (text: string) => void;
   hints: Partial<Record<ParentField, Hint>>;
 }
@@ -45,7 +45,10 @@ export function ParentFields({ app, fields, account, onChange, onFault, hints }:
     ref: inputs[field],
     placeholder: say(app, joinTexts, field),
     value: account[field],
-    onChangeText: (text: string) => onChange({ ...account, [field]: text }),
+    onChangeText: (text: string) => {
+      onChange({ ...account, [field]: text });
+      onFault('');
+    },
     onEnd: () => check(field),
     onSubmitEditing: () => goOn(field),
   });
