@@ -17,6 +17,7 @@ import { VoiceControls } from './voice/VoiceControls';
 import { VoiceHistory } from './voice/VoiceHistory';
 import { VoicePlayer } from './voice/VoicePlayer';
 import {
+  isMadeFor,
   keepVoice,
   newVoicePath,
   removeVoice,
@@ -69,7 +70,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     const records = await voicesOf(this.isHistory ? undefined : this.params).catch(() => []);
     if (this.isClosed) return;
     this.setState({ records });
-    this.select(records[0]);
+    this.select(this.isHistory ? records[0] : records.find((one) => isMadeFor(one, this.params)));
   };
   private select(selected?: VoiceRecord): void {
     this.setState({ selected });
@@ -173,7 +174,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
             app={app}
             records={records}
             selected={selected}
-            withTitles={isHistory}
+            withTitles={isHistory || this.params.answeredWork !== undefined}
             onPlay={this.play}
             onRemove={this.remove}
             onShare={this.share}

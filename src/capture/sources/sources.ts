@@ -3,6 +3,7 @@ import type { App } from '../../app/App';
 import type { FuncType } from '../../app/permissions';
 import type { Manner } from '../manner';
 import { openTool } from '../Tool';
+import type { VoiceOwner } from '../voice/voiceRecords';
 import type { Work } from '../work';
 import { chooseBackground } from './Backgrounds';
 import { film, photograph } from './camera';
@@ -35,7 +36,7 @@ export interface Making extends Manner {
   /** White paper is one of the choices. */
   offersBlank?: boolean;
   /** Whose recordings the recorder offers besides a new one. */
-  lesson?: { courseId?: Id; resourceId: Id; resourceTitle?: string };
+  lesson?: VoiceOwner & { resourceId: Id };
 }
 interface Way {
   needs?: FuncType;

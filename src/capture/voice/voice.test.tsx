@@ -56,6 +56,18 @@ test('one that is under way when the screen is left is there the next time', asy
   expect([give.mock.calls, (await voicesOf(mine)).length]).toEqual([[[undefined]], 1]);
 });
 
+test('what a teacher said to one child is offered for the next, but never by itself', async () => {
+  memoryFiles();
+  const to = (answeredWork: number, resourceTitle: string) => ({ ...mine, answeredWork, resourceTitle });
+  await keepVoice({ path: '/documents/2_myvoice.mp4', seconds: 3 }, to(1, 'Mei'));
+  const { recorder, alert, getByLabelText, unmount, give } = await open(to(2, 'Ching'));
+  getByLabelText(/Play Mei/);
+  await act(() => recorder().done());
+  expect(alert.mock.lastCall?.[1]).toContain('select');
+  unmount();
+  expect(give).toHaveBeenCalledWith(undefined);
+});
+
 test.each([
   ['does not start', { starts: false }],
   ['brings nothing', { stops: false }],

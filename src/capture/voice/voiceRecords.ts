@@ -12,12 +12,17 @@ export interface VoiceRecord {
   courseId?: Id;
   resourceTitle?: string;
   resourceId?: Id;
+  /** What a child has handed in, when a teacher speaks to it. */
+  answeredWork?: Id;
   path: string;
   /** 00:01:05 */
   duration: string;
   durationInSec: number;
 }
-export type VoiceOwner = Pick<VoiceRecord, 'userId' | 'courseId' | 'resourceId' | 'resourceTitle'>;
+export type VoiceOwner = Pick<
+  VoiceRecord,
+  'userId' | 'courseId' | 'resourceId' | 'resourceTitle' | 'answeredWork'
+>;
 
 const KEY = 'plumgroveVoiceRecords';
 /** The app's cleaning spares files that are called so. */
@@ -37,6 +42,10 @@ const writeAll = (records: VoiceRecord[]): Promise<void> =>
 
 const isSame = (one?: Id, other?: Id): boolean => String(one ?? '') === String(other ?? '');
 
+/** Made for nobody else: a word to one child is never meant for the next by itself. */
+export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
+  isSame(record.answeredWork, owner.answeredWork);
+
 /** The newest first: those of one person and lesson, or all. */
 export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
   const isMeant = ({ userId, courseId, resourceId }: VoiceRecord) =>
@@ -50,13 +59,14 @@ export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
 }
 
 export async function keepVoice({ path, seconds }: Recorded, owner: VoiceOwner): Promise<VoiceRecord> {
-  const { userId, courseId, resourceId, resourceTitle } = owner;
+  const { userId, courseId, resourceId, resourceTitle, answeredWork } = owner;
   const record: VoiceRecord = {
     createTime: datetimeFormatter(new Date()),
     userId,
     courseId,
     resourceTitle,
     resourceId,
+    answeredWork,
     path,
     duration: timeFormatter(seconds),
     durationInSec: seconds,

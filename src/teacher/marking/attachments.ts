@@ -32,7 +32,12 @@ export async function makeAttachment(
   work: PupilReportRecord,
   attachment: Attachment,
 ): Promise<void> {
-  const lesson = { courseId: work.course_id, resourceId: work.res_id, resourceTitle: work.name };
+  const lesson = {
+    courseId: work.course_id,
+    resourceId: work.res_id,
+    resourceTitle: work.name,
+    answeredWork: work.ur_id,
+  };
   const made =
     attachment === 'voice'
       ? await makeWork(app, { from: ['voiceRecorder'], lesson })
