@@ -1,5 +1,7 @@
 import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
+import { fetchAccount } from '../../api/account';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import { resendCode, verify } from '../../api/joining';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -45,12 +47,19 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
   private refusal = (key: 'vcodeIncorrect' | 'resendError') => () =>
     this.flow.isBinding ? undefined : say(this.app, joinTexts, key);
 
+  /** A code counts once. Whether it was taken although nobody heard of it, the account knows. */
+  private check = async (): Promise<Reply> => {
+    const { reg1Data } = this.params;
+    const reply = await verify(this.app, reg1Data, this.state.vcode.trim());
+    if (reply.result === DONE || isOutage(reply)) return reply;
+    const account = await fetchAccount(this.app, reg1Data);
+    return account.data?.status === 'VALID' ? account : reply;
+  };
   _verify = async () => {
     const { reg1Data } = this.params;
-    const vcode = this.state.vcode.trim();
     const reply = await this.asked({
       operation: 'verify',
-      ask: () => verify(this.app, reg1Data, vcode),
+      ask: this.check,
       refusal: this.refusal('vcodeIncorrect'),
     });
     if (reply) this.navigation.navigate(this.flow.steps.family, { reg1Data });

@@ -109,6 +109,17 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   expect(boxes.props.value).toBe('654321');
 });
 
+test('a code whose answer got lost has counted', async () => {
+  const { answer, alert, cloud } = await openAccount();
+  await press('Continue');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Retry');
+  expect(await screen.findByText('Open an exclusive account for your child')).toBeTruthy();
+});
+
 test.each<[string, Fault]>([
   ['the answer got lost', { path: '/family/add_member', how: 'lost', times: 1 }],
   ['the family did not come afterwards', { path: '/user/get', how: 'minus', times: 1 }],
