@@ -51,17 +51,25 @@ const scrolls = (element: Element, along: 'X' | 'Y'): boolean => {
     along === 'X' ? element.scrollWidth - element.clientWidth : element.scrollHeight - element.clientHeight;
   return room > 0 && /auto|scroll/.test(getComputedStyle(element)[`overflow${along}`]);
 };
-/** The wheel of a mouse turns one way only: over a row that runs across, and nothing that runs down, it moves the row. */
+/** The row that runs across under the mouse, where nothing there runs down. */
+function rowAt(target: Element): Element | undefined {
+  let row: Element | undefined;
+  for (let element: Element | null = target; element; element = element.parentElement) {
+    if (scrolls(element, 'Y')) return undefined;
+    if (!row && scrolls(element, 'X')) row = element;
+  }
+  return row;
+}
+/** Turns that follow each other so closely are one movement, and looking for the row is dear. */
+const ONE_TURN = 200;
+let turned: { row?: Element; time: number } = { time: -ONE_TURN };
+/** The wheel of a mouse turns one way only: over a row that runs across it moves the row. */
 addEventListener(
   'wheel',
-  ({ target, deltaX, deltaY }) => {
+  ({ target, deltaX, deltaY, timeStamp: time }) => {
     if (deltaX) return;
-    let row: Element | undefined;
-    for (let element = target as Element | null; element; element = element.parentElement) {
-      if (scrolls(element, 'Y')) return;
-      if (!row && scrolls(element, 'X')) row = element;
-    }
-    row?.scrollBy({ left: deltaY });
+    turned = { row: time - turned.time < ONE_TURN ? turned.row : rowAt(target as Element), time };
+    turned.row?.scrollBy({ left: deltaY });
   },
   { passive: true },
 );

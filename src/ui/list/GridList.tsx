@@ -1,7 +1,7 @@
-import { memo, type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
-import { lineTops } from './DrawnRows';
+import { type DrawnRows, lineTops } from './DrawnRows';
 import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
 import { useDrawnRows } from './useDrawnRows';
@@ -40,20 +40,15 @@ export function GridList<Row>(props: GridListProps<Row>) {
     [rows, columns, heightOf],
   );
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
-  const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
-  const { from, until } = drawn.range;
+  const drawn = useRef<DrawnRows>(null);
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [topic]);
-  const isNearEnd = until >= rows.length;
-  useEffect(() => {
-    if (isNearEnd) onNearEnd?.();
-  }, [isNearEnd, rows.length]);
   return (
     <View style={styles.area}>
       <ScrollView
         ref={list}
-        onLayout={({ nativeEvent }) => drawn.look({ height: nativeEvent.layout.height })}
+        onLayout={({ nativeEvent }) => drawn.current?.look({ height: nativeEvent.layout.height })}
         onScroll={({ nativeEvent }) => {
-          drawn.look({ offset: nativeEvent.contentOffset.y });
+          drawn.current?.look({ offset: nativeEvent.contentOffset.y });
           moved.current();
         }}
         scrollEventThrottle={16}
@@ -64,23 +59,11 @@ export function GridList<Row>(props: GridListProps<Row>) {
         style={styles.area}
         contentContainerStyle={isLong && styles.long}
       >
-        <View onLayout={({ nativeEvent }) => drawn.look({ header: nativeEvent.layout.height })}>
+        <View onLayout={({ nativeEvent }) => drawn.current?.look({ header: nativeEvent.layout.height })}>
           {header}
         </View>
         <View style={{ height: tops.at(-1) }}>
-          {rows.slice(from, until).map((row, index) => {
-            const place = from + index;
-            return (
-              <Cell
-                key={place}
-                {...{ row, place, draw }}
-                left={edge + (place % columns) * cell}
-                top={tops[Math.floor(place / columns)]}
-                width={cell}
-                height={heightOf(row)}
-              />
-            );
-          })}
+          <Cells ref={drawn} {...{ rows, tops, columns, cell, heightOf, edge, draw, onNearEnd }} />
         </View>
         {rows.length === 0 && empty}
       </ScrollView>
@@ -95,6 +78,36 @@ export function GridList<Row>(props: GridListProps<Row>) {
       )}
     </View>
   );
+}
+
+interface CellsProps<Row>
+  extends Pick<GridListProps<Row>, 'rows' | 'columns' | 'cell' | 'heightOf' | 'edge' | 'draw' | 'onNearEnd'> {
+  ref: Ref<DrawnRows>;
+  tops: number[];
+}
+/** Apart from the list, so that nothing else is drawn anew while it moves. */
+function Cells<Row>(props: CellsProps<Row>) {
+  const { ref, rows, tops, columns, cell, heightOf, edge = 0, draw, onNearEnd } = props;
+  const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
+  useImperativeHandle(ref, () => drawn, [drawn]);
+  const { from, until } = drawn.range;
+  const isNearEnd = until >= rows.length;
+  useEffect(() => {
+    if (isNearEnd) onNearEnd?.();
+  }, [isNearEnd, rows.length]);
+  return rows.slice(from, until).map((row, index) => {
+    const place = from + index;
+    return (
+      <Cell
+        key={place}
+        {...{ row, place, draw }}
+        left={edge + (place % columns) * cell}
+        top={tops[Math.floor(place / columns)]}
+        width={cell}
+        height={heightOf(row)}
+      />
+    );
+  });
 }
 
 interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {
