@@ -1,7 +1,7 @@
 /** The app's waits in milliseconds, by what they are for. */
 export const waits = {
   /** A screen has slid in before it asks for its first data. */
-  firstRequest: 550,
+  firstRequest: 300,
   /** A dialog has faded before the app moves on. */
   afterModal: 550,
   splashToLayout: 1000,

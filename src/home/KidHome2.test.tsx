@@ -1,4 +1,5 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import type { Cloud } from '../../cloud';
 import { onStage } from '../testing/onStage';
 import { KidHome2 } from './KidHome2';
 
@@ -7,18 +8,19 @@ const school = { courseId: '501', courseName: 'Our lessons', isSchoolBaseCourse:
 // Nobody looks at what the list draws ahead, frame by frame.
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
 
-async function open(name: string, params: object) {
-  const stage = onStage(KidHome2, { fullscreen: false, ...params });
-  stage.signInAs(name);
-  const person = stage.cloud.world.people.find(({ userName }) => userName === name);
-  stage.app.put({ asyncStorage: { ...stage.app.state.asyncStorage, id: person?.id, type: person?.type } });
-  return stage;
-}
+/** `trouble` is what the cloud does from the beginning. */
+const open = (name: string, params: object, trouble?: Parameters<Cloud['fail']>[0]) =>
+  onStage(KidHome2, { fullscreen: false, ...params }, {}, ({ app, cloud, signInAs }) => {
+    signInAs(name);
+    const person = cloud.world.people.find(({ userName }) => userName === name);
+    app.put({ asyncStorage: { ...app.state.asyncStorage, id: person?.id, type: person?.type } });
+    if (trouble) cloud.fail(trouble);
+  });
 const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
   waitFor(() => expect(app.state.isRefreshing).toBe(false));
 
 test('a pupil sees what comes later, but opens it only when it is time', async () => {
-  const stage = await open('mei', school);
+  const stage = open('mei', school);
   await stage.findByText('1. Frog · My task');
   await fireEvent.press(stage.getByLabelText('SCHEDULED 9'));
   await isDone(stage);
@@ -32,7 +34,7 @@ test('a pupil sees what comes later, but opens it only when it is time', async (
 });
 
 test('a course inside a course opens a page of its own that keeps the picture', async () => {
-  const { findByLabelText, navigation } = await open('mum@plumgrove.test', school);
+  const { findByLabelText, navigation } = open('mum@plumgrove.test', school);
   fireEvent.press(await findByLabelText(/^\d+\. Rabbit$/));
   expect(navigation.push).toHaveBeenCalledWith('KidHome2', {
     ...school,
@@ -47,8 +49,7 @@ test.each([
   ['/user_favourite/get_list', 'html'],
   ['/course_item/get_list', 'broken'],
 ] as const)('%s answered with %j: one is told, and may try again', async (path, how) => {
-  const stage = await open('mum@plumgrove.test', school);
-  stage.cloud.fail({ path, how });
+  const stage = open('mum@plumgrove.test', school, { path, how });
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
@@ -57,7 +58,7 @@ test.each([
 });
 
 test('a bookmark turns green when the cloud has it, and stays grey when it hasn’t', async () => {
-  const stage = await open('mum@plumgrove.test', { courseId: '3', courseName: 'Plum Explorers' });
+  const stage = open('mum@plumgrove.test', { courseId: '3', courseName: 'Plum Explorers' });
   const mark = () => stage.getByLabelText('Bookmark: 2. Whale');
   await stage.findByLabelText('Bookmark: 2. Whale');
   stage.cloud.fail({ path: '/user_favourite/add', how: { result: 0 }, times: 1 });
@@ -69,8 +70,7 @@ test('a bookmark turns green when the cloud has it, and stays grey when it hasn�
 });
 
 test('whoever has left the page hears nothing more of it', async () => {
-  const stage = await open('mum@plumgrove.test', school);
-  stage.cloud.fail({ path: '/course/get', how: 'minus', ms: 2000 });
+  const stage = open('mum@plumgrove.test', school, { path: '/course/get', how: 'minus', ms: 2000 });
   await waitFor(() => expect(stage.cloud.seen).not.toEqual([]));
   stage.unmount();
   await isDone(stage);

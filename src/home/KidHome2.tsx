@@ -7,6 +7,7 @@ import { isLow } from '../app/layout';
 import { type Route, rulesOf } from '../app/routes';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
+import { waits } from '../app/waits';
 import { CourseBanner, type Introduction } from '../courses/CourseBanner';
 import { CourseList } from '../courses/CourseList';
 import { changeBookmark, withBookmark } from '../courses/changeBookmark';
@@ -45,13 +46,13 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.courseName });
   state = initialState;
   private latestLoad = 0;
+  /** A long list is drawn once the page has slid in; its answers are on their way before. */
+  private slidIn?: Promise<void>;
   private endBusy: () => void = () => undefined;
 
   protected onMount() {
     this.atClose(() => this.endBusy());
-    this.cover();
-  }
-  protected onOpen() {
+    this.slidIn = new Promise((done) => this.timers.after(waits.firstRequest, done));
     void this.load();
   }
   onReturn(from: Route) {
@@ -81,6 +82,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
     const { courseId, isSchoolBaseCourse } = this.params;
     const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
     const reply = await loadCourseItems(this.app, { courseId, filter });
+    await this.slidIn;
     if (load !== this.latestLoad) return;
     if (reply.result !== DONE) return this.stop(reply);
     this.endBusy();

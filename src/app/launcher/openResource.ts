@@ -10,20 +10,20 @@ import type { VoiceLanguage, VoiceMenu } from './voices';
 const opening = new WeakSet<App>();
 export const isOpening = (app: App): boolean => opening.has(app);
 
-/** Opens the screen for a resource once dialogs have faded, one at a time. */
+/** Opens the screen for a resource, one at a time. */
 export function openResource(app: App, resource: ResourceRef, voice: VoiceLanguage, menu: VoiceMenu): void {
   const type = resourceTypeOf(resource.res_type);
   if (!type) refuseType(app);
   if (!type || isOpening(app)) return;
   const params = { ...launchParams(app, resource, voice, menu), ...type.extras };
   const push = () => app.state.navigator?.push(type.route, params);
+  const isUprightOnly = type.route === 'WayfindNewProject' && !app.state.isTablet;
   opening.add(app);
   setTimeout(() => {
     opening.delete(app);
-    const isUprightOnly = type.route === 'WayfindNewProject' && !app.state.isTablet;
     if (isUprightOnly) void askPerson(app, app._langPack, 'screenLocked').then(push);
-    else push();
   }, waits.afterModal);
+  if (!isUprightOnly) push();
 }
 
 export function refuseType(app: App): void {
