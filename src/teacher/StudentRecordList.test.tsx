@@ -70,6 +70,29 @@ test('marks go to the child they were made for, once however often one taps, and
   expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
 });
 
+test('whoever goes on while the cloud takes its time stays with the child she has chosen', async () => {
+  const { workOf } = open({ path: SAVE, how: 'late', ms: 300 });
+  await press(/^Chan Mei/);
+  await press('Rating/Comment 3');
+  await press('Save, next child');
+  await press('Close');
+  await press(/^Kwok Fai/);
+  await waitFor(() => expect(workOf('mei')?.star).toBe(3));
+  await screen.findByText('Not Marked 6');
+  await heading('Kwok Fai');
+});
+
+test('families see the works as the teacher wished last, however late the cloud hears of it', async () => {
+  const { cloud } = open({ path: '/user_record_setting/add', how: 'late', ms: 300, times: 1 });
+  const wishes = () => cloud.seen.filter(({ path }) => path === '/user_record_setting/add');
+  const { size } = cloud.world.published;
+  await press('Publish to Showcase');
+  await press('Publish to Showcase');
+  await waitFor(() => expect(wishes()).toHaveLength(2));
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  expect(cloud.world.published.size).toBe(size);
+});
+
 test('what could not be saved is never taken for done, and waits on the device until it gets through', async () => {
   const { cloud, alert, answer, workOf, unmount } = open({ path: SAVE, how: 'broken' });
   await press(/^Chan Mei/);

@@ -59,6 +59,7 @@ export class StudentRecordList extends Screen<Params, State> {
   state: State = { classes: [], classId: '', status: 'all', works: [], progress: 'busy' };
   /** The last request for works; what an earlier one brings is no longer wanted. */
   private asked = 0;
+  private publishing: Promise<unknown> = Promise.resolve();
 
   protected onMount(): void {
     void loadDrafts();
@@ -111,9 +112,12 @@ export class StudentRecordList extends Screen<Params, State> {
     void this.load();
   };
 
+  /** One wish after the other: the last one holds, however late the cloud hears of the first. */
   private publish = async (isPublished: boolean): Promise<void> => {
     this.setState({ isPublished });
-    const reply = await setPublished(this.app, this.homework, isPublished);
+    const sending = this.publishing.then(() => setPublished(this.app, this.homework, isPublished));
+    this.publishing = sending;
+    const reply = await sending;
     if (reply.result === DONE || this.isClosed) return;
     this.setState({ isPublished: !isPublished });
     await tellTrouble(this.app, reply, {
@@ -141,11 +145,12 @@ export class StudentRecordList extends Screen<Params, State> {
     const changed = (one: PupilReportRecord) => (one.ur_id === work.ur_id ? { ...one, ...fields } : one);
     this.setState(({ works }) => ({ works: works.map(changed) }));
   }
-  /** The next child comes at once; what the cloud makes of the marks follows. */
+  /** The next child comes at once, unless the teacher has gone on by herself; what the cloud makes of it follows. */
   private saved = (work: PupilReportRecord, { star, comment }: Marks): void => {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
     this.change(work, { star, comment });
-    this.mark(waitingAfter(this.state.works, work.ur_id));
+    if (this.isClosed) return;
+    if (this.state.marking === work.ur_id) this.mark(waitingAfter(this.state.works, work.ur_id));
     void this.load();
   };
   private deleted = (work: PupilReportRecord, attachment: Attachment): void =>
