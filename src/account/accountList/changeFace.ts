@@ -27,15 +27,15 @@ export const ofPhotos: Sending = {
 export async function changeFace(app: App, member: FamilyMemberRecord): Promise<void> {
   const choice = await chooseFace(app);
   if (!choice) return;
+  // The cloud gives a face to whoever sends it.
+  const isStillIn = () => String(app.state.asyncStorage.id) === String(member.permit_user);
   if (typeof choice === 'object') {
-    if (await mayReplace(app, member)) await takeAnimal(app, choice.animal);
+    if ((await mayReplace(app, member)) && isStillIn()) await takeAnimal(app, choice.animal);
     return;
   }
   const photo = await makeWith(app, choice, { mostPhotos: 1 });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
-  // The cloud gives a photo to whoever sends it.
-  const isStillIn = String(app.state.asyncStorage.id) === String(member.permit_user);
-  if (face && isStillIn && (await sendWork(app, face, PROFILE, ofPhotos))) await refreshFamily(app);
+  if (face && isStillIn() && (await sendWork(app, face, PROFILE, ofPhotos))) await refreshFamily(app);
 }
 
 /** An animal makes a photo disappear for good. */

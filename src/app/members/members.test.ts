@@ -122,6 +122,28 @@ test('a record that comes late does not bring back who was signed in before', as
   expect(app.state).toMatchObject({ isRefreshing: false, asyncStorage: { first_name: 'Mei' } });
 });
 
+test('a change of member that comes late is for nobody who has signed in since', async () => {
+  const { app, cloud, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  cloud.fail({ path: '/user/swap', how: 'late', times: 1 });
+  const swapped = swapTo(app, MEI);
+  await signIn('lok');
+  await pass(5000);
+  await swapped;
+  expect(app.state).toMatchObject({ isRefreshing: false, asyncStorage: { first_name: 'Lok' } });
+});
+
+test('what was begun for the member before does not change the new one', async () => {
+  const { app, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  const [member] = app.state.asyncStorage.family ?? [];
+  const swapped = swapTo(app, MEI);
+  openDialog(app, 'EditMember', { member });
+  await pass();
+  await swapped;
+  expect([app.state.asyncStorage.first_name, app.state.dialogs]).toEqual(['Mei', []]);
+});
+
 test('the cards show parents before children, and nobody who has left', async () => {
   const { app, signIn } = appInCloud();
   await signIn('wong@plumgrove.test');

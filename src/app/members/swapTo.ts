@@ -33,9 +33,17 @@ export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
     (reason) => tell(app, reason, undefined, memberTexts),
   );
 
+/** What the cloud answers to whoever is signed in; nothing when the device has changed hands meanwhile. */
+export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Promise<Reply<T> | undefined> {
+  const { familyToken } = app.state.asyncStorage;
+  const reply = await whileBusy(app, request);
+  return app.state.asyncStorage.familyToken === familyToken ? reply : undefined;
+}
+
 /** Makes another member of the family the one who is signed in; no password is asked. */
 export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_user'>): Promise<void> {
-  const reply = await whileBusy(app, swapMember(app, member.permit_user));
+  const reply = await whileSignedIn(app, swapMember(app, member.permit_user));
+  if (!reply) return;
   if (await explainOutage(app, reply, () => swapTo(app, member))) return;
   app.setState({ isParent: true });
   if (reply.result === DONE) return takeRecord(app, reply.data);
@@ -50,7 +58,8 @@ export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_
 
 /** Fetches the new member's record. Until it is here the one before stays signed in. */
 async function takeRecord(app: App, token: string): Promise<void> {
-  const reply = await whileBusy(app, fetchAccount(app, token));
+  const reply = await whileSignedIn(app, fetchAccount(app, token));
+  if (!reply) return;
   if (await explainOutage(app, reply, () => takeRecord(app, token))) return;
   if (reply.result === DONE) return startOverWith(app, reply, token);
   await ask(app, 'getDataFailure', 'iGotIt');
@@ -61,6 +70,8 @@ async function takeRecord(app: App, token: string): Promise<void> {
 async function startOverWith(app: App, reply: Reply<AccountRecord>, token: string): Promise<void> {
   if (!(await storeSession(app, reply, token))) return askToSignIn(app);
   app.put({ optionInited: false });
+  // Begun for the one before: saved now, it would change the new one.
+  for (const dialog of ['EditMember', 'ChooseFace'] as const) closeDialog(app, dialog);
   await pause(waits.memberSwitched);
   closeMemberCards(app);
   restartRouting(app, 'restore');
