@@ -95,6 +95,13 @@ test('what was left unsent waits for its own task and person, also after the ori
   expect(await handedIn()).toEqual(['the film']);
 });
 
+test('an empty file is not handed in', async () => {
+  const { app, stored, said, handedIn } = await child();
+  stored.set(film.path, '');
+  expect(await sendWork(app, film, target)).toBe(false);
+  expect([await handedIn(), said]).toEqual([[], ['Fail to upload the file.(Type 1)']]);
+});
+
 test('on a full device the original is sent', async () => {
   const { app, handedIn } = await child();
   jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));

@@ -29,6 +29,8 @@ export async function deliver(
   }
   const { path, name, type } = parcel;
   const size = await files.size(path).catch(() => 0);
+  // A photo that its library never fetched must not take the place of an earlier work.
+  if (size === 0) return 1;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
   return uploadWithToken(app, target, file, {
     onProgress,
