@@ -5,7 +5,7 @@ import { media, type Song, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { type ThingName, things } from './series/things';
 import { shuffled } from './series/unit';
-import type { Item, Path, Text, Variant, Voice } from './types';
+import type { Item, Path, Sound, Text, Variant, Voice } from './types';
 
 export const item = (type: string, name: Text, file: Path, more: Partial<Item> = {}): Item => ({
   type,
@@ -66,11 +66,15 @@ export const songItem = ({ name, film, music }: Song, variant: Omit<Variant, 'fi
   });
 
 /** Whoever learns in a language also sings in it. */
-export const singAlong = (section: string): Item =>
+export const singAlong = (section: string, more: Partial<Item> = {}): Item =>
   item('video', words('唱一唱', '唱一唱', 'Sing along'), served(songIn('cantonese').film), {
     section,
     variants: voiced((track) => served(songIn(track).film)),
+    ...more,
   });
+/** The music alone of each song. */
+export const musicToSingTo = (): Sound[] =>
+  media.songs.map(({ voice, music }) => ({ voice: voice.toUpperCase() as Voice, file: served(music) }));
 
 export const wordItem = (thing: ThingName): Item => {
   const { name, pinyin } = things[thing];

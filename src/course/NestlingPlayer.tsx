@@ -12,7 +12,7 @@ import { lessonLanguage } from '../courses/voices';
 import { Spinner } from '../ui/Spinner';
 import { colors, space } from '../ui/theme';
 import { NestlingTile } from './books/NestlingTile';
-import { addressFor, type NestlingSection, nestlingKinds, sectionOf } from './books/nestlingTile';
+import { addressFor, type NestlingSection, nestlingKinds, sectionOf, songIn } from './books/nestlingTile';
 import { bookTexts } from './books/texts';
 
 interface State {
@@ -45,7 +45,8 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
     const address = addressFor(item, this.params);
     if (nestlingKinds[section].isPage) return openOutside(this.app, address);
     const params = { ...this.params, fullscreen: false };
-    if (section === 'MULTI') this.navigation.navigate('KTVPlayer', { ...params, myData: item });
+    if (section === 'MULTI')
+      this.navigation.navigate('KTVPlayer', { ...params, myData: songIn(item, this.params) });
     else this.navigation.navigate('AVPlayer', { ...params, videos: [address] });
   }
 

@@ -1,6 +1,16 @@
 import { words } from '../../making/words';
 import { ideas } from '../ideas';
-import { filmItem, filmItems, gameItem, item, singAlong, thinkItem, wordItem, written } from '../items';
+import {
+  filmItem,
+  filmItems,
+  gameItem,
+  item,
+  musicToSingTo,
+  singAlong,
+  thinkItem,
+  wordItem,
+  written,
+} from '../items';
 import { filmOf, sceneOf } from '../made';
 import type { Topic } from '../media';
 import type { Item, Text } from '../types';
@@ -58,7 +68,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
   nestling: (unit, topic) => [
     ...filmItems(topic),
     storyItem(unit),
-    singAlong('MULTI'),
+    singAlong('MULTI', { sounds: musicToSingTo() }),
     item('ebookmulti', unit.story.name, `/pages/book/${unit.topic}`, { section: 'EBOOK' }),
     gameItem(topic),
   ],

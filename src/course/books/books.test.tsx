@@ -4,7 +4,7 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import { layOut } from '../../testing/layOut';
 import { onStage } from '../../testing/onStage';
 import { WayfindStorybook } from '../WayfindStorybook';
-import { addressFor } from './nestlingTile';
+import { addressFor, songIn } from './nestlingTile';
 
 jest.mock('../../media/EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
@@ -108,4 +108,14 @@ test.each<[string, ResourceItemRecord, Region, VoiceLanguage, string]>([
   ],
 ])('a tile opens %s', (_what, record, region, rsLanguage, address) => {
   expect(addressFor(record, { region, rsLanguage })).toBe(address);
+});
+
+test('a song is the one of its tile, with the music in the same voice', () => {
+  const sound = [
+    { vo_lang: 'CANTONESE', file: 'first.mp3' },
+    { vo_lang: 'PUTONGHUA', file: 'cn.mp3' },
+  ];
+  const song = { ...item('MULTI', 'own', films), sound };
+  const lesson = { region: 'cn', rsLanguage: 'putonghua' } as const;
+  expect(songIn(song, lesson)).toEqual({ lang: [{ file: 'cn' }], sound: [{ file: 'cn.mp3' }] });
 });

@@ -1,6 +1,7 @@
 import type { Region, ResourceItemRecord } from '../../api/records';
 import { VOICE, type VoiceLanguage } from '../../app/launcher/voices';
-import { type Lesson, versionsFor, voiceOf } from '../../courses/voices';
+import { clipFor, type Lesson, versionsFor, voiceOf } from '../../courses/voices';
+import type { SongItem } from '../../media/screens/song';
 import type { IconName } from '../../ui/Icon';
 
 export type NestlingSection = 'MAIN' | 'STORYBOOK' | 'MULTI' | 'EBOOK' | 'GAME';
@@ -39,4 +40,10 @@ export function addressFor(item: ResourceItemRecord, { region, rsLanguage }: Les
   if (!file || !section || !nestlingKinds[section].isPage) return file;
   const script = Object.entries(VOICE).find(([, voice]) => voice === rsLanguage)?.[0];
   return `${file}${file.includes('?') ? '&' : '?'}lang=${script}&vo_lang=${rsLanguage}`;
+}
+
+/** The player of songs takes the first of each: the film that the tile shows, and the music in its voice. */
+export function songIn(item: ResourceItemRecord, lesson: Lesson): SongItem {
+  const music = clipFor(item.sound, lesson.rsLanguage) ?? item.sound?.[0]?.file;
+  return { lang: [{ file: addressFor(item, lesson) }], sound: music ? [{ file: music }] : [] };
 }
