@@ -91,28 +91,48 @@ async function firstDownload(browser: Browser, site: string): Promise<number> {
   return sum / 1024;
 }
 
-/** Of 100 frames in which a long list moves under a finger, how many come late. */
+/** What the browser notes of each frame, among other things. */
+interface FrameEvent {
+  name: string;
+  ph: string;
+  args: { frame_reporter?: { state: string; scroll_state: string; checkerboarded_needs_raster: boolean } };
+}
+/**
+ * Of 100 frames in which a long list moves, how many a user sees come late or with cards missing. The display moves a
+ * list by itself, so the page's own thread may be late unseen, as long as the cards are there.
+ */
 async function lateFrames(opened: Opened): Promise<number> {
   const { app, page, device } = opened;
   await app.open('KidHome2', MANY_ROWS);
+  await app.see('3. ');
   await app.settle();
   await slowDown(opened);
   await page.evaluate(`
-    frames = [];
-    moves = 0;
-    addEventListener('scroll', () => moves++, true);
-    let before = { time: 0, moves };
-    requestAnimationFrame(function note(time) {
-      if (moves > before.moves && before.moved) frames.push(time - before.time);
-      before = { time, moves, moved: moves > before.moves };
-      requestAnimationFrame(note);
-    });
+    time = { moving: 0, missing: 0 };
+    let before = performance.now();
+    addEventListener('scroll', ({ target }) => {
+      const passed = performance.now() - before;
+      before += passed;
+      time.moving += passed;
+      // What lies there was drawn for the place before: without a cell it is the list itself, which is far higher.
+      const { left, bottom } = target.getBoundingClientRect();
+      const lowest = document.elementFromPoint(left + 60, bottom - 1);
+      if (lowest.clientHeight > innerHeight) time.missing += passed;
+    }, true);
   `);
+  const browser = page.context().browser() as Browser;
+  await browser.startTracing(page, { categories: ['-*', 'benchmark'] });
   for (let push = 0; push < 4; push++)
     await device.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -3000, speed: 2000 });
-  const frames = await page.evaluate<number[]>('frames');
+  const { traceEvents } = JSON.parse(`${await browser.stopTracing()}`);
+  const { moving, missing } = await page.evaluate<{ moving: number; missing: number }>('time');
   await app.close();
-  return (100 * frames.filter((ms) => ms > 25).length) / frames.length;
+  const frames = (traceEvents as FrameEvent[])
+    .filter(({ name, ph }) => name === 'PipelineReporter' && ph === 'b')
+    .flatMap(({ args }) => args.frame_reporter ?? [])
+    .filter((frame) => frame.scroll_state !== 'SCROLL_NONE' && frame.state !== 'STATE_NO_UPDATE_DESIRED');
+  const late = frames.filter((frame) => frame.state === 'STATE_DROPPED' || frame.checkerboarded_needs_raster);
+  return 100 * (late.length / frames.length + missing / moving);
 }
 
 /** Kinds of memory that the app's own code fills; translated code and the browser's own notes are not among them. */
@@ -257,7 +277,7 @@ async function bench(): Promise<void> {
     report('on a slow network: the sign-in', slowSignIn, 'ms', 9000);
     for (const device of ['phone', 'tablet'] as const)
       report(
-        `late frames of 100, 500 rows on a ${device}`,
+        `of 100 frames late or with gaps: 500 rows, ${device}`,
         await lateFrames(await opened({ as, device })),
         '  ',
         5,
