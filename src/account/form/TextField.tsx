@@ -6,7 +6,7 @@ import { ringless, useWriting } from '../../app/useWriting';
 import { Icon, type IconName } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
-import { colors, font, radius, size, space } from '../../ui/theme';
+import { colors, font, radius, size, space, touch } from '../../ui/theme';
 import { formTexts } from './texts';
 
 export interface TextFieldProps
@@ -34,7 +34,7 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
           kind="small"
           lines={2}
           color={colors.inkSoft}
-          style={[styles.hint, icon && styles.afterIcon]}
+          style={[styles.hint, icon && styles.afterIcon, right != null && styles.beforeButton]}
           aria-hidden
         >
           {input.placeholder}
@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   active: { borderColor: colors.green },
   hint: { position: 'absolute', left: space.l, right: space.xxl, pointerEvents: 'none' },
   afterIcon: { left: space.l + 24 + space.s },
+  beforeButton: { right: space.l + touch },
   input: {
     flex: 1,
     minWidth: 0,
