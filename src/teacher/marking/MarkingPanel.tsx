@@ -154,10 +154,7 @@ export function MarkingPanel({ app, navigation, work, waiting, onSaved, onDelete
               icon="showcase"
               label={word('highlight')}
               presence={marks.isShown ? 'saved' : 'none'}
-              onPress={() => {
-                if (!marks.isShown) change({ isShown: true });
-                set(true);
-              }}
+              onPress={() => set(true)}
             />
           </View>
           {isChanged ? (
@@ -183,7 +180,7 @@ export function MarkingPanel({ app, navigation, work, waiting, onSaved, onDelete
       {isSetting && (
         <ShowcaseSetting
           app={app}
-          marks={marks}
+          marks={{ ...marks, isShown: true }}
           onClose={(next) => {
             set(false);
             if (next) change(next);
