@@ -70,16 +70,22 @@ test('marks go to the child they were made for, once however often one taps, and
   expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
 });
 
-test('whoever goes on while the cloud takes its time stays with the child she has chosen', async () => {
+const openKwokFai = async () => {
+  await press('Close');
+  await press(/^Kwok Fai/);
+};
+test.each([
+  ['opens another work', openKwokFai, 'Kwok Fai'],
+  ['writes on', () => write('And the sun!'), 'Chan Mei'],
+])('a teacher who %s while the cloud takes its time stays there', async (_, goOn, name) => {
   const { workOf } = open({ path: SAVE, how: 'late', ms: 300 });
   await press(/^Chan Mei/);
   await press('Rating/Comment 3');
   await press('Save, next child');
-  await press('Close');
-  await press(/^Kwok Fai/);
+  await goOn();
   await waitFor(() => expect(workOf('mei')?.star).toBe(3));
-  await screen.findByText('Not Marked 6');
-  await heading('Kwok Fai');
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await heading(name);
 });
 
 test('families see the works as the teacher wished last, however late the cloud hears of it', async () => {

@@ -21,7 +21,7 @@ import { type Shape, shapeOf } from '../ui/shape';
 import { colors } from '../ui/theme';
 import { showToast } from '../ui/toast';
 import { ClassBar } from './marking/ClassBar';
-import { loadDrafts } from './marking/drafts';
+import { draftOf, loadDrafts } from './marking/drafts';
 import { Foot } from './marking/Foot';
 import { MarkingPanel } from './marking/MarkingPanel';
 import type { Marks } from './marking/marks';
@@ -148,9 +148,11 @@ export class StudentRecordList extends Screen<Params, State> {
   /** The next child comes at once, unless the teacher has gone on by herself; what the cloud makes of it follows. */
   private saved = (work: PupilReportRecord, { star, comment }: Marks): void => {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
-    this.change(work, { star, comment });
     if (this.isClosed) return;
-    if (this.state.marking === work.ur_id) this.mark(waitingAfter(this.state.works, work.ur_id));
+    this.change(work, { star, comment });
+    const hasMoreToSay = draftOf(this.app, work.ur_id) !== undefined;
+    if (this.state.marking === work.ur_id && !hasMoreToSay)
+      this.mark(waitingAfter(this.state.works, work.ur_id));
     void this.load();
   };
   private deleted = (work: PupilReportRecord, attachment: Attachment): void =>
