@@ -73,7 +73,7 @@ test.each([
   ['/made/things/frog.png', 'image/png', '\x89PNG'],
   ['/made/scenes/frog/thoughts/0.png', 'image/png', '\x89PNG'],
   [`/made/voices/cantonese/${encodeURIComponent('青蛙？')}.mp3`, 'audio/mpeg', '\xff\xf3'],
-  ['/made/films/frog/PN/english.mp4', 'video/mp4', '\0\0\0'],
+  ['/made/films/frog/PN/english/english.mp4', 'video/mp4', '\0\0\0'],
   ['/made/worksheets/frog/K1/zh.pdf', 'application/pdf', '%PDF'],
 ])('makes %s', async (address, type, begins) => {
   const { status, headers, body } = await get(address);

@@ -39,7 +39,7 @@ export const papers: Endpoints = {
 export const booksOf = ({ topic, story }: Unit, { me, link }: MemberCall) =>
   Object.fromEntries(
     grades.map((grade) => {
-      const films = voiced((track) => filmOf(topic, grade, track));
+      const films = voiced((...voice) => filmOf(topic, grade, ...voice));
       const books = voiced((_track, language) => paperOf(topic, 'books', grade, language));
       const name = story.name[ownLanguage(me)];
       return [grade, { video: [inVoices(films, link)], document: [{ name, ...inVoices(books, link) }] }];

@@ -76,10 +76,16 @@ function asked({ text, right, wrong }: Question): Shown {
 const nameAndLine = ({ name, line }: { name: Text; line: Text }): Text =>
   words(`${name.zh}！${line.zh}`, `${name.cn}！${line.cn}`, `${name.english}! ${line.english}`);
 
-export function filmOrder(topic: string, what: string, voice: Voice): FilmOrder | undefined {
-  const pages = pagesOf(topic, what).map(({ text, picture }) => {
-    const said = text[script[voice]];
-    return { text: said, pictures: moments.map((moment) => frame(picture(moment), said, script[voice])) };
-  });
+/** In Hong Kong people read in their own script what is said in Putonghua. */
+export function filmOrder(
+  topic: string,
+  what: string,
+  language: Language,
+  voice: Voice,
+): FilmOrder | undefined {
+  const pages = pagesOf(topic, what).map(({ text, picture }) => ({
+    text: text[script[voice]],
+    pictures: moments.map((moment) => frame(picture(moment), text[language], language)),
+  }));
   return pages.length ? { voice, width: filmView.width, height: filmView.height, pages } : undefined;
 }

@@ -76,9 +76,9 @@ const makers: Record<string, Maker> = {
   articles: ([id]) => pictureIf(articlePicture(id)),
   badges: ([article, state]) => pictureIf(badgePicture(article, state === 'won')),
   places: ([place]) => (isPlace(place) ? picture(svg(pictureView, sceneAt({ place, cast: [] }))) : undefined),
-  films: ([topic, what, voice]) => {
-    const order = isVoice(voice) ? filmOrder(topic, what, voice) : undefined;
-    return order && { craft: 'film', order };
+  films: ([topic, what, language, voice]) => {
+    const order = isVoice(voice) && isLanguage(language) && filmOrder(topic, what, language, voice);
+    return order ? { craft: 'film', order } : undefined;
   },
   poses: ([name]) => (isDance(name) ? picture(pose(name)) : undefined),
   dances: ([name, code, language, voice]) => {

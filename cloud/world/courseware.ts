@@ -49,9 +49,10 @@ const elsewhere = (place: number): Item =>
     elsewhere: turn(filmed, place + 1).slug,
   });
 
-const lineFilm = ({ slug, name }: Topic): Item => filmItem(name, (track) => filmOf(slug, 'line', track));
+const lineFilm = ({ slug, name }: Topic): Item =>
+  filmItem(name, (...voice) => filmOf(slug, 'line', ...voice));
 const riddleFilm = ({ slug }: Topic): Item =>
-  filmItem(riddles[slug].text, (track) => filmOf(slug, 'riddle', track));
+  filmItem(riddles[slug].text, (...voice) => filmOf(slug, 'riddle', ...voice));
 
 /** A bit of everything that there is about a topic. */
 export function mixedItems(topic: Topic, place: number): Item[] {
@@ -69,7 +70,7 @@ export function mixedItems(topic: Topic, place: number): Item[] {
     ...filmItems(topic),
     ...unit.words.slice(0, 2).map(wordItem),
     thinkItem(unit.thoughts[0].question, sceneOf(topic.slug, 'thoughts', 0)),
-    { ...filmItem(unit.story.name, (track) => filmOf(topic.slug, 'facts', track)), type: 'adaptor' },
+    { ...filmItem(unit.story.name, (...voice) => filmOf(topic.slug, 'facts', ...voice)), type: 'adaptor' },
     gameItem(topic),
     item('image', unit.story.name, sceneOf(topic.slug, 'story', 3)),
     bookItem(unit),
@@ -95,8 +96,8 @@ export const kitchenFiles = (topic: Topic): Item[] => {
 /** Nothing but films. */
 export const filmsAbout = (topic: Topic): Item[] => [
   ...filmItems(topic),
-  filmItem(topic.line, (track) => filmOf(topic.slug, 'facts', track)),
-  filmItem(topic.name, (track) => filmOf(topic.slug, 'K2', track)),
+  filmItem(topic.line, (...voice) => filmOf(topic.slug, 'facts', ...voice)),
+  filmItem(topic.name, (...voice) => filmOf(topic.slug, 'K2', ...voice)),
 ];
 
 /** Answers to a worksheet, and what else can be done with the topic. */
@@ -116,7 +117,7 @@ export function leafItems(topic: Topic): Item[] {
   const unit = unitAbout(topic.slug);
   if (!unit) return filmItems(topic);
   const about = (name: Text, what: 'K2' | 'facts', section: string): Item =>
-    filmItem(name, (track) => filmOf(topic.slug, what, track), { section });
+    filmItem(name, (...voice) => filmOf(topic.slug, what, ...voice), { section });
   return [
     about(didYouKnow, 'facts', 'EXTEND'),
     ...filmItems(topic),

@@ -38,8 +38,12 @@ export const voiced = (fileOf: (track: Track, language: Language) => Path): Vari
 export const written = (file: Path = ''): Variant[] =>
   (['zh', 'cn', 'english'] as const).map((language) => ({ language, file }));
 
-export const filmItem = (name: Text, fileOf: (track: Track) => Path, more: Partial<Item> = {}): Item =>
-  item('video', name, fileOf('cantonese'), { section: 'MAIN', variants: voiced(fileOf), ...more });
+export const filmItem = (
+  name: Text,
+  fileOf: (track: Track, language: Language) => Path,
+  more: Partial<Item> = {},
+): Item =>
+  item('video', name, fileOf('cantonese', 'zh'), { section: 'MAIN', variants: voiced(fileOf), ...more });
 
 export const filmItems = ({ name, film }: Topic): Item[] =>
   film ? [filmItem(name, (track) => served(film[track]))] : [];
@@ -98,8 +102,8 @@ export const worksheetItem = (name: Text, topic: string): Item =>
 export function quizItems(topic: Topic): Item[] {
   const { slug, name, film } = topic;
   const { text, right, wrong } = riddles[slug];
-  const answer = film ? filmItems(topic) : [filmItem(name, (track) => filmOf(slug, 'line', track))];
-  if (slug === 'planets') return [filmItem(text, (track) => filmOf(slug, 'riddle', track)), ...answer];
+  const answer = film ? filmItems(topic) : [filmItem(name, (...voice) => filmOf(slug, 'line', ...voice))];
+  if (slug === 'planets') return [filmItem(text, (...voice) => filmOf(slug, 'riddle', ...voice)), ...answer];
   const answers = shuffled([right, ...wrong], slug.length).map((thing) => ({
     thing,
     isRight: thing === right,

@@ -40,8 +40,12 @@ export const placeOf = (place: Place): Path => made('places', `${place}.png`);
  * A film about the facts of a unit or its picture book for a grade; of every topic there are also the riddle and the
  * line that says what it is.
  */
-export const filmOf = (topic: string, what: 'facts' | 'riddle' | 'line' | Grade, track: Track): Path =>
-  made('films', topic, what, `${track}.mp4`);
+export const filmOf = (
+  topic: string,
+  what: 'facts' | 'riddle' | 'line' | Grade,
+  track: Track,
+  language: Language,
+): Path => made('films', topic, what, language, `${track}.mp4`);
 
 /** A film that writes a word, one character after the other. */
 export const writingOf = (thing: ThingName, language: Language, track: Track): Path =>

@@ -18,10 +18,11 @@ import { type Unit, units } from '.';
 
 const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');
 
-const factsItem = ({ topic }: Unit): Item => filmItem(didYouKnow, (track) => filmOf(topic, 'facts', track));
+const factsItem = ({ topic }: Unit): Item =>
+  filmItem(didYouKnow, (...voice) => filmOf(topic, 'facts', ...voice));
 
 const storyItem = ({ topic, story }: Unit): Item =>
-  filmItem(story.name, (track) => filmOf(topic, 'K2', track), { section: 'STORYBOOK' });
+  filmItem(story.name, (...voice) => filmOf(topic, 'K2', ...voice), { section: 'STORYBOOK' });
 
 const pageItem = ({ topic, story }: Unit, place: number): Item =>
   item('image', story.name, sceneOf(topic, 'story', place));
