@@ -35,7 +35,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
           <RoundButton
             icon="zoom"
             label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
-            size={touch}
+            size={shape === 'phoneAcross' ? touch : childTouch}
             color={colors.inkSoft}
             fill={colors.white}
             onPress={() => onPicture(picture)}
