@@ -28,6 +28,8 @@ interface Props {
 const SIDE = 60;
 /** The longest word below an icon. */
 const WORD = 84;
+/** As many as a quiz has questions are all in view, on a phone too. */
+const FEW = 5;
 /** So many share the width; of more the others are scrolled to. */
 const MOST_AT_ONCE = 7;
 
@@ -36,7 +38,8 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   const view = useRef<ScrollView>(null);
   const [length, setLength] = useState(0);
-  const step = Math.max(isBeside ? SIDE : WORD, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
+  const least = isBeside || tabs.length <= FEW ? SIDE : WORD;
+  const step = Math.max(least, length / Math.min(Math.max(tabs.length, 1), MOST_AT_ONCE));
   // The active tab and both its neighbours stay in view.
   useEffect(() => {
     if (!length) return;
@@ -142,6 +145,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   picture: { width: 34, height: 34, borderRadius: radius.round },
-  label: { lineHeight: 13, paddingHorizontal: 4 },
+  label: { lineHeight: 13, paddingHorizontal: 2 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });
