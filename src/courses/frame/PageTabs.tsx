@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
 import { onSize } from '../../ui/onSize';
@@ -63,12 +63,9 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
         {tabs.map((tab, page) => (
           <Tab
             key={`tab-${page.toString()}`}
-            tab={tab}
+            {...tab}
+            {...{ page, color, step, isBeside, onChoose }}
             isActive={page === active}
-            color={color}
-            size={isBeside ? { height: Math.min(step, 72) } : { width: step }}
-            hasLabel={!isBeside}
-            onPress={() => onChoose(page)}
           />
         ))}
       </ScrollView>
@@ -80,22 +77,15 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
 export const MARK_COLORS = { right: '#367ced', wrong: '#db344d' };
 const MARK_ICONS = { right: 'check', wrong: 'close' } as const;
 
-interface TabProps {
-  tab: PageTab;
+interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {
+  page: number;
   isActive: boolean;
-  color: string;
-  size: { width: number } | { height: number };
-  hasLabel: boolean;
-  onPress: () => void;
+  step: number;
+  isBeside: boolean;
 }
-function Tab({
-  tab: { icon, picture, label, mark, isOff },
-  isActive,
-  color,
-  size,
-  hasLabel,
-  onPress,
-}: TabProps) {
+/** Of many tabs only two change when a page turns. */
+const Tab = memo(function Tab(props: TabProps) {
+  const { icon, picture, label, mark, isOff, page, isActive, color, step, isBeside, onChoose } = props;
   const fill = mark ? MARK_COLORS[mark] : isActive ? color : colors.white;
   const ink = mark || isActive ? colors.white : isOff ? colors.inkFaint : color;
   return (
@@ -104,8 +94,8 @@ function Tab({
       accessibilityRole="tab"
       aria-selected={isActive}
       give={0.88}
-      onPress={onPress}
-      style={[styles.tab, size]}
+      onPress={() => onChoose(page)}
+      style={[styles.tab, isBeside ? { height: Math.min(step, 72) } : { width: step }]}
     >
       <View style={[styles.disc, { backgroundColor: fill }, isActive && styles.active]}>
         {picture && !mark ? (
@@ -114,7 +104,7 @@ function Tab({
           <Icon name={mark ? MARK_ICONS[mark] : icon} size={22} color={ink} />
         )}
       </View>
-      {hasLabel && (
+      {!isBeside && (
         <Txt
           kind="tiny"
           bold={isActive}
@@ -129,7 +119,7 @@ function Tab({
       )}
     </Tap>
   );
-}
+});
 
 const styles = StyleSheet.create({
   strip: { height: 72, backgroundColor: colors.ground },
