@@ -6,6 +6,8 @@ const TYPES = {
   audio: ['audio/mp4;codecs=mp4a.40.2', 'audio/mp4', 'audio/webm'],
 };
 
+const LONGEST_START = 2000;
+
 export interface Recording {
   /** Ends it, and says what came out. */
   stop(): Promise<Blob>;
@@ -20,9 +22,14 @@ export function recordStream(stream: MediaStream, kind: keyof typeof TYPES, bits
   const ended = new Promise<void>((done) => {
     recorder.onstop = () => done();
   });
+  const begun = new Promise<void>((done) => {
+    recorder.onstart = () => done();
+  });
   recorder.start(1000);
   return {
     async stop() {
+      // Ended before the first sound has come it would hold nothing. Some microphones bring none at all.
+      await Promise.race([begun, new Promise((done) => setTimeout(done, LONGEST_START))]);
       if (recorder.state !== 'inactive') recorder.stop();
       await ended;
       return new Blob(parts, { type: recorder.mimeType.replace(/;.*/, '') });

@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Where there is little height, two stand in a line.
   low: { maxWidth: 760 },
-  part: { flexGrow: 1, flexBasis: 300 },
+  part: { flexGrow: 1, flexBasis: 300, maxWidth: '100%' },
   narrow: { flexGrow: 1, flexBasis: 170 },
   button: { flex: 1, paddingHorizontal: space.m },
 });
