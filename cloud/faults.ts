@@ -10,6 +10,8 @@ export interface Fault {
   how: 'late' | 'minus' | 'html' | 'broken' | 'empty' | 'lost' | { result: number; data?: unknown };
   /** Wait before the answer; 3000 when it is to be late. */
   ms?: number;
+  /** Wait until this has come about, in place of a time. */
+  until?: Promise<unknown>;
   /** How often; until `heal` when left out. */
   times?: number;
 }
@@ -45,10 +47,11 @@ function fits(rule: Fault['path'], path: string): boolean {
 }
 
 export async function failing(
-  { how, ms = how === 'late' ? 3000 : 0 }: Fault,
+  { how, until, ms = how === 'late' && !until ? 3000 : 0 }: Fault,
   request: CloudRequest,
   answer: () => Promise<CloudReply>,
 ): Promise<CloudReply> {
+  await until;
   if (ms) await new Promise((done) => setTimeout(done, ms));
   if (how === 'late') return answer();
   if (how === 'minus') return json({ result: -1 });

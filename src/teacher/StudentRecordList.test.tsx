@@ -36,6 +36,14 @@ const press = async (label: string | RegExp) => {
 };
 const write = async (text: string) =>
   fireEvent.changeText(await screen.findByLabelText('Type your comment here.'), text);
+/** Something that the test gives when the time has come. */
+function signal() {
+  let give = () => {};
+  const given = new Promise<void>((come) => {
+    give = come;
+  });
+  return { given, give };
+}
 const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
@@ -78,24 +86,29 @@ test.each([
   ['opens another work', openKwokFai, 'Kwok Fai'],
   ['writes on', () => write('And the sun!'), 'Chan Mei'],
 ])('a teacher who %s while the cloud takes its time stays there', async (_, goOn, name) => {
-  const { workOf } = open({ path: SAVE, how: 'late', ms: 300 });
+  const cloudGoesOn = signal();
+  const { workOf } = open({ path: SAVE, how: 'late', until: cloudGoesOn.given });
   await press(/^Chan Mei/);
   await press('Rating/Comment 3');
   await press('Save, next child');
   await goOn();
+  cloudGoesOn.give();
   await waitFor(() => expect(workOf('mei')?.star).toBe(3));
   await act(() => new Promise((done) => setTimeout(done, 100)));
   await heading(name);
 });
 
 test('families see the works as the teacher wished last, however late the cloud hears of it', async () => {
-  const { cloud } = open({ path: '/user_record_setting/add', how: 'late', ms: 300, times: 1 });
+  const cloudGoesOn = signal();
+  const wish = { path: '/user_record_setting/add', how: 'late', until: cloudGoesOn.given, times: 1 } as const;
+  const { cloud } = open(wish);
   const wishes = () => cloud.seen.filter(({ path }) => path === '/user_record_setting/add');
   const { size } = cloud.world.published;
   await press('Publish to Showcase');
   await press('Publish to Showcase');
+  cloudGoesOn.give();
   await waitFor(() => expect(wishes()).toHaveLength(2));
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
   expect(cloud.world.published.size).toBe(size);
 });
 

@@ -62,7 +62,7 @@ test.each([
   cloud.heal();
   signIn();
   await waitFor(() => expect(begun()).toHaveLength(1));
-  expect(screen.queryByText(line)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(line)).toBeNull());
 });
 
 test('a result without words empties the line', async () => {
