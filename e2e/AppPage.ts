@@ -125,7 +125,18 @@ export class AppPage {
   }
 
   async tap(what: string | Locator): Promise<void> {
-    await (await this.see(what)).tap();
+    const found = await this.see(what);
+    if (!this.hasClock) return found.tap();
+    await found.tap({ trial: true });
+    // Time stands still under the finger: else the app could be busy between the look and the touch, and miss it.
+    const { clock } = this.page;
+    await clock.pauseAt((await this.page.evaluate(() => Date.now())) + 1000);
+    const isTapped = await found.tap({ timeout: 1000 }).then(
+      () => true,
+      () => false,
+    );
+    await clock.resume();
+    if (!isTapped) await this.tap(what);
   }
 
   route = (): Promise<string | undefined> =>
