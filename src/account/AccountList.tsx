@@ -6,7 +6,7 @@ import { askToSwap } from '../app/members/swapTo';
 import { openDialog } from '../app/openDialogs';
 import { type HeaderContext, Screen } from '../app/Screen';
 import { askToSignOut } from '../app/signOut';
-import { say, tell } from '../app/talk';
+import { ifOwnerAllows, say } from '../app/talk';
 import { ownFamilyRow } from '../app/users';
 import { Button } from '../ui/Button';
 import { SectionTitle } from '../ui/SectionTitle';
@@ -43,16 +43,12 @@ export class AccountList extends Screen<Params> {
       ? drawerScreenHeader(context)
       : { title: say(context.app, accountTexts, 'title') };
 
-  /** Goes on when the device's owner allows it. */
-  private ifAllowed = (work: () => void) =>
-    this.app._localAuthentication(work, (reason) => tell(this.app, reason, undefined, accountTexts));
-
   private swap = (member: FamilyMemberRecord) => {
     this.app.put({ godotInited: false });
     askToSwap(this.app, member);
   };
   private changePassword = () =>
-    this.ifAllowed(() =>
+    ifOwnerAllows(this.app, () =>
       this.navigation.navigate('PasswordNavigator', { initialView: 'Password3', emailPhone: '' }),
     );
   private look = ({ permit_img }: FamilyMemberRecord) =>
@@ -61,7 +57,7 @@ export class AccountList extends Screen<Params> {
   private add = async () => {
     // Mainland China has school accounts only.
     const kind = this.app.state.region === 'cn' ? 'pupil' : await chooseKind(this.app);
-    if (kind) this.ifAllowed(kind === 'pupil' ? this.addPupil : this.addChild);
+    if (kind) ifOwnerAllows(this.app, kind === 'pupil' ? this.addPupil : this.addChild);
   };
   private addPupil = () => this.navigation.navigate('BindNavigator', { initialView: 'Bind3' });
   private addChild = () => this.navigation.navigate('RegNavigator', { initialView: 'Reg3' });

@@ -1,6 +1,6 @@
 import type { App } from './App';
 import { restartRouting } from './routing';
-import { askPerson, tell } from './talk';
+import { askPerson, ifOwnerAllows } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
@@ -11,10 +11,7 @@ const texts = screenPack({
 
 /** Signs out whoever the device's owner allows to; `then` runs when nobody is signed in any more. */
 export const signOut = (app: App, then: () => void): void =>
-  app._localAuthentication(
-    () => app._logout(then),
-    (reason) => tell(app, reason, undefined, texts),
-  );
+  ifOwnerAllows(app, () => app._logout(then), texts);
 
 /** The same for whoever means it, and on to the sign-in. */
 export async function askToSignOut(app: App): Promise<void> {

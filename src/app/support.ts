@@ -1,3 +1,4 @@
+import { isSameId } from '../api/ids';
 import { copyText } from '../platform/clipboard';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
@@ -31,7 +32,7 @@ export function supportMailBody(app: App): string {
 
 function accountLines({ state }: App): Line[] {
   const { asyncStorage: user, language } = state;
-  const owner = user.family?.find(({ permit_user, owner }) => String(permit_user) === String(owner));
+  const owner = user.family?.find(({ permit_user, owner }) => isSameId(permit_user, owner));
   const school = user.intranet?.school?.[`name_${language}`];
   const account = user.intranet?.acc_passport;
   const atSchool = (...lines: Line[]) => (school && account ? lines : []);

@@ -47,6 +47,13 @@ export function tell(
   app._alert(say(app, texts, 'message'), message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
 }
 
+/** Goes on when the device's owner allows it; says why not otherwise. */
+export const ifOwnerAllows = (
+  app: App,
+  goOn: () => void,
+  texts: Pack<'message' | 'iGotIt'> = commonTexts,
+): void => app._localAuthentication(goOn, (reason) => tell(app, reason, undefined, texts));
+
 export interface Trouble {
   /** Asks again. Without it there is nothing to try. */
   retry?: () => void;

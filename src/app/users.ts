@@ -1,10 +1,11 @@
+import { isSameId } from '../api/ids';
 import type { FamilyMemberRecord, SessionRecord } from '../api/records';
 
 export const isSignedIn = ({ familyToken }: SessionRecord): boolean => Boolean(familyToken);
 
 /** The person's own entry among the members of the family. */
 export const ownFamilyRow = ({ id, family }: SessionRecord): FamilyMemberRecord | undefined =>
-  family?.find(({ permit_user }) => String(permit_user) === String(id));
+  family?.find(({ permit_user }) => isSameId(permit_user, id));
 
 /** A child whose school account the companion parents' app may take over. */
 export function isSchoolUser(record: SessionRecord): boolean {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../api/account';
 import { DONE, type Reply } from '../api/ask';
 import { fetchCoinHistory } from '../api/coins';
+import { isSameId } from '../api/ids';
 import type { CoinHistoryRecord, FamilyMemberRecord } from '../api/records';
 import { whileBusy } from '../app/busy';
 import { drawerScreenHeader } from '../app/drawerHeader';
@@ -82,7 +83,7 @@ export class Coin extends Screen<object, State> {
   };
 
   private memberOf = (id: string | number): FamilyMemberRecord | undefined =>
-    this.state.family.find(({ permit_user }) => String(permit_user) === String(id));
+    this.state.family.find(({ permit_user }) => isSameId(permit_user, id));
   private header(chosen: FamilyMemberRecord[]) {
     const { family } = this.state;
     return (

@@ -1,5 +1,6 @@
 import { updateAnimal } from '../../api/account';
 import { DONE } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
@@ -28,7 +29,7 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   const choice = await chooseFace(app);
   if (!choice) return;
   // The cloud gives a face to whoever sends it.
-  const isStillIn = () => String(app.state.asyncStorage.id) === String(member.permit_user);
+  const isStillIn = () => isSameId(app.state.asyncStorage.id, member.permit_user);
   if (typeof choice === 'object') {
     if ((await mayReplace(app, member)) && isStillIn()) await takeAnimal(app, choice.animal);
     return;

@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { IconName } from '../../ui/Icon';
 import { colors } from '../../ui/theme';
@@ -31,8 +32,7 @@ const NO_GRADE = {
   child: { color: '#585858', ink: '#585858' },
 };
 
-export const isOwner = ({ owner, permit_user }: FamilyMemberRecord): boolean =>
-  String(owner) === String(permit_user);
+export const isOwner = ({ owner, permit_user }: FamilyMemberRecord): boolean => isSameId(owner, permit_user);
 
 /** What somebody is in the family, and the colour that says so. */
 export function memberTypeOf(member: FamilyMemberRecord): MemberType {

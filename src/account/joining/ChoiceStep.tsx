@@ -1,4 +1,5 @@
 import { swapMember } from '../../api/account';
+import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import { restartRouting } from '../../app/routing';
 import { say } from '../../app/talk';
@@ -7,7 +8,7 @@ import { colors } from '../../ui/theme';
 import { FamilyTiles } from '../family/FamilyTiles';
 import { MemberTile } from '../family/MemberTile';
 import { AccountFormFrame } from '../form/AccountFormFrame';
-import { isSame, JoinStep } from './JoinStep';
+import { JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
 /** The family is complete: whoever is tapped arrives at home. */
@@ -15,7 +16,7 @@ export class ChoiceStep extends JoinStep {
   protected onBackPress = () => true;
 
   private isOwn = ({ permit_user }: FamilyMemberRecord) =>
-    isSame(permit_user, this.app.state.asyncStorage.id);
+    isSameId(permit_user, this.app.state.asyncStorage.id);
 
   private choose = async (member: FamilyMemberRecord) => {
     const { app } = this;

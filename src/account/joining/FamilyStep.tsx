@@ -1,5 +1,6 @@
 import { fetchAccount } from '../../api/account';
 import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
 import type { FamilyMemberRecord } from '../../api/records';
 import { say, tell } from '../../app/talk';
@@ -11,7 +12,7 @@ import { isFamilyFull } from '../family/familySize';
 import { MemberTile } from '../family/MemberTile';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
-import { isSame, type JoinFlow, JoinStep } from './JoinStep';
+import { type JoinFlow, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
 interface Params {
@@ -78,7 +79,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     const reply = await fetchAccount(this.app, this.token);
     if (reply.result !== DONE) return reply;
     const isNew = ({ permit_user }: FamilyMemberRecord) =>
-      !before.some((member) => isSame(member.permit_user, permit_user));
+      !before.some((member) => isSameId(member.permit_user, permit_user));
     const isChild = ({ permit_kid_acc, permit_user_name }: FamilyMemberRecord) =>
       child.kid_token ? Boolean(permit_kid_acc) : permit_user_name === child.first_name;
     return reply.data?.family?.some((member) => isNew(member) && isChild(member)) ? reply : undefined;

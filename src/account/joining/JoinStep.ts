@@ -1,6 +1,6 @@
 import { fetchAccount } from '../../api/account';
 import { DONE, isOutage, type Reply } from '../../api/ask';
-import type { AccountRecord, Id } from '../../api/records';
+import type { AccountRecord } from '../../api/records';
 import { bannerHeader } from '../../app/bannerHeader';
 import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
@@ -90,10 +90,3 @@ export abstract class JoinStep<
     return undefined;
   }
 }
-
-/** The token of the parent goes from step to step. */
-export interface Joining {
-  reg1Data?: string;
-  emailPhone?: string;
-}
-export const isSame = (one: Id | undefined, other: Id | undefined): boolean => String(one) === String(other);

@@ -72,4 +72,3 @@ export const joinTexts = screenPack({
   ],
   addKid: ['新增子女', '新增子女', 'Add a new child'],
 });
-export type JoinText = keyof typeof joinTexts;

@@ -7,7 +7,7 @@ import { closeDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { forgetIdentity, storeSession } from '../session';
-import { askPerson, tell } from '../talk';
+import { askPerson, ifOwnerAllows } from '../talk';
 import { waits } from '../waits';
 import { memberTexts } from './texts';
 
@@ -28,10 +28,7 @@ async function explainOutage(app: App, reply: Reply, again: () => Promise<void>)
 
 /** The same for whoever the device's owner allows to. */
 export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
-  app._localAuthentication(
-    () => void swapTo(app, member),
-    (reason) => tell(app, reason, undefined, memberTexts),
-  );
+  ifOwnerAllows(app, () => void swapTo(app, member));
 
 /** What the cloud answers to whoever is signed in; nothing when the device has changed hands meanwhile. */
 export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Promise<Reply<T> | undefined> {

@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { datetimeFormatter, timeFormatter } from '../../app/dates';
 import { files } from '../../platform/files';
@@ -40,19 +41,17 @@ async function readAll(): Promise<VoiceRecord[]> {
 const writeAll = (records: VoiceRecord[]): Promise<void> =>
   storage.setItem(KEY, JSON.stringify(records.map((one) => ({ ...one, path: fileName(one.path) }))));
 
-const isSame = (one?: Id, other?: Id): boolean => String(one ?? '') === String(other ?? '');
-
 /** Made for nobody else: a word to one child is never meant for the next by itself. */
 export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
-  isSame(record.answeredWork, owner.answeredWork);
+  isSameId(record.answeredWork, owner.answeredWork);
 
 /** The newest first: those of one person and lesson, or all. */
 export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
   const isMeant = ({ userId, courseId, resourceId }: VoiceRecord) =>
     !owner ||
-    (isSame(userId, owner.userId) &&
-      isSame(courseId, owner.courseId) &&
-      isSame(resourceId, owner.resourceId));
+    (isSameId(userId, owner.userId) &&
+      isSameId(courseId, owner.courseId) &&
+      isSameId(resourceId, owner.resourceId));
   // Of two within a second the later one stands first, too.
   const records = (await readAll()).reverse().filter(isMeant);
   return records.sort((one, other) => other.createTime.localeCompare(one.createTime));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import {
   addWorkComment,
@@ -128,7 +129,7 @@ interface CommentProps {
 }
 /** One's own can be changed and taken back. */
 function Comment({ app, comment, onEdit, onDelete }: CommentProps) {
-  const isOwn = String(comment.user_id) === String(app.state.asyncStorage.id);
+  const isOwn = isSameId(comment.user_id, app.state.asyncStorage.id);
   return (
     <Card style={styles.comment}>
       <CommentRow

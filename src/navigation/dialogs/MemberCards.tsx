@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
@@ -35,7 +36,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const { width } = cardSize(app);
   const { id, family } = state.asyncStorage;
   const members = sortedValidMembers(family, mode);
-  const own = members.findIndex(({ permit_user }) => String(permit_user) === String(id));
+  const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
     <Layer veil="rgba(20,20,26,0.82)">
       <View style={styles.above}>
@@ -82,7 +83,7 @@ interface CardProps {
 function MemberCard({ app, member, order }: CardProps) {
   const { asyncStorage, language } = app.state;
   const { width, height, photo } = cardSize(app);
-  const isOwn = String(member.permit_user) === String(asyncStorage.id);
+  const isOwn = isSameId(member.permit_user, asyncStorage.id);
   const color = isOwn ? colors.green : colors.off;
   const ink = isOwn ? colors.greenDark : colors.ink;
   const isLarge = photo > 200;
@@ -100,7 +101,7 @@ function MemberCard({ app, member, order }: CardProps) {
       </Txt>
       <View>
         <MemberFace member={member} size={photo} style={styles.photo} />
-        {String(member.permit_user) === String(member.owner) && (
+        {isSameId(member.permit_user, member.owner) && (
           <View style={styles.admin}>
             <Txt bold color={colors.white} lines={1} kind="tiny">
               {textOf(texts, language, 'admin')}

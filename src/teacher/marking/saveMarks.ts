@@ -1,4 +1,5 @@
 import { DONE, type Reply } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import { fetchReport, type PupilReportRecord, sendMarks, UNCHANGED } from '../../api/marking';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
@@ -14,7 +15,7 @@ import { markingTexts } from './texts';
 async function isKept(app: App, { ur_id, class_id, ...homework }: PupilReportRecord, marks: Marks) {
   const { course_id, res_id } = homework;
   const { data } = await fetchReport(app, { course_id, res_id }, class_id);
-  const now = data?.find((one) => String(one.ur_id) === String(ur_id));
+  const now = data?.find((one) => isSameId(one.ur_id, ur_id));
   return now !== undefined && isSame(marksOf(now), marks);
 }
 async function send(app: App, work: PupilReportRecord, marks: Marks): Promise<Reply | undefined> {
