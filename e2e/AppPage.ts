@@ -1,7 +1,7 @@
 import type { Browser, Locator, Page, Request } from 'playwright-core';
 import { type Cloud, createCloud } from '../cloud';
-import type { AppForDevelopers } from '../src/app/developers';
 import type { Route } from '../src/app/routes';
+import type { AppForDevelopers } from '../src/start/developers';
 import { type DeviceName, deviceOptions } from './devices';
 import { type EarlierVisit, keptFrom } from './kept';
 

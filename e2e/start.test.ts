@@ -27,7 +27,7 @@ test('a child who has been at the challenge station is asked who watches along',
   await app.arriveAt('KidHome');
   await app.page.evaluate(() => {
     globalThis.plumgrove.put({ godotInited: true });
-    globalThis.plumgrove.restartRouting();
+    globalThis.plumgrove.restart();
   });
   await app.tap(app.page.getByRole('button', { name: 'child only' }));
   await app.arriveAt('ChildHome');

@@ -1,18 +1,23 @@
-import { Component, type ReactNode, useEffect } from 'react';
+import { Component, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { App } from './app/App';
-import { startApp } from './app/lifecycle';
+import { measureLayout, remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
-import { Logo } from './app/start/Logo';
 import type { AppState } from './app/state';
+import { waits } from './app/waits';
 import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
+import { fetchFirstScreen } from './navigation/parts';
 import { useFonts } from './platform/fonts';
 import { tellLanguage } from './platform/page';
+import { Curtain } from './start/Curtain';
+import { developerHandle } from './start/developers';
+import { logoStands } from './start/firstSight';
+import { startApp } from './start/lifecycle';
 import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
@@ -41,8 +46,9 @@ export class Root extends Component {
   componentDidMount(): void {
     const { app } = this;
     app.whenDrawn = (done) => this.setState({}, done);
+    void fetchFirstScreen();
     this.end = startApp(app);
-    app.lendToDevelopers();
+    developerHandle(app);
   }
   componentWillUnmount(): void {
     this.end?.();
@@ -55,7 +61,7 @@ export class Root extends Component {
       <SafeAreaProvider>
         <LayoutProbe app={app}>
           <Drawer app={app}>
-            {state.canInitNavigator ? <Navigator app={app} /> : <Logo />}
+            {state.canInitNavigator && <Navigator app={app} />}
             {!state.isNetworkConnected && (
               <View style={[styles.offline, { backgroundColor: state.themeColor }]}>
                 <Txt kind="small" center lines={1} color={colors.white}>
@@ -65,6 +71,7 @@ export class Root extends Component {
             )}
             {hasBackdrop(state) && <View style={styles.backdrop} />}
           </Drawer>
+          <Curtain isReady={!isStarting(state)} />
           <StartupBar state={state} />
         </LayoutProbe>
         {state.displayMediaPlayer && (
@@ -92,14 +99,14 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     app.insets = { top, bottom };
-    app.remeasure();
+    remeasure(app);
   }, [app, top, bottom]);
   return (
     <View
       style={styles.root}
       onLayout={({ nativeEvent: { layout } }) => {
         app.put({ rootViewWidth: layout.width, rootViewHeight: layout.height });
-        if (!app.state.isInputtingText) app.measureLayout(layout);
+        if (!app.state.isInputtingText) measureLayout(app, layout);
       }}
     >
       {children}
@@ -107,12 +114,18 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   );
 }
 
-/** How far the start has come. Not shown again once the first screen is there. */
+const isStarting = ({ canInitNavigator, currentScreen }: AppState): boolean =>
+  !canInitNavigator || rulesOf(currentScreen).isStart === true;
+
+/** How far a start has come that takes longer than usual. Not shown again once the first screen is there. */
 function StartupBar({ state }: { state: AppState }) {
-  const { startupDisplay, startupStatus, startupCount, startupTotal, canInitNavigator, currentScreen } =
-    state;
-  const isStarting = !canInitNavigator || rulesOf(currentScreen).isStart;
-  if (!startupDisplay || !startupStatus || !isStarting) return null;
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), logoStands() + waits.startIsLong);
+    return () => clearTimeout(timer);
+  }, []);
+  const { startupDisplay, startupStatus, startupCount, startupTotal } = state;
+  if (!isLong || !startupDisplay || !startupStatus || !isStarting(state)) return null;
   return (
     <View pointerEvents="none" style={styles.startup}>
       <View style={styles.bar}>

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { App } from '../app/App';
 import { refreshFamily } from '../app/members/refreshFamily';
 import { topDialog } from '../app/openDialogs';
+import * as ownerCheck from '../app/ownerCheck';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
 import { AccountList } from './AccountList';
@@ -98,8 +99,10 @@ test('there is room for five, with or without a school; mainland China has schoo
 });
 
 test('nobody gets further than the device’s owner lets them', async () => {
-  const { app, navigation, alert, cloud } = await open('mum@plumgrove.test');
-  app._localAuthentication = (_passed, failed) => failed('Not you.');
+  const { navigation, alert, cloud } = await open('mum@plumgrove.test');
+  jest
+    .spyOn(ownerCheck, 'localAuthentication')
+    .mockImplementation((_app, _passed, failed) => failed('Not you.'));
   cloud.seen.length = 0;
   press('Mei');
   press('Change Password');

@@ -30,7 +30,7 @@ export interface ScreenClass {
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows itself
   navigationOptions?: (context: HeaderContext<any>) => HeaderOptions;
   /** Begins what takes time while the screen before it still fades. */
-  prepare?: (app: App) => void;
+  prepare?: (app: App) => Promise<void>;
 }
 
 /** What nearly every screen does, so that each says only what is its own. */

@@ -1,6 +1,7 @@
 import type { Language } from '../api/records';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
+import { openPicker } from './picker';
 import {
   chosenRegion,
   LANGUAGE_NAMES,
@@ -35,7 +36,7 @@ export function chooseLanguage(app: App, onChoose: (language: Language) => void)
 }
 
 function choose(app: App, names: Name[], selected: number, onChoose: (place: number) => void): void {
-  app.openPicker({
+  openPicker(app, {
     title: say(app, placeTexts, 'pleaseChoose'),
     confirm: say(app, placeTexts, 'confirm'),
     cancel: say(app, placeTexts, 'cancel'),

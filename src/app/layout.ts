@@ -1,16 +1,13 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
-import type { App } from './App';
+import type { App, Insets } from './App';
+import { closePicker } from './picker';
 import { rulesOf } from './routes';
 import type { AppState } from './state';
 
 interface Size {
   width: number;
   height: number;
-}
-export interface Insets {
-  top: number;
-  bottom: number;
 }
 
 type Held = Pick<AppState, 'isTablet' | 'orientation'>;
@@ -49,6 +46,12 @@ export function measureLayout(app: App, size: Size, force = false): void {
   const isKnown = safeScreenHeight > 0 && width === screenWidth && height === screenHeight;
   if (width === height || (!force && isKnown)) return;
   const layout = measure(app.state, { width, height }, app.insets, screen.isImmersive());
-  app.closePicker();
+  closePicker(app);
   if (layout.safeScreenHeight > 0) app.setState(layout);
 }
+
+/** The size counts anew, as it is or as a player that fills the screen says. */
+export const remeasure = (
+  app: App,
+  size: Size = { width: app.state.rootViewWidth, height: app.state.rootViewHeight },
+): void => measureLayout(app, size, true);

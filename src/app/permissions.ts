@@ -3,7 +3,7 @@ import { links } from '../platform/links';
 import { type PermissionName, type PermissionStatus, permissions } from '../platform/permissions';
 import type { App } from './App';
 import { textOf } from './pack';
-import { startupStep } from './start/step';
+import { startupStep } from './startupStep';
 import { permissionTexts } from './texts/permissions';
 
 const isIos = device.os === 'ios';

@@ -1,15 +1,15 @@
 import { deployment } from '@deployment';
 import type { SessionRecord } from '../api/records';
+import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from '../grownUps/gate';
+import { readContentLink, readResourcePath } from '../links/contentLink';
+import { buildNotificationLink, readNotificationLink } from '../links/messages/notificationLink';
+import { newerVersion } from '../start/version';
 import { App } from './App';
 import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
 import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
-import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from './gate';
-import { readContentLink, readResourcePath } from './links/contentLink';
-import { buildNotificationLink, readNotificationLink } from './push/notificationLink';
 import { languageFor } from './settingKeys';
 import { hasResourceRight, isSchoolUser, pickUserType } from './users';
-import { newerVersion } from './version';
 
 const listRole = { type: 'STAFF', module: 'resource', ctrl: 'main', action: 'get_list' };
 const staff = (...roles: object[][]) =>

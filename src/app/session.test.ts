@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { storedSession, storeSession } from './session';
+import { logout, storedSession, storeSession } from './session';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
 
@@ -15,7 +15,7 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   expect(await storedSession()).toMatchObject({ familyToken });
 
   cloud.fail({ path: '/auth/logout', how: 'html' });
-  await new Promise<void>((done) => app._logout(done));
+  await new Promise<void>((done) => logout(app, done));
   expect(await stored('getUser', 'zoaZariRegion', 'notifs')).toEqual([
     '{"familyToken":"","family":[]}',
     'hk',
@@ -30,7 +30,7 @@ test('without a network nothing is cleared until a retry gets through', async ()
   await signIn('mei');
   const done = jest.fn();
   app.put({ isNetworkConnected: false });
-  app._logout(done);
+  logout(app, done);
   expect(alerts[0]).toMatchObject({
     title: 'Message',
     message: 'Please check the network connection and retry.',

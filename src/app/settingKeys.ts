@@ -1,7 +1,6 @@
 import { LANGUAGES, type Language, REGIONS, type Region } from '../api/records';
 import { storage } from '../platform/storage';
-import type { KeptTurn } from './recess';
-import type { AppState } from './state';
+import type { AppState, KeptTurn } from './state';
 
 type Stored = string | null;
 const isY = (text: Stored): boolean => text === 'Y';

@@ -1,5 +1,6 @@
 import type { App } from './App';
 import { restartRouting } from './routing';
+import { logout } from './session';
 import { askPerson, ifOwnerAllows } from './talk';
 import { screenPack } from './texts/common';
 
@@ -11,7 +12,7 @@ const texts = screenPack({
 
 /** Signs out whoever the device's owner allows to; `then` runs when nobody is signed in any more. */
 export const signOut = (app: App, then: () => void): void =>
-  ifOwnerAllows(app, () => app._logout(then), texts);
+  ifOwnerAllows(app, () => logout(app, then), texts);
 
 /** The same for whoever means it, and on to the sign-in. */
 export async function askToSignOut(app: App): Promise<void> {

@@ -4,10 +4,26 @@ import type { Language, LiveLessonRecord, Region, SessionRecord } from '../api/r
 import { device } from '../platform/device';
 import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
-import type { WaitingLink } from './links/contentLinks';
+import type { OpenDialog } from './dialogProps';
 import type { NavigationHandle } from './navigation';
-import type { OpenDialog } from './openDialogs';
-import type { KeptTurn } from './recess';
+
+/** A child alone plays for some minutes, rests for some, and plays again. Times are in seconds. */
+export interface Turn {
+  timerMode: 'play' | 'recess';
+  playTimeLeft: number;
+  recessTimeLeft: number;
+}
+/** The turn goes on where it was, also after the app was closed. */
+export interface KeptTurn extends Turn {
+  seenAt: number;
+}
+/** A course or resource that waits until a home screen can open it. */
+export interface WaitingLink {
+  kind: 'course' | 'resource';
+  code: string;
+  /** The code is one of today's ids, not one of the older platform's. */
+  isNew: boolean;
+}
 
 export type Orientation = 'portrait' | 'landscape';
 

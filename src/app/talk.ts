@@ -1,8 +1,10 @@
 import { NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
 import type { Language } from '../api/records';
 import type { App } from './App';
+import { localAuthentication } from './ownerCheck';
 import { type Pack, type Replacements, textOf } from './pack';
 import { restartRouting } from './routing';
+import { logout } from './session';
 import { type CommonText, commonTexts } from './texts/common';
 
 /** A text in the language of the app. */
@@ -52,7 +54,7 @@ export const ifOwnerAllows = (
   app: App,
   goOn: () => void,
   texts: Pack<'message' | 'iGotIt'> = commonTexts,
-): void => app._localAuthentication(goOn, (reason) => tell(app, reason, undefined, texts));
+): void => localAuthentication(app, goOn, (reason) => tell(app, reason, undefined, texts));
 
 export interface Trouble {
   /** Asks again. Without it there is nothing to try. */
@@ -73,7 +75,7 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const word = (key: CommonText) => textOf(texts, language, key);
   if (reply.result === SIGNED_OUT) {
     await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
-    return app._logout(() => restartRouting(app, 'login'));
+    return logout(app, () => restartRouting(app, 'login'));
   }
   const message =
     { [OFFLINE]: word('noConnection'), [NO_ANSWER]: word('timeout') }[reply.result] ??

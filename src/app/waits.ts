@@ -4,20 +4,18 @@ export const waits = {
   firstRequest: 300,
   /** A dialog has faded before the app moves on. */
   afterModal: 550,
-  splashToLayout: 1000,
-  portraitLock: 3000,
+  /** The logo is seen for so long, from the first picture on. */
+  logo: 1000,
+  /** After so much longer the start says what it is doing. */
+  startIsLong: 1500,
+  /** A home whose data hasn't come by then opens without it. */
+  homeFills: 1500,
   pushTokenSettled: 1500,
   /** No word of the push service by then: the app starts without it. */
   pushGivesUp: 10_000,
-  layoutNotMeasured: 550,
   /** No word on newer versions by then: this one will do. */
   versionGivesUp: 8000,
   beforeSignOut: 100,
-  routerFade: 1250,
-  routerRest: 2500,
-  routerFadeIn: 100,
-  toLogin: 1000,
-  loginFadeIn: 1000,
   modeChoice: 1000,
   gateAnswer: 750,
   timeUpToLocker: 1500,
@@ -59,7 +57,6 @@ export const waits = {
   /** A child has settled on a lesson before it is noted as watched. */
   lessonBegins: 1000,
 
-  homeFadeIn: 400,
   /** The home stands before it asks for the news. */
   homeNews: 1000,
   learningAreas: 2500,

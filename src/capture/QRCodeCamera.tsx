@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { pause } from '../app/pause';
+import { checkMultiplePermissions } from '../app/permissions';
 import { Screen } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
+import { presentContent, presentCourse } from '../links/contentLinks';
 import { readCode } from '../platform/codes';
 import { vibrate } from '../platform/feel';
 import { Lens } from '../platform/Lens';
@@ -74,8 +76,8 @@ export class QRCodeCamera extends Screen<Params, State> {
   private async follow(text: string): Promise<void> {
     const { app } = this;
     const scanned = readScanned(text, app.state);
-    if (scanned.kind === 'course') await app._presentCourse(scanned.url, this.leave);
-    else if (scanned.kind === 'resource') await app._presentContent(scanned.url, scanned.isNew, this.leave);
+    if (scanned.kind === 'course') await presentCourse(app, scanned.url, this.leave);
+    else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this.leave);
     else if (scanned.kind === 'nothing') await this.ask('invalidQRCode');
     else if ((await this.ask('openPage', ['yes', 'no'], { address: scanned.url })) === 'yes')
       await links.open(scanned.url);
@@ -92,7 +94,7 @@ export class QRCodeCamera extends Screen<Params, State> {
     if (text) await this.take(text);
     else await this.ask('noQRCode');
   };
-  private choosePhoto = () => this.app._checkMultiplePermissions('photoLibrary', () => void this.readPhoto());
+  private choosePhoto = () => checkMultiplePermissions(this.app, 'photoLibrary', () => void this.readPhoto());
 
   private ask = (message: QrText, answers?: QrText[], names?: Record<string, string>) =>
     askPerson(this.app, qrTexts, message, answers, { names });

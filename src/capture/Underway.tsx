@@ -16,7 +16,7 @@ interface Props {
   caption: string;
   picture: number;
 }
-declare module '../app/openDialogs' {
+declare module '../app/dialogProps' {
   interface DialogProps {
     Underway: Props;
   }

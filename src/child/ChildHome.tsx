@@ -3,14 +3,15 @@ import { DONE } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
-import { takeWaitingLink } from '../app/links/takeAtHome';
-import { resumePlayTime, showCountdown } from '../app/playTime';
-import { clearTray } from '../app/push/badge';
-import { enterChildSide, leaveChildSide } from '../app/recess';
 import { type Route, rulesOf } from '../app/routes';
+import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
+import { resumePlayTime, showCountdown } from '../grownUps/time/playTime';
+import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
+import { clearTray } from '../links/messages/badge';
+import { takeWaitingLink } from '../links/takeAtHome';
 import { screen } from '../platform/screen';
 import type { CellListHandle } from '../ui/list/CellList';
 import { Activities, type Activity } from './home/Activities';
@@ -79,7 +80,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
 
   /** From now on a child is alone with the app. */
   private enter = (): void => {
-    if (!isSignedIn(this.app.state.asyncStorage)) return this.app.restartRouting();
+    if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     screen.lock('landscape');
     void clearTray();
     this.app.setState({ mainViewIsLoaded: true, isParent: false });

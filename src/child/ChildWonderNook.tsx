@@ -1,6 +1,6 @@
-import { NookBar } from '../courses/riddle/NookBar';
-import { type RiddleParams, RiddleScreen } from '../courses/riddle/RiddleScreen';
 import { voicesOf } from '../courses/voices';
+import { NookBar } from '../lessons/riddle/NookBar';
+import { type RiddleParams, RiddleScreen } from '../lessons/riddle/RiddleScreen';
 import { CloseButton } from '../ui/CloseButton';
 import { shapeOf } from '../ui/shape';
 import { TapSound } from '../ui/TapSound';

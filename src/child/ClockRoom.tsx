@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { App } from '../app/App';
-import { turnOf } from '../app/recess';
+import { turnOf } from '../grownUps/time/recess';
 import { useStore } from '../ui/store';
 
 const WIDTH = 136;

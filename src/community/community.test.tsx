@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { HighlightRecord, Reaction } from '../api/showcase';
+import * as pickers from '../app/picker';
 import type { ScreenClass } from '../app/Screen';
 import { onStage } from '../testing/onStage';
 import { MessageCenter } from './MessageCenter';
@@ -83,9 +84,8 @@ test.each<[Reaction | undefined, Reaction | undefined, number[]]>([
 
 describe('the wall', () => {
   test('comes a page at a time, for a grade or by a word, and shows a reaction once the cloud has it', async () => {
-    const { app, cloud, answer, alert } = asMum(Showcase);
-    const picker = jest.fn<void, Parameters<typeof app.openPicker>>();
-    app.openPicker = picker;
+    const { cloud, answer, alert } = asMum(Showcase);
+    const picker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
     await waitFor(() => expect(works.get()).toHaveLength(28));
     expect(new Set(works.get().map(({ ur_id }) => ur_id)).size).toBe(28);
 
@@ -100,7 +100,7 @@ describe('the wall', () => {
     fireEvent(word, 'blur');
     await waitFor(() => expect(new Set(works.get().map(({ name }) => name))).toEqual(new Set(['Chloe'])));
     press('All Grades');
-    const choice = picker.mock.lastCall?.[0];
+    const choice = picker.mock.lastCall?.[1];
     expect(choice?.labels).toEqual(['All Grades', 'K1', 'K2', 'K3']);
     act(() => choice?.onChoose(2));
     expect(await screen.findByText('No Data')).toBeOnTheScreen();

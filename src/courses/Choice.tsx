@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../app/App';
+import { openPicker } from '../app/picker';
 import { say } from '../app/talk';
 import { commonTexts } from '../app/texts/common';
 import { Icon } from '../ui/Icon';
@@ -24,7 +25,7 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
     options.findIndex(({ value }) => value === chosen),
   );
   const open = () =>
-    app.openPicker({
+    openPicker(app, {
       title: say(app, commonTexts, 'pleaseChoose'),
       confirm: say(app, commonTexts, 'confirm'),
       cancel: say(app, commonTexts, 'cancel'),

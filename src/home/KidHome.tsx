@@ -1,22 +1,23 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
 import { dateFormatter } from '../app/dates';
-import { askFirstQuestions } from '../app/firstQuestions';
 import { isLow } from '../app/layout';
-import { takeWaitingLink } from '../app/links/takeAtHome';
-import { resumePlayTime } from '../app/playTime';
-import { clearTray } from '../app/push/badge';
-import { leaveChildSide } from '../app/recess';
 import { type Route, rulesOf } from '../app/routes';
+import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
+import { askFirstQuestions } from '../grownUps/firstQuestions';
+import { resumePlayTime, stopTimer } from '../grownUps/time/playTime';
+import { leaveChildSide } from '../grownUps/time/recess';
+import { clearTray } from '../links/messages/badge';
+import { takeWaitingLink } from '../links/takeAtHome';
 import { screen } from '../platform/screen';
+import { logoStands } from '../start/firstSight';
 import { later } from '../ui/later';
-import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { Categories } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
@@ -53,7 +54,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   state: HomeState = { ...(this.prepared?.state ?? homeState) };
   private readonly chain = this.prepared?.chain ?? new DataChain(this);
   private readonly news = new HomeNews(this);
-  private readonly opacity = new Animated.Value(0);
   private hasAskedForNews = false;
   private drawnFor = { orientation: this.app.state.orientation, language: this.app.state.language };
 
@@ -66,7 +66,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   }
   protected onClose() {
     this.chain.stop();
-    this.app._stopTimer();
+    stopTimer(this.app);
   }
   protected onBackPress() {
     if (this.state.categoryMenuIsOpened) this.setState({ categoryMenuIsOpened: false });
@@ -78,17 +78,18 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   private restart = (): void => {
     screen.unlock();
     void clearTray();
-    if (!isSignedIn(this.app.state.asyncStorage)) return this.app.restartRouting();
+    if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     this.app.setState({ mainViewIsLoaded: true });
     void resumePlayTime(this.app);
     if (this.prepared) this.chain.moveTo(this);
     else void this.chain.start();
     this.prepared = undefined;
-    glide(this.opacity, 1, waits.homeFadeIn).start();
     leaveChildSide(this.app);
     if (!this.isOnTop()) return;
     this.askForNewsOnce();
-    if (!this.params.isParentSeen) askFirstQuestions(this.app);
+    if (this.params.isParentSeen) return;
+    // The home has come up over the logo before it asks.
+    this.timers.after(logoStands() + waits.firstRequest, () => askFirstQuestions(this.app));
   };
   private askForNewsOnce() {
     if (this.hasAskedForNews) return;
@@ -141,10 +142,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     const banner = <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} />;
     const isBannerAbove = isLow(this.app.state);
     return (
-      <Animated.View
-        onLayout={() => takeWaitingLink(this.app)}
-        style={[styles.page, { opacity: this.opacity }]}
-      >
+      <View onLayout={() => takeWaitingLink(this.app)} style={styles.page}>
         {menuData.length > 0 && (
           <Categories
             app={this.app}
@@ -174,7 +172,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
         )}
         <News home={this} news={this.news} />
         {isInvited(this.app.state.asyncStorage, dateFormatter(new Date())) && <Campaign app={this.app} />}
-      </Animated.View>
+      </View>
     );
   }
 }

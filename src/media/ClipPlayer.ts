@@ -1,6 +1,5 @@
-import { waits } from '../app/waits';
+import { startClip } from '../app/clip';
 import { isWebAddress } from '../platform/fileTypes';
-import { startSound } from '../platform/sound';
 import type { SoundSource } from '../platform/sound.types';
 import { createStore } from '../ui/store';
 import { fetchAll } from './download/storedFiles';
@@ -26,31 +25,17 @@ export class ClipPlayer {
   play(clip: Clip, onEnd?: OnEnd): void {
     this.stop();
     if (this.isClosed) return;
-    let wasHeard = false;
-    const finish = () => {
+    const finish = (wasHeard: boolean) => {
       this.stop();
       onEnd?.(wasHeard);
     };
-    let silence = setTimeout(finish, isSound(clip) ? waits.clipBegins : 0);
-    this.end = () => clearTimeout(silence);
-    if (!isSound(clip)) return;
-    const stopSound = startSound(this.stored.get(`${clip}`) ?? clip, {
-      onMove: () => {
-        wasHeard = true;
-        this.isSpeaking.set(true);
-        clearTimeout(silence);
-        silence = setTimeout(finish, waits.clipBegins);
-      },
-      onEnd: () => {
-        wasHeard = true;
-        finish();
-      },
-      onError: finish,
-    });
-    this.end = () => {
-      clearTimeout(silence);
-      stopSound();
-    };
+    if (isSound(clip)) {
+      const onSpeak = () => this.isSpeaking.set(true);
+      this.end = startClip(this.stored.get(`${clip}`) ?? clip, { onEnd: finish, onSpeak });
+    } else {
+      const soon = setTimeout(finish, 0, false);
+      this.end = () => clearTimeout(soon);
+    }
   }
   /** The first of them that can be heard: a voice, or else the word that there is none. */
   playFirst([clip, ...others]: Clip[], onEnd?: OnEnd): void {

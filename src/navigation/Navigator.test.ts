@@ -1,6 +1,6 @@
 import { App } from '../app/App';
+import type { OpenScreen } from '../stack/ScreenStack';
 import { Navigator } from './Navigator';
-import type { OpenScreen } from './ScreenStack';
 
 jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
 

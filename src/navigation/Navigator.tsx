@@ -7,11 +7,11 @@ import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { device } from '../platform/device';
 import { setStatusBar } from '../platform/statusBar';
+import { RouteStack } from '../stack/RouteStack';
+import type { OpenScreen } from '../stack/ScreenStack';
 import { colors } from '../ui/theme';
 import { Overlays } from './overlays/Overlays';
-import { ContactBar, fetchAhead, fetchFirstScreen, prepareScreen, TabBar } from './parts';
-import { RouteStack } from './RouteStack';
-import type { OpenScreen } from './ScreenStack';
+import { ContactBar, fetchAhead, prepareScreen, TabBar } from './parts';
 import { rootRoutes } from './screens';
 import { darkenStatusBar } from './statusBar';
 
@@ -27,8 +27,8 @@ export class Navigator extends Component<Props> {
 
   componentDidMount(): void {
     const { app } = this.props;
-    app.prepare = (route) => void prepareScreen(app, route);
-    void fetchFirstScreen().then(TabBar.fetch);
+    app.prepare = (route) => prepareScreen(app, route);
+    void TabBar.fetch();
   }
   componentWillUnmount(): void {
     this.timers.stopAll();
@@ -79,7 +79,7 @@ export class Navigator extends Component<Props> {
           <View style={styles.fill}>
             <RouteStack
               routes={rootRoutes}
-              initial="Starter"
+              initial="Router"
               context={this.screenContext}
               onChange={this.onNavigationStateChange}
             />

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { SessionRecord } from '../api/records';
+import * as gates from '../grownUps/gate';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { storage } from '../platform/storage';
@@ -73,15 +74,15 @@ test.each<
   jest.replaceProperty(device, 'os', os);
   jest.spyOn(links, 'canOpen').mockResolvedValue(isThere);
   const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
-  const gates: string[] = [];
-  app._displayParentalGate = (mode, _title, pass) => {
-    gates.push(mode);
-    pass?.();
-  };
+  const asked: string[] = [];
+  jest.spyOn(gates, 'displayParentalGate').mockImplementation((_app, mode, pass) => {
+    asked.push(mode);
+    pass();
+  });
   runItem(app, 'intranet');
   const end = () => opened.mock.lastCall?.[0] ?? alerts[0]?.message;
   await waitFor(() => expect(end()).toContain(leads));
-  expect(gates.join()).toBe(gate);
+  expect(asked.join()).toBe(gate);
 });
 
 test('the way out asks first; afterwards the companion app is not offered', async () => {

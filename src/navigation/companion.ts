@@ -2,6 +2,7 @@ import type { App } from '../app/App';
 import { companionLink } from '../app/companion';
 import type { Pack } from '../app/pack';
 import { askPerson } from '../app/talk';
+import { displayParentalGate } from '../grownUps/gate';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 
@@ -12,7 +13,7 @@ export async function openCompanionApp(app: App, texts: HandOffTexts): Promise<v
   const isThere = await links.canOpen('zoafamily://callfromzoakids').catch(() => false);
   const goOn = () => (isThere ? handOver(app) : install(app, texts));
   const isGuarded = device.os === 'android' && app.state.asyncStorage.type === 'STUDENT';
-  if (isGuarded) app._displayParentalGate(isThere ? 'OPENZOAFAMILY' : 'INSTALLZOAFAMILY', undefined, goOn);
+  if (isGuarded) displayParentalGate(app, isThere ? 'OPENZOAFAMILY' : 'INSTALLZOAFAMILY', goOn);
   else goOn();
 }
 

@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import { checkUseGodot } from '../app/session';
 import type { IconName } from '../ui/Icon';
 import { _getUserType, type UserType } from './userType';
 
@@ -55,7 +56,7 @@ export function tabsOf(app: App): Tabs {
   const { bar, circle } = TABS[_getUserType(asyncStorage)];
   const isAloneWithChild = isNewMode && !isParent;
   return {
-    bar: app._checkUseGodot() ? bar.map((name) => (name === 'meeting' ? 'godot' : name)) : bar,
+    bar: checkUseGodot(app) ? bar.map((name) => (name === 'meeting' ? 'godot' : name)) : bar,
     circle: circle.filter(
       (name) => !(name === 'goparents' && isAloneWithChild) && !(name === 'intranet' && isTaiwanVersion),
     ),
@@ -83,7 +84,7 @@ export function drawerItemsOf(app: App): FuncName[] {
   const isOffered: Partial<Record<FuncName, boolean>> = {
     account: isParent,
     logout: isParent,
-    godot: app._checkUseGodot(),
+    godot: checkUseGodot(app),
     intranet: !isTaiwanVersion,
   };
   return DRAWER.filter(([name, userTypes]) => userTypes.includes(userType) && isOffered[name] !== false).map(

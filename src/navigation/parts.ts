@@ -1,10 +1,10 @@
 import type { App } from '../app/App';
 import { type Route, rulesOf } from '../app/routes';
 import { storedSession } from '../app/session';
+import { fetchScreen } from '../stack/ScreenHost';
 import { fetchDrawings } from '../ui/icons/drawings';
 import { later } from '../ui/later';
 import { dialogs } from './dialogs/DialogHost';
-import { fetchScreen } from './ScreenHost';
 import { rootRoutes } from './screens';
 
 // Menus and windows over the screens: none of them is in the first download.
@@ -29,7 +29,7 @@ export function fetchAhead(): void {
 export async function prepareScreen(app: App, route: Route): Promise<void> {
   void fetchDrawings();
   const screen = await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
-  screen?.prepare?.(app);
+  await screen?.prepare?.(app);
 }
 
 /** While the app finds out who is signed in, the screen that most likely comes first is fetched. */

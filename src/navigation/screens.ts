@@ -1,16 +1,10 @@
 import { ROUTES, type Route } from '../app/routes';
-import { Blank } from '../app/start/Blank';
-import { PreBlank } from '../app/start/PreBlank';
-import { Router } from '../app/start/Router';
-import { Starter } from '../app/start/Starter';
-import type { ScreenSource } from './ScreenHost';
+import type { ScreenSource } from '../stack/ScreenHost';
+import { Router } from '../start/Router';
 
 type Load = () => Promise<Record<string, unknown>>;
 /** What comes before a home, and the homes themselves: each file holds the screen of its name. */
 const FIRST: Partial<Record<Route, ScreenSource>> = {
-  Starter,
-  PreBlank,
-  Blank,
   Router,
   LoginMain: () => import('../account/login/LoginMain'),
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),

@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { languageName, regionName } from '../app/choosePlace';
 import { drawerScreenHeader } from '../app/drawerHeader';
-import { type GateMode, withGrownUp } from '../app/gate';
-import { isChildAlone, leaveToChild, returnToParent } from '../app/home';
 import { openDialog } from '../app/openDialogs';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
+import { displayParentalGate, type GateMode, withGrownUp } from '../grownUps/gate';
+import { returnToParent } from '../grownUps/returnToParent';
+import { isChildAlone, leaveToChild } from '../grownUps/sides';
 import { Badge } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
 import { Columns } from './setting/Columns';
@@ -47,7 +48,7 @@ export class Setting extends Screen<object, OnDevice> {
       withGrownUp(this.app, mode, work);
 
   private openSupport = () =>
-    this.app._displayParentalGate('SUPPORT', undefined, () => this.navigation.navigate('Support'));
+    displayParentalGate(this.app, 'SUPPORT', () => this.navigation.navigate('Support'));
   private openRecordings = () => {
     const { id: userId } = this.app.state.asyncStorage;
     this.navigation.navigate('VoiceRecorder', { courseId: '', resourceId: '', userId });

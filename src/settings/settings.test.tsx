@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as pickers from '../app/picker';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
 import { InAppBrowser } from './InAppBrowser';
@@ -63,8 +64,7 @@ describe('the settings', () => {
     const stage = onStage(Setting);
     stage.signInAs('mei');
     const { app } = stage;
-    const picker = jest.fn<void, Parameters<typeof app.openPicker>>();
-    app.openPicker = picker;
+    const picker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
     const asyncStorage = { ...app.state.asyncStorage, type: 'STUDENT' as const };
     await act(async () => app.setState({ ...state, latestVersion: '9.0', asyncStorage }));
     return { ...stage, picker };
@@ -86,7 +86,7 @@ describe('the settings', () => {
     const { app, answer, begun, picker } = await open();
     const pick = async (line: RegExp, name: string) => {
       press(line);
-      const offered = picker.mock.lastCall?.[0];
+      const offered = picker.mock.lastCall?.[1];
       await act(async () => offered?.onChoose(offered.labels.indexOf(name)));
     };
     const { familyToken } = app.state.asyncStorage;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import * as picker from '../app/picker';
 import { type Parcel, pack, unsentFor } from '../capture/sending/parcels';
 import { workAt } from '../capture/work';
 import { memoryFiles } from '../media/download/memoryFiles';
@@ -47,7 +48,7 @@ function signal() {
 const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
-  const { app } = open();
+  open();
   await screen.findByLabelText('Not Marked 8');
   for (const tab of ['All 15', 'Submitted 12', 'Not Submitted 3', 'Marked 4']) screen.getByLabelText(tab);
   await press('Not Submitted 3');
@@ -56,7 +57,9 @@ test('a class shows at a glance what has come, what is marked and what waits', a
     disabled: true,
   });
 
-  app.openPicker = jest.fn(({ labels, onChoose }) => onChoose(labels.indexOf('K3-Peach')));
+  jest
+    .spyOn(picker, 'openPicker')
+    .mockImplementation((_app, { labels, onChoose }) => onChoose(labels.indexOf('K3-Peach')));
   await press('K2-Pear');
   expect(await screen.findByLabelText('All 8')).toBeTruthy();
 });

@@ -4,7 +4,7 @@ import { type Cloud, createCloud } from '../../cloud';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
-import { OuterScreen } from '../navigation/ScreenHost';
+import { OuterScreen } from '../stack/ScreenHost';
 import type { AlertButton } from '../ui/systemAlert.types';
 import { connect, tokenFor } from './appInCloud';
 

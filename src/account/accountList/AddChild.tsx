@@ -15,7 +15,7 @@ type Kind = 'pupil' | 'child';
 interface Props {
   onChoose: (kind?: Kind) => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     AddChild: Props;
   }

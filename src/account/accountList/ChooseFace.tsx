@@ -15,7 +15,7 @@ export type FaceChoice = 'photoCamera' | 'photoLibrary' | { animal: string };
 interface Props {
   onChoose: (choice?: FaceChoice) => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     ChooseFace: Props;
   }

@@ -9,6 +9,7 @@ import { refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { GRADES, gradeName } from '../../courses/grades';
+import { displayParentalGate } from '../../grownUps/gate';
 import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Layer } from '../../ui/Layer';
@@ -23,7 +24,7 @@ interface Props {
   /** Whoever is signed in. */
   member: FamilyMemberRecord;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     EditMember: Props;
   }
@@ -59,9 +60,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
   };
   const remove = async () => {
     if ((await askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel'])) !== 'contactUs') return;
-    close(() =>
-      app._displayParentalGate('SUPPORT', undefined, () => app.state.navigator?.navigate('Support')),
-    );
+    close(() => displayParentalGate(app, 'SUPPORT', () => app.state.navigator?.navigate('Support')));
   };
   return (
     <Layer veil="rgba(0,0,0,0.5)" onBack={leave}>

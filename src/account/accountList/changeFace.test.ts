@@ -1,6 +1,7 @@
 import type { Fault } from '../../../cloud';
+import type { OpenDialog } from '../../app/dialogProps';
 import type { NavigationHandle } from '../../app/navigation';
-import type { OpenDialog } from '../../app/openDialogs';
+import * as permissions from '../../app/permissions';
 import { ownFamilyRow } from '../../app/users';
 import { unsentFor } from '../../capture/sending/parcels';
 import { workAt } from '../../capture/work';
@@ -24,7 +25,9 @@ async function lokChooses(
   const { stored } = uploadsReach(cloud);
   stored.set(face.path, 'a face');
   app.put({ language: 'english' });
-  app._checkMultiplePermissions = async (_what, allowed) => allowed();
+  jest
+    .spyOn(permissions, 'checkMultiplePermissions')
+    .mockImplementation(async (_app, _what, allowed) => allowed());
   const made: Record<string, unknown> = {
     PhotoLibrary: [{ path: '/lok.jpg', name: 'lok.jpg' }],
     ImageCropper: face,

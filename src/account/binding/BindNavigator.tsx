@@ -1,6 +1,6 @@
 import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
-import { RouteStack } from '../../navigation/RouteStack';
+import { RouteStack } from '../../stack/RouteStack';
 import { ChoiceStep } from '../joining/ChoiceStep';
 import { CodeStep } from '../joining/CodeStep';
 import { JoinNavigator } from '../joining/JoinNavigator';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as picker from '../../app/picker';
 import { sharedGroup } from '../../platform/sharedGroup';
 import { storage } from '../../platform/storage';
 import { onStage } from '../../testing/onStage';
@@ -156,9 +157,9 @@ test('a sign-in that the device does not keep leads back to the sign-in', async 
 test('a region brings its script, and the choice is kept', async () => {
   const { app, shared } = open();
   act(() => app.setState({ language: 'zh' }));
-  app.openPicker = jest.fn();
+  const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole('button', { name: /^Region/ }));
-  const { labels, onChoose } = jest.mocked(app.openPicker).mock.calls[0][0];
+  const { labels, onChoose } = openPicker.mock.calls[0][1];
   expect(labels[3]).toBe('中國內地');
   act(() => onChoose(3));
   await waitFor(async () =>

@@ -1,14 +1,13 @@
 import { createRef } from 'react';
-import { Animated, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { chooseLanguage, chooseRegion, languageName, regionName } from '../../app/choosePlace';
 import { textOf } from '../../app/pack';
 import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
 import { Screen } from '../../app/Screen';
-import { waits } from '../../app/waits';
+import { displayParentalGate } from '../../grownUps/gate';
 import { links } from '../../platform/links';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
-import { glide } from '../../ui/motion';
 import { space } from '../../ui/theme';
 import { ErrorLine } from '../form/ErrorLine';
 import { LinkText } from '../form/LinkText';
@@ -31,16 +30,12 @@ const COMPANION_ASKED = 'zoafamily://requestfromplumgrove?request=token';
 /** The first screen of a family that isn't signed in. */
 export class LoginMain extends Screen<object, State> {
   state: State = { userAccPassport: '', userAccPassword: '', hidePassword: true, exceptionText: '' };
-  private readonly mainOpacity = new Animated.Value(0);
   private readonly passport = createRef<TextInput>();
   private readonly password = createRef<TextInput>();
 
   protected onMount() {
     // Messages of whoever was signed in before.
     storage.setItem('notifs', '[]').catch(() => undefined);
-  }
-  protected onOpen() {
-    glide(this.mainOpacity, 1, waits.loginFadeIn).start();
     this.app.put({ mainViewIsLoaded: false });
   }
 
@@ -96,7 +91,7 @@ export class LoginMain extends Screen<object, State> {
   };
   private openSupport = () => {
     Keyboard.dismiss();
-    this.app._displayParentalGate('SUPPORT', undefined, () =>
+    displayParentalGate(this.app, 'SUPPORT', () =>
       this.navigation.push('Support', { supportType: 'prelogin' }),
     );
   };
@@ -115,7 +110,7 @@ export class LoginMain extends Screen<object, State> {
       />
     );
     return (
-      <Animated.View style={[styles.page, { opacity: this.mainOpacity }]}>
+      <View style={styles.page}>
         <LoginLayout app={app} footer={footer}>
           <View style={styles.places}>
             <ChoiceButton
@@ -158,7 +153,7 @@ export class LoginMain extends Screen<object, State> {
           <LinkText title={text('forgotPassword')} onPress={this.openForgotPassword} style={styles.forgot} />
           <Button title={text('login')} disabled={!this.isComplete()} onPress={this._login} />
         </LoginLayout>
-      </Animated.View>
+      </View>
     );
   }
 }

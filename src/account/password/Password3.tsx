@@ -4,6 +4,7 @@ import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
+import { logout } from '../../app/session';
 import { tell } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AccountFormFrame } from '../form/AccountFormFrame';
@@ -54,7 +55,7 @@ export class Password3 extends PasswordStep<object, State> {
       restartRouting(app);
     };
     // Whoever got here has been let in already; the old sign-in must not stay.
-    void app._logout(leave);
+    void logout(app, leave);
   };
 
   render() {

@@ -1,6 +1,6 @@
 import { Screen } from '../../app/Screen';
-import { RouteStack } from '../../navigation/RouteStack';
 import { screen } from '../../platform/screen';
+import { RouteStack } from '../../stack/RouteStack';
 import { Password1 } from './Password1';
 import { Password2 } from './Password2';
 import { Password3 } from './Password3';

@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 import type { Reply } from '../../api/ask';
 import { type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
+import { displayParentalGate } from '../../grownUps/gate';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
@@ -62,7 +63,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
   /** A child could tick a box too: the first time a year of birth is asked for. */
   private toggleAdult = () => {
     if (this.hasProvenAge) return this.setState({ isAdult: !this.state.isAdult });
-    this.app._displayParentalGate('BIRTH', undefined, () => {
+    displayParentalGate(this.app, 'BIRTH', () => {
       this.hasProvenAge = true;
       this.setState({ isAdult: true });
     });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { RouteStack } from '../../navigation/RouteStack';
-import type { OpenScreen } from '../../navigation/ScreenStack';
+import { RouteStack } from '../../stack/RouteStack';
+import type { OpenScreen } from '../../stack/ScreenStack';
 import { ChoiceStep } from '../joining/ChoiceStep';
 import { CodeStep } from '../joining/CodeStep';
 import { JoinNavigator } from '../joining/JoinNavigator';

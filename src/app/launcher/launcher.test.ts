@@ -1,6 +1,6 @@
 import type { Language, Region } from '../../api/records';
 import { familyInCloud } from '../../testing/appInCloud';
-import type { OpenDialog } from '../openDialogs';
+import type { OpenDialog } from '../dialogProps';
 import { initOpenResource } from './initOpenResource';
 import { openFromMessage } from './openFromMessage';
 

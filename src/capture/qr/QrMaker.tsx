@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
+import { checkMultiplePermissions } from '../../app/permissions';
 import { askPerson, say } from '../../app/talk';
 import { bytesOfBase64 } from '../../platform/base64';
 import { files } from '../../platform/files';
@@ -52,7 +53,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
   }, [link, title, color]);
 
   const save = () =>
-    app._checkMultiplePermissions('photoLibrary', async () => {
+    checkMultiplePermissions(app, 'photoLibrary', async () => {
       const path = files.at('caches', 'some-name.png');
       const isSaved = await files
         .write(path, [bytesOfBase64(picture.replace(/.*,/, ''))])

@@ -5,8 +5,8 @@ import type { Region } from '../../api/records';
 import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
-import { readResourcePath } from '../../app/links/contentLink';
 import { say, tellTrouble } from '../../app/talk';
+import { readResourcePath } from '../../links/contentLink';
 import type { Scanned } from './scanned';
 import { type QrText, qrTexts } from './texts';
 

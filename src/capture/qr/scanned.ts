@@ -1,5 +1,5 @@
 import type { Deployment } from '../../../deployment/types';
-import { readContentLink } from '../../app/links/contentLink';
+import { readContentLink } from '../../links/contentLink';
 
 /** What a code leads to. */
 export type Scanned =

@@ -18,7 +18,7 @@ interface Props {
   offersBlank?: boolean;
   onChoose: (background?: Background | 'blank') => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     Backgrounds: Props;
   }

@@ -17,7 +17,7 @@ interface Props {
   language: Language;
   onChoose: (source?: Source) => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     UploadMethods: Props;
   }

@@ -24,7 +24,7 @@ interface Props {
   seconds?: number;
   onTaken: (path?: string) => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     Viewfinder: Props;
   }

@@ -1,6 +1,7 @@
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import type { FuncType } from '../../app/permissions';
+import { checkMultiplePermissions } from '../../app/permissions';
 import type { Manner } from '../manner';
 import { openTool } from '../Tool';
 import type { VoiceOwner } from '../voice/voiceRecords';
@@ -83,7 +84,7 @@ export async function makeWith(app: App, source: Source, making: Making): Promis
   const { needs, open } = WAYS[source];
   let isAllowed = !needs;
   if (needs)
-    await app._checkMultiplePermissions(needs, () => {
+    await checkMultiplePermissions(app, needs, () => {
       isAllowed = true;
     });
   return isAllowed ? open(app, making) : undefined;

@@ -1,11 +1,14 @@
 import type { App } from '../../app/App';
-import { returnToParent } from '../../app/home';
 import { displayUserModal } from '../../app/members/members';
 import { openDialog } from '../../app/openDialogs';
 import { pause } from '../../app/pause';
+import { checkUseGodot } from '../../app/session';
 import { readText } from '../../app/settingKeys';
 import { askPerson } from '../../app/talk';
 import { waits } from '../../app/waits';
+import { displayParentalGate } from '../../grownUps/gate';
+import { returnToParent } from '../../grownUps/returnToParent';
+import { stopTimer } from '../../grownUps/time/playTime';
 import { storage } from '../../platform/storage';
 import type { IconName } from '../../ui/Icon';
 import { type ChildText, childTexts } from '../texts';
@@ -19,7 +22,7 @@ const goChallenge: ParentItem = {
   text: 'goChallenge',
   icon: 'challenge',
   run: (app) => {
-    app._stopTimer();
+    stopTimer(app);
     app.state.navigator?.navigate('GodotWebView');
   },
 };
@@ -27,7 +30,7 @@ const items: ParentItem[] = [
   {
     text: 'swapAccount',
     icon: 'accounts',
-    run: (app) => app._displayParentalGate('SWAPACCOUNT', undefined, () => void displayUserModal(app)),
+    run: (app) => displayParentalGate(app, 'SWAPACCOUNT', () => void displayUserModal(app)),
   },
   { text: 'timerSetup', icon: 'clock', run: (app) => openDialog(app, 'ParentUnlocker') },
   goChallenge,
@@ -35,14 +38,12 @@ const items: ParentItem[] = [
     text: 'changeMode',
     icon: 'parents',
     run: (app) =>
-      app._displayParentalGate('GotoParentChildMode', undefined, () =>
-        returnToParent(app, () => void tellWayBack(app)),
-      ),
+      displayParentalGate(app, 'GotoParentChildMode', () => returnToParent(app, () => void tellWayBack(app))),
   },
   { text: 'aboutThisMode', icon: 'info', run: (app) => openDialog(app, 'Walkthrough') },
 ];
 export const parentItems = (app: App): ParentItem[] =>
-  items.filter((item) => item !== goChallenge || app._checkUseGodot());
+  items.filter((item) => item !== goChallenge || checkUseGodot(app));
 
 const TOLD = 'ZOAZariNoAPNSwapBackRemind';
 /** How a parent gives the child its home again, until somebody has heard it often enough. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import type { AppState } from '../../app/state';
+import { displayParentalGate } from '../../grownUps/gate';
 import { device } from '../../platform/device';
 import { links } from '../../platform/links';
 import { storage } from '../../platform/storage';
@@ -39,7 +40,7 @@ export function Campaign({ app }: { app: App }) {
   const openSite = () => {
     const open = () => void links.open(state.productSites[state.region]);
     if (device.os === 'ios') open();
-    else app._displayParentalGate('GOPLUMGROVE', undefined, open);
+    else displayParentalGate(app, 'GOPLUMGROVE', open);
   };
   const sendAway = () => {
     show(false);

@@ -24,11 +24,25 @@ export class DataChain {
   private latest: Run = {};
   private uncover: () => void = () => undefined;
 
-  constructor(private home: Home) {}
+  /** Nobody is asked anything before there is a home to ask in. */
+  private inView: Promise<void>;
+  private show: () => void = () => undefined;
+
+  constructor(
+    private home: Home,
+    isInView = true,
+  ) {
+    this.inView = isInView
+      ? Promise.resolve()
+      : new Promise((seen) => {
+          this.show = seen;
+        });
+  }
 
   /** What it has begun goes on in another home. */
   moveTo(home: Home): void {
     this.home = home;
+    this.show();
     if (home.state.progress === 'busy') this.cover();
   }
 
@@ -142,6 +156,8 @@ export class DataChain {
   ): Promise<Reply<T> | undefined> {
     const reply = await (ahead ?? load());
     if (run !== this.latest) return undefined;
+    if (reply.result === SIGNED_OUT || isOutage(reply)) await this.inView;
+    if (run !== this.latest) return undefined;
     if (reply.result === SIGNED_OUT) {
       this.giveUp(run);
       await tellTrouble(this.app, reply);
@@ -155,6 +171,8 @@ export class DataChain {
     return undefined;
   }
   private async refuse(run: Run, reply: Reply, again: () => Promise<void>): Promise<void> {
+    await this.inView;
+    if (run !== this.latest) return;
     this.giveUp(run);
     await tellTrouble(this.app, reply, { retry: () => void again() });
   }

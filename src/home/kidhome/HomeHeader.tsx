@@ -3,7 +3,9 @@ import type { App } from '../../app/App';
 import { drawerScreenHeader } from '../../app/drawerHeader';
 import { MembersButton } from '../../app/members/MembersButton';
 import { textOf } from '../../app/pack';
+import { checkMultiplePermissions } from '../../app/permissions';
 import type { HeaderContext, HeaderOptions } from '../../app/Screen';
+import { displayParentalGate } from '../../grownUps/gate';
 import { device } from '../../platform/device';
 import { Badge, RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
@@ -38,7 +40,7 @@ function Buttons({ app, navigation, count, onNews }: Props) {
   const { appColor, isTaiwanVersion } = app.state;
   const color = appColor.navBarText;
   const scan = () => {
-    void app._checkMultiplePermissions('qrcodeCamera', () => navigation.navigate('QRCodeCamera'));
+    void checkMultiplePermissions(app, 'qrcodeCamera', () => navigation.navigate('QRCodeCamera'));
   };
   return (
     <>
@@ -65,7 +67,7 @@ function Buttons({ app, navigation, count, onNews }: Props) {
 
 function askForNews(app: App, open: () => void): void {
   if (device.os === 'ios') open();
-  else app._displayParentalGate('TIMESETTING', undefined, open);
+  else displayParentalGate(app, 'TIMESETTING', open);
 }
 
 const styles = StyleSheet.create({

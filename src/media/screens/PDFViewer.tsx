@@ -1,6 +1,6 @@
-import { openOutside } from '../../app/openOutside';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { openOutside } from '../../grownUps/openOutside';
 import { isWebAddress } from '../../platform/fileTypes';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';

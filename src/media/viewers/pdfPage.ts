@@ -1,9 +1,8 @@
 import frame from './pdfPage.html';
 import reader from './pdfReader.html';
 
-let scripts: Promise<string> | undefined;
-
-async function fetchScripts(): Promise<string> {
+/** What a page needs so that it can open PDF files. The text is long: nobody keeps it. */
+export async function pdfScripts(): Promise<string> {
   const [library, worker, { chineseCodes }] = await Promise.all([
     import('pdfjs-dist/legacy/build/pdf.min.mjs'),
     import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
@@ -17,14 +16,6 @@ async function fetchScripts(): Promise<string> {
   ].join('');
 }
 
-/** What a page needs so that it can open PDF files. It is put together once. */
-export function pdfScripts(): Promise<string> {
-  scripts ??= fetchScripts().catch((error) => {
-    scripts = undefined;
-    throw error;
-  });
-  return scripts;
-}
 /** The page that draws PDF files. */
 export const pdfPage = async (): Promise<string> => {
   const library = await pdfScripts();

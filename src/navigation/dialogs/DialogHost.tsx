@@ -1,33 +1,35 @@
 import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
-import { type DialogName, type DialogProps, topDialog } from '../../app/openDialogs';
+import type { DialogName, DialogProps } from '../../app/dialogProps';
+import { topDialog } from '../../app/openDialogs';
 import { Layer } from '../../ui/Layer';
 import { later } from '../../ui/later';
 
 const beyondHome = () => import('../beyondHome');
+const questions = () => import('../../grownUps/questions');
 /** Nobody slips past a question that must be answered, however late it comes. */
 const held = <Layer>{null}</Layer>;
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {
-  ParentalGate: later(() => import('../../app/dialogs/ParentalGate').then((file) => file.ParentalGate)),
+  ParentalGate: later(() => import('../../grownUps/locks/ParentalGate').then((file) => file.ParentalGate)),
   PasscodeSetup: later(() => beyondHome().then((file) => file.PasscodeSetup)),
   PlayTimeSetting: later(() => beyondHome().then((file) => file.PlayTimeSetting)),
-  UpdatePrompt: later(() => import('../../app/dialogs/UpdatePrompt').then((file) => file.UpdatePrompt)),
+  UpdatePrompt: later(() => import('../../start/UpdatePrompt').then((file) => file.UpdatePrompt)),
   Walkthrough: later(() => beyondHome().then((file) => file.Walkthrough)),
   TimerLocker: later(() => beyondHome().then((file) => file.TimerLocker), held),
-  PendingLink: later(() => import('../../app/dialogs/PendingLink').then((file) => file.PendingLink)),
+  PendingLink: later(() => import('../../links/PendingLink').then((file) => file.PendingLink)),
   UploadMethods: later(() => beyondHome().then((file) => file.UploadMethods)),
   Backgrounds: later(() => beyondHome().then((file) => file.Backgrounds)),
   Viewfinder: later(() => beyondHome().then((file) => file.Viewfinder)),
   Underway: later(() => beyondHome().then((file) => file.Underway)),
   HomeNews: later(() => beyondHome().then((file) => file.NewsDialog)),
   MemberCards: later(() => beyondHome().then((file) => file.MemberCards)),
-  ParentAge: later(() => beyondHome().then((file) => file.ParentAge), held),
-  ParentUnlocker: later(() => beyondHome().then((file) => file.ParentUnlocker), held),
+  ParentAge: later(() => questions().then((file) => file.ParentAge), held),
+  ParentUnlocker: later(() => questions().then((file) => file.ParentUnlocker), held),
   ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer), held),
   ParentTimerSetting: later(() => beyondHome().then((file) => file.ParentTimerSetting)),
-  InitOption: later(() => beyondHome().then((file) => file.InitOption), held),
+  InitOption: later(() => questions().then((file) => file.InitOption), held),
   ChooseFace: later(() => beyondHome().then((file) => file.ChooseFace)),
   EditMember: later(() => beyondHome().then((file) => file.EditMember)),
   AddChild: later(() => beyondHome().then((file) => file.AddChild)),

@@ -18,7 +18,7 @@ import { texts } from '../texts';
 interface Props {
   mode: MemberMode;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     MemberCards: Props;
   }

@@ -21,7 +21,7 @@ interface Props {
   /** Runs when the menu is gone. */
   onChoose: (place: number) => void;
 }
-declare module '../../app/openDialogs' {
+declare module '../../app/dialogProps' {
   interface DialogProps {
     VoiceLanguageMenu: Props;
   }

@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
-import { leaveToChild } from '../../app/home';
 import { askToSignOut } from '../../app/signOut';
 import { waits } from '../../app/waits';
+import { leaveToChild } from '../../grownUps/sides';
 import { runItem } from '../actions';
 import { openCompanionApp } from '../companion';
 import type { FuncName } from '../items';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
-import { isAtStation } from '../../app/home';
+import { isAtStation } from '../../grownUps/sides';
 import { device } from '../../platform/device';
 import { RoundButton } from '../../ui/RoundButton';
 import { shapeOf } from '../../ui/shape';

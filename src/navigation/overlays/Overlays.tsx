@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
-import { turnOf } from '../../app/recess';
+import { closePicker } from '../../app/picker';
+import { turnOf } from '../../grownUps/time/recess';
 import { useStore } from '../../ui/store';
 import { fetchRecess, HomeShortcut, TimerBadge } from '../parts';
 import { Busy } from './Busy';
@@ -16,7 +17,7 @@ export function Overlays({ app, hasTabBar }: { app: App; hasTabBar: boolean }) {
       {state.isRefreshing && <Busy app={app} hasTabBar={hasTabBar} />}
       <PlayClock app={app} />
       {state.displayLanguagePicker && (
-        <Pressable accessibilityLabel="×" onPress={() => app.closePicker()} style={StyleSheet.absoluteFill} />
+        <Pressable accessibilityLabel="×" onPress={() => closePicker(app)} style={StyleSheet.absoluteFill} />
       )}
     </>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { openOutside } from '../../app/openOutside';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
+import { openOutside } from '../../grownUps/openOutside';
 import { GamePage } from '../../media/viewers/GamePage';
 import { isTabvane } from '../../platform/tabvane';
 import { Button } from '../../ui/Button';

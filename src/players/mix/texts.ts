@@ -1,4 +1,4 @@
-import { pieceTexts } from '../../courses/pieces/texts';
+import { pieceTexts } from '../../lessons/pieces/texts';
 
 /** Lessons of schools call some things otherwise than the course series. */
 export const mixTexts = {

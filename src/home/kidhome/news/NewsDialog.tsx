@@ -5,7 +5,7 @@ import { type Home, type HomeState, homeState } from '../homeState';
 import { HomeNews } from './HomeNews';
 import { NewsWindow } from './News';
 
-declare module '../../../app/openDialogs' {
+declare module '../../../app/dialogProps' {
   interface DialogProps {
     HomeNews: object;
   }

@@ -1,4 +1,6 @@
 import type { App } from '../../../app/App';
+import { displayParentalGate } from '../../../grownUps/gate';
+import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
 import { links } from '../../../platform/links';
 import { homeText } from '../../texts';
@@ -6,9 +8,9 @@ import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
 
 const openInApp: Record<Exclude<NewsTarget, 'outside'>, (home: Home, url: string) => void> = {
-  course: ({ app }, url) => app._handleCourseCode({ url }),
-  resource: ({ app }, url) => app._handleResourceCode({ url }, true),
-  oldResource: ({ app }, url) => app._handleResourceCode({ url }, false),
+  course: ({ app }, url) => handleCourseCode(app, { url }),
+  resource: ({ app }, url) => handleResourceCode(app, { url }, true),
+  oldResource: ({ app }, url) => handleResourceCode(app, { url }, false),
   award: ({ navigation }) => navigation.navigate('AwardActivity'),
 };
 
@@ -35,7 +37,7 @@ function askToLeave(home: Home, url: string): void {
   ]);
 }
 const passGate = (app: App, goOn: () => void): void =>
-  app.state.asyncStorage.type === 'STUDENT' ? app._displayParentalGate('OPENLINK', undefined, goOn) : goOn();
+  app.state.asyncStorage.type === 'STUDENT' ? displayParentalGate(app, 'OPENLINK', goOn) : goOn();
 
 async function openOutside(url: string): Promise<void> {
   if (await links.canOpen(url)) await links.open(url);

@@ -1,7 +1,0 @@
-import { browse } from '../platform/browser';
-import type { App } from './App';
-import { withGrownUp } from './gate';
-
-/** Opens a page of the web beside the app. */
-export const openOutside = (app: App, url: string): void =>
-  withGrownUp(app, 'OPENLINK', () => void browse(url));

@@ -1,0 +1,14 @@
+import { device } from '../../platform/device';
+import type { App } from '../App';
+import { type Replacements, textOf } from '../pack';
+import { dialogTexts } from './dialogs';
+
+export type DialogWord = keyof typeof dialogTexts;
+export const storeName = device.os === 'ios' ? 'APP STORE' : 'GOOGLE PLAY';
+
+/** The words of the app's own dialogs, in its language. */
+export const wordsOf =
+  ({ state }: App) =>
+  (key: DialogWord, names?: Replacements): string =>
+    textOf(dialogTexts, state.language, key, names);
+export const closeWord = ({ state, _langPack }: App): string => textOf(_langPack, state.language, 'close');

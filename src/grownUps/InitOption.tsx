@@ -1,0 +1,153 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { App } from '../app/App';
+import { whileBusy } from '../app/busy';
+import { closeDialog } from '../app/openDialogs';
+import { pause } from '../app/pause';
+import { rulesOf } from '../app/routes';
+import { say } from '../app/talk';
+import { waits } from '../app/waits';
+import { screen } from '../platform/screen';
+import { Layer } from '../ui/Layer';
+import { Picture } from '../ui/Picture';
+import { pictures } from '../ui/pictures';
+import { Spinner } from '../ui/Spinner';
+import { Tap } from '../ui/Tap';
+import { TapSound } from '../ui/TapSound';
+import { Txt } from '../ui/Txt';
+import { colors, space } from '../ui/theme';
+import { noteCompany } from './company';
+import { askForParent } from './firstQuestions';
+import { parentalTexts } from './texts';
+
+declare module '../app/dialogProps' {
+  interface DialogProps {
+    InitOption: object;
+  }
+}
+
+/** Nobody is with the child from now on: whatever else wants to open asks for a grown-up. */
+async function openForChild(app: App, route: 'ChildHome' | 'GodotWebView'): Promise<void> {
+  app.setState({ isParent: false });
+  if (route === 'ChildHome') await noteCompany(app, 'N');
+  screen.lock('landscape');
+  await whileBusy(app, pause(waits.toChildSide));
+  app.state.navigator?.navigate(route);
+}
+interface Area {
+  name: keyof typeof pictures.areas;
+  color: string;
+  ground: string;
+  open: (app: App) => Promise<void>;
+}
+const AREAS: Area[] = [
+  {
+    name: 'challenge',
+    color: '#f79610',
+    ground: '#fdeacf',
+    open: (app) => openForChild(app, 'GodotWebView'),
+  },
+  {
+    name: 'childMode',
+    color: '#88bf40',
+    ground: '#e7f2d9',
+    open: (app) => openForChild(app, 'ChildHome'),
+  },
+  {
+    name: 'parentMode',
+    color: '#24c6b6',
+    ground: '#d3f4f0',
+    open: async (app) => {
+      await noteCompany(app, 'Y');
+      await askForParent(app);
+    },
+  },
+];
+
+/** Once after each sign-in: where does the child want to learn? */
+export function InitOption({ app }: { app: App }) {
+  const { width, height } = useWindowDimensions();
+  const [isReady, show] = useState(false);
+  const [chosen, choose] = useState<Area>();
+  useEffect(() => {
+    const waiting = setTimeout(() => show(true), waits.learningAreas);
+    return () => clearTimeout(waiting);
+  }, []);
+  /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
+  const enter = async (area: Area) => {
+    choose(area);
+    await area.open(app);
+    closeDialog(app, 'InitOption');
+  };
+  if (rulesOf(app.state.currentScreen).isSignIn) return null;
+  // Until the home has come to rest nobody slips past the question.
+  if (!isReady) return <Layer>{null}</Layer>;
+  const isAcross = width > height;
+  const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
+  const card = isAcross
+    ? [styles.tall, { width: side, height: side * 1.5 }]
+    : [styles.wide, { width: Math.min(width * 0.9, side * 2.5), height: side }];
+  const shorter = Math.min(width, height);
+  const words = shorter < 380 ? 'body' : shorter < 600 ? 'large' : 'title';
+  const picture = side * (isAcross ? 0.84 : 0.8);
+  return (
+    <TapSound.Provider value="tap">
+      <Layer veil="rgba(0,0,0,0.65)">
+        {!isAcross && (
+          <Txt bold kind="huge" center color={colors.white}>
+            {say(app, parentalTexts, 'chooseArea')}
+          </Txt>
+        )}
+        <View style={[styles.cards, isAcross && styles.row]}>
+          {AREAS.map((area) => {
+            const { name, color, ground } = area;
+            const isOther = chosen !== undefined && area !== chosen;
+            return (
+              <Tap
+                key={name}
+                label={say(app, parentalTexts, name)}
+                disabled={chosen !== undefined}
+                onPress={() => void enter(area)}
+                style={[
+                  styles.card,
+                  card,
+                  { borderColor: color, backgroundColor: ground },
+                  isOther && styles.other,
+                ]}
+              >
+                <Picture
+                  source={pictures.areas[name]}
+                  fit="contain"
+                  style={{ width: picture, height: picture }}
+                />
+                {area === chosen ? (
+                  <Spinner />
+                ) : (
+                  <Txt bold kind={words} center={isAcross} lines={4} style={styles.label}>
+                    {say(app, parentalTexts, name)}
+                  </Txt>
+                )}
+              </Tap>
+            );
+          })}
+        </View>
+      </Layer>
+    </TapSound.Provider>
+  );
+}
+const styles = StyleSheet.create({
+  cards: { padding: space.l, gap: space.l },
+  row: { flexDirection: 'row', gap: space.xl },
+  card: {
+    borderWidth: 8,
+    borderTopLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    borderTopRightRadius: 60,
+    borderBottomLeftRadius: 60,
+    alignItems: 'center',
+  },
+  tall: { justifyContent: 'space-evenly', padding: space.s },
+  wide: { flexDirection: 'row', paddingHorizontal: space.m, gap: space.s },
+  label: { flexShrink: 1 },
+  other: { opacity: 0 },
+});

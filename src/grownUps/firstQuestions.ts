@@ -1,0 +1,23 @@
+import type { App } from '../app/App';
+import { isDialogOpen, openDialog } from '../app/openDialogs';
+import { checkUseGodot } from '../app/session';
+import { readText } from '../app/settingKeys';
+
+/** Kept once a grown-up has given a year of birth on this device. */
+export const PARENT_AGE = 'ZOAZariParentAge';
+
+/** Whoever goes on to the parents' side shows to be a grown-up: a sum, and on a new device a year of birth first. */
+export async function askForParent(app: App): Promise<void> {
+  const isKnown = Boolean(await readText(PARENT_AGE));
+  app.setState({ isParent: true });
+  if (isKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
+  else openDialog(app, 'ParentAge');
+}
+
+/** The home opens. Once after a sign-in a child with the challenge station chooses where to learn instead. */
+export function askFirstQuestions(app: App): void {
+  if (isDialogOpen(app, 'InitOption')) return;
+  if (!checkUseGodot(app) || app.state.optionInited) return void askForParent(app);
+  app.put({ optionInited: true });
+  openDialog(app, 'InitOption');
+}

@@ -1,0 +1,83 @@
+import type { App } from '../app/App';
+import { openDialog } from '../app/openDialogs';
+import { vibrate } from '../platform/feel';
+import { storage } from '../platform/storage';
+import { shake } from './locks/shake';
+import { isChildAlone } from './sides';
+
+/** What a parent is asked for; only "BIRTH" has a question of its own. */
+export type GateMode =
+  | 'BIRTH'
+  | 'GotoParentChildMode'
+  | 'TIMESETTING'
+  | 'INSTALLZOAFAMILY'
+  | 'OPENZOAFAMILY'
+  | 'SUPPORT'
+  | 'OPENLINK'
+  | 'GOPLUMGROVE'
+  | 'SWAPACCOUNT'
+  | 'PARENTMODE'
+  | 'ACCOUNT'
+  | 'SETUPPASSCODE';
+
+export type GateQuestion =
+  | { kind: 'passcode'; digits: number; passcode: string }
+  | { kind: 'birth'; digits: 4 }
+  | { kind: 'sum'; digits: 2; factors: [number, number] };
+
+/** From 4 up, so that the answer always has two digits and few children know it. */
+const factor = (): number => 4 + Math.floor(Math.random() * 6);
+
+/** A passcode takes the place of every other question. */
+export function newQuestion(mode: GateMode, passcode?: string): GateQuestion {
+  if (passcode) return { kind: 'passcode', digits: passcode.length, passcode };
+  return mode === 'BIRTH'
+    ? { kind: 'birth', digits: 4 }
+    : { kind: 'sum', digits: 2, factors: [factor(), factor()] };
+}
+const YOUNGEST = 18;
+const OLDEST = 90;
+export function isRightAnswer(
+  question: GateQuestion,
+  typed: string,
+  year = new Date().getFullYear(),
+): boolean {
+  if (question.kind === 'passcode') return typed === question.passcode;
+  if (question.kind === 'birth') return Number(typed) >= year - OLDEST && Number(typed) <= year - YOUNGEST;
+  return Number(typed) === question.factors[0] * question.factors[1];
+}
+
+/** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
+export function displayParentalGate(
+  app: App,
+  mode: GateMode,
+
+  onPass: () => void,
+): void {
+  if (app.state.skipParentalIdentification) onPass();
+  else openDialog(app, 'ParentalGate', { mode, onPass });
+}
+
+/** A child alone fetches a grown-up first; where one is there it goes on at once. */
+export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
+  isChildAlone(app) ? displayParentalGate(app, mode, goOn) : goOn();
+
+/** A wrong answer: the device and the dialog shake their heads. */
+export function vibrateDialog(): void {
+  vibrate();
+  shake();
+}
+
+/** The sum takes the place of the passcode, for good. */
+export async function emptyPasscode(app: App): Promise<void> {
+  app.setState({ parentalPasscode1: undefined });
+  await storage.setItem('zoaZariParentalPasscode', '').catch(() => undefined);
+}
+/** From now on the passcode is asked for in place of the sum. */
+export async function keepPasscode(app: App, passcode: string): Promise<void> {
+  await storage.setItem('zoaZariParentalPasscode', passcode).catch(() => undefined);
+  app.setState({ parentalPasscode1: passcode });
+}
+/** 1234 reads *2*4, 123456 reads *2*45*. */
+export const passcodeHint = (passcode: string): string =>
+  [...passcode].map((digit, place) => ([1, 3, 4].includes(place) ? digit : '*')).join('');

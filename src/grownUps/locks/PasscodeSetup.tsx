@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import type { App } from '../../app/App';
+import { closeDialog } from '../../app/openDialogs';
+import { textOf } from '../../app/pack';
+import { closeWord, wordsOf } from '../../app/texts/dialogWords';
+import { keepPasscode, vibrateDialog } from '../gate';
+import { Boxes, GateFrame, Keypad } from './GateFrame';
+
+interface Props {
+  onDone?: () => void;
+}
+declare module '../../app/dialogProps' {
+  interface DialogProps {
+    PasscodeSetup: Props;
+  }
+}
+const DIGITS = 4;
+
+/** A passcode of four digits, typed twice. */
+export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
+  const say = wordsOf(app);
+  const [first, setFirst] = useState('');
+  const [typed, type] = useState('');
+  const isRepeating = first !== '';
+
+  const beginAnew = () => {
+    setFirst('');
+    type('');
+  };
+  const refuse = () => {
+    vibrateDialog();
+    const { language } = app.state;
+    app._alert(textOf(app._langPack, language, 'message'), say('incorrectPasscode2'), [
+      { text: textOf(app._langPack, language, 'iGotIt'), onPress: beginAnew },
+    ]);
+  };
+  const onDigit = (digit: number) => {
+    if (typed.length >= DIGITS) return;
+    const code = `${typed}${digit}`;
+    if (code.length < DIGITS) return type(code);
+    if (!isRepeating) {
+      setFirst(code);
+      return type('');
+    }
+    type(code);
+    if (code !== first) return refuse();
+    void keepPasscode(app, code).then(() => closeDialog(app, 'PasscodeSetup', onDone));
+  };
+  return (
+    <GateFrame
+      title={say('setupPasscode')}
+      message={say(isRepeating ? 'setupPasscode2' : 'setupPasscode1')}
+      closeLabel={closeWord(app)}
+      onClose={() => closeDialog(app, 'PasscodeSetup')}
+    >
+      <Boxes count={DIGITS} typed={typed} secret dark={isRepeating} />
+      <Keypad clearLabel={say('clear')} onDigit={onDigit} onClear={() => type('')} />
+    </GateFrame>
+  );
+}

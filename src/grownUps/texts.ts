@@ -1,0 +1,70 @@
+import { screenPack } from '../app/texts/common';
+
+/** Words of the dialogs with which parents look after the time that a child is alone with the app. */
+export const parentalTexts = screenPack({
+  // the quiz
+  title: ['家長身份驗証', '家长身份验证', 'Parental Verification'],
+  unlockStr: ['解答以下題目解鎖畫面', '解答以下题目解锁画面', 'Answer the question to unlock the screen'],
+  return: ['返回', '返回', 'Return'],
+  submit: ['提交', '提交', 'Submit'],
+  incorrect: ['答案錯誤，請重新輸入', '答案错误，请重新输入', 'Incorrect, please re-enter'],
+  newQuestion: ['換一題', '换一题', 'New question'],
+  delete: ['刪除', '删除', 'Delete'],
+
+  // the year of birth
+  firstTitle: ['首次家長身份驗証', '首次家长身份验证', 'Parental Verification'],
+  birthYear: ['請輸入家長的出生年份', '请输入家长的出生年份', 'Your birth year, please'],
+  remark: ['(系統不會記存您的年齡資料)', '(系统不会记存您的年龄资料)', "(System won't save the age info)"],
+  clear: ['清除', '清除', 'Clear'],
+  incorrectYear: [
+    '不符合家長的合理年齡，請重新輸入',
+    '不符合家长的合理年龄，请重新输入',
+    "The age doesn't seem appropriate for a parent. Please re-enter",
+  ],
+
+  // the timer and its settings
+  screenTime: ['螢幕使用時間', '萤幕使用时间', 'Screen Time'],
+  offHint1: [
+    '啟用並設定連續使用時間。',
+    '启用并设定连续使用时间。',
+    'Enable and set the continuous usage time.',
+  ],
+  offHint2: [
+    '休息期間，螢幕將會鎖定，需要解答一道簡單的數學題以解鎖。',
+    '休息期间，萤幕将会锁定，需要解答一道简单的数学题以解锁。',
+    'During breaks, the screen will be locked, and you will need to answer a simple math question to unlock it.',
+  ],
+  setting1: ['每隔', '每隔', 'Rest for '],
+  setting2: ['分鐘，休息', '分钟，休息', ' minute(s) every '],
+  setting3: ['分鐘', '分钟', ' minute(s)'],
+  onHint2: ['距離下一次休息還有：', '距离下一次休息还有：', 'Time until the next break: '],
+  onHint3: ['分鐘', '分钟', ' min(s)'],
+  select: ['請選擇', '请选择', 'Please select'],
+  foldTimer: ['收起', '收起', 'Fold the clock'],
+  showTimer: ['顯示時間', '显示时间', 'Show the clock'],
+
+  // the recess
+  title1: ['小朋友，看太久螢幕，', '小朋友，看太久萤幕，', 'Kids, if you look at the screen for too long, '],
+  title2: [
+    '眼睛會乾乾的，要適當休息一下。',
+    '眼睛会乾乾的，要适当休息一下。',
+    "your eyes can get dry. It's important to take breaks.",
+  ],
+  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  unlock: ['家長解鎖', '家长解锁', 'Parent Unlock'],
+
+  // where to learn
+  chooseArea: ['請選擇學習區', '请选择学习区', 'Learning Area Selection'],
+  parentMode: [
+    '自主探索學習 (親子模式)',
+    '自主探索學習 (親子模式)',
+    'Self-Directed Learning (Parent-Child Mode)',
+  ],
+  childMode: [
+    '自主探索學習 (兒童模式)',
+    '自主探索學習 (兒童模式)',
+    'Self-Directed Learning (Child-Only Mode)',
+  ],
+  challenge: ['挑戰站+學習角+遊樂場', '挑戰站 + 學習角 + 遊樂場', 'Challenge Spot & Learning Corner'],
+});
+export type ParentalText = keyof typeof parentalTexts;

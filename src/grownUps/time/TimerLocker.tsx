@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { Animated, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { App } from '../../app/App';
+import { wordsOf } from '../../app/texts/dialogWords';
+import { Button } from '../../ui/Button';
+import { Layer } from '../../ui/Layer';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Txt } from '../../ui/Txt';
+import { colors, space } from '../../ui/theme';
+import { startLockerMotion } from './lockerMotion';
+import { askForPlayTime } from './playTime';
+
+declare module '../../app/dialogProps' {
+  interface DialogProps {
+    TimerLocker: object;
+  }
+}
+
+/** The day's play is over: a night sky, a sleeping bear, and a button for parents. */
+export function TimerLocker({ app }: { app: App }) {
+  const say = wordsOf(app);
+  const { width, height } = useWindowDimensions();
+  const [{ values, stop }] = useState(startLockerMotion);
+  useEffect(() => stop, [stop]);
+  const isUpright = height > width;
+  const figure = Math.min(width, height) * (isUpright ? 0.5 : 0.42);
+  const rise = values.scaleAnimation.interpolate({ inputRange: [1, 1.2], outputRange: [-30, -54] });
+  const stars = [values.starAnimation1, values.starAnimation2, values.starAnimation3];
+  return (
+    <Layer>
+      <View style={styles.sky}>
+        <Picture
+          source={(isUpright ? pictures.lockerPortrait : pictures.lockerLandscape) as number}
+          style={[StyleSheet.absoluteFill, { width, height }]}
+        />
+        {stars.map((opacity, place) => (
+          <Animated.Image
+            key={`stars-${place.toString()}`}
+            source={pictures.stars[place]}
+            resizeMode="cover"
+            style={[styles.stars, isUpright ? styles.above : styles.beside, { opacity }]}
+          />
+        ))}
+        {isUpright && (
+          <>
+            <Ship source={pictures.spaceship1} offset={values.spaceshipAnimation1} style={styles.left} />
+            <Ship source={pictures.spaceship2} offset={values.spaceshipAnimation2} style={styles.right} />
+          </>
+        )}
+        <View style={[styles.content, !isUpright && styles.across]}>
+          <Animated.Image
+            source={pictures.sleepingBear}
+            resizeMode="contain"
+            style={{
+              width: figure,
+              height: figure,
+              transform: [{ translateY: rise }, { scale: values.scaleAnimation }],
+            }}
+          />
+          <View style={styles.words}>
+            <Txt bold kind="title" center color={colors.white}>
+              {say('timeIsUp')}
+            </Txt>
+            <Button
+              title={say('unlock')}
+              icon="lock"
+              kind="plain"
+              color={colors.orange}
+              onPress={() => askForPlayTime(app)}
+            />
+          </View>
+        </View>
+      </View>
+    </Layer>
+  );
+}
+
+interface ShipProps {
+  source: ImageSourcePropType;
+  offset: Animated.Value;
+  style: object;
+}
+const Ship = ({ source, offset, style }: ShipProps) => (
+  <Animated.Image
+    source={source}
+    resizeMode="contain"
+    style={[styles.ship, style, { transform: [{ translateY: offset }] }]}
+  />
+);
+
+const styles = StyleSheet.create({
+  sky: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#1b2350',
+  },
+  // None lies behind the words.
+  stars: { position: 'absolute', top: 0, right: 0 },
+  above: { width: '100%', height: '43%' },
+  beside: { width: '36%', height: '60%' },
+  ship: { position: 'absolute', width: 90, height: 90, top: '14%' },
+  left: { left: 24 },
+  right: { right: 24, top: '24%' },
+  content: { alignItems: 'center', gap: space.l, padding: space.xl },
+  across: { flexDirection: 'row-reverse', gap: space.xxl },
+  words: { alignItems: 'center', gap: space.l, maxWidth: 420, flexShrink: 1 },
+});

@@ -1,0 +1,182 @@
+import type { App } from '../../app/App';
+import { startClip } from '../../app/clip';
+import { dateFormatter } from '../../app/dates';
+import { closeDialog, openDialog } from '../../app/openDialogs';
+import { textOf } from '../../app/pack';
+import { limitMedia, pauseMedia } from '../../app/runningMedia';
+import { readText } from '../../app/settingKeys';
+import { askPerson } from '../../app/talk';
+import { dialogTexts } from '../../app/texts/dialogs';
+import { waits } from '../../app/waits';
+import { vibrate } from '../../platform/feel';
+import { storage } from '../../platform/storage';
+import { remindKid } from '../../ui/sounds';
+import { createStore, type Store } from '../../ui/store';
+import { showToast } from '../../ui/toast';
+import { displayParentalGate } from '../gate';
+import { openKidHome } from '../sides';
+import { everySecond } from './everySecond';
+
+const MINUTE = 60_000;
+const LAST_WARNING = 15;
+const COUNTDOWN_STAYS = 3500;
+
+/** What a child sees of its time to play; it changes every second. */
+export interface Countdown {
+  /** Milliseconds. */
+  timeLeft: number;
+  isUp: boolean;
+  /** The clock shows itself for a moment. */
+  isShown: boolean;
+}
+interface Clock {
+  countdown: Store<Countdown>;
+  /** None while no time counts. */
+  stop?: () => void;
+  /** Lets films and sounds play again; none while they may. */
+  release?: () => void;
+}
+const clocks = new WeakMap<App, Clock>();
+function clockOf(app: App): Clock {
+  const clock = clocks.get(app) ?? {
+    countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }),
+  };
+  clocks.set(app, clock);
+  return clock;
+}
+export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
+export const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
+const note = (app: App, fields: Partial<Countdown>): void => {
+  const { countdown } = clockOf(app);
+  countdown.set({ ...countdown.get(), ...fields });
+};
+
+/** What is left of the day's time, by child and day. */
+export const remainderKey = ({ state }: App, day: Date): string =>
+  `zoaZari_${state.asyncStorage.id}_${dateFormatter(day)}`;
+const keep = (key: string, text: string) => storage.setItem(key, text).catch(() => undefined);
+
+/** Counts down `ms` milliseconds of play. */
+export function startTimer(app: App, ms: number): void {
+  stopTimer(app);
+  const key = remainderKey(app, new Date());
+  note(app, { timeLeft: ms });
+  wake(app);
+  closeDialog(app, 'TimerLocker');
+  clockOf(app).stop = everySecond((passed) => tick(app, key, passed));
+  tick(app, key, 0);
+}
+export function stopTimer(app: App, callback?: () => void): void {
+  const clock = clockOf(app);
+  clock.stop?.();
+  clock.stop = undefined;
+  callback?.();
+}
+
+/** The day's play is over: nothing plays any more until a parent gives more time. */
+function rest(app: App): void {
+  clockOf(app).release ??= limitMedia(app, 'still');
+  note(app, { timeLeft: 0, isUp: true });
+}
+function wake(app: App): void {
+  const clock = clockOf(app);
+  clock.release?.();
+  clock.release = undefined;
+  note(app, { isUp: false });
+}
+
+function tick(app: App, key: string, passed: number): void {
+  const timeLeft = Math.max(countdownOf(app).get().timeLeft - passed, 0);
+  note(app, { timeLeft });
+  void keep(key, String(timeLeft));
+  if (Math.floor(timeLeft / 1000) === LAST_WARNING) void finalAlert(app);
+  if (timeLeft > 0) return;
+  stopTimer(app);
+  rest(app);
+  setTimeout(() => isTimeUp(app) && openDialog(app, 'TimerLocker'), waits.timeUpToLocker);
+}
+
+/** The countdown shows itself for a moment. */
+export function showCountdown(app: App): void {
+  if (app.state.currentScreen !== 'ChildHome' || countdownOf(app).get().isShown) return;
+  note(app, { isShown: true });
+  setTimeout(() => note(app, { isShown: false }), COUNTDOWN_STAYS);
+}
+
+/** A quarter of a minute before the end the child hears a kind word. */
+export async function finalAlert(app: App): Promise<void> {
+  vibrate();
+  showCountdown(app);
+  const resume = pauseMedia(app);
+  await new Promise((onEnd) => startClip(remindKid[app.state.language], { onEnd }));
+  if (!isTimeUp(app)) resume();
+}
+
+/** With a parent time doesn't count; a child alone goes on with what is left of the day's. */
+export async function resumePlayTime(app: App): Promise<void> {
+  stopTimer(app);
+  const { isNewMode, isParent, timeSetting, hasRemindedTimeSetting } = app.state;
+  if (!isNewMode || isParent) return;
+  if (!timeSetting) return hasRemindedTimeSetting ? undefined : offerLimit(app);
+  const kept = await readText(remainderKey(app, new Date()));
+  const left = kept === null ? timeSetting * MINUTE : Number.parseInt(kept, 10);
+  if (left > 0) return startTimer(app, left);
+  rest(app);
+  openDialog(app, 'TimerLocker');
+}
+async function offerLimit(app: App): Promise<void> {
+  const answer = await askPerson(app, dialogTexts, 'canSetTimer', ['setNow', 'setLater', 'noRemind']);
+  if (answer === 'setNow') askForPlayTime(app);
+  if (answer !== 'noRemind') return;
+  app.setState({ hasRemindedTimeSetting: true });
+  await keep('zoaZariHasRemindedTimeSetting', 'Y');
+}
+
+/** Opens the setting of the play time for a parent. */
+export const askForPlayTime = (app: App): void =>
+  displayParentalGate(app, 'TIMESETTING', () => openDialog(app, 'PlayTimeSetting'));
+
+export const LONGEST_PLAY = 60;
+/** A first step up from "no limit", shown as one minute, leads to two. */
+export const moreMinutes = (minutes: number): number => Math.min(Math.max(minutes, 1) + 1, LONGEST_PLAY);
+export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
+
+const unlock = (app: App): void => {
+  wake(app);
+  closeDialog(app, 'PlayTimeSetting');
+  closeDialog(app, 'TimerLocker');
+};
+
+/** No limit any more. */
+export async function endPlayLimit(app: App): Promise<void> {
+  unlock(app);
+  stopTimer(app);
+  note(app, { timeLeft: 0 });
+  app.setState({ timeSetting: 0 });
+  showCountdown(app);
+  await keep('zoaZariTimeSetting', '');
+}
+
+/** Every start gives the child the whole time of the day again. */
+export async function startPlayLimit(app: App, minutes: number): Promise<void> {
+  const timeSetting = Math.max(minutes, 1);
+  unlock(app);
+  stopTimer(app);
+  app.setState({ timeSetting });
+  await keep('zoaZariTimeSetting', String(timeSetting));
+  await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
+  setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
+}
+function goOnPlaying(app: App, minutes: number): void {
+  const { currentScreen, language } = app.state;
+  if (currentScreen === 'Setting') return openHomeOfMode(app);
+  startTimer(app, minutes * MINUTE);
+  if (currentScreen === 'ChildHome') return showCountdown(app);
+  setTimeout(() => showToast(textOf(dialogTexts, language, 'timerIsRestarted')), waits.afterModal);
+}
+function openHomeOfMode(app: App): void {
+  const { isNewMode, useChildHome, navigator } = app.state;
+  if (isNewMode && useChildHome) navigator?.navigate('ChildHome');
+  else openKidHome(app);
+  void resumePlayTime(app);
+}

@@ -1,0 +1,132 @@
+import type { App } from '../../app/App';
+import { openDialog } from '../../app/openDialogs';
+import { mayFillDisplay, registerMedia } from '../../app/runningMedia';
+import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
+import { storage } from '../../platform/storage';
+import { appInCloud } from '../../testing/appInCloud';
+import { closeTimerSetting, enterChildSide, leaveChildSide, renewTurn, turnOf } from './recess';
+
+const MINUTE = 60_000;
+beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 1, 12), doNotFake: ['nextTick'] }));
+afterEach(() => jest.useRealTimers());
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const opened = ({ state }: App) => state.dialogs.map(({ name }) => name);
+const modeOf = (app: App) => turnOf(app).get()?.timerMode;
+
+const film = () => {
+  const one = { plays: true, isFull: true };
+  return Object.assign(one, {
+    isPlaying: () => one.plays,
+    pause: () => Object.assign(one, { plays: false }),
+    resume: () => Object.assign(one, { plays: true }),
+    leaveFullscreen: () => Object.assign(one, { isFull: false }),
+  });
+};
+
+/** A child plays, a minute at a time, and rests for two. */
+async function playing() {
+  const { app } = appInCloud();
+  app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
+  closeTimerSetting(app);
+  await pass(1000);
+  return app;
+}
+/** The app as it starts anew on the same device. */
+async function restarted() {
+  const { app } = appInCloud();
+  app.put(await readSettings(PARENTAL_SETTINGS));
+  return app;
+}
+
+test('a recess comes after the time to play, stills every player, and ends by itself', async () => {
+  const app = await playing();
+  const early = film();
+  registerMedia(app, early);
+  await pass(56_000);
+  expect([early.isFull, mayFillDisplay(app)]).toEqual([true, true]);
+  await pass(1000);
+  expect([early.isFull, early.plays, mayFillDisplay(app)]).toEqual([false, true, false]);
+  await pass(3000);
+  expect([turnOf(app).get(), opened(app)]).toEqual([
+    { timerMode: 'play', playTimeLeft: 0, recessTimeLeft: 120 },
+    [],
+  ]);
+  await pass(1000);
+  expect([early.plays, opened(app)]).toEqual([false, ['ParentTimer']]);
+
+  const late = film();
+  registerMedia(app, late);
+  await pass(250);
+  expect(late.plays).toBe(false);
+
+  await pass(2 * MINUTE + 1000);
+  expect([modeOf(app), opened(app), mayFillDisplay(app)]).toEqual(['play', [], true]);
+  expect([early.plays, late.plays]).toEqual([false, false]);
+  leaveChildSide(app);
+});
+
+test('a recess goes on when the app is started anew, and no clock turned back makes play longer', async () => {
+  const first = await playing();
+  await pass(30_000);
+  leaveChildSide(first);
+  jest.setSystemTime(Date.now() - 10 * MINUTE);
+  const second = await restarted();
+  enterChildSide(second);
+  expect(turnOf(second).get()?.playTimeLeft).toBe(30);
+  jest.setSystemTime(Date.now() - 10 * MINUTE);
+  await pass(31_000);
+  expect(opened(second)).toEqual(['ParentTimer']);
+
+  leaveChildSide(second);
+  await pass(MINUTE);
+  const third = await restarted();
+  enterChildSide(third);
+  expect([opened(third), turnOf(third).get()?.recessTimeLeft]).toEqual([['ParentTimer'], 60]);
+  leaveChildSide(third);
+});
+
+test('rest counts while the device sleeps; play stands still', async () => {
+  const app = await playing();
+  await pass(20_000);
+  jest.setSystemTime(Date.now() + MINUTE);
+  await pass(1000);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(40);
+  await pass(41_000);
+  expect(modeOf(app)).toBe('recess');
+  jest.setSystemTime(Date.now() + 2 * MINUTE);
+  await pass(1000);
+  expect([modeOf(app), turnOf(app).get()?.playTimeLeft]).toEqual(['play', 60]);
+  leaveChildSide(app);
+});
+
+test('only a grown-up gives the child the whole time again', async () => {
+  const app = await playing();
+  await pass(40_000);
+  leaveChildSide(app);
+  expect(turnOf(app).get()).toBeUndefined();
+  enterChildSide(app);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(20);
+  leaveChildSide(app);
+  renewTurn(app);
+  enterChildSide(app);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(60);
+  leaveChildSide(app);
+});
+
+test('without a timer the settings open; closed with the switch off they leave none behind', async () => {
+  const { app } = appInCloud();
+  enterChildSide(app);
+  expect(opened(app)).toEqual(['ParentTimerSetting']);
+  app.put({ useParentTimer: true });
+  closeTimerSetting(app);
+  await pass(1000);
+  // Minutes that were never chosen.
+  expect(turnOf(app).get()).toMatchObject({ playTimeLeft: 1800, recessTimeLeft: 900 });
+
+  openDialog(app, 'ParentTimerSetting');
+  app.put({ useParentTimer: false });
+  closeTimerSetting(app);
+  await pass(2000);
+  expect([turnOf(app).get(), opened(app)]).toEqual([undefined, []]);
+  expect(await storage.getItem(PARENTAL_SETTINGS.keptTurn.key)).toBeFalsy();
+});

@@ -1,0 +1,136 @@
+import type { App } from '../../app/App';
+import { startClip } from '../../app/clip';
+import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
+import { limitMedia, type MediaLimit } from '../../app/runningMedia';
+import { PARENTAL_SETTINGS } from '../../app/settingKeys';
+import type { Turn } from '../../app/state';
+import { waits } from '../../app/waits';
+import { vibrate } from '../../platform/feel';
+import { storage } from '../../platform/storage';
+import { remindKid } from '../../ui/sounds';
+import { createStore, type Store } from '../../ui/store';
+import { everySecond } from './everySecond';
+
+const MINUTE = 60;
+/** Seconds before the recess. */
+export const KIND_WORD = 15;
+const LAST_MOMENT = 3;
+/** A tick that comes later than this finds that the device has slept. */
+const NAP = 5;
+
+const DEFAULTS = { newPlayTime: 30, newRecessTime: 15 };
+/** As a parent has chosen. */
+export const minutesOf = ({ state }: App, field: keyof typeof DEFAULTS): number =>
+  state[field] || DEFAULTS[field];
+const newTurn = (app: App): Turn => ({
+  timerMode: 'play',
+  playTimeLeft: MINUTE * minutesOf(app, 'newPlayTime'),
+  recessTimeLeft: MINUTE * minutesOf(app, 'newRecessTime'),
+});
+
+/** The recess begins a second after the clock has shown 00:00, and ends likewise. */
+function afterSecond(app: App, turn: Turn): Turn {
+  const { timerMode, playTimeLeft, recessTimeLeft } = turn;
+  if (timerMode === 'play')
+    return playTimeLeft > 0 ? { ...turn, playTimeLeft: playTimeLeft - 1 } : { ...turn, timerMode: 'recess' };
+  return recessTimeLeft > 0 ? { ...turn, recessTimeLeft: recessTimeLeft - 1 } : newTurn(app);
+}
+/** Rest counts wherever it is taken, and the time to play stands still meanwhile. */
+function afterNap(app: App, turn: Turn, seconds: number): Turn {
+  const recessTimeLeft = turn.recessTimeLeft - Math.max(0, Math.round(seconds));
+  if (recessTimeLeft <= 0) return newTurn(app);
+  return turn.timerMode === 'play' ? turn : { ...turn, recessTimeLeft };
+}
+
+interface Timer {
+  /** None while no child plays by it. */
+  turn: Store<Turn | undefined>;
+  stop?: () => void;
+  limit?: MediaLimit;
+  release?: () => void;
+}
+const timers = new WeakMap<App, Timer>();
+function timerOf(app: App): Timer {
+  const timer = timers.get(app) ?? { turn: createStore<Turn | undefined>(undefined) };
+  timers.set(app, timer);
+  return timer;
+}
+export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
+
+function keep(app: App, turn?: Turn): void {
+  const keptTurn = turn && { ...turn, seenAt: Date.now() };
+  app.put({ keptTurn });
+  const text = keptTurn ? JSON.stringify(keptTurn) : '';
+  void storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text).catch(() => undefined);
+}
+function limit(app: App, wanted?: MediaLimit): void {
+  const timer = timerOf(app);
+  if (wanted === timer.limit) return;
+  const release = timer.release;
+  timer.limit = wanted;
+  timer.release = wanted && limitMedia(app, wanted);
+  release?.();
+}
+
+/** Has everybody follow the turn: the child's clock, the players, the screen that covers the recess. */
+function take(app: App, turn?: Turn): void {
+  const before = turnOf(app).get();
+  turnOf(app).set(turn);
+  const isRecess = turn?.timerMode === 'recess';
+  const left = turn?.playTimeLeft ?? Number.POSITIVE_INFINITY;
+  limit(app, isRecess ? 'still' : left <= LAST_MOMENT ? 'small' : undefined);
+  if (isRecess !== isDialogOpen(app, 'ParentTimer'))
+    isRecess ? openDialog(app, 'ParentTimer') : closeDialog(app, 'ParentTimer');
+  if (before && before.playTimeLeft > KIND_WORD && left <= KIND_WORD) warn(app);
+}
+function warn(app: App): void {
+  vibrate(1500);
+  startClip(remindKid[app.state.language === 'english' ? 'english' : 'zh']);
+}
+
+function run(app: App, first: Turn): void {
+  const timer = timerOf(app);
+  timer.stop?.();
+  const go = (turn: Turn) => {
+    keep(app, turn);
+    take(app, turn);
+  };
+  timer.stop = everySecond((passed) => {
+    const turn = timer.turn.get() ?? first;
+    go(passed > NAP * 1000 ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
+  });
+  go(first);
+}
+function halt(app: App): void {
+  const timer = timerOf(app);
+  timer.stop?.();
+  timer.stop = undefined;
+  take(app);
+}
+
+/** A place where a child is alone opens: its timer goes on, or a parent is offered one. */
+export function enterChildSide(app: App): void {
+  const { keptTurn } = app.state;
+  if (turnOf(app).get()) return;
+  if (keptTurn) run(app, afterNap(app, keptTurn, (Date.now() - keptTurn.seenAt) / 1000));
+  else openDialog(app, 'ParentTimerSetting');
+}
+/** The parents' side opens. What is left of the turn waits for the child, until a grown-up has been seen. */
+export function leaveChildSide(app: App): void {
+  halt(app);
+  closeDialog(app, 'ParentTimerSetting');
+}
+/** A grown-up is there: the next time the child is alone it has the whole time again. */
+export function renewTurn(app: App): void {
+  if (app.state.keptTurn) keep(app, newTurn(app));
+}
+
+/** The settings close: what has been chosen counts from now on. */
+export function closeTimerSetting(app: App): void {
+  halt(app);
+  keep(app);
+  closeDialog(app, 'ParentTimerSetting');
+  if (!app.state.useParentTimer) return;
+  const waiting = setTimeout(() => run(app, newTurn(app)), waits.timerRestart);
+  timerOf(app).stop = () => clearTimeout(waiting);
+}

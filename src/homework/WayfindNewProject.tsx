@@ -1,0 +1,241 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DONE, merchantIdOf, type Reply } from '../api/ask';
+import { setReadLog } from '../api/readLog';
+import type { ResourceFullInfo } from '../api/records';
+import { fetchFullInfo } from '../api/resources';
+import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import type { UploadTarget } from '../api/upload';
+import { UsageBeacon } from '../api/usageBeacon';
+import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { textOf } from '../app/pack';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { checkUseGodot } from '../app/session';
+import { waits } from '../app/waits';
+import { makeWork, sendWork } from '../capture/handIn';
+import { UnsentWork } from '../capture/sending/UnsentWork';
+import type { Source } from '../capture/sources/sources';
+import { taskWords } from '../courses/files/taskWords';
+import { lessonLanguage } from '../courses/voices';
+import { ClipPlayer } from '../media/ClipPlayer';
+import { links } from '../platform/links';
+import { shapeOf } from '../ui/shape';
+import { colors, shadow, space } from '../ui/theme';
+import { OwnWork } from './task/OwnWork';
+import { TaskCover } from './task/TaskCover';
+import { filesOf, openTaskFile, readingOf, type TaskFile } from './task/taskFiles';
+import { tellNoTask } from './task/tellNoTask';
+import { type HomeworkText, homeworkTexts } from './task/texts';
+import { WhatToDo } from './task/WhatToDo';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    WayfindNewProject: ResourceLaunchParams;
+  }
+}
+
+const SOURCES: Source[] = [
+  'videoCamera',
+  'videoLibrary',
+  'photoCamera',
+  'photoLibrary',
+  'photoLibrary2',
+  'voiceRecorder',
+  'sketchBoard',
+];
+
+interface State {
+  task?: ResourceFullInfo;
+  answer?: SubmissionRecord;
+  /** Until then nothing can be handed in: it might be there already. */
+  isAnswerKnown: boolean;
+  isReading: boolean;
+}
+
+/** A piece of homework: what there is to do, the child's own work, and the way to what the teacher says. */
+export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.resourceTitle });
+  state: State = { isAnswerKnown: false, isReading: false };
+  private readonly clips = new ClipPlayer();
+
+  protected onMount(): void {
+    const { resourceId, accessToken, deviceId } = this.params;
+    const beacon = new UsageBeacon(this.app, resourceId);
+    beacon.start();
+    this.atClose(() => beacon.stop());
+    this.atClose(() => this.clips.close());
+    this.atClose(this.app.subscribe(() => this.isOnTop() || this.stopReading()));
+    void setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    void this.load();
+  }
+
+  private load = async (): Promise<void> => {
+    const { resourceId, courseId, resourceType } = this.params;
+    const isFirst = !this.state.task;
+    const reply = await this.whileBusy(fetchFullInfo(this.app, resourceId, courseId));
+    if (this.isClosed) return;
+    if (reply.result !== DONE) return this.tell(reply, this.load);
+    this.setState({ task: reply.data });
+    if (isFirst) this.timers.after(waits.pageSpeaks, this.read);
+    if (resourceType === 'project') await this.loadAnswer();
+    // A task for the family always takes another work.
+    else this.setState({ isAnswerKnown: true });
+  };
+  private loadAnswer = async (): Promise<void> => {
+    const { resourceId: res_id, courseId: course_id } = this.params;
+    const reply = await this.whileBusy(fetchAnswer(this.app, { res_id, course_id }));
+    if (this.isClosed) return;
+    if (reply.result === DONE) this.setState({ answer: reply.data, isAnswerKnown: true });
+    else if (reply.result === NOTHING_YET) this.setState({ answer: undefined, isAnswerKnown: true });
+    else this.tell(reply, this.loadAnswer);
+  };
+  private tell(reply: Reply, retry: () => void): void {
+    tellNoTask(this.app, reply, { ...this.params, retry, leave: this.navigation.goBack });
+  }
+
+  private get language() {
+    return lessonLanguage(this.params.region, this.params.rsLanguage);
+  }
+  private say = (key: HomeworkText): string => textOf(homeworkTexts, this.language, key);
+
+  private get reading(): string | undefined {
+    return readingOf(this.state.task?.item, this.params);
+  }
+  private read = (): void => {
+    if (!this.reading || !this.isOnTop()) return;
+    this.setState({ isReading: true });
+    this.clips.play(this.reading, () => this.setState({ isReading: false }));
+  };
+  private stopReading = (): void => {
+    if (!this.state.isReading) return;
+    this.clips.stop();
+    this.setState({ isReading: false });
+  };
+
+  private openFile = (file: TaskFile): void =>
+    openTaskFile(this.app, this.params, file, this.state.task?.is_download === 'Y');
+  private openLink = (url: string): void => {
+    if (url.startsWith('https')) this.navigation.push('InAppBrowser', { url, title: '' });
+    else void links.open(url);
+  };
+
+  private get target(): UploadTarget {
+    const { resourceId: res_id, courseId: course_id = '' } = this.params;
+    const { answer } = this.state;
+    return answer?.file
+      ? { kind: 'user_record/update', id: answer.id, res_id, course_id }
+      : { kind: 'user_record/add', res_id, course_id };
+  }
+  private handIn = async (): Promise<void> => {
+    const { app, language } = this;
+    this.stopReading();
+    const { courseId, resourceId, resourceTitle } = this.params;
+    const backgrounds = filesOf(this.state.task?.item, this.params)
+      .filter(({ kind }) => kind === 'image' || kind === 'pdf')
+      .map(({ address, kind, name }) => ({ address, isPdf: kind === 'pdf', name }));
+    const lesson = { courseId, resourceId, resourceTitle };
+    const work = await makeWork(app, {
+      from: SOURCES,
+      isSentAtOnce: true,
+      language,
+      backgrounds,
+      lesson,
+    });
+    if (work && (await sendWork(app, work, this.target, { language }))) await this.load();
+  };
+
+  private renderCover(task: ResourceFullInfo, style: object) {
+    const { isReading } = this.state;
+    return (
+      <TaskCover
+        picture={task.file ?? undefined}
+        label={this.say('readAloud')}
+        onRead={this.reading ? (isReading ? this.stopReading : this.read) : undefined}
+        isReading={isReading}
+        style={style}
+      />
+    );
+  }
+  private renderTask(task: ResourceFullInfo) {
+    return (
+      <WhatToDo
+        guidelines={taskWords(task, this.language).guidelines}
+        isHtml={checkUseGodot(this.app)}
+        files={filesOf(task.item, this.params)}
+        say={this.say}
+        onOpenLink={this.openLink}
+        onOpenFile={this.openFile}
+      />
+    );
+  }
+  private renderOwnWork() {
+    const { app, params, navigation, language } = this;
+    const { answer, isAnswerKnown } = this.state;
+    if (!isAnswerKnown) return null;
+    const isTeacher = merchantIdOf(app.state.asyncStorage) !== '';
+    const seeMarks = (userRecordData: SubmissionRecord) =>
+      navigation.navigate('WayfindProjectResult', {
+        ...params,
+        userRecordData,
+        navBarTitle: this.say('openMarkingResult'),
+      });
+    const mark = () => navigation.navigate('StudentRecordList', { ...params, displayNavBar: true });
+    return (
+      <>
+        {!answer?.comment?.length && (
+          <UnsentWork app={app} target={this.target} language={language} onArrived={this.load} />
+        )}
+        <OwnWork
+          answer={answer}
+          say={this.say}
+          onHandIn={this.handIn}
+          onOpen={(address) => openTaskFile(app, params, { address })}
+          onSeeMarks={seeMarks}
+          onMark={isTeacher ? mark : undefined}
+        />
+      </>
+    );
+  }
+
+  render() {
+    const { task } = this.state;
+    const { screenWidth, screenHeight } = this.app.state;
+    const shape = shapeOf(screenWidth, screenHeight);
+    if (!task) return <View style={styles.screen} />;
+    if (shape.endsWith('Across'))
+      return (
+        <View style={[styles.screen, styles.across]}>
+          <View style={styles.side}>
+            {this.renderCover(task, styles.tall)}
+            {this.renderOwnWork()}
+          </View>
+          <ScrollView style={styles.text} contentContainerStyle={styles.page}>
+            {this.renderTask(task)}
+          </ScrollView>
+        </View>
+      );
+    return (
+      <View style={styles.screen}>
+        <ScrollView contentContainerStyle={[styles.page, shape === 'tablet' && styles.narrow]}>
+          {this.renderCover(task, styles.wide)}
+          {this.renderTask(task)}
+        </ScrollView>
+        <View style={styles.foot}>
+          <View style={[styles.own, shape === 'tablet' && styles.narrow]}>{this.renderOwnWork()}</View>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.ground },
+  across: { flexDirection: 'row', padding: space.m, gap: space.m },
+  side: { flex: 1, gap: space.m },
+  text: { flex: 1.2 },
+  page: { padding: space.m, gap: space.m },
+  narrow: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  wide: { aspectRatio: 16 / 9 },
+  tall: { flex: 1 },
+  foot: { backgroundColor: colors.white, ...shadow.lifted },
+  own: { padding: space.m, gap: space.s },
+});

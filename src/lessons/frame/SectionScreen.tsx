@@ -1,0 +1,182 @@
+import type { ReactNode } from 'react';
+import { DONE, isOutage, NO_ANSWER, type Reply } from '../../api/ask';
+import { ReadLogOnce, type ReadLogType } from '../../api/readLog';
+import type { Language, ResourceItemRecord } from '../../api/records';
+import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
+import { textOf } from '../../app/pack';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { say, tellTrouble } from '../../app/talk';
+import { waits } from '../../app/waits';
+import type { Progress } from '../../courses/ListState';
+import { courseTexts } from '../../courses/texts';
+import { lessonLanguage } from '../../courses/voices';
+import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
+import { noteLearned } from './learned';
+import type { PageTab } from './PageTabs';
+import { PageVoice } from './PageVoice';
+import { SectionFrame, type SectionFrameProps } from './SectionFrame';
+
+/** What a lesson is opened with. */
+export interface LessonParams extends ResourceLaunchParams {
+  /** False where the child has yet to do it: only then it is noted. */
+  sectionCompleted?: boolean;
+  /** The game that follows the film of an experiment. */
+  scienceSpecialGame?: ResourceItemRecord | null;
+}
+/** What it hands to each of its sections. */
+export interface SectionParams extends LessonParams {
+  /** The title above the section. */
+  sectionStr: string;
+}
+export interface SectionState<Page> {
+  progress: Progress;
+  pages: Page[];
+  active: number;
+}
+export const newSection = <Page,>(): SectionState<Page> => ({ progress: 'busy', pages: [], active: 0 });
+
+/**
+ * What every section of a lesson does: it fetches its pages, says aloud what the page in view has to say, notes once
+ * that the child has seen it, and falls silent when it closes. A section says what its pages are and how they look:
+ *
+ *   fetchPages, tabOf, drawPage; clipsOf for those that speak; frame() for what its frame does otherwise.
+ */
+export abstract class SectionScreen<
+  Params extends LessonParams,
+  Page,
+  State extends SectionState<Page> = SectionState<Page>,
+> extends Screen<Params, State> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.sectionStr });
+
+  protected readonly clips = new ClipPlayer();
+  /** How the cloud calls it; without one nothing is noted. */
+  protected readonly logType?: ReadLogType;
+  private readonly log = this.newLog();
+  /** It has been open long enough to count as seen. */
+  private isDue = false;
+  private hasFilm = false;
+  /** Its pages come while it slides in. */
+  private asked?: Promise<Reply<Page[]>>;
+  private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
+
+  protected newLog(): ReadLogOnce {
+    return new ReadLogOnce(this.app, (retry) => {
+      if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
+    });
+  }
+  protected abstract fetchPages(): Promise<Reply<Page[]>>;
+  protected abstract tabOf(page: Page, index: number): PageTab;
+  protected abstract drawPage(page: Page, index: number, isInView: boolean): ReactNode;
+  /** What a page says when it comes into view: the first of these that can be heard. */
+  protected clipsOf?(page: Page, index: number): Clip[];
+  /** All that may be heard on a page, to be fetched ahead. */
+  protected clipsWithin(page: Page, index: number): Clip[] {
+    return this.clipsOf?.(page, index) ?? [];
+  }
+  /** How its frame differs. */
+  protected frame(): Partial<SectionFrameProps> {
+    return {};
+  }
+
+  /** The language in which the section's own words are written. */
+  protected get language(): Language {
+    return lessonLanguage(this.params.region, this.params.rsLanguage);
+  }
+
+  protected onMount(): void {
+    this.asked = this.fetchPages();
+    this.atClose(() => this.clips.close());
+    // Nothing goes on speaking under another screen.
+    this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
+  }
+  protected onOpen(): void {
+    void this.load();
+  }
+  protected load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' } as State);
+    const reply = await (this.asked ?? this.fetchPages());
+    this.asked = undefined;
+    if (this.isClosed) return;
+    const pages = reply.result === DONE ? (reply.data ?? []) : [];
+    const known = { pages, active: this.firstPage(pages) };
+    this.setState({ progress: isOutage(reply) ? 'failed' : 'done', ...known } as State, () => {
+      if (pages.length) this.begin(pages);
+    });
+  };
+  protected firstPage(_pages: Page[]): number {
+    return 0;
+  }
+  /** Its content is there. */
+  protected begin(pages: Page[]): void {
+    void this.clips.prepare(pages.flatMap((page, index) => this.clipsWithin(page, index)));
+    this.speak();
+    this.timers.after(waits.sectionSeen, () => {
+      this.isDue = true;
+      void this.noteSeen();
+    });
+  }
+  /** Whether the page in view is a film. Its player tells when that has come: before, nobody has seen it. */
+  protected showsFilm(): boolean {
+    return false;
+  }
+  protected filmCame = (): void => {
+    this.hasFilm = true;
+    if (this.isDue) void this.noteSeen();
+  };
+  /** Tells the cloud once that the section is done. */
+  protected async noteSeen(value?: string): Promise<void> {
+    const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
+    if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
+    if (this.showsFilm() && !this.hasFilm) return;
+    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () => {
+      noteLearned(this.app, resourceId, this.navigation.name);
+      this.onNoted?.();
+    });
+  }
+  /** The cloud knows now that the section is done; the screen may have closed. */
+  protected onNoted?(): void;
+
+  protected turnTo = (active: number): void => {
+    if (active === this.state.active) return;
+    this.clips.stop();
+    this.setState({ active } as State, () => this.speak());
+  };
+  /** Somebody wants to hear something else. */
+  protected hush(): void {
+    this.voice.hush();
+  }
+  /** The page in view says what it has to say, once it has come to rest. */
+  protected speak(): void {
+    this.voice.speak(() => {
+      const { pages, active } = this.state;
+      const page = pages[active];
+      return page && this.clipsOf?.(page, active);
+    });
+  }
+
+  /** Leads to what the whole family may do about it. */
+  protected explore = (): void =>
+    this.navigation.navigate('WayfindSharing', {
+      ...this.params,
+      sectionStr: textOf(courseTexts, this.language, 'EXPLORE'),
+      sectionCompleted: false,
+      fullscreen: false,
+    });
+
+  render() {
+    const { progress, pages, active } = this.state;
+    return (
+      <SectionFrame
+        app={this.app}
+        progress={progress}
+        tabs={pages.map((page, index) => this.tabOf(page, index))}
+        active={active}
+        onTurn={this.turnTo}
+        draw={(index, isInView) => this.drawPage(pages[index], index, isInView)}
+        onRetry={this.load}
+        emptyText={say(this.app, courseTexts, 'emptySection')}
+        {...this.frame()}
+      />
+    );
+  }
+}

@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceItemRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import type { VoiceLanguage } from '../../app/launcher/voices';
+import { fileFor, type Lesson, versionFor } from '../../courses/voices';
+import { openOutside } from '../../grownUps/openOutside';
+import { openDocument } from '../../media/openDocument';
+import { GamePage } from '../../media/viewers/GamePage';
+import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
+import { isWebAddress } from '../../platform/fileTypes';
+import { Button } from '../../ui/Button';
+import { RoundButton } from '../../ui/RoundButton';
+import { useShape } from '../../ui/shape';
+import { childTouch, colors, shadow, space } from '../../ui/theme';
+import { WordPage } from '../frame/WordPage';
+import { cardIn } from '../quiz/questions';
+import { ThinkPage } from '../quiz/ThinkPage';
+import { DoorPage } from './DoorPage';
+import { followResourceLink } from './followResourceLink';
+import type { PieceText } from './texts';
+
+interface Props {
+  app: App;
+  item: ResourceItemRecord;
+  lesson: Lesson;
+  /** In which it is shown and heard. */
+  voice: VoiceLanguage;
+  say: (key: PieceText) => string;
+  onSpeak: (voice: VoiceLanguage) => void;
+  onShare?: () => void;
+  friend?: ReactNode;
+  /** None after the last one. */
+  onNext?: () => void;
+}
+/** What lies between the films of a lesson, and the way on. */
+export function ItemPage(props: Props) {
+  const isAcross = useShape().endsWith('Across');
+  // A question has somebody who asks it.
+  const friend = props.item.item_type === 'multi' ? undefined : props.friend;
+  return (
+    <View style={[styles.page, isAcross && styles.across, props.item.item_type === 'game' && styles.around]}>
+      <View style={styles.content}>
+        <Content {...props} />
+      </View>
+      {(friend || props.onNext) && (
+        <View style={isAcross ? styles.side : styles.foot}>
+          <View>{friend}</View>
+          {props.onNext && (
+            <RoundButton
+              icon="next"
+              label={props.say('next')}
+              size={childTouch}
+              color={colors.white}
+              fill={colors.greenDark}
+              onPress={props.onNext}
+              style={shadow.lifted}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNext }: Props) {
+  const { region, rsLanguage } = lesson;
+  const { name, caption, link } = { ...item, ...versionFor(item.lang, region, rsLanguage, 'lang') };
+  const title = name ?? '';
+  const enlarge = (imageUrl: string) =>
+    app.state.navigator?.push('ImageViewerWithDownload', { imageUrl, isDownload: false, fullscreen: false });
+
+  switch (item.item_type) {
+    case 'vocab':
+      return <WordPage word={item} region={region} voice={voice} onVoice={onSpeak} onPicture={enlarge} />;
+    case 'multi': {
+      const { text, picture } = cardIn({ region, rsLanguage: voice }, item);
+      return (
+        <ThinkPage
+          text={text}
+          picture={picture}
+          color={colors.blueDark}
+          turn={Number(item.sort)}
+          speaker={friend}
+          onSpeak={() => onSpeak(voice)}
+        >
+          {onShare && (
+            <Button icon="explore" title={say('goToSharing')} onPress={onShare} style={styles.share} />
+          )}
+        </ThinkPage>
+      );
+    }
+    case 'image':
+      return <ZoomablePicture address={fileFor(item, region, rsLanguage, 'lang') ?? ''} />;
+    case 'game': {
+      const url = fileFor(item, region, rsLanguage, 'vo_lang');
+      return <GamePage key={url} app={app} game={{ url }} onClose={() => onNext?.()} />;
+    }
+    case 'document': {
+      // What isn't on the web would be a file of the device.
+      const file = fileFor(item, region, voice, 'vo_lang');
+      const open = () => void openDocument(app, isWebAddress(file) ? file : '');
+      return <DoorPage kind="document" title={item.type ?? title} onPress={open} />;
+    }
+    case 'redirect':
+      return (
+        <DoorPage
+          kind="redirect"
+          title={caption || title}
+          note={item.click_to_go === 'Y' ? link : undefined}
+          onPress={() => openOutside(app, link ?? '')}
+        />
+      );
+    case 'redirect_rs':
+      return (
+        <DoorPage kind="redirect_rs" title={title} onPress={() => followResourceLink(app, item.link ?? '')} />
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
+  across: { flexDirection: 'row' },
+  // A game has a ground of its own.
+  around: { backgroundColor: colors.ground },
+  share: { alignSelf: 'center' },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', padding: space.s },
+  side: { alignItems: 'center', justifyContent: 'space-between', padding: space.s },
+});

@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DONE, isOutage } from '../../api/ask';
+import type { Id, ResourceItemRecord } from '../../api/records';
+import { fetchFullInfo } from '../../api/resources';
+import type { QuizQuestionRecord } from '../../api/series';
+import type { VoiceLanguage } from '../../app/launcher/voices';
+import { textOf } from '../../app/pack';
+import { Screen } from '../../app/Screen';
+import { waits } from '../../app/waits';
+import { ListState, type Progress } from '../../courses/ListState';
+import { courseTexts } from '../../courses/texts';
+import { fileFor, type Lesson, lessonLanguage } from '../../courses/voices';
+import { ClipPlayer } from '../../media/ClipPlayer';
+import { Pager } from '../../ui/Pager';
+import { Picture } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { Spinner } from '../../ui/Spinner';
+import { shapeOf } from '../../ui/shape';
+import { type Answer, unanswered } from '../quiz/marking';
+import { QuestionPage, type QuizLook } from '../quiz/QuestionPage';
+import { clipsIn, type Question, questionIn } from '../quiz/questions';
+import { NookFilm } from './NookFilm';
+import { type NookText, nookTexts } from './nookTexts';
+
+const look: QuizLook = {
+  color: '#7b4a2e',
+  marks: { picked: '#1e9ee8', right: '#56C244', wrong: '#e02f2f' },
+};
+
+/** A question with its answers, or a film. */
+type NookItem = ResourceItemRecord & QuizQuestionRecord;
+interface NookRecord {
+  name?: string;
+  item?: NookItem[] | null;
+  lang?: { lang?: string; name?: string | null }[] | null;
+}
+export interface RiddleParams extends Lesson {
+  resourceId: Id;
+}
+interface State {
+  progress: Progress;
+  record?: NookRecord;
+  /** 0 asks, 1 explains. */
+  page: number;
+  answer: Answer;
+}
+
+/** A riddle with pictures, and a film about whoever it was. The riddle may be a film, too. */
+export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<Params, State> {
+  state: State = { progress: 'busy', page: 0, answer: unanswered };
+  private readonly clips = new ClipPlayer();
+  private coming?: ReturnType<typeof this.timers.after>;
+
+  /** What it is about, and who asks. */
+  protected abstract drawBar(title: string): ReactNode;
+
+  protected onMount(): void {
+    this.atClose(() => this.clips.close());
+    this.atClose(this.app.subscribe(() => this.isOnTop() || this.clips.stop()));
+    void this.load();
+  }
+  /** Another screen has cut the verdict short. */
+  onReturn(): void {
+    if (this.state.answer.stage !== 'open') this.goOn();
+  }
+  private load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' });
+    const { result, data } = await fetchFullInfo<NookRecord>(this.app, this.params.resourceId);
+    if (this.isClosed) return;
+    const record = result === DONE ? data : undefined;
+    this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', record }, this.ask);
+  };
+
+  private get items(): NookItem[] {
+    return (this.state.record?.item ?? []).slice(0, 2);
+  }
+  protected get question(): Question | undefined {
+    const [first] = this.items;
+    return first?.item_type === 'mc_question'
+      ? questionIn(this.params, first, undefined, 'script')
+      : undefined;
+  }
+  private get title(): string {
+    const { record } = this.state;
+    return record?.lang?.find(({ lang }) => lang === this.language)?.name || record?.name || '';
+  }
+  private get language() {
+    return lessonLanguage(this.params.region, this.params.rsLanguage);
+  }
+  protected say = (key: NookText): string => textOf(nookTexts, this.language, key);
+
+  /** What was to come gives way to what comes now. */
+  private soon(ms: number, work: () => void): void {
+    this.timers.stop(this.coming);
+    this.coming = this.timers.after(ms, work);
+  }
+  private ask = (): void => {
+    const { question } = this;
+    if (!question) return;
+    void this.clips.prepare(clipsIn(question));
+    this.soon(waits.pageSpeaks, () => this.isOnTop() && this.clips.playFirst(question.clips));
+  };
+  private take = (answer: Answer): void => {
+    this.timers.stop(this.coming);
+    this.setState({ answer });
+  };
+  /** After the verdict comes the film; without one the riddle can be solved again. */
+  private goOn = (): void => {
+    const then = this.items[1] ? () => this.setState({ page: 1 }) : this.tryAgain;
+    this.soon(waits.nextQuestion, then);
+  };
+  private tryAgain = (): void => this.setState({ page: 0, answer: unanswered });
+  protected changeVoice = (voice: VoiceLanguage): void => {
+    this.timers.stop(this.coming);
+    this.clips.stop();
+    this.navigation.setParams({ rsLanguage: voice, voLanguage: voice });
+    this.setState({ answer: unanswered }, () => this.state.page === 0 && this.ask());
+  };
+
+  private drawPage = (page: number, isInView: boolean): ReactNode => {
+    const { region, rsLanguage } = this.params;
+    const { question } = this;
+    if (question && page === 0)
+      return (
+        <QuestionPage
+          question={question}
+          answer={this.state.answer}
+          onAnswer={this.take}
+          onEnd={this.goOn}
+          clips={this.clips}
+          voice={rsLanguage}
+          turn={Number(this.params.resourceId)}
+          look={look}
+          confirm={this.say('confirm')}
+        />
+      );
+    const other = () => this.setState({ page: 1 - page });
+    const way = question
+      ? ({ icon: 'back', title: this.say('return'), onPress: this.tryAgain } as const)
+      : page === 0
+        ? ({ icon: 'extend', title: this.say('seeAnswer'), onPress: other } as const)
+        : ({ icon: 'question', title: this.say('seeQuestion'), onPress: other } as const);
+    return (
+      <NookFilm
+        app={this.app}
+        navigation={this.navigation}
+        film={isInView ? fileFor(this.items[page], region, rsLanguage, 'vo_lang') : undefined}
+        color={look.color}
+        way={way}
+      />
+    );
+  };
+
+  render() {
+    const { progress, page } = this.state;
+    const { screenWidth, screenHeight } = this.app.state;
+    const isAcross = shapeOf(screenWidth, screenHeight) === 'phoneAcross';
+    const count = this.items.length;
+    return (
+      <View style={[styles.page, isAcross && styles.across]}>
+        <Picture source={pictures.wondernookGround} style={StyleSheet.absoluteFill} />
+        {this.drawBar(this.title)}
+        {count ? (
+          <Pager count={count} page={page} canSwipe={false} onTurn={() => undefined} draw={this.drawPage} />
+        ) : (
+          <View style={styles.empty}>
+            {progress === 'busy' && <Spinner size={48} />}
+            <ListState
+              app={this.app}
+              progress={progress}
+              text={textOf(courseTexts, this.language, 'emptySection')}
+              onRetry={this.load}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  across: { flexDirection: 'row' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,143 @@
+import { Keyboard } from 'react-native';
+import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { fetchCourse } from '../api/courses';
+import type { Id } from '../api/records';
+import { fetchByOldId, fetchFullInfo } from '../api/resources';
+import type { App } from '../app/App';
+import { whileBusy } from '../app/busy';
+import { initOpenResource } from '../app/launcher/initOpenResource';
+import { clearDialogs, openDialog } from '../app/openDialogs';
+import { pause } from '../app/pause';
+import { rulesOf } from '../app/routes';
+import type { WaitingLink } from '../app/state';
+import { waits } from '../app/waits';
+import { isAtStation, openKidHome } from '../grownUps/sides';
+import { codeOf, readContentLink, readResourcePath } from './contentLink';
+import { sayOfLink } from './say';
+import { passUserGate } from './userGate';
+
+interface Link {
+  url: string;
+}
+const LONGEST_NO_COURSE = 2;
+
+/** Every other dialog gives way, and so does a link that waited before. */
+function keepWaiting(app: App, waitingLink: WaitingLink): void {
+  Keyboard.dismiss();
+  app.setState({ waitingLink, apnAlertIsShown: false });
+  clearDialogs(app);
+  openDialog(app, 'PendingLink');
+}
+export function handleCourseCode(app: App, { url }: Link): void {
+  passUserGate(app, true, () => {
+    const code = codeOf(url);
+    if (code.length > LONGEST_NO_COURSE) keepWaiting(app, { kind: 'course', code, isNew: true });
+  });
+}
+export function handleResourceCode(app: App, { url }: Link, isNew: boolean): void {
+  passUserGate(app, false, () => {
+    const code = codeOf(url);
+    if (code) keepWaiting(app, { kind: 'resource', code, isNew });
+  });
+}
+
+/** True when the link names a course or resource, which then waits for its moment. */
+export function takeContentLink(app: App, url: string): boolean {
+  const link = readContentLink(url, app.state);
+  if (!link) return false;
+  if (link.kind === 'course') handleCourseCode(app, { url });
+  else handleResourceCode(app, { url: `/${link.code}` }, link.isNew);
+  return true;
+}
+
+/** Opens what waits. The first who asks takes it; later ones find nothing. */
+export function takeUniveralLinkAction(app: App): void {
+  const { waitingLink, webHosts, legacyWebHosts } = app.state;
+  app.setState({ waitingLink: undefined });
+  if (!waitingLink) return;
+  const { kind, code, isNew } = waitingLink;
+  const host = isNew ? webHosts.live : legacyWebHosts.hk;
+  passUserGate(app, kind === 'resource', async () => {
+    await whileBusy(app, pause(waits.linkHandover));
+    openKidHome(app);
+    if (kind === 'course') await presentCourse(app, `https://${host}/course/${code}`);
+    else await presentContent(app, `https://${host}/resource/${code}`, isNew);
+  });
+}
+
+/** An outage may pass, so it can be tried again; a refusal is final. */
+function sayWhy(
+  app: App,
+  { result }: Reply,
+  refusal: 'noCourseData' | 'noResourceData',
+  onRetry: () => void,
+) {
+  if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
+  else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onRetry });
+  else sayOfLink(app, refusal);
+}
+
+/** Games that run in a page of their own keep their place below what they open. */
+function openHomeBelow(app: App): void {
+  if (!isAtStation(app) && !rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
+}
+
+/** Runs once it is sure that something opens: whoever found the link may close before. */
+type Leave = () => Promise<void>;
+
+export async function presentCourse(app: App, url: string, leave?: Leave): Promise<void> {
+  const id = url.slice(url.lastIndexOf('/') + 1);
+  const reply = await whileBusy(app, fetchCourse(app, id));
+  if (reply.result !== DONE)
+    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url, leave));
+  const course = reply.data;
+  await leave?.();
+  openHomeBelow(app);
+  app.state.navigator?.push('KidHome2', {
+    courseId: course.id,
+    courseName: course[`${app.state.language}_name`] || course.name,
+    courseImage: course.file,
+    isSchoolBaseCourse: false,
+  });
+}
+
+/** Opens a resource by its path, as links and the pages of games name it. */
+export async function presentContent(app: App, url: string, isNew: boolean, leave?: Leave): Promise<void> {
+  const { id, section, isKnownType } = readResourcePath(url);
+  if (section === '') return;
+  if (isKnownType) await newTranslateResourceId(app, id, isNew, section, leave);
+  else sayOfLink(app, 'noData');
+}
+
+export async function newTranslateResourceId(
+  app: App,
+  resourceId: Id,
+  isNew: boolean,
+  section?: string,
+  leave?: Leave,
+): Promise<void> {
+  const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
+  if (isForSchoolOnly(reply)) {
+    await leave?.();
+    return handleResourcePermission(app, reply);
+  }
+  if (reply.result !== DONE)
+    return sayWhy(
+      app,
+      reply,
+      'noResourceData',
+      () => void newTranslateResourceId(app, resourceId, isNew, section, leave),
+    );
+  await leave?.();
+  openHomeBelow(app);
+  const { id, type } = reply.data;
+  await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section }, id);
+}
+
+export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
+/** Only the school's own children may see it. */
+export function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
+  if (!isForSchoolOnly(reply)) return;
+  const { name = '' } = (reply.data ?? {}) as { name?: string };
+  sayOfLink(app, 'noSchoolPermission', { names: { resourceName: name } });
+}

@@ -1,0 +1,206 @@
+import { deployment } from '@deployment';
+import { push } from '../platform/push';
+import type { PushPayload } from '../platform/push.types';
+import { appInCloud } from '../testing/appInCloud';
+import { takeUniveralLinkAction } from './contentLinks';
+import { takeLink } from './incoming';
+import { handleUrlScheme } from './messageLinks';
+import { getLocalNotification } from './messages/intake';
+
+const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+/** A family's app with its home open; the handles of the screens note where they are sent. */
+async function atHome(username = 'mum@plumgrove.test') {
+  const world = appInCloud();
+  await world.signIn(username);
+  const { app, cloud } = world;
+  const navigation = { name: 'KidHome', params: {}, navigate: jest.fn(), push: jest.fn() };
+  app.put({ currentScreen: 'KidHome', openRoutes: ['Router', 'KidHome'], navigator: navigation as never });
+  const pass = (ms = 3000) => jest.advanceTimersByTimeAsync(ms);
+  const reads = () =>
+    cloud.seen.filter(({ path }) => path === '/device/update_read').map(({ fields }) => fields.id);
+  const member = (isMine: boolean) => {
+    const own = String(app.state.asyncStorage.id);
+    return app.state.asyncStorage.family?.find(({ permit_user }) => (String(permit_user) === own) === isMine);
+  };
+  const arrive = (data: PushPayload, id = 'm1') => {
+    getLocalNotification(app, { id, ...words, data: { message_id: '77', ...data } });
+    return pass(0);
+  };
+  return { ...world, navigation, pass, reads, member, arrive };
+}
+
+describe('a push message', () => {
+  type Home = Awaited<ReturnType<typeof atHome>>;
+  test.each<[string, PushPayload, (home: Home) => unknown, unknown]>([
+    [
+      '打開課程',
+      { course_id: '12', course_name: 'A & B' },
+      ({ navigation }) => navigation.push.mock.calls,
+      [['KidHome2', { courseId: '12', courseName: 'A & B' }]],
+    ],
+    [
+      '打開課件',
+      { res_id: '34' },
+      ({ cloud }) => cloud.seen.map(({ path }) => path),
+      expect.arrayContaining(['/main/get_full_info']),
+    ],
+    [
+      '打開任務',
+      { course_id: '12', res_id: '34', res_type: 'dr_quill_rel', res_name: 'Q' },
+      ({ navigation }) => navigation.push.mock.lastCall,
+      ['WayfindProject', expect.objectContaining({ courseId: '12', resourceId: '34', resourceTitle: 'Q' })],
+    ],
+    [
+      '打開實時課堂日曆',
+      { meeting_id: '9' },
+      ({ navigation }) => navigation.navigate.mock.calls.at(-1)?.[0],
+      'ZoomList',
+    ],
+  ])(
+    'is asked about in its own words; "%s" opens the right thing and counts as read',
+    async (button, data, opened, expected) => {
+      const home = await atHome();
+      await home.arrive({ ...data, user_id: String(home.member(true)?.permit_user) });
+      expect(home.alerts[0]).toMatchObject({
+        title: words.title,
+        message: expect.stringContaining(words.body),
+      });
+      home.press(button);
+      await home.pass();
+      expect(home.reads()).toEqual(['77']);
+      expect(opened(home)).toEqual(expected);
+    },
+  );
+
+  test('for another member offers the change; nothing is opened or read', async () => {
+    const home = await atHome();
+    const other = home.member(false);
+    await home.arrive({ course_id: '12', user_id: String(other?.permit_user) });
+    expect(home.alerts[0]?.message).toContain(`"${other?.permit_user_name}"`);
+    home.press('是');
+    await home.pass();
+    expect(home.cloud.seen.find(({ path }) => path === '/user/swap')?.fields.user_id).toBe(
+      other?.permit_user,
+    );
+    expect(home.reads()).toEqual([]);
+  });
+
+  test('for a stranger, or while a child is alone, asks nothing and holds nothing up', async () => {
+    const home = await atHome();
+    await home.arrive({ course_id: '12', user_id: 'nobody' });
+    home.app.put({ isParent: false });
+    await home.arrive({ course_id: '12', user_id: String(home.member(true)?.permit_user) }, 'm2');
+    expect([home.alerts.length, home.app.state.apnAlertIsShown]).toEqual([0, false]);
+  });
+
+  test('that comes again, or still lies in the tray, is not asked about twice', async () => {
+    const { arrive, alerts, press, pass } = await atHome();
+    const tray = ['m1', 'm2'].map((id) => ({ id, ...words, data: {} }));
+    jest.spyOn(push, 'delivered').mockResolvedValue(tray);
+    await arrive({});
+    press('我知道了');
+    await pass();
+    expect(alerts).toHaveLength(1);
+    press('我知道了');
+    await arrive({});
+    expect(alerts).toEqual([]);
+  });
+  test('leads nobody out of the place of a child alone', async () => {
+    const { app, navigation, member, pass } = await atHome();
+    app.put({ isParent: false });
+    handleUrlScheme(app, { url: `zoakids://course?region=hk&id=12&user_id=${member(true)?.permit_user}` });
+    await pass();
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+  test('that leads nowhere is a notice, once', async () => {
+    const home = await atHome();
+    await home.arrive({});
+    await home.arrive({});
+    expect(home.alerts).toHaveLength(1);
+    home.press('我知道了');
+    await home.pass();
+    expect(home.reads()).toEqual(['77']);
+  });
+});
+
+const courseLink = `https://${deployment.webHosts.live}/course/`;
+describe('a link to a course', () => {
+  test('waits, and opens once for the first who takes it', async () => {
+    const home = await atHome();
+    takeLink(home.app, `${courseLink}plum7`);
+    expect(home.app.state).toMatchObject({
+      waitingLink: { kind: 'course', code: 'plum7' },
+      dialogs: [{ name: 'PendingLink' }],
+    });
+    home.cloud.fail({ path: '/course/get', how: { result: 1, data: { id: 5, name: 'n', zh_name: '梅' } } });
+    takeUniveralLinkAction(home.app);
+    takeUniveralLinkAction(home.app);
+    await home.pass();
+    expect(home.navigation.push.mock.calls).toEqual([
+      ['KidHome2', expect.objectContaining({ courseId: 5, courseName: '梅' })],
+    ]);
+    expect(home.app.state.isRefreshing).toBe(false);
+  });
+  test('is nothing for a parent without courses, and asks a parent when a child is alone', async () => {
+    const dad = await atHome('dad@plumgrove.test');
+    takeLink(dad.app, `${courseLink}plum7`);
+    expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
+
+    const atStation = { isParent: true, openRoutes: ['KidHome', 'GodotWebView', 'WayfindInfo'] };
+    for (const [who, alone] of [
+      ['mei', { isParent: false }],
+      ['mum@plumgrove.test', { isParent: false }],
+      ['mei', atStation],
+    ] as const) {
+      const { app, press, alerts, navigation } = await atHome(who);
+      app.put(alone as Partial<typeof app.state>);
+      takeLink(app, `${courseLink}plum7`);
+      press('否');
+      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, alone.isParent, []]);
+      expect(navigation.navigate).not.toHaveBeenCalled();
+    }
+  });
+  test.each([
+    ['late without end', 'minus' as const, '重試'],
+    ['a page', 'html' as const, '重試'],
+    ['refused', { result: 9 }, '我知道了'],
+  ])('%s: the spinner goes when the user has read why', async (_case, how, button) => {
+    const home = await atHome();
+    home.cloud.fail({ path: '/course/get', how, times: 1 });
+    home.app.put({ waitingLink: { kind: 'course', code: 'plum7', isNew: true } });
+    takeUniveralLinkAction(home.app);
+    await home.pass();
+    home.press(button);
+    await home.pass();
+    if (button === '重試') home.alerts.length && home.press('我知道了');
+    expect(home.app.state.isRefreshing).toBe(false);
+  });
+});
+
+describe('the companion app', () => {
+  const handover =
+    'zoakids://callfromzoafamily?token=abc&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
+  test('hands over a sign-in that turns out to be worth nothing: the family stays signed in', async () => {
+    const home = await atHome();
+    handleUrlScheme(home.app, { url: handover });
+    expect(home.alerts[0]?.message).toContain('Mei & Co');
+    home.press('是');
+    await home.pass();
+    expect(home.alerts).toHaveLength(1);
+    expect([home.app.state.region, Boolean(home.app.state.asyncStorage.familyToken)]).toEqual(['hk', true]);
+  });
+  test('hands over a good one: it is exchanged, and the way in begins with it', async () => {
+    const home = await atHome();
+    home.cloud.fail({ path: '/api/app/user/gen_access_token', how: { result: 1, data: 'own' } });
+    handleUrlScheme(home.app, { url: handover });
+    home.press('是');
+    await home.pass();
+    expect(home.navigation.navigate).toHaveBeenCalledWith('Router', {
+      begin: { entry: { token: 'own' } },
+      fullscreen: false,
+    });
+  });
+});

@@ -1,0 +1,114 @@
+import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ScreenContext } from '../app/Screen';
+import { useKeyboardPlace } from '../platform/page';
+import { glide } from '../ui/motion';
+import { colors } from '../ui/theme';
+import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
+import { type Move, type OpenScreen, ScreenStack } from './ScreenStack';
+
+export type RouteTable = Readonly<Record<string, ScreenSource>>;
+
+export interface RouteStackProps {
+  /** Never changes while the stack is there. */
+  routes: RouteTable;
+  initial: string;
+  /** Handed to every screen as its properties; it may hold more than the common ones. */
+  context: ScreenContext;
+  /** After every change, of a parameter too; the new screen is there by then. */
+  onChange?: (previous: readonly OpenScreen[], current: readonly OpenScreen[]) => void;
+}
+
+/**
+ * Screens lying one on the other. The app has one; a flow of a few steps inside a screen has another:
+ *
+ *   <RouteStack routes={{ Password1, Password2 }} initial="Password1" context={{ ...this.props, flow: this }} />
+ *
+ * Inside such a flow `navigation` knows the routes outside too: `navigate` and `push` open those on the outer stack,
+ * and `goBack` on the first step closes the flow. The screen that holds the flow leaves the system's back button to the
+ * steps: its `onBackPress` answers false.
+ */
+export const RouteStack = memo(function RouteStack({ routes, initial, context, onChange }: RouteStackProps) {
+  const outer = useContext(OuterScreen);
+  const [changes, redraw] = useReducer((count: number) => count + 1, 0);
+  const [stack] = useState(() => new ScreenStack(Object.keys(routes), initial, redraw, outer));
+  const told = useRef(stack.screens);
+  const { screens, move, top } = stack;
+
+  useLayoutEffect(() => {
+    const previous = told.current;
+    told.current = stack.screens;
+    if (changes) onChange?.(previous, stack.screens);
+  }, [changes, stack, onChange]);
+  useLayoutEffect(() => {
+    if (!move) return;
+    Keyboard.dismiss();
+    const slide = glide(move.progress, move.isOpening ? 1 : 0, 300);
+    slide.start(({ finished }) => finished && stack.rest(move));
+    return () => slide.stop();
+  }, [move, stack]);
+
+  const leaving = move && !move.isOpening ? [move.screen] : [];
+  const below = move?.isOpening ? screens[screens.length - 2] : top;
+  return (
+    <View style={styles.stack}>
+      {[...screens, ...leaving].map((screen) => (
+        <Card
+          key={screen.key}
+          isOnTop={screen === top}
+          isShown={screen === top || screen === below || screen === move?.screen}
+          move={screen === below || screen === move?.screen ? move : undefined}
+          isMoving={screen === move?.screen}
+        >
+          <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
+        </Card>
+      ))}
+      {/* The second of two quick taps is meant for the screen that leaves, and hits none. */}
+      {leaving.length > 0 && <View style={styles.shield} />}
+    </View>
+  );
+});
+
+interface CardProps {
+  isOnTop: boolean;
+  isShown: boolean;
+  move?: Move;
+  /** Slides over the one below, which gives way a little. */
+  isMoving: boolean;
+  children: React.ReactNode;
+}
+function Card({ isOnTop, isShown, move, isMoving, children }: CardProps) {
+  const { width } = useWindowDimensions();
+  const area = useRef<View>(null);
+  useKeyboardPlace(area, isOnTop);
+  const opacity = isMoving && move?.isFading ? move.progress : 1;
+  const translateX =
+    !move?.isFading &&
+    move?.progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: isMoving ? [width, 0] : [0, -width / 4],
+    });
+  return (
+    <Animated.View
+      ref={area}
+      tabIndex={-1}
+      style={[
+        styles.card,
+        !isShown && styles.hidden,
+        isMoving && !move?.isFading && styles.above,
+        { opacity },
+        translateX && { transform: [{ translateX }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, overflow: 'hidden' },
+  card: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  hidden: { display: 'none' },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  above: { boxShadow: '0 0 24px rgba(43, 43, 51, 0.2)' },
+});

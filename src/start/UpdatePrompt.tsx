@@ -1,0 +1,92 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { App } from '../app/App';
+import { closeDialog } from '../app/openDialogs';
+import { storeName, wordsOf } from '../app/texts/dialogWords';
+import { device } from '../platform/device';
+import { links } from '../platform/links';
+import { Button } from '../ui/Button';
+import { Layer } from '../ui/Layer';
+import { Picture } from '../ui/Picture';
+import { pictures } from '../ui/pictures';
+import { type Shape, shapeOf } from '../ui/shape';
+import { Txt } from '../ui/Txt';
+import { colors, radius, space } from '../ui/theme';
+
+/** The window's width through this is the logo's side. */
+const LOGO: Record<Shape, number> = { phone: 4, phoneAcross: 8.5, tablet: 5, tabletAcross: 7 };
+
+function storePage({ state }: App): string {
+  const { stores, region, language, isTaiwanVersion } = state;
+  if (device.os === 'ios') return isTaiwanVersion ? stores.iosTaiwan : stores.ios[region];
+  const page = isTaiwanVersion ? stores.androidTaiwan : stores.android;
+  return `${page}${page.includes('?') ? '&' : '?'}hl=${language}`;
+}
+
+interface Props {
+  latestVersion: string;
+  isForceUpdate: boolean;
+  /** The start goes on when the prompt has closed. */
+  onLater: () => void;
+}
+declare module '../app/dialogProps' {
+  interface DialogProps {
+    UpdatePrompt: Props;
+  }
+}
+
+/** A newer version is out. One that must be had leaves no way past. */
+export function UpdatePrompt({ app, latestVersion, isForceUpdate, onLater }: Props & { app: App }) {
+  const say = wordsOf(app);
+  const { width, height } = useWindowDimensions();
+  const { version, isTaiwanVersion, language, http, informationHost } = app.state;
+  const shape = shapeOf(width, height);
+  const side = width / LOGO[shape];
+
+  const close = () => closeDialog(app, 'UpdatePrompt', onLater);
+  const open = (url: string) => () => {
+    void links.open(url);
+    if (!isForceUpdate) close();
+  };
+  const names = { version: latestVersion, appStore: storeName };
+  return (
+    <Layer veil={colors.white}>
+      <ScrollView contentContainerStyle={styles.page} style={styles.fill}>
+        <Txt bold kind="huge" center color={colors.greenDark}>
+          {say('updateTitle')}
+        </Txt>
+        {shape !== 'phoneAcross' && (
+          <View style={styles.frame}>
+            <Picture source={pictures.logo} fit="contain" style={{ width: side, height: side }} />
+          </View>
+        )}
+        <View style={styles.words}>
+          <Txt bold>{say('dearUser')}</Txt>
+          <Txt>{say(isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}</Txt>
+        </View>
+        <View style={styles.rule} />
+        <View style={styles.buttons}>
+          <Button title={say('updateNow', names)} onPress={open(storePage(app))} />
+          {device.os === 'android' && !isTaiwanVersion && (
+            <Button
+              title={say('downloadNow')}
+              color={colors.blue}
+              onPress={open(`${http}${informationHost}/release/${language}/index.html`)}
+            />
+          )}
+          {!isForceUpdate && <Button kind="plain" title={say('updateLater')} onPress={close} />}
+        </View>
+        <Txt kind="small" color={colors.inkFaint}>
+          {say('currentVersion') + version}
+        </Txt>
+      </ScrollView>
+    </Layer>
+  );
+}
+const styles = StyleSheet.create({
+  fill: { alignSelf: 'stretch' },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
+  frame: { borderWidth: 4, borderColor: colors.green, borderRadius: radius.l, padding: space.s },
+  words: { maxWidth: 520, gap: space.s },
+  rule: { height: 1, alignSelf: 'center', width: '60%', backgroundColor: colors.line },
+  buttons: { gap: space.m, width: '100%', maxWidth: 380 },
+});

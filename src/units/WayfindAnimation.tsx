@@ -1,0 +1,62 @@
+import type { ReadLogType } from '../api/readLog';
+import type { ResourceItemRecord } from '../api/records';
+import { fetchResourceItems } from '../api/resources';
+import type { ScreenProps } from '../app/Screen';
+import { askPerson } from '../app/talk';
+import type { SectionParams } from '../lessons/frame/SectionScreen';
+import { firstFilm, isFilm } from '../lessons/pieces/order';
+import { PiecesScreen } from '../lessons/pieces/PiecesScreen';
+import { modeTitle } from '../lessons/playMode';
+import { ChoiceButton } from './ChoiceButton';
+import { ModeSheet } from './movie/ModeSheet';
+
+/** The film of a unit; with several, the family says whether they follow each other. */
+export class WayfindAnimation extends PiecesScreen<SectionParams> {
+  static navigationOptions = ({ navigation }: ScreenProps) => {
+    const { sectionStr, rightButtonTitle, displayPlayModeOption, displayHiddenMenu } = navigation.params;
+    return {
+      title: sectionStr,
+      right: displayPlayModeOption && (
+        <ChoiceButton
+          label={rightButtonTitle}
+          onPress={() => navigation.setParams({ displayHiddenMenu: !displayHiddenMenu })}
+        />
+      ),
+    };
+  };
+  protected readonly logType: ReadLogType = 'movie';
+
+  protected fetchItems = () => fetchResourceItems(this.app, this.params.resourceId);
+  protected begin(items: ResourceItemRecord[]): void {
+    this.navigation.setParams({ displayPlayModeOption: items.filter(isFilm).length > 1 });
+    super.begin(items);
+  }
+
+  render() {
+    const close = () => this.navigation.setParams({ displayHiddenMenu: false });
+    return (
+      <>
+        {super.render()}
+        {this.params.displayHiddenMenu && (
+          <ModeSheet
+            isOn={this.isAuto}
+            say={this.say}
+            onSwitch={this.switchMode}
+            onExplain={this.explain}
+            onClose={close}
+          />
+        )}
+      </>
+    );
+  }
+  private switchMode = (): void => {
+    const isOn = !this.isAuto;
+    const { pages, active } = this.state;
+    this.navigation.setParams({ displayHiddenMenu: false, rightButtonTitle: modeTitle(this.params, isOn) });
+    if (isOn && !isFilm(pages[active])) this.show(firstFilm(pages));
+  };
+  private explain = (): void => {
+    this.navigation.setParams({ displayHiddenMenu: false });
+    void askPerson(this.app, this.texts, 'autoPlayMsg', ['iGotIt'], { language: this.language });
+  };
+}

@@ -1,0 +1,230 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE, type Reply } from '../api/ask';
+import type { Id } from '../api/records';
+import { fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import type { UploadTarget } from '../api/upload';
+import { textOf } from '../app/pack';
+import { askPerson } from '../app/talk';
+import { makeWork, sendWork } from '../capture/handIn';
+import { UnsentWork } from '../capture/sending/UnsentWork';
+import type { Source } from '../capture/sources/sources';
+import type { Work } from '../capture/work';
+import { gradeName } from '../courses/grades';
+import { noteLearned } from '../lessons/frame/learned';
+import type { PageTab } from '../lessons/frame/PageTabs';
+import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
+import { newSection, type SectionParams, SectionScreen } from '../lessons/frame/SectionScreen';
+import { sectionRoutes } from '../lessons/frame/sectionRoutes';
+import { clipsIn } from '../lessons/quiz/questions';
+import type { Clip } from '../media/ClipPlayer';
+import { openAnyFile } from '../media/openAnyFile';
+import { openDocument } from '../media/openDocument';
+import { playEffect } from '../ui/sounds';
+import { Txt } from '../ui/Txt';
+import { colors, space } from '../ui/theme';
+import { Answers } from './exercise/Answers';
+import { TalkPage } from './exercise/TalkPage';
+import { looks } from './menu/looks';
+import {
+  type Activity,
+  fetchActivities,
+  isAt,
+  type Place,
+  pageOf,
+  placesOf,
+  type Sheet,
+} from './sharing/activities';
+import { Campaign } from './sharing/Campaign';
+import { OwnPart } from './sharing/OwnPart';
+import { Sheets } from './sharing/Sheets';
+import { type SharingText, sharingTexts } from './sharing/texts';
+
+/** White words can be read on it. */
+const ORANGE = '#b35900';
+const ICONS = { thinking: 'question', brainstorm: 'extend', worksheet: 'pencil' } as const;
+const { photoLibrary, failureMsg } = sharingTexts;
+
+/** What a family may do together after a unit, and the picture or film of it that it hands in. */
+export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
+  state = newSection<Activity>();
+  private readonly answers = new Answers(this.clips, this.timers, () => this.forceUpdate());
+  private readonly campaign = new Campaign(this.app, this.params);
+  /** What the cloud has last said of the family's answer; nothing while it is being asked. */
+  private reply?: Reply<SubmissionRecord>;
+  private fresh?: Work;
+  /** The worksheet that has been chosen. */
+  private sheet?: Id;
+
+  /** What the variants of this screen do in another way. */
+  protected readonly sources: readonly Source[] = [
+    'videoCamera',
+    'videoLibrary',
+    'photoCamera',
+    'photoLibrary',
+  ];
+  protected fetchActivities = (): Promise<Reply<Activity[]>> => fetchActivities(this.app, this.params);
+  protected fetchOwn = (): Promise<Reply<SubmissionRecord>> =>
+    fetchExplored(this.app, { res_id: this.params.resourceId });
+  protected targetAt(place: Place, earlier?: SubmissionRecord): UploadTarget {
+    const task = { res_id: this.params.resourceId, ...place };
+    return earlier?.file
+      ? { kind: 'trek_user_record/update', id: earlier.id, ...task }
+      : { kind: 'trek_user_record/add', ...task };
+  }
+
+  protected fetchPages = async (): Promise<Reply<Activity[]>> => {
+    const [activities] = await Promise.all([this.fetchActivities(), this.readOwn(), this.campaign.begin()]);
+    return activities;
+  };
+  private readOwn = async (): Promise<void> => {
+    this.reply = undefined;
+    this.forceUpdate();
+    this.reply = await this.fetchOwn();
+    this.campaign.know(this.own);
+    if (!this.isClosed) this.forceUpdate();
+  };
+  private get own(): SubmissionRecord | undefined {
+    return this.reply?.result === DONE ? this.reply.data : undefined;
+  }
+  protected firstPage = (activities: Activity[]): number => pageOf(activities, this.own);
+  protected begin(activities: Activity[]): void {
+    super.begin(activities);
+    void this.invite(activities);
+  }
+  private async invite(activities: Activity[]): Promise<void> {
+    if (!(await this.campaign.invite())) return;
+    const question = activities.findLastIndex(({ kind }) => kind === 'brainstorm');
+    if (question >= 0) this.turnTo(question);
+    await this.campaign.tellWhatToSend();
+  }
+
+  private say = (key: SharingText): string => textOf(sharingTexts, this.language, key);
+  protected tabOf = ({ kind }: Activity): PageTab => ({ icon: ICONS[kind], label: this.say(kind) });
+  protected clipsOf = (activity: Activity): Clip[] =>
+    activity.kind === 'worksheet' ? [] : activity.question.clips;
+  protected clipsWithin = (activity: Activity): Clip[] =>
+    activity.kind === 'worksheet' ? [] : clipsIn(activity.question);
+
+  /** Where an answer to an activity belongs. Of several worksheets it is the one chosen, and before that the last. */
+  private placeIn(activity: Activity): Place {
+    const places = placesOf(activity);
+    const isChosen = (place: Place) =>
+      this.sheet === undefined ? isAt(place, this.own) : place.section_id === this.sheet;
+    return places.find(isChosen) ?? places[places.length - 1];
+  }
+  private handIn = async (): Promise<void> => {
+    const { app, language, campaign } = this;
+    const { pages, active } = this.state;
+    this.clips.stop();
+    if (!(await campaign.allowsChange())) return;
+    const manner = { language, texts: { photoLibrary, failureMsg } };
+    const work = await makeWork(app, { ...manner, from: this.sources, mostPhotos: 1 });
+    if (!work || !(await campaign.lets(work.name, pages[active].kind === 'brainstorm'))) return;
+    const target = this.targetAt(this.placeIn(pages[active]), this.own);
+    if (await sendWork(app, work, target, manner)) this.arrived(work);
+  };
+  private arrived = (work?: Work): void => {
+    const { resourceId: id, accessToken, deviceId } = this.params;
+    this.fresh = work;
+    playEffect('finale');
+    noteLearned(this.app, id, sectionRoutes.EXPLORE);
+    void this.newLog().send({ id, type: 'story', accessToken, deviceId });
+    void this.readOwn();
+  };
+
+  private openSheet = async ({ id, address }: Sheet): Promise<void> => {
+    this.sheet = id;
+    this.forceUpdate();
+    const answers = ['yes', 'no'] as const;
+    const { language } = this;
+    if (
+      this.isPupil ||
+      (await askPerson(this.app, sharingTexts, 'openOrNot', answers, { title: 'query', language })) === 'yes'
+    )
+      await openDocument(this.app, address);
+  };
+  private get isPupil(): boolean {
+    return this.params.userAccType.toLowerCase() === 'student';
+  }
+  private seeMarks = (userRecordData: SubmissionRecord): void =>
+    this.navigation.navigate('WayfindProjectResult', {
+      ...this.params,
+      userRecordData,
+      navBarTitle: this.say('openMarkingResult'),
+    });
+
+  render() {
+    const isChoice = this.state.pages.length > 1 && this.reply?.result === NOTHING_YET;
+    return (
+      <View style={styles.screen}>
+        {isChoice && (
+          <Txt kind="small" center style={styles.caption}>
+            {this.say('mainCaption')}
+          </Txt>
+        )}
+        {super.render()}
+      </View>
+    );
+  }
+  protected frame(): Partial<SectionFrameProps> {
+    return { canSwipe: false, color: ORANGE, ground: looks.EXPLORE.ground, stays: this.renderOwnPart() };
+  }
+  private renderOwnPart() {
+    const { app, own, reply, fresh, language } = this;
+    return (
+      <OwnPart
+        app={app}
+        say={this.say}
+        own={own}
+        fresh={fresh}
+        isKnown={reply && [DONE, NOTHING_YET].includes(reply.result)}
+        onAskAgain={this.readOwn}
+        onHandIn={this.handIn}
+        onOpen={() => own && openAnyFile(app, own.file, { isDownload: true })}
+        onSeeMarks={() => own && this.seeMarks(own)}
+      >
+        {this.state.pages.flatMap(placesOf).map((place) => (
+          <UnsentWork
+            key={`${place.section}${place.section_id}`}
+            app={app}
+            target={this.targetAt(place, own)}
+            language={language}
+            onArrived={() => this.arrived()}
+          />
+        ))}
+      </OwnPart>
+    );
+  }
+  protected drawPage(activity: Activity, page: number) {
+    const place = this.placeIn(activity);
+    if (activity.kind === 'worksheet')
+      return (
+        <Sheets
+          app={this.app}
+          sheets={activity.sheets}
+          chosen={place.section_id}
+          isPupil={this.isPupil}
+          nameOf={({ grade }) => gradeName(this.params.region, grade)}
+          onOpen={this.openSheet}
+        />
+      );
+    const { question } = activity;
+    return (
+      <TalkPage
+        question={question}
+        answers={this.answers}
+        onToggle={() => this.answers.toggle(question, () => this.state.active === page)}
+        onSpeak={(clips) => this.clips.playFirst(clips)}
+        color={ORANGE}
+        language={this.language}
+        turn={page}
+        isNarrow
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  caption: { paddingHorizontal: space.l, paddingVertical: space.s, backgroundColor: colors.white },
+});

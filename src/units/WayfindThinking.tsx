@@ -1,0 +1,58 @@
+import { textOf } from '../app/pack';
+import type { PageTab } from '../lessons/frame/PageTabs';
+import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
+import { newSection, type SectionParams, SectionScreen } from '../lessons/frame/SectionScreen';
+import { fetchThinking } from '../lessons/quiz/fetchThinking';
+import { clipsIn, type Question } from '../lessons/quiz/questions';
+import type { Clip } from '../media/ClipPlayer';
+import { Button } from '../ui/Button';
+import { Answers } from './exercise/Answers';
+import { TalkPage } from './exercise/TalkPage';
+import { type ExerciseText, exerciseTexts } from './exercise/texts';
+import { looks } from './menu/looks';
+
+const RED = '#c23b3b';
+
+/** Questions to talk over, with what one might say to them behind a button. */
+export class WayfindThinking extends SectionScreen<SectionParams, Question> {
+  state = newSection<Question>();
+  protected readonly logType = 'extend';
+  private readonly answers = new Answers(this.clips, this.timers, () => this.forceUpdate());
+
+  protected fetchPages = () => fetchThinking(this.app, this.params);
+  private say = (key: ExerciseText): string => textOf(exerciseTexts, this.language, key);
+  protected tabOf = (_question: Question, page: number): PageTab => ({
+    icon: 'extend',
+    label: `${this.say('question')}(${page + 1})`,
+  });
+  protected clipsOf = ({ clips }: Question): Clip[] => clips;
+  protected clipsWithin = clipsIn;
+  protected frame(): Partial<SectionFrameProps> {
+    return { canSwipe: false, emptyText: this.say('noContent'), color: RED, ground: looks.EXTEND.ground };
+  }
+
+  protected drawPage(question: Question, page: number) {
+    const isInView = () => this.state.active === page;
+    return (
+      <TalkPage
+        question={question}
+        answers={this.answers}
+        onToggle={() => this.answers.toggle(question, isInView)}
+        onSpeak={(clips) => this.clips.playFirst(clips)}
+        color={RED}
+        language={this.language}
+        turn={page}
+      >
+        {this.params.resourceType === 'trekway' && (
+          <Button
+            kind="plain"
+            icon="explore"
+            title={this.say('goToSharing')}
+            color={RED}
+            onPress={this.explore}
+          />
+        )}
+      </TalkPage>
+    );
+  }
+}

@@ -1,0 +1,115 @@
+import type { Reply } from '../../api/ask';
+import type { SpokenRecord, StorybookPackage, WithBooks } from '../../api/series';
+import type { VoiceLanguage } from '../../app/launcher/voices';
+import { textOf } from '../../app/pack';
+import { openPicker } from '../../app/picker';
+import type { HeaderContext } from '../../app/Screen';
+import { waits } from '../../app/waits';
+import { GRADES, type Grade, gradeOf } from '../../courses/grades';
+import { lessonLanguage, versionFor, voicesOf } from '../../courses/voices';
+import type { PageTab } from '../../lessons/frame/PageTabs';
+import type { SectionFrameProps } from '../../lessons/frame/SectionFrame';
+import { type LessonParams, newSection, SectionScreen } from '../../lessons/frame/SectionScreen';
+import type { VideoPlayerProps } from '../../media/EmbeddedVideoPlayer';
+import { openDocument } from '../../media/openDocument';
+import { PlayerStage } from '../../media/screens/PlayerStage';
+import { EmptyState } from '../../ui/EmptyState';
+import { colors } from '../../ui/theme';
+import { ChoiceButton } from '../ChoiceButton';
+import { bookTexts } from './texts';
+import { voiceLabel } from './voiceLabel';
+
+export interface StoryParams extends LessonParams {
+  /** The title above it. */
+  sectionStr?: string;
+}
+
+/** The story of a grade, told as a film in each voice, with the book to read beside it. */
+export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLanguage> {
+  static navigationOptions = ({ navigation, screen }: HeaderContext<StoryScreen>) => {
+    const { sectionStr = '', gradeType, userAccType } = navigation.params;
+    const isPupil = userAccType?.toLowerCase() === 'student';
+    return {
+      title: sectionStr,
+      right: !isPupil && screen && (
+        <ChoiceButton label={screen.nameOf(gradeOf(gradeType))} onPress={screen.askGrade} />
+      ),
+    };
+  };
+  state = newSection<VoiceLanguage>();
+  private stories: StorybookPackage = {};
+
+  protected abstract fetchStories(): Promise<Reply<WithBooks | undefined>>;
+  /** How the film plays. */
+  protected abstract readonly player: Partial<VideoPlayerProps>;
+  protected nameOf(grade: Grade): string {
+    return grade;
+  }
+
+  /** One page for each voice. */
+  protected async fetchPages(): Promise<Reply<VoiceLanguage[]>> {
+    const { result, data } = await this.fetchStories();
+    const stories = data?.resource?.package;
+    this.stories = stories ?? {};
+    return { result, data: stories ? voicesOf(this.params.region) : [] };
+  }
+  protected firstPage = (voices: VoiceLanguage[]): number =>
+    Math.max(0, voices.indexOf(this.params.rsLanguage));
+  protected showsFilm(): boolean {
+    return true;
+  }
+  /** What isn't there can't have been seen. */
+  protected async noteSeen(): Promise<void> {
+    if (this.story?.video?.length) await super.noteSeen();
+  }
+
+  private get story() {
+    return this.stories[gradeOf(this.params.gradeType)];
+  }
+  private fileIn(voice: VoiceLanguage, records: SpokenRecord[] | null | undefined): string | undefined {
+    const [first] = records ?? [];
+    return versionFor(first?.lang, this.params.region, voice, 'vo_lang')?.file || first?.file || undefined;
+  }
+  askGrade = (): void => {
+    const say = (key: keyof typeof bookTexts) =>
+      textOf(bookTexts, lessonLanguage(this.params.region, this.params.rsLanguage), key);
+    openPicker(this.app, {
+      title: say('chooseGrade'),
+      confirm: say('confirm'),
+      cancel: say('cancel'),
+      labels: GRADES.map((grade) => this.nameOf(grade)),
+      selected: GRADES.indexOf(gradeOf(this.params.gradeType)),
+      onChoose: (place) => {
+        this.navigation.setParams({ gradeType: GRADES[place] });
+        this.timers.after(waits.sectionSeen, () => void this.noteSeen());
+      },
+    });
+  };
+
+  protected tabOf = (voice: VoiceLanguage): PageTab => ({
+    icon: 'soundOn',
+    label: voiceLabel(this.params.region, this.language, voice),
+  });
+  protected frame(): Partial<SectionFrameProps> {
+    return {
+      isSingle: true,
+      emptyText: textOf(bookTexts, this.language, 'noContent'),
+      ground: this.story?.video?.length ? colors.black : colors.ground,
+    };
+  }
+  protected drawPage(voice: VoiceLanguage) {
+    const film = this.fileIn(voice, this.story?.video);
+    if (!film) return <EmptyState text={textOf(bookTexts, this.language, 'noContent')} />;
+    const book = this.fileIn(voice, this.story?.document);
+    const pdfCallback = book ? () => void openDocument(this.app, book, { isBook: true }) : undefined;
+    return (
+      <PlayerStage
+        key={this.player.isPreview ? voice : undefined}
+        app={this.app}
+        navigation={this.navigation}
+        video={film}
+        player={{ ...this.player, hasOnEnd: false, onLoad: this.filmCame, pdfCallback }}
+      />
+    );
+  }
+}

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Language } from '../../api/records';
+import { textOf } from '../../app/pack';
+import type { Question } from '../../lessons/quiz/questions';
+import { ThinkPage } from '../../lessons/quiz/ThinkPage';
+import type { Clip } from '../../media/ClipPlayer';
+import { Button } from '../../ui/Button';
+import { RoundButton } from '../../ui/RoundButton';
+import { childTouch, colors, space } from '../../ui/theme';
+import { AnswerPanel } from './AnswerPanel';
+import type { Answers } from './Answers';
+import { exerciseTexts } from './texts';
+
+/** On lower displays a button below the picture would take its place: it stands in the corner. */
+const SHORT = 700;
+
+interface Props {
+  question: Question;
+  answers: Answers;
+  onToggle: () => void;
+  onSpeak: (clips: Clip[]) => void;
+  color: string;
+  language: Language;
+  /** Which of the animals asks. */
+  turn: number;
+  /** Something else stands beside it, or below. */
+  isNarrow?: boolean;
+  /** What else can be done. */
+  children?: ReactNode;
+}
+/** A question to talk over, with what one might say to it behind a button. */
+export function TalkPage(props: Props) {
+  const { question, answers, onToggle, onSpeak, color, language, turn, isNarrow, children } = props;
+  const { text, picture, clips, options } = question;
+  const { reveal } = answers;
+  const { height } = useWindowDimensions();
+  const isTight = isNarrow && height < SHORT;
+  const toggle = {
+    icon: reveal.isOpen ? ('down' as const) : ('extend' as const),
+    title: textOf(exerciseTexts, language, reveal.isOpen ? 'hideAnswer' : 'displayAnswer'),
+    onPress: onToggle,
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <ThinkPage
+          text={text}
+          picture={picture}
+          color={color}
+          turn={turn}
+          onSpeak={() => onSpeak(clips)}
+          isNarrow={isNarrow}
+        />
+        {options.length > 0 && (
+          <AnswerPanel
+            answers={options}
+            reveal={reveal}
+            color={color}
+            turn={turn + 1}
+            onSpeak={(answer) => onSpeak(answer.clips)}
+            isNarrow={isNarrow}
+          />
+        )}
+      </View>
+      <View style={isTight ? styles.corner : styles.buttons}>
+        {children}
+        {options.length > 0 &&
+          (isTight ? (
+            <RoundButton
+              {...toggle}
+              label={toggle.title}
+              size={childTouch}
+              color={colors.white}
+              fill={color}
+            />
+          ) : (
+            <Button large {...toggle} color={color} />
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+  },
+  corner: { position: 'absolute', right: space.s, bottom: space.m },
+});

@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DONE, isOutage, type Reply } from '../../api/ask';
+import type { PaperRecord } from '../../api/series';
+import { textOf } from '../../app/pack';
+import { Screen, type ScreenProps } from '../../app/Screen';
+import { ListState, type Progress } from '../../courses/ListState';
+import { fileFor, lessonLanguage } from '../../courses/voices';
+import type { SectionParams } from '../../lessons/frame/SectionScreen';
+import { openDocument } from '../../media/openDocument';
+import { Spinner } from '../../ui/Spinner';
+import { colors, space } from '../../ui/theme';
+import { PaperCard } from './PaperCard';
+import { paperTexts } from './texts';
+
+interface State<Paper> {
+  progress: Progress;
+  papers: Paper[];
+}
+/** Papers of a unit, for grown-ups: a tap opens one in the language of the lesson. */
+export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<SectionParams, State<Paper>> {
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.sectionStr });
+  state: State<Paper> = { progress: 'busy', papers: [] };
+
+  protected abstract fetchPapers(): Promise<Reply<Paper[]>>;
+  protected abstract labelOf(paper: Paper): string;
+  /** Whether whoever is signed in gets it. */
+  protected isFor(_paper: Paper): boolean {
+    return true;
+  }
+
+  protected onMount(): void {
+    void this.load();
+  }
+  private load = async (): Promise<void> => {
+    this.setState({ progress: 'busy' });
+    const { result, data } = await this.fetchPapers();
+    if (this.isClosed) return;
+    this.setState({
+      progress: isOutage({ result }) ? 'failed' : 'done',
+      papers: result === DONE ? (data ?? []) : [],
+    });
+  };
+
+  render() {
+    const { progress, papers } = this.state;
+    const { region, rsLanguage } = this.params;
+    const shown = papers.filter((paper) => this.isFor(paper));
+    if (!shown.length)
+      return (
+        <View style={styles.state}>
+          {progress === 'busy' && <Spinner size={48} />}
+          <ListState
+            app={this.app}
+            progress={progress}
+            text={textOf(paperTexts, lessonLanguage(region, rsLanguage), 'noContent')}
+            onRetry={this.load}
+          />
+        </View>
+      );
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.papers}>
+        {shown.map((paper, place) => (
+          <PaperCard
+            // Papers have no name of their own.
+            key={`paper-${place.toString()}`}
+            type={paper.type ?? ''}
+            label={this.labelOf(paper)}
+            onPress={() => void openDocument(this.app, fileFor(paper, region, rsLanguage, 'lang') ?? '')}
+          />
+        ))}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  papers: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignContent: 'center',
+    gap: space.l,
+    padding: space.l,
+  },
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
+});

@@ -1,0 +1,82 @@
+import { App } from '../../app/App';
+import type { LessonParams } from '../../lessons/frame/SectionScreen';
+import { Campaign, phaseAt } from './Campaign';
+
+test.each([
+  [[2018, 10, 12, 0, 0, 0], 'closed'],
+  [[2018, 10, 12, 0, 0, 1], 'open'],
+  [[2018, 10, 28, 23, 59, 59], 'open'],
+  [[2018, 10, 29, 0, 0, 0], 'closed'],
+  [[2019, 0, 31, 23, 59, 59], 'closed'],
+  [[2019, 1, 1, 0, 0, 0], 'over'],
+] as [[number, number, number, number, number, number], string][])('at %j it is %s', (time, phase) => {
+  expect(phaseAt(new Date(...time))).toBe(phase);
+});
+
+/** The campaign on a day of its time, for a family that gives these answers. */
+async function on(day: Date, answers: string[], lesson: object = {}) {
+  jest.useFakeTimers({ now: day });
+  const app = new App();
+  const said: string[] = [];
+  app._alert = (_title, message = '', buttons = []) => {
+    said.push(message);
+    const answer = answers.shift() ?? 'I Got It';
+    buttons.find(({ text }) => text?.startsWith(answer))?.onPress?.();
+  };
+  const its = { resourceId: 349, region: 'hk', rsLanguage: 'english', baseUrl: '', ...lesson };
+  const campaign = new Campaign(app, its as LessonParams);
+  await campaign.begin();
+  return { campaign, said };
+}
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+const during = new Date(2018, 10, 20);
+
+test.each([
+  ['boat.mp4', true, 'Agree', /agree to use this video/, true],
+  ['boat.mp4', true, 'Disagree', /agree to use this video/, true],
+  ['boat.mov', true, 'Cancel', /must be a MP4 video/, false],
+  ['boat.mp4', false, 'Keep', /switch to the "Think" tab section\.$/, true],
+  ['boat.jpg', false, 'Cancel', /switch to the "Think" tab section and the/, false],
+])('%s (to a question: %s), answered "%s": %s', async (file, isQuestion, answer, question, goesOff) => {
+  const { campaign, said } = await on(during, ['Yes', answer]);
+  expect(await campaign.invite()).toBe(true);
+  expect(await campaign.lets(file, isQuestion)).toBe(goesOff);
+  expect(said[1]).toMatch(question);
+});
+
+test('who does not take part is asked once, and elsewhere nobody is', async () => {
+  const { campaign, said } = await on(during, ['No']);
+  await campaign.invite();
+  expect([await campaign.lets('boat.jpg', false), said.length]).toEqual([true, 1]);
+
+  const elsewhere = await on(during, [], { region: 'tw' });
+  expect([await elsewhere.campaign.invite(), elsewhere.said]).toEqual([false, []]);
+});
+
+test('what was entered stays as it is until the prizes are given', async () => {
+  const entered = { id: 7, file: 'boat.mp4', is_campaign: 'Y' } as const;
+  const mayChange = async (day: Date) => {
+    const { campaign } = await on(day, []);
+    campaign.know(entered);
+    return campaign.allowsChange();
+  };
+  expect([
+    await mayChange(during),
+    await mayChange(new Date(2018, 11, 24)),
+    await mayChange(new Date(2019, 5, 1)),
+  ]).toEqual([true, false, true]);
+});
+
+test.each([
+  ['says', { result: 1, data: { time: during.getTime() } }, 1],
+  ['does not say', { result: 0 }, 0],
+])('where the older platform %s what time it is', async (_what, reply, questions) => {
+  const text = async () => JSON.stringify(reply);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 200, text } as Response);
+  const { campaign, said } = await on(new Date(2019, 5, 1), ['No'], { baseUrl: 'https://older.test' });
+  await campaign.invite();
+  expect(said).toHaveLength(questions);
+});

@@ -1,0 +1,73 @@
+import { DONE, isOutage, type Reply } from '../../api/ask';
+import type { Id } from '../../api/records';
+import { fetchResourceItems } from '../../api/resources';
+import { fetchWorksheets, type WorksheetRecord } from '../../api/series';
+import type { SubmissionRecord } from '../../api/submissions';
+import type { App } from '../../app/App';
+import { isForReader } from '../../courses/grades';
+import { fileFor } from '../../courses/voices';
+import type { LessonParams } from '../../lessons/frame/SectionScreen';
+import { fetchThinking } from '../../lessons/quiz/fetchThinking';
+import { cardIn, type Question } from '../../lessons/quiz/questions';
+
+/** A sheet of paper to do something on. */
+export interface Sheet {
+  id?: Id;
+  type: string;
+  grade: string;
+  address: string;
+}
+/** Something that a family can do together: an idea, a question to talk over, or one of the worksheets. */
+export type Activity =
+  { kind: 'thinking' | 'brainstorm'; question: Question } | { kind: 'worksheet'; sheets: Sheet[] };
+
+/** All that a unit suggests, in the family's language. */
+export async function fetchActivities(app: App, lesson: LessonParams): Promise<Reply<Activity[]>> {
+  const { resourceId } = lesson;
+  const [items, questions, papers] = await Promise.all([
+    fetchResourceItems(app, resourceId),
+    fetchThinking(app, lesson),
+    fetchWorksheets(app, resourceId),
+  ]);
+  const outage = [items, questions, papers].find(isOutage);
+  if (outage) return { result: outage.result, data: [] };
+
+  const ideas = listOf(items).filter((item) => item.item_type === 'multi' && item.is_explore === 'Y');
+  const sheets = listOf(papers).flatMap((paper) => sheetIn(lesson, paper));
+  const activities: Activity[] = [
+    ...ideas.map((item) => ({ kind: 'thinking' as const, question: cardIn(lesson, item) })),
+    ...listOf(questions).map((question) => ({ kind: 'brainstorm' as const, question })),
+    ...(sheets.length ? [{ kind: 'worksheet' as const, sheets }] : []),
+  ];
+  return { result: DONE, data: activities };
+}
+/** Whatever a unit doesn't have is left out. */
+const listOf = <Row>({ result, data }: Reply<Row[]>): Row[] => (result === DONE ? (data ?? []) : []);
+
+function sheetIn(lesson: LessonParams, paper: WorksheetRecord): Sheet[] {
+  const { id, type, grade_type } = paper;
+  const grade = grade_type ?? '';
+  const address = fileFor(paper, lesson.region, lesson.rsLanguage, 'lang');
+  return address && isForReader(lesson, grade) ? [{ id, type: type ?? '', grade, address }] : [];
+}
+
+/** What the cloud calls the part of a unit to which an answer belongs. */
+const SECTIONS = { thinking: 'THINK', brainstorm: 'EXTEND', worksheet: 'WORKSHEET' } as const;
+export interface Place {
+  section: (typeof SECTIONS)[Activity['kind']];
+  section_id: Id;
+}
+/** Each activity has one, and each worksheet its own. */
+export function placesOf(activity: Activity): Place[] {
+  const ids = activity.kind === 'worksheet' ? activity.sheets : [activity.question];
+  return ids.map(({ id = 0 }) => ({ section: SECTIONS[activity.kind], section_id: id }));
+}
+
+/** The page to which an answer belongs; the first one where there is none, or its page has gone. */
+export const pageOf = (activities: Activity[], answer?: SubmissionRecord): number =>
+  Math.max(
+    0,
+    activities.findIndex((activity) => placesOf(activity).some((place) => isAt(place, answer))),
+  );
+export const isAt = ({ section, section_id }: Place, answer?: SubmissionRecord): boolean =>
+  answer?.section === section && String(answer.section_id) === String(section_id);
