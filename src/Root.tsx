@@ -46,6 +46,7 @@ export class Root extends Component {
   componentDidMount(): void {
     const { app } = this;
     app.whenDrawn = (done) => this.setState({}, done);
+    app.put({ isLogoUp: true });
     void fetchFirstScreen();
     this.end = startApp(app);
     developerHandle(app);
@@ -71,7 +72,7 @@ export class Root extends Component {
             )}
             {hasBackdrop(state) && <View style={styles.backdrop} />}
           </Drawer>
-          <Curtain isReady={!isStarting(state)} />
+          <Curtain app={app} isReady={!isStarting(state)} />
           <StartupBar state={state} />
         </LayoutProbe>
         {state.displayMediaPlayer && (

@@ -120,6 +120,8 @@ const startupState = {
   startupTotal: device.os === 'ios' ? 9 : 10,
   startupDisplay: false,
   canInitNavigator: false,
+  /** The logo still covers the first screen, which is made ready behind it. */
+  isLogoUp: false,
 };
 
 const navigationState = () => ({

@@ -28,7 +28,6 @@ export const waits = {
   /** The device has been turned across before the child's side opens. */
   toChildSide: 1000,
   linkHandover: 1000,
-  linkAtStart: 2500,
   homeTakesLink: 500,
   statusBar: 750,
   /** The menu beside the app has closed before its item acts. */

@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import { homeIsUp } from '../app/moments';
 import { textOf } from '../app/pack';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
@@ -11,7 +12,6 @@ import {
   getDeliveredNotification,
   getInitialNotification,
   getLocalNotification,
-  startupDelay,
 } from '../links/messages/intake';
 import { storeBackgroundNotification } from '../links/messages/waiting';
 import { device } from '../platform/device';
@@ -70,9 +70,8 @@ async function remind(app: App, reason: Reminder): Promise<void> {
 function listen(app: App): void {
   push.onMessage((message) => {
     void resetBadgeNumber(app);
-    if (isIos) getLocalNotification(app, message);
-    else if (app.state.appState !== 'active') void storeBackgroundNotification(message);
-    else setTimeout(() => getLocalNotification(app, message), Math.max(0, startupDelay(app)));
+    if (!isIos && app.state.appState !== 'active') void storeBackgroundNotification(message);
+    else void homeIsUp(app).then(() => getLocalNotification(app, message));
   });
   push.onOpened((message) => holdBack(app, message));
   void push

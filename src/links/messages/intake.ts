@@ -45,16 +45,13 @@ function follow(app: App, url: string): void {
 }
 
 /** A notice is read, a link is followed. */
-function present(app: App, message: PushMessage, wait = 0): void {
+function present(app: App, message: PushMessage): void {
   const url = buildNotificationLink(worded(app, message));
-  if (!url) {
-    return showNotice(app, message, '', () => {
-      app.put({ apnAlertIsShown: false });
-      void getDeliveredNotification(app);
-    });
-  }
-  if (wait > 0) setTimeout(() => follow(app, url), wait);
-  else follow(app, url);
+  if (url) return follow(app, url);
+  showNotice(app, message, '', () => {
+    app.put({ apnAlertIsShown: false });
+    void getDeliveredNotification(app);
+  });
 }
 
 /** A message that comes while the app runs. */
@@ -75,11 +72,8 @@ export function getInitialNotification(app: App, message: PushMessage | null): v
   if (!message) return void getDeliveredNotification(app);
   if (app.state.apnAlertIsShown) return;
   app.put({ apnAlertIsShown: true });
-  present(app, message, startupDelay(app));
+  present(app, message);
 }
-/** Early in the start there is no home yet to show anything on. */
-export const startupDelay = ({ state }: App): number =>
-  1500 * (state.startupTotal - state.startupCount - 2) + 1500;
 
 /** Goes through what waits, one after the other, and stops at the first that leads somewhere. */
 export async function getDeliveredNotification(app: App): Promise<void> {
