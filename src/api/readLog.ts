@@ -1,4 +1,4 @@
-import { ask, type Caller, DONE, isOutage } from './ask';
+import { ask, type Caller, DONE, identity, isOutage } from './ask';
 import type { Id } from './records';
 
 export type ReadLogType = 'movie' | 'vocab' | 'mc' | 'extend' | 'story';
@@ -8,19 +8,10 @@ export interface ReadLogEntry {
   type: ReadLogType;
   /** The number of right answers for a quiz. */
   value?: string;
-  accessToken: string;
-  deviceId: string;
 }
 
-const post = (app: Caller, { id, type, value = '1', accessToken, deviceId }: ReadLogEntry) =>
-  ask(app, 'resource', '/main/set_log', {
-    access_token: accessToken,
-    device_id: deviceId,
-    id,
-    location: 'zoa_app',
-    type,
-    value,
-  });
+const post = (app: Caller, { id, type, value = '1' }: ReadLogEntry) =>
+  ask(app, 'resource', '/main/set_log', { ...identity(app), id, location: 'zoa_app', type, value });
 
 /** Tells the cloud and leaves it at that. */
 export const setReadLog = (app: Caller, entry: ReadLogEntry): Promise<unknown> => post(app, entry);

@@ -3,7 +3,7 @@ import { backendTokenLoginRequest } from './legacyPages';
 import { ReadLogOnce } from './readLog';
 import { UsageBeacon } from './usageBeacon';
 
-const entry = { id: 7, type: 'mc', value: '0', accessToken: 'x', deviceId: 'y' } as const;
+const entry = { id: 7, type: 'mc', value: '0' } as const;
 
 describe('progress that is told once', () => {
   const sent = (cloud: ReturnType<typeof appInCloud>['cloud']) =>

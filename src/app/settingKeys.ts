@@ -38,7 +38,6 @@ export const FAMILY_SETTINGS = {
   courseSorting: { key: 'zoaZariCourseSorting', read: (text) => text ?? 'default' },
   cbsEnabled: { key: 'zoaZariCBSEnabled', read: isY },
   autoPlayNextEnabled: { key: 'zoaZariAutoPlayNextEnabled', read: isY },
-  useWebPlayer: { key: 'zoaZariUseWebPlayerEnabled', read: isY },
   userAgreement: { key: 'zoaZariUserAgreement', read: isY },
 } satisfies Settings;
 

@@ -84,8 +84,6 @@ const sessionState = () => ({
   syncAccountRequired: true,
   /** A parent is there; false while a child is alone with the app. */
   isParent: true,
-  isNewMode: true,
-  useChildHome: false,
   godotInited: false,
   optionInited: false,
   userAgreement: false,
@@ -110,7 +108,6 @@ const settingsState = {
   keptTurn: undefined as KeptTurn | undefined,
   courseSorting: 'default',
   autoPlayNextEnabled: false,
-  useWebPlayer: false,
   displayContactBar: false,
 };
 

@@ -8,7 +8,7 @@ import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
 import { Board } from './drawing/Board';
 import { type DrawingText, drawingTexts } from './drawing/texts';
-import type { Background } from './sources/sources';
+import type { Background } from './sources/Backgrounds';
 import { Tool, type ToolParams } from './Tool';
 import { underRing } from './Underway';
 import type { Work } from './work';

@@ -77,13 +77,10 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   }
   private startUsage = () => {
     const { app } = this;
-    const { asyncStorage, deviceId } = app.state;
     const id = this.params.thisResourceData.ref_id;
     const log = setReadLog(app, {
       id,
       type: 'movie',
-      accessToken: asyncStorage.familyToken ?? '',
-      deviceId,
     });
     this.usage?.stop();
     this.usage = new UsageBeacon(app, id);

@@ -6,8 +6,8 @@ export const isAtStation = ({ state }: App): boolean => state.openRoutes.include
 
 /** Also where a grown-up has only looked in, for a change of member that came to nothing. */
 export const isChildAlone = (app: App): boolean => {
-  const { isNewMode, isParent, currentScreen } = app.state;
-  return (isNewMode && !isParent) || isAtStation(app) || rulesOf(currentScreen).isForChild === true;
+  const { isParent, currentScreen } = app.state;
+  return !isParent || isAtStation(app) || rulesOf(currentScreen).isForChild === true;
 };
 
 /** Opens the home of parent and child together, or returns to it. */

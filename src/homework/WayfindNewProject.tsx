@@ -58,13 +58,13 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   private readonly clips = new ClipPlayer();
 
   protected onMount(): void {
-    const { resourceId, accessToken, deviceId } = this.params;
+    const { resourceId } = this.params;
     const beacon = new UsageBeacon(this.app, resourceId);
     beacon.start();
     this.atClose(() => beacon.stop());
     this.atClose(() => this.clips.close());
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.stopReading()));
-    void setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    void setReadLog(this.app, { id: resourceId, type: 'movie' });
     void this.load();
   }
 

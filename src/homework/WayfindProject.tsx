@@ -34,11 +34,11 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
   state: State = {};
 
   protected onMount(): void {
-    const { resourceId, accessToken, deviceId } = this.params;
+    const { resourceId } = this.params;
     const beacon = new UsageBeacon(this.app, resourceId);
     beacon.start();
     this.atClose(() => beacon.stop());
-    void setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    void setReadLog(this.app, { id: resourceId, type: 'movie' });
     void this.load();
   }
   private load = async (): Promise<void> => {

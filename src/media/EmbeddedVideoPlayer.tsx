@@ -57,15 +57,6 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   private stall?: ReturnType<typeof this.timers.every>;
   private swap?: ReturnType<typeof this.timers.after>;
 
-  componentDidMount(): void {
-    super.componentDidMount();
-    this.stopWebPlayer();
-  }
-  componentWillUnmount(): void {
-    super.componentWillUnmount();
-    this.stopWebPlayer();
-  }
-
   _videoOnBuffer(buffer: { isBuffering: boolean }): void {
     if (!buffer.isBuffering) this.timers.stop(this.stall);
     // The first load of a film takes its time; only a film that has stopped is counted.
@@ -260,11 +251,6 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     this.stall = this.timers.every(1000, () =>
       this.setState(({ bufferingTimer }) => ({ bufferingTimer: bufferingTimer + 1 })),
     );
-  }
-  /** Sounds beside a film play as the film does. */
-  private stopWebPlayer(): void {
-    const { app } = this.props;
-    if (app.state.useWebPlayer) app.setState({ useWebPlayer: false });
   }
 }
 

@@ -29,7 +29,7 @@ test('an item opens its place, and shows as the current one for as long as that 
   };
   expect([openedBy('godot'), openedBy('meeting')]).toEqual(['GodotWebView', undefined]);
   expect(alerts[0].message).toBe('There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.');
-  app.put({ liveLessons: [{ start: '', end: '' }], isParent: false, useChildHome: true });
+  app.put({ liveLessons: [{ start: '', end: '' }], isParent: false });
   expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'ChildHome']);
   const marked = ['Setting', 'KidHome', 'WayfindInfo'].map((currentScreen) => {
     app.put({ currentScreen });

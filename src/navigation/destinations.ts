@@ -18,8 +18,7 @@ const DESTINATIONS: Partial<Record<FuncName, Route>> = {
 
 /** A child alone with the app has a home of its own. */
 export function destinationOf({ state }: App, funcName: FuncName): Route | undefined {
-  const isAlone = !state.isParent && state.isNewMode && state.useChildHome;
-  return funcName === 'kidhome' && isAlone ? 'ChildHome' : DESTINATIONS[funcName];
+  return funcName === 'kidhome' && !state.isParent ? 'ChildHome' : DESTINATIONS[funcName];
 }
 
 /** The item whose place is in view, and shows as the current one. */

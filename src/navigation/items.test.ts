@@ -1,7 +1,7 @@
 import type { SessionRecord } from '../api/records';
 import { App } from '../app/App';
+import { _getUserType } from './audience';
 import { drawerItemsOf, tabsOf } from './items';
-import { _getUserType } from './userType';
 
 const role = ['USER_RESOURCE'];
 const listRole = { type: 'STAFF', module: 'resource', ctrl: 'main', action: 'get_list' };
@@ -69,7 +69,7 @@ test.each<[kind: number, who: string, record: SessionRecord, bar: string, circle
 
 test('a child alone finds no way to the parents, and Taiwan no companion app', () => {
   const pupil: SessionRecord = { type: 'STUDENT', intranet: {} };
-  const alone = appFor(pupil, { isNewMode: true, isParent: false });
+  const alone = appFor(pupil, { isParent: false });
   expect(tabsOf(alone).circle).toEqual(['intranet', 'coin']);
   expect(drawerItemsOf(alone)).not.toContain('logout');
   const taiwan = appFor(pupil, { isTaiwanVersion: true });

@@ -1,7 +1,7 @@
 import type { App } from '../app/App';
 import { checkUseGodot } from '../app/session';
 import type { IconName } from '../ui/Icon';
-import { _getUserType, type UserType } from './userType';
+import { _getUserType, type Audience } from './audience';
 
 /** Everything that the tab bar, the circle menu and the drawer offer. */
 const ITEMS = {
@@ -41,7 +41,7 @@ export interface Tabs {
 
 const LEARNER: TabName[] = ['kidhome', 'bookmark', 'more', 'achievement', 'setting'];
 const AT_SCHOOL: TabName[] = ['kidhome', 'meeting', 'more', 'awardactivity', 'setting'];
-const TABS: Record<UserType, Tabs> = {
+const TABS: Record<Audience, Tabs> = {
   0: { bar: [], circle: [] },
   1: { bar: ['parentshome', 'coin', 'gokid', 'setting'], circle: [] },
   2: { bar: AT_SCHOOL, circle: ['bookmark', 'parentshome', 'intranet', 'achievement', 'coin'] },
@@ -52,20 +52,19 @@ const TABS: Record<UserType, Tabs> = {
 };
 
 export function tabsOf(app: App): Tabs {
-  const { asyncStorage, isNewMode, isParent, isTaiwanVersion } = app.state;
+  const { asyncStorage, isParent, isTaiwanVersion } = app.state;
   const { bar, circle } = TABS[_getUserType(asyncStorage)];
-  const isAloneWithChild = isNewMode && !isParent;
   return {
     bar: checkUseGodot(app) ? bar.map((name) => (name === 'meeting' ? 'godot' : name)) : bar,
     circle: circle.filter(
-      (name) => !(name === 'goparents' && isAloneWithChild) && !(name === 'intranet' && isTaiwanVersion),
+      (name) => !(name === 'goparents' && !isParent) && !(name === 'intranet' && isTaiwanVersion),
     ),
   };
 }
 
-const PUPILS: UserType[] = [3, 3.5, 4, 4.5];
-const ALL: UserType[] = [1, 2, ...PUPILS];
-const DRAWER: [name: FuncName, userTypes: UserType[]][] = [
+const PUPILS: Audience[] = [3, 3.5, 4, 4.5];
+const ALL: Audience[] = [1, 2, ...PUPILS];
+const DRAWER: [name: FuncName, userTypes: Audience[]][] = [
   ['account', ALL],
   ['godot', ALL],
   ['childhome', PUPILS],

@@ -31,10 +31,7 @@ export class CourseIntroduction extends AVPlayer<Params> {
 
   protected onMount(): void {
     const { app, params } = this;
-    const { deviceId, asyncStorage } = app.state;
-    const accessToken = asyncStorage.familyToken ?? '';
-    if (params.resourceId)
-      void setReadLog(app, { id: params.resourceId, type: 'movie', accessToken, deviceId });
+    if (params.resourceId) void setReadLog(app, { id: params.resourceId, type: 'movie' });
     super.onMount();
   }
 

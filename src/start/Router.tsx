@@ -40,7 +40,6 @@ declare module '../app/navigation' {
 interface State {
   /** The child is asked whether a parent watches along. */
   modalVisible: boolean;
-  kidFullName: string;
 }
 
 /**
@@ -50,7 +49,7 @@ interface State {
  * It asks at once; what it has to say or to open waits until it is known that this version will do.
  */
 export class Router extends Screen<Params, State> {
-  state: State = { modalVisible: false, kidFullName: '' };
+  state: State = { modalVisible: false };
   private begun?: Params['begin'];
   private mayShow: Promise<void> = Promise.resolve();
 
@@ -145,11 +144,11 @@ export class Router extends Screen<Params, State> {
     else if (record.type !== 'STUDENT') {
       this.say(this.text('unknownAccount'), [{ text: this.text('iGotIt'), onPress: this.signOut }]);
     } else if (this.app.state.godotInited) {
-      void this.leave(() => this.askWhoIsThere(record.full_name ?? ''));
+      void this.leave(() => this.askWhoIsThere());
     } else void this.leadToKidHome();
   }
-  private askWhoIsThere(kidFullName: string) {
-    this.setState({ modalVisible: true, kidFullName });
+  private askWhoIsThere() {
+    this.setState({ modalVisible: true });
   }
   private openForParent(record: SessionRecord) {
     if (hasResourceRight(record)) return void this.leadToKidHome();
@@ -174,13 +173,12 @@ export class Router extends Screen<Params, State> {
   /** The child has said who is there: the cloud notes it, then the home of that side opens. */
   private choose = async (isJoin: YesNo) => {
     await noteCompany(this.app, isJoin);
-    this.setState({ modalVisible: false, kidFullName: '' });
+    this.setState({ modalVisible: false });
     this.timers.after(waits.afterModal, isJoin === 'Y' ? this.openKidHome : this.openForChildAlone);
   };
   private openForChildAlone = () => {
-    const { isNewMode, useChildHome } = this.app.state;
-    this.app.put({ isParent: !isNewMode });
-    this.navigation.navigate(isNewMode && useChildHome ? 'ChildHome' : 'KidHome');
+    this.app.put({ isParent: false });
+    this.navigation.navigate('ChildHome');
   };
   /** The way in is at its end without a sign-in. */
   private exitToSignIn = () =>
@@ -208,9 +206,7 @@ export class Router extends Screen<Params, State> {
     const waiting = state.waitingLink && (`${state.waitingLink.kind}Code` as const);
     return (
       <ModeChoice
-        title={this.text(state.isNewMode ? 'watchWithParents2' : 'watchWithParents1', {
-          userName: this.state.kidFullName,
-        })}
+        title={this.text('watchWithParents')}
         caption={waiting && this.text(waiting)}
         language={state.language}
         onTogether={() => void this.choose('Y')}

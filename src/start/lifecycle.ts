@@ -48,7 +48,6 @@ async function identify(app: App): Promise<void> {
     notificationToken: app.state.notificationToken + id,
     canOpenZOAFamily: await links.canOpen('zoafamily://nothing'),
     parentalPasscode1: undefined,
-    useChildHome: app.state.isNewMode,
   });
 }
 

@@ -18,12 +18,7 @@ export const routerTexts = screenPack({
     '你是否希望以"ZOA FAMILY APP"的帐号身份登入此程式？',
     'Do you want to sign in this app with the account of "ZOA FAMILY APP"?',
   ],
-  watchWithParents1: [
-    '您好，%userName%，歡迎進入PlumGrove，家長是否陪伴你一起觀看？',
-    '您好，%userName%，欢迎进入PlumGrove，家长是否陪伴你一起观看？',
-    'Hi, %userName%. Welcome to PlumGrove. Are you watching with your parents?',
-  ],
-  watchWithParents2: ['選擇界面模式', '选择界面模式', 'Mode Selection'],
+  watchWithParents: ['選擇界面模式', '选择界面模式', 'Mode Selection'],
   courseCode: [
     '請選擇「親子模式」以打開課程',
     '请选择「亲子模式」以打开课程',

@@ -124,11 +124,11 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     if (await sendWork(app, work, target, manner)) this.arrived(work);
   };
   private arrived = (work?: Work): void => {
-    const { resourceId: id, accessToken, deviceId } = this.params;
+    const { resourceId: id } = this.params;
     this.fresh = work;
     playEffect('finale');
     noteLearned(this.app, id, sectionRoutes.EXPLORE);
-    void this.newLog().send({ id, type: 'story', accessToken, deviceId });
+    void this.newLog().send({ id, type: 'story' });
     void this.readOwn();
   };
 

@@ -13,7 +13,7 @@ export type Hint = 'regEmailTelHint' | 'bindEmailTelHint' | 'passwordHint' | 'fi
 export const WithHint = ({ app, hint, children }: { app: App; hint?: Hint; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.field}>{children}</View>
-    {hint && app.state.isNewMode && (
+    {hint && (
       <RoundButton
         icon="info"
         label={say(app, joinTexts, 'hint')}

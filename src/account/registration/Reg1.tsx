@@ -42,7 +42,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     stage: 'preAgree',
     account: this.flow.known,
     consents: consentsAtFirst(this.app),
-    isAdult: !this.app.state.isNewMode,
+    isAdult: false,
   };
   private hasProvenAge = this.state.isAdult;
   private readonly scroll = createRef<ScrollView>();
@@ -147,9 +147,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
           onFault={(text) => this.say(text)}
           hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
         />
-        {app.state.isNewMode && (
-          <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
-        )}
+        <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
         <ConsentRows
           app={app}
           navigation={navigation}

@@ -168,13 +168,11 @@ test('a message opens its resource under the name it gives, in the voice of the 
 });
 
 test.each([
-  ['mei', 'hk', 'zh', { userAccType: 'student', gradeType: 'k2', languageCode: 'zh-Hant' }],
-  ['mum@plumgrove.test', 'my', 'english', { userAccType: 'staff', gradeType: 'K2', languageCode: 'en' }],
-  ['mum@plumgrove.test', 'cn', 'cn', { userAccType: 'staff', languageCode: 'zh-Hans', countryCode: 'cn' }],
-] as const)('a player learns who %s is', async (name, region, language, expected) => {
-  const { app, signIn, opened } = await launchIn(region, language);
+  ['mei', { userAccType: 'student', gradeType: 'k2' }],
+  ['mum@plumgrove.test', { userAccType: 'staff', gradeType: 'K2' }],
+] as const)('a player learns who %s is', async (name, expected) => {
+  const { signIn, opened, app } = await launchIn('hk', 'zh');
   await signIn(name);
-  app.put({ region, language });
   void initOpenResource(app, { ...row, res_type: 'img_real' });
   await pass();
   expect(opened()[1]).toMatchObject(expected);

@@ -12,7 +12,7 @@ import { shapeOf } from '../../ui/shape';
 import { childTouch, colors, space } from '../../ui/theme';
 import { pdfOf } from '../pdf';
 import { type Press, PressView } from '../press/Press';
-import type { Background } from '../sources/sources';
+import type { Background } from '../sources/Backgrounds';
 import { type Work, workAt } from '../work';
 import { Choices } from './Choices';
 import { type DraftPlace, draftOf } from './draft';

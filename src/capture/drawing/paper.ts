@@ -4,7 +4,7 @@ import { files } from '../../platform/files';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
 import type { Layer, Matrix, Press } from '../press/Press';
-import type { Background } from '../sources/sources';
+import type { Background } from '../sources/Backgrounds';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
 import { heightOf, type Sheet } from './sheet';
 

@@ -9,8 +9,14 @@ import { Layer } from '../../ui/Layer';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { type Manner, speaker } from '../manner';
-import type { Background } from './sources';
 
+/** What lies under a drawing: a picture or a PDF file, of the web or of this device. */
+export interface Background {
+  address: string;
+  isPdf?: boolean;
+  /** What a document is called. */
+  name?: string;
+}
 interface Props {
   manner: Manner;
   backgrounds: readonly Background[];

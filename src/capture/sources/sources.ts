@@ -6,7 +6,7 @@ import type { Manner } from '../manner';
 import { openTool } from '../Tool';
 import type { VoiceOwner } from '../voice/voiceRecords';
 import type { Work } from '../work';
-import { chooseBackground } from './Backgrounds';
+import { type Background, chooseBackground } from './Backgrounds';
 import { film, photograph } from './camera';
 import { pickFilm, pickPhotos } from './pick';
 
@@ -20,13 +20,6 @@ export type Source =
   | 'voiceRecorder'
   | 'sketchBoard';
 
-/** What lies under a drawing: a picture or a PDF file, of the web or of this device. */
-export interface Background {
-  address: string;
-  isPdf?: boolean;
-  /** What a document is called. */
-  name?: string;
-}
 export interface Making extends Manner {
   /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */
   isSentAtOnce?: boolean;

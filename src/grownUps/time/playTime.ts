@@ -14,7 +14,6 @@ import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { showToast } from '../../ui/toast';
 import { displayParentalGate } from '../gate';
-import { openKidHome } from '../sides';
 import { everySecond } from './everySecond';
 
 const MINUTE = 60_000;
@@ -115,8 +114,8 @@ export async function finalAlert(app: App): Promise<void> {
 /** With a parent time doesn't count; a child alone goes on with what is left of the day's. */
 export async function resumePlayTime(app: App): Promise<void> {
   stopTimer(app);
-  const { isNewMode, isParent, timeSetting, hasRemindedTimeSetting } = app.state;
-  if (!isNewMode || isParent) return;
+  const { isParent, timeSetting, hasRemindedTimeSetting } = app.state;
+  if (isParent) return;
   if (!timeSetting) return hasRemindedTimeSetting ? undefined : offerLimit(app);
   const kept = await readText(remainderKey(app, new Date()));
   const left = kept === null ? timeSetting * MINUTE : Number.parseInt(kept, 10);
@@ -175,8 +174,6 @@ function goOnPlaying(app: App, minutes: number): void {
   setTimeout(() => showToast(textOf(dialogTexts, language, 'timerIsRestarted')), waits.afterModal);
 }
 function openHomeOfMode(app: App): void {
-  const { isNewMode, useChildHome, navigator } = app.state;
-  if (isNewMode && useChildHome) navigator?.navigate('ChildHome');
-  else openKidHome(app);
+  app.state.navigator?.navigate('ChildHome');
   void resumePlayTime(app);
 }

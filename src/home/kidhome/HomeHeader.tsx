@@ -20,11 +20,10 @@ export interface HomeBelow {
 
 /** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
 export function homeHeader({ app, navigation, screen }: HeaderContext<HomeBelow>): HeaderOptions {
-  const { isDrawerOpened, isNewMode, isParent } = app.state;
-  const isWithParent = !isNewMode || isParent;
+  const { isDrawerOpened, isParent } = app.state;
   return {
     ...drawerScreenHeader({ app }),
-    right: isWithParent && !isDrawerOpened && (
+    right: isParent && !isDrawerOpened && (
       <Buttons
         app={app}
         navigation={navigation}

@@ -125,10 +125,10 @@ export abstract class SectionScreen<
   };
   /** Tells the cloud once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
-    const { resourceId, accessToken, deviceId, sectionCompleted } = this.params;
+    const { resourceId, sectionCompleted } = this.params;
     if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
     if (this.showsFilm() && !this.hasFilm) return;
-    await this.log.send({ id: resourceId, type: this.logType, value, accessToken, deviceId }, () => {
+    await this.log.send({ id: resourceId, type: this.logType, value }, () => {
       noteLearned(this.app, resourceId, this.navigation.name);
       this.onNoted?.();
     });

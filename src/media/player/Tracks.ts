@@ -19,8 +19,8 @@ export class Tracks {
   /** Neither loading nor at its end. */
   private secondRuns = false;
 
-  constructor(events: FilmEvents, open = openFilm) {
-    this.film = open({
+  constructor(events: FilmEvents) {
+    this.film = openFilm({
       ...events,
       onBuffer: (buffer) => {
         this.filmWaits = buffer.isBuffering;

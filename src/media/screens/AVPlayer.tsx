@@ -45,7 +45,6 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
 
   _downloadVideo = async (): Promise<void> => {
     const { videos } = this.params;
-    if (this.app.state.useWebPlayer) return this.setState({ videoArray: videos });
     this.setState({ isDownloading: true, downloadRate: 0 });
     const found = await prepareMedia(videos, {
       ask: askDownload(this.app),

@@ -10,8 +10,6 @@ interface Params extends FilmParams {
   /** True: the film is offered for download. Only false takes the share button away. */
   isDownload?: boolean;
   resourceId?: Id;
-  accessToken?: string;
-  deviceId?: string;
 }
 
 /** The player for whatever is attached to homework, articles and the like. */
@@ -25,8 +23,8 @@ export class AVPlayerWithDownload extends AVPlayer<Params> {
   };
 
   protected onMount(): void {
-    const { resourceId = '', accessToken = '', deviceId = '' } = this.params;
-    setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    const { resourceId = '' } = this.params;
+    setReadLog(this.app, { id: resourceId, type: 'movie' });
     super.onMount();
   }
   protected isOffered(address: string): boolean {

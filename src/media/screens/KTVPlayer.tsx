@@ -22,8 +22,6 @@ const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download']
 
 interface Params {
   resourceId: Id;
-  accessToken?: string;
-  deviceId?: string;
   language: Language;
   /** The song, where the opener has it at hand. */
   myData?: SongItem;
@@ -67,9 +65,9 @@ export class KTVPlayer extends Screen<Params, State> {
   private isOpen = true;
 
   protected onMount(): void {
-    const { resourceId, accessToken = '', deviceId = '' } = this.params;
+    const { resourceId } = this.params;
     this.beacon.start();
-    setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    setReadLog(this.app, { id: resourceId, type: 'movie' });
     this._fetchData();
   }
   protected onClose(): void {
@@ -100,7 +98,6 @@ export class KTVPlayer extends Screen<Params, State> {
   };
 
   private async _download({ film, track }: Song, force: boolean): Promise<void> {
-    const { useWebPlayer } = this.app.state;
     this.setState({ video: undefined });
     const video = await this.prepare('video', film, force);
     // Where the film has to come from the web, its track does as well.
@@ -108,7 +105,7 @@ export class KTVPlayer extends Screen<Params, State> {
     const play = () =>
       this.setState({
         downloading: undefined,
-        video: useWebPlayer ? film : (video ?? film),
+        video: video ?? film,
         audio: audio || track,
       });
     if (force) this.timers.after(waits.songRebuilt, play);

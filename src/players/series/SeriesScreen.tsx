@@ -49,11 +49,11 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
     void this.load();
   }
   private count(): void {
-    const { resourceId, accessToken, deviceId } = this.params;
+    const { resourceId } = this.params;
     const beacon = new UsageBeacon(this.app, resourceId);
     beacon.start();
     this.atClose(() => beacon.stop());
-    void setReadLog(this.app, { id: resourceId, type: 'movie', accessToken, deviceId });
+    void setReadLog(this.app, { id: resourceId, type: 'movie' });
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });

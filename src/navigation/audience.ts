@@ -5,9 +5,9 @@ import { hasResourceRight } from '../app/users';
  * Whom the menus are for. Parents: 1, or 2 with the right to courses. Pupils: 3 with a school and that right, 3.5 with
  * the right alone, 4 with neither, 4.5 where the school's side is incomplete. 0: nobody.
  */
-export type UserType = 0 | 1 | 2 | 3 | 3.5 | 4 | 4.5;
+export type Audience = 0 | 1 | 2 | 3 | 3.5 | 4 | 4.5;
 
-export function _getUserType(record: SessionRecord): UserType {
+export function _getUserType(record: SessionRecord): Audience {
   const { type, role_group_list, intranet } = record;
   if (type === 'PARENT') return hasResourceRight(record) ? 2 : 1;
   if (type !== 'STUDENT') return 0;
