@@ -28,7 +28,11 @@ const cloud = { ...node, displayName: 'cloud', testMatch: ['<rootDir>/cloud/**/*
 // Only `npm run journeys` runs these: it makes the bundle and names its folder in JOURNEYS.
 const journeys = { ...node, displayName: 'journeys', testMatch: ['<rootDir>/e2e/**/*.test.ts'] };
 
+// What phones get, without a phone: `npm test` makes their bundles and names the folder in PHONES.
+const phones = { ...node, displayName: 'phones', testMatch: ['<rootDir>/phones/**/*.test.ts'] };
+
+const apart = [process.env.JOURNEYS && journeys, process.env.PHONES && phones].filter(Boolean);
 // A machine that does much else at the same time is no fault, so there is time enough.
-module.exports = process.env.JOURNEYS
-  ? { testTimeout: 180_000, projects: [journeys] }
+module.exports = apart.length
+  ? { testTimeout: 180_000, projects: apart }
   : { testTimeout: 30_000, projects: [app, cloud] };

@@ -28,6 +28,7 @@ const { international, mainland, tokenLogin } = localKeys;
 
 /** Everything points to the cloud that `npm start` runs on this machine. */
 export const deployment: Deployment = {
+  appId: 'test.plumgrove.app',
   http: 'http://',
   baseUrl: everywhere(services),
   oldBaseUrl: everywhere(`${cloud}/legacy`),

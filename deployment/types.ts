@@ -6,6 +6,10 @@ type ByLanguage<T> = Record<Language, T>;
 
 /** All that differs between one installation of the cloud and another. Hosts may end in a path, never in "/". */
 export interface Deployment {
+  /** By what name phones and their stores know the app. */
+  appId: string;
+  /** The file for Android from Google's Firebase console, beside this one. Without it no push messages come there. */
+  googleServicesFile?: string;
   /** Written before every host. Only a cloud on this machine may do without encryption. */
   http: 'https://' | 'http://';
   baseUrl: ByRegion<Record<Service, string>>;

@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
+import { mkdirSync, readdirSync, symlinkSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -43,6 +45,14 @@ export function run(tool, args, env) {
 /** Builds the app for one platform into a folder. */
 export const exportBundle = (platform, folder) =>
   run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_OFFLINE: '1' });
+
+/** Makes the native projects for phones in a folder of their own, where the rest of the project is only linked to. */
+export function makeNativeProjects(folder) {
+  mkdirSync(folder);
+  for (const name of readdirSync(root))
+    if (!['.git', 'android', 'ios'].includes(name)) symlinkSync(join(root, name), join(folder, name));
+  return run('expo', ['prebuild', folder, '--no-install'], { CI: '1', EXPO_OFFLINE: '1' });
+}
 
 process.once('exit', () => {
   for (const child of running) child.kill();

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages } from './packages.mjs';
-import { exportBundle, run } from './processes.mjs';
+import { exportBundle, makeNativeProjects, run } from './processes.mjs';
 
 /** Each run has bundles of its own, so that several can run at once. */
 const bundles = mkdtempSync(join(tmpdir(), 'plumgrove-'));
@@ -55,11 +55,20 @@ async function journeys(names = []) {
   await step('journeys in a browser', () => run('jest', ['--ci', ...names], env));
 }
 
+/** What phones get, made and then tried without a phone. */
+async function phones() {
+  const made = await Promise.all([
+    step('bundle for Android', bundle('android')),
+    step('bundle for iOS', bundle('ios')),
+    step('native projects', () => makeNativeProjects(join(bundles, 'native'))),
+  ]);
+  if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci'], { PHONES: bundles }));
+}
+
 async function everything() {
   const [isBundled] = await Promise.all([
     step('bundle for browsers', bundle('web')),
-    step('bundle for Android', bundle('android')),
-    step('bundle for iOS', bundle('ios')),
+    phones(),
     checks(),
     ensureChromium(),
   ]);

@@ -6,6 +6,7 @@ import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
 import type { OpenDialog } from './dialogProps';
 import type { NavigationHandle } from './navigation';
+import { release } from './release';
 
 /** A child alone plays for some minutes, rests for some, and plays again. Times are in seconds. */
 export interface Turn {
@@ -49,12 +50,12 @@ function layoutState() {
 }
 
 const productState = {
-  version: '3.2.8',
+  version: release.version,
   /** The newest one, where it isn't this. */
   latestVersion: '',
   /** "live" for families; anything else for whoever tries what is to come. */
   environment: 'live',
-  build: device.os === 'ios' ? '1.0' : '328',
+  build: release.build[device.os],
   /** The edition for Taiwan starts there and knows no companion app. */
   isTaiwanVersion: false,
 };

@@ -15,18 +15,30 @@ const PLACES = {
   taiwan: ['', '/en'],
   mainland: ['', '/en'],
 } as const;
-const webForms = ({ webHosts }: Hosts, word: string): string[] =>
-  (Object.keys(PLACES) as (keyof typeof PLACES)[]).flatMap((host) =>
-    PLACES[host].map((place) => `https://${webHosts[host]}${place}/${word}`),
-  );
+interface ContentPage {
+  kind: ContentKind;
+  host: string;
+  /** How its path begins. */
+  path: string;
+}
+/** The pages of the product's sites that the app opens by itself. */
+export const contentPages = ({ webHosts, legacyWebHosts }: Hosts): ContentPage[] => [
+  ...(['course', 'resource'] as const).flatMap((kind) =>
+    (Object.keys(PLACES) as (keyof typeof PLACES)[]).flatMap((host) =>
+      PLACES[host].map((place) => ({ kind, host: webHosts[host], path: `${place}/${kind}` })),
+    ),
+  ),
+  ...Object.values(legacyWebHosts).map((host) => ({ kind: 'oldresource' as const, host, path: '/resource' })),
+];
 
 /** Scanned codes wrap a link in other text, so it counts wherever it stands. */
 function kindOf(url: string, hosts: Hosts): ContentKind | undefined {
-  const holds = (forms: string[]) => forms.some((form) => url.includes(form));
-  if (holds(['zoakids://course', ...webForms(hosts, 'course')])) return 'course';
-  if (holds(['zoakids://resource', ...webForms(hosts, 'resource')])) return 'resource';
-  const old = Object.values(hosts.legacyWebHosts).map((host) => `https://${host}/resource`);
-  return holds(['zoakids://oldresource', ...old]) ? 'oldresource' : undefined;
+  const pages = contentPages(hosts);
+  return (['course', 'resource', 'oldresource'] as const).find(
+    (kind) =>
+      url.includes(`zoakids://${kind}`) ||
+      pages.some((page) => page.kind === kind && url.includes(`https://${page.host}${page.path}`)),
+  );
 }
 
 /** The value of the first parameter, or what stands behind the last "/". */

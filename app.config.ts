@@ -1,0 +1,113 @@
+import 'tsx/cjs'; // The rest is written in TypeScript, too.
+import path from 'node:path';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { deploymentFile, readDeployment } from './scripts/deployment';
+import { release } from './src/app/release';
+import { contentPages } from './src/links/contentLink';
+
+const deployment = readDeployment();
+const pages = contentPages(deployment);
+const hosts = [...new Set(pages.map(({ host }) => host))];
+
+/** Why an iPhone or iPad is asked for something, as it tells its owner. */
+const REASONS = {
+  NSCameraUsageDescription: [
+    '讓孩子拍攝功課，亦可掃描二維碼。',
+    '让孩子拍摄功课，也可以扫描二维码。',
+    'Your child can photograph and film homework, and you can scan codes.',
+  ],
+  NSMicrophoneUsageDescription: [
+    '讓孩子為功課錄音和拍片。',
+    '让孩子为功课录音和拍视频。',
+    'Your child can record a voice or a film with sound for homework.',
+  ],
+  NSPhotoLibraryUsageDescription: [
+    '讓你選擇相片和影片，作為功課提交。',
+    '让你选择照片和视频，作为功课提交。',
+    'You can choose photos and films to hand in as homework.',
+  ],
+  NSPhotoLibraryAddUsageDescription: [
+    '把你製作的圖片儲存到相簿。',
+    '把你制作的图片保存到相册。',
+    'Pictures that you make here can be kept among your photos.',
+  ],
+  NSFaceIDUsageDescription: [
+    '確認是家長本人，孩子便不能更改家長設定。',
+    '确认是家长本人，孩子便不能更改家长设置。',
+    'It shows that you are the parent, so that your child can’t change your settings.',
+  ],
+};
+const reasonsIn = (language: 0 | 1 | 2): Record<string, string> =>
+  Object.fromEntries(Object.entries(REASONS).map(([key, words]) => [key, words[language] as string]));
+
+/** Android tells an app about another one only if it has said that it would ask. */
+const withCompanionApp: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    project.modResults.manifest.queries[0]?.intent?.push({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': 'zoafamily' } }],
+    });
+    return project;
+  });
+
+export default withCompanionApp({
+  name: 'PlumGrove',
+  slug: 'plumgrove',
+  version: release.version,
+  orientation: 'default',
+  platforms: ['ios', 'android', 'web'],
+  scheme: ['zoakids', 'plumgrove'],
+  icon: './assets/images/icon.png',
+  locales: {
+    'zh-Hant': { ios: reasonsIn(0) },
+    'zh-Hans': { ios: reasonsIn(1) },
+    en: { ios: reasonsIn(2) },
+  },
+  ios: {
+    bundleIdentifier: deployment.appId,
+    buildNumber: release.build.ios,
+    supportsTablet: true,
+    userInterfaceStyle: 'light',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+    infoPlist: {
+      ...reasonsIn(2),
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: ['zoafamily'],
+    },
+  },
+  android: {
+    package: deployment.appId,
+    versionCode: Number(release.build.android),
+    googleServicesFile:
+      deployment.googleServicesFile &&
+      path.resolve(path.dirname(deploymentFile), deployment.googleServicesFile),
+    // Within one filter each path would count for every host.
+    intentFilters: hosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: pages
+        .filter((page) => page.host === host)
+        .map(({ path: pathPrefix }) => ({ scheme: 'https', host, pathPrefix })),
+    })),
+    // Packages ask for more than the app needs: photos and films are chosen in the system's own window.
+    blockedPermissions: [
+      'READ_EXTERNAL_STORAGE',
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'RECEIVE_BOOT_COMPLETED',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
+  plugins: [
+    'expo-camera',
+    'expo-media-library',
+    [
+      'expo-splash-screen',
+      { image: './assets/images/splash.png', imageWidth: 200, backgroundColor: '#ffffff' },
+    ],
+  ],
+});

@@ -1,0 +1,71 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { dependencies } from '../package.json';
+
+const native = path.join(process.env.PHONES as string, 'native');
+const read = (place: string) => readFileSync(path.join(native, place), 'utf8');
+const all = (text: string, pattern: RegExp) =>
+  [...text.matchAll(pattern)].map(([, found]) => found as string);
+
+const manifest = read('android/app/src/main/AndroidManifest.xml');
+const infoPlist = read('ios/PlumGrove/Info.plist');
+const entitlements = read('ios/PlumGrove/PlumGrove.entitlements');
+const REASON = /(NS\w+UsageDescription)/g;
+
+test('ask for what the app needs, and for nothing else', () => {
+  const manifests = Object.keys(dependencies)
+    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter((place) => existsSync(path.join(native, place)))
+    .map(read);
+  const asked = [manifest, ...manifests].flatMap((text) => text.match(/<uses-permission[^>]+>/g) ?? []);
+  const nameOf = (permission: string) => /permission\.(\w+)/.exec(permission)?.[1] as string;
+  const refused = asked.filter((permission) => permission.includes('tools:node="remove"')).map(nameOf);
+  expect(new Set(asked.map(nameOf).filter((name) => !refused.includes(name)))).toEqual(
+    new Set([
+      ...['CAMERA', 'RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'POST_NOTIFICATIONS', 'VIBRATE'],
+      ...['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE', 'USE_BIOMETRIC', 'USE_FINGERPRINT'],
+      // Up to Android 9 a picture can't be saved without it.
+      'WRITE_EXTERNAL_STORAGE',
+    ]),
+  );
+  expect(all(infoPlist, REASON).sort()).toEqual([
+    'NSCameraUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ]);
+  expect(infoPlist).not.toContain('UIBackgroundModes');
+});
+
+test('say in three languages why they ask', () => {
+  const folder = 'ios/PlumGrove/Supporting';
+  const languages = readdirSync(path.join(native, folder)).filter((name) => name.endsWith('.lproj'));
+  const reasons = languages.map((language) => read(`${folder}/${language}/InfoPlist.strings`));
+  expect(languages.sort()).toEqual(['en.lproj', 'zh-Hans.lproj', 'zh-Hant.lproj']);
+  for (const text of reasons) expect(all(text, REASON).sort()).toEqual(all(infoPlist, REASON).sort());
+  expect(new Set(reasons.flatMap((text) => all(text, /"(.+)"/g))).size).toBe(15);
+});
+
+test('know the companion app, and the links that lead into this one', () => {
+  const queries = all(manifest, /<queries>(.+?)<\/queries>/gs).join();
+  expect(all(queries, /scheme="(\w+)"/g)).toContain('zoafamily');
+  expect(infoPlist).toMatch(/LSApplicationQueriesSchemes<\/key>\s*<array>\s*<string>zoafamily/);
+  for (const scheme of ['zoakids', 'plumgrove']) {
+    expect(manifest).toContain(`<data android:scheme="${scheme}"/>`);
+    expect(infoPlist).toContain(`<string>${scheme}</string>`);
+  }
+
+  const filters = all(manifest, /<intent-filter android:autoVerify="true"(.+?)<\/intent-filter>/gs);
+  const opens = (host: string, place: string) =>
+    filters.some(
+      (filter) =>
+        filter.includes(`android:host="${host}"`) &&
+        all(filter, /pathPrefix="(.+?)"/g).some((prefix) => place.startsWith(prefix)),
+    );
+  expect(opens('plumgrove.test', '/hk/course/plum7')).toBe(true);
+  expect(opens('tw.plumgrove.test', '/en/resource/audio/12')).toBe(true);
+  expect(opens('plumgrove.test', '/hk/')).toBe(false);
+  expect(opens('tw.plumgrove.test', '/hk/course/plum7')).toBe(false);
+  expect(entitlements).toContain('<string>applinks:plumgrove.test</string>');
+});
