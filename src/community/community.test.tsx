@@ -95,6 +95,13 @@ describe('the wall', () => {
     await answer('Retry');
     await waitFor(() => expect(works.get()[0].user_like).toEqual({ type: 'LIKE' }));
 
+    const [like] = screen.getAllByRole('button', { name: 'Like', selected: false });
+    cloud.seen.length = 0;
+    fireEvent.press(like);
+    fireEvent.press(like);
+    await waitFor(() => expect(works.get()[1].user_like).toEqual({ type: 'LIKE' }));
+    expect(cloud.seen.filter(({ path }) => path === '/user_record/add_like')).toHaveLength(1);
+
     const word = screen.getByLabelText('Search by Course/Student Name');
     fireEvent.changeText(word, ' chloe ');
     fireEvent(word, 'blur');

@@ -115,6 +115,49 @@ test('families see the works as the teacher wished last, however late the cloud 
   expect(cloud.world.published.size).toBe(size);
 });
 
+test('after two quick touches that both failed, the switch shows what families really see', async () => {
+  const { cloud, alert } = open();
+  const toggle = () => screen.getByLabelText('Publish to Showcase');
+  await screen.findByLabelText('Publish to Showcase');
+  cloud.fail({ path: '/user_record_setting/add', how: { result: 0 } });
+  fireEvent.press(toggle());
+  fireEvent.press(toggle());
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  expect(toggle().props.accessibilityState.checked).toBe(false);
+});
+
+test('no marks land on a work that the teacher has not seen', async () => {
+  const { workOf, sent, alert, answer } = open();
+  await press(/^Chan Mei/);
+  await write('So sunny!');
+  const work = workOf('mei');
+  if (work) work.file = '/photos/paper-fish.jpg';
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in a new work/));
+  await answer('I Got It');
+  expect([sent(), screen.getByLabelText('Type your comment here.').props.value]).toEqual([[], 'So sunny!']);
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(work?.comment).toBe('So sunny!');
+});
+
+test('a teacher finds her own unsaved marks on a shared tablet, never those of another', async () => {
+  const { app } = open();
+  const signInAs = (id: number) =>
+    act(async () => {
+      const staff = [{ user_id: id, merchant_id: 'orchard' }];
+      app.setState({ asyncStorage: { ...app.state.asyncStorage, id, staff } });
+    });
+  const written = () => screen.getByLabelText('Type your comment here.').props.value;
+  await press(/^Chan Mei/);
+  await write('So sunny!');
+  await signInAs(8);
+  expect(written()).toBe('');
+  await signInAs(7);
+  expect(written()).toBe('So sunny!');
+  await write('');
+});
+
 test('what could not be saved is never taken for done, and waits on the device until it gets through', async () => {
   const { cloud, alert, answer, workOf, unmount } = open({ path: SAVE, how: 'broken' });
   await press(/^Chan Mei/);

@@ -60,6 +60,8 @@ export class StudentRecordList extends Screen<Params, State> {
   /** The last request for works; what an earlier one brings is no longer wanted. */
   private asked = 0;
   private publishing: Promise<unknown> = Promise.resolve();
+  /** What the cloud last said of it. */
+  private isPublished?: boolean;
 
   protected onMount(): void {
     void loadDrafts();
@@ -103,8 +105,8 @@ export class StudentRecordList extends Screen<Params, State> {
     if (result === DONE) this.setState({ works: data ?? [], progress: 'done' });
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
     if (this.state.isPublished !== undefined) return;
-    const isPublished = await fetchIsPublished(this.app, this.homework);
-    if (!this.isClosed) this.setState({ isPublished });
+    this.isPublished = await fetchIsPublished(this.app, this.homework);
+    if (!this.isClosed) this.setState({ isPublished: this.isPublished });
   };
   private retry = (): void => {
     if (!this.state.classId) return void this.begin();
@@ -118,8 +120,9 @@ export class StudentRecordList extends Screen<Params, State> {
     const sending = this.publishing.then(() => setPublished(this.app, this.homework, isPublished));
     this.publishing = sending;
     const reply = await sending;
-    if (reply.result === DONE || this.isClosed) return;
-    this.setState({ isPublished: !isPublished });
+    if (reply.result === DONE) this.isPublished = isPublished;
+    if (reply.result === DONE || this.isClosed || sending !== this.publishing) return;
+    this.setState({ isPublished: this.isPublished });
     await tellTrouble(this.app, reply, {
       refusal: 'putDataFailure',
       retry: () => void this.publish(isPublished),
@@ -155,6 +158,7 @@ export class StudentRecordList extends Screen<Params, State> {
       this.mark(waitingAfter(this.state.works, work.ur_id));
     void this.load();
   };
+  private replace = (work: PupilReportRecord): void => this.change(work, work);
   private deleted = (work: PupilReportRecord, attachment: Attachment): void =>
     this.change(work, { [`comment_${attachment}`]: '' });
 
@@ -214,6 +218,7 @@ export class StudentRecordList extends Screen<Params, State> {
             {...{ app, navigation, work }}
             waiting={others.length}
             onSaved={this.saved}
+            onChanged={this.replace}
             onDeleted={this.deleted}
             onGoOn={() => this.mark(waitingAfter(works, work.ur_id))}
             onClose={this.close}

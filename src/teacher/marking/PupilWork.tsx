@@ -25,7 +25,7 @@ export function PupilWork(props: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   return (
     <View style={styles.place} onLayout={onSize(({ width, height }) => setSize({ width, height }))}>
-      {size.width > 0 && <Shown {...props} {...size} />}
+      {size.width > 0 && <Shown key={props.address} {...props} {...size} />}
     </View>
   );
 }

@@ -55,6 +55,11 @@ export const markingTexts = screenPack({
   unsaved: ['尚未儲存', '尚未储存', 'Not saved yet'],
   setMarkSuccess: ['已成功批改功課。', '已成功批改功课。', 'Homework evaluated successfully.'],
   setMarkNotSuccess: ['批改功課不成功。', '批改功课不成功。', 'Fail to evaluate homework.'],
+  workChanged: [
+    '小朋友剛剛交來了新的作品。請先看看，再儲存批改。',
+    '小朋友刚刚交来了新的作品。请先看看，再储存批改。',
+    'The child has just handed in a new work. Please look at it before you save your marks.',
+  ],
   confirmExit: [
     '尚未儲存更改，是否確定離開？',
     '尚未储存更改，是否确定离开？',

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Attachment, PupilReportRecord } from '../../api/marking';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { space } from '../../ui/theme';
+import { AttachmentTile } from './AttachmentTile';
+import type { Marks } from './marks';
+import { ShowcaseSetting } from './ShowcaseSetting';
+import { ToolTile } from './ToolTile';
+import { markingTexts } from './texts';
+
+interface Props {
+  app: App;
+  work: PupilReportRecord;
+  marks: Marks;
+  onChange: (marks: Marks) => void;
+  /** It has been taken from the cloud. */
+  onDeleted: (attachment: Attachment) => void;
+}
+/** What can go with stars and words: a voice, a file, and a place on the wall of the class. */
+export function Additions({ app, work, marks, onChange, onDeleted }: Props) {
+  const [isSetting, set] = useState(false);
+  const finish = (next?: Marks) => {
+    set(false);
+    if (next) onChange(next);
+  };
+  return (
+    <View style={styles.tools}>
+      {(['voice', 'file'] as const).map((attachment) => (
+        <AttachmentTile
+          key={attachment}
+          {...{ app, work, attachment }}
+          onDeleted={() => onDeleted(attachment)}
+        />
+      ))}
+      <ToolTile
+        icon="showcase"
+        label={say(app, markingTexts, 'highlight')}
+        presence={marks.isShown ? 'saved' : 'none'}
+        onPress={() => set(true)}
+      />
+      {isSetting && <ShowcaseSetting app={app} marks={{ ...marks, isShown: true }} onClose={finish} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tools: { flexDirection: 'row', gap: space.s } });
