@@ -18,6 +18,7 @@ import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
 import { logoStands } from './start/firstSight';
 import { startApp } from './start/lifecycle';
+import { closeWord } from './ui/closeWord';
 import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
@@ -96,7 +97,10 @@ export class Root extends Component {
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   useFonts();
   const { language } = app.state;
-  useEffect(() => tellLanguage(language), [language]);
+  useEffect(() => {
+    tellLanguage(language);
+    closeWord.set(textOf(app._langPack, language, 'close'));
+  }, [language]);
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     app.insets = { top, bottom };

@@ -38,7 +38,7 @@ export function Underway({ percent, caption, picture }: Props & { app: App }) {
   const size = Math.min(Math.min(width, height) * 0.45, 240);
   const done = useStore(percent);
   return (
-    <Layer veil="rgba(0,0,0,0.45)">
+    <Layer>
       <View style={styles.card}>
         <Ring percent={done} size={size} color={colors.green} line={12}>
           <Hopping>

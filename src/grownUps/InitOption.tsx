@@ -81,7 +81,7 @@ export function InitOption({ app }: { app: App }) {
   };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
   // Until the home has come to rest nobody slips past the question.
-  if (!isReady) return <Layer>{null}</Layer>;
+  if (!isReady) return <Layer veil="transparent">{null}</Layer>;
   const isAcross = width > height;
   const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
   const card = isAcross
@@ -92,7 +92,7 @@ export function InitOption({ app }: { app: App }) {
   const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
-      <Layer veil="rgba(0,0,0,0.65)">
+      <Layer>
         {!isAcross && (
           <Txt bold kind="huge" center color={colors.white}>
             {say(app, parentalTexts, 'chooseArea')}

@@ -1,10 +1,12 @@
 import { Component, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { App, DrawerHandle } from '../app/App';
+import { Backdrop } from '../ui/Backdrop';
 import { BackPress } from '../ui/BackPress';
+import { Cover } from '../ui/Cover';
 import { Reveal } from '../ui/Reveal';
 import { shapeOf } from '../ui/shape';
-import { radius } from '../ui/theme';
+import { colors, radius } from '../ui/theme';
 import { ASIDE } from './drawer/sizes';
 import { Menu } from './parts';
 
@@ -49,7 +51,11 @@ export class Drawer extends Component<Props> implements DrawerHandle {
     const translateX = from(0, width * ASIDE[shapeOf(width, height)]);
     return (
       <View style={styles.fill}>
-        {isShown && <Menu app={app} />}
+        {isShown && (
+          <Cover isOn={isOpen} isMenu onEscape={this.close} style={StyleSheet.absoluteFill}>
+            <Menu app={app} />
+          </Cover>
+        )}
         {isOpen && <BackPress does={this.close} />}
         <Animated.View
           style={[
@@ -60,10 +66,9 @@ export class Drawer extends Component<Props> implements DrawerHandle {
         >
           {children}
           {isShown && (
-            <AnimatedPressable
-              accessibilityLabel="×"
+            <Backdrop
               onPress={this.close}
-              style={[styles.veil, { opacity: from(0, 0.35) }]}
+              style={{ backgroundColor: colors.black, opacity: from(0, 0.35) }}
             />
           )}
         </Animated.View>
@@ -71,10 +76,7 @@ export class Drawer extends Component<Props> implements DrawerHandle {
     );
   }
 }
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   lifted: { overflow: 'hidden', borderRadius: radius.l, boxShadow: '0 0 32px rgba(43, 43, 51, 0.35)' },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
 });

@@ -30,6 +30,79 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
   }, [area, isOnTop]);
 }
 
+/** How many covers lie over an element. */
+const covers = new Map<HTMLElement, number>();
+function lay(element: HTMLElement, more: 1 | -1): void {
+  const count = (covers.get(element) ?? 0) + more;
+  covers.set(element, count);
+  element.inert = count > 0;
+}
+/** The largest elements without anything that stays in reach: the area itself, and what says so. */
+function outside(area: HTMLElement, stays: string, within: HTMLElement = document.body): HTMLElement[] {
+  if (within === area || within === said || (stays && within.matches(stays))) return [];
+  const isDivided = within.contains(area) || (stays && within.querySelector(stays));
+  return isDivided
+    ? [...within.children].flatMap((part) => outside(area, stays, part as HTMLElement))
+    : [within];
+}
+const open: { area: HTMLElement; onEscape?: () => void }[] = [];
+addEventListener(
+  'keyup',
+  (event) => {
+    const { onEscape } = open.at(-1) ?? {};
+    if (event.key !== 'Escape' || !onEscape) return;
+    // A window around it would close as well.
+    event.stopImmediatePropagation();
+    onEscape();
+  },
+  true,
+);
+
+/**
+ * What lies outside the area can be neither reached nor heard, but for what a menu leaves in reach. The area is called
+ * as its first heading.
+ */
+export function useCover(
+  place: RefObject<View | null>,
+  { isOn, isMenu, onEscape }: { isOn: boolean; isMenu?: boolean; onEscape?: () => void },
+): void {
+  const latest = useRef(onEscape);
+  latest.current = onEscape;
+  useLayoutEffect(() => {
+    if (!isOn) return;
+    const area = place.current as unknown as HTMLElement;
+    const left = document.activeElement as HTMLElement | null;
+    const below = outside(area, isMenu ? '[data-reach]' : '');
+    const cover = { area, onEscape: onEscape && (() => latest.current?.()) };
+    open.push(cover);
+    for (const element of below) lay(element, 1);
+    const dialog = area.closest('[aria-modal]') ?? area;
+    dialog.ariaLabel ??= area.querySelector('h1')?.textContent ?? null;
+    if (!area.contains(document.activeElement)) area.focus({ preventScroll: true });
+    return () => {
+      open.splice(open.indexOf(cover), 1);
+      for (const element of below) lay(element, -1);
+      // The window that closes drops the keyboard only then.
+      setTimeout(() => document.activeElement === document.body && left?.isConnected && left.focus());
+    };
+  }, [place, isOn]);
+}
+
+/** Always there, so that what comes into it is read aloud. */
+const said = document.body.appendChild(document.createElement('div'));
+said.ariaLive = 'polite';
+said.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+export function announce(text: string): void {
+  said.textContent = text;
+}
+/** What the browser's tab says, and a screen reader when a screen opens. */
+export function tellTitle(title?: string): void {
+  const named = title ? `${title} · PlumGrove` : 'PlumGrove';
+  if (document.title === named) return;
+  document.title = named;
+  if (title) announce(title);
+}
+
 const LANGUAGES: Record<string, string> = { zh: 'zh-Hant-HK', cn: 'zh-Hans', english: 'en' };
 /** Decides how the browser reads aloud, and in which hand it writes Chinese letters. */
 export function tellLanguage(language: string): void {

@@ -4,6 +4,7 @@ import type { NavigationHandle } from '../app/navigation';
 import { textOf } from '../app/pack';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { onBack } from '../platform/back';
+import { tellTitle } from '../platform/page';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
@@ -136,6 +137,10 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
+  const title = typeof options.title === 'string' ? options.title : undefined;
+  useEffect(() => {
+    if (navigation.isOnTop()) tellTitle(title);
+  });
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   return (
     <Header

@@ -3,28 +3,19 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { CloseButton } from './CloseButton';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
-import { colors, darkOf, radius, shadow, space } from './theme';
+import { colors, radius, shadow, space } from './theme';
 
 /** Part of the window's width that a dialog takes. */
 const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
 
 export interface DialogFrameProps {
   title: string;
-  closeLabel?: string;
   onClose?: () => void;
-  color?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-/** The app's own dialogs: a white card, its name on top in the colour of the matter, a round cross to close it. */
-export function DialogFrame({
-  title,
-  closeLabel = '×',
-  onClose,
-  color = colors.green,
-  style,
-  children,
-}: DialogFrameProps) {
+/** The app's own dialogs: a white card, its name on top, a round cross to close it. */
+export function DialogFrame({ title, onClose, style, children }: DialogFrameProps) {
   const { width, height } = useWindowDimensions();
   const share = WIDTH[shapeOf(width, height)];
   return (
@@ -32,11 +23,11 @@ export function DialogFrame({
       accessibilityViewIsModal
       style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
     >
-      <Txt bold kind="title" center color={darkOf(color)} style={styles.title}>
+      <Txt bold kind="title" center accessibilityRole="header" style={styles.title}>
         {title}
       </Txt>
       {children}
-      {onClose && <CloseButton label={closeLabel} onPress={onClose} style={styles.close} />}
+      {onClose && <CloseButton onPress={onClose} style={styles.close} />}
     </View>
   );
 }

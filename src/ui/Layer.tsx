@@ -1,12 +1,14 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { pressBack } from '../platform/back';
 import { BackPress } from './BackPress';
+import { Cover } from './Cover';
 import { createStore, useStore } from './store';
+import { veil as usualVeil } from './theme';
 
 export interface LayerProps {
   visible?: boolean;
-  /** Colour laid over what lies behind. */
+  /** Laid over what lies behind, in place of the usual veil. */
   veil?: string;
   /** The system's back button; by itself it does nothing. `pressBack` leaves it to the screen below. */
   onBack?: () => void;
@@ -19,7 +21,7 @@ export const allowScreenWindows = screenWindows.set;
 export const OverScreens = createContext(false);
 
 /** A window over everything, upright and across. It can't be closed from outside. */
-export function Layer({ visible = true, veil = 'transparent', onBack, children }: LayerProps) {
+export function Layer({ visible = true, veil = usualVeil, onBack, children }: LayerProps) {
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
   const isShown = visible && (isOverScreens || isAllowed);
@@ -36,7 +38,9 @@ export function Layer({ visible = true, veil = 'transparent', onBack, children }
         supportedOrientations={['portrait', 'landscape']}
         onRequestClose={() => onBack?.()}
       >
-        <View style={[styles.fill, { backgroundColor: veil }]}>{children}</View>
+        <Cover isOn={isShown} style={[styles.fill, { backgroundColor: veil }]}>
+          {children}
+        </Cover>
       </Modal>
     </>
   );

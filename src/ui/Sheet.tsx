@@ -17,7 +17,7 @@ interface Props extends PanelProps {
 }
 /** A few choices or a short form that rise from the bottom; a tap beside them closes them. */
 export const Sheet = (props: Props) => (
-  <Layer veil="rgba(20,20,26,0.45)" onBack={props.onClose}>
+  <Layer onBack={props.onClose}>
     <Pressable accessible={false} onPress={props.onClose} style={StyleSheet.absoluteFill} />
     <SheetPanel {...props} />
   </Layer>
@@ -37,7 +37,7 @@ export function SheetPanel({ title, onClose, children }: PanelProps) {
         { width: Math.min(width, 520), maxHeight: height * 0.85, opacity: up, transform: [{ translateY }] },
       ]}
     >
-      <Txt bold kind="large" center style={onClose && styles.beside}>
+      <Txt accessibilityRole="header" bold kind="large" center style={onClose && styles.beside}>
         {title}
       </Txt>
       {children}

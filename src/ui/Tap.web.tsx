@@ -6,8 +6,8 @@ export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ..
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
-    // Browsers know these by other names.
-    aria-selected={is.selected}
+    // Browsers know these by other names: only tabs and options are selected, buttons are pressed.
+    {...(props.accessibilityRole ? { 'aria-selected': is.selected } : { 'aria-pressed': is.selected })}
     aria-checked={is.checked}
     aria-expanded={is.expanded}
     style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}

@@ -30,7 +30,7 @@ export function AlertHost() {
   };
   const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
   return (
-    <Layer veil="rgba(20,20,26,0.45)">
+    <Layer>
       <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
         {alert.title ? (
           <Txt bold kind="large" center>

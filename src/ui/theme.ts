@@ -49,6 +49,9 @@ export const paleOf = (color: string): string => SHADES[color]?.pale ?? colors.g
 export const accentOf = ({ isParent }: { isParent: boolean }): string =>
   isParent ? colors.blue : colors.green;
 
+/** Over what a dialog covers. */
+export const veil = 'rgba(20, 20, 26, 0.55)';
+
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 36 } as const;
 export const radius = { s: 10, m: 16, l: 24, round: 999 } as const;
 export const size = { tiny: 12, small: 14, body: 16, large: 19, title: 24, huge: 32 } as const;

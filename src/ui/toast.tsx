@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { announce } from '../platform/page';
 import { glide } from './motion';
 import { createStore, useStore } from './store';
 import { Txt } from './Txt';
@@ -23,6 +24,7 @@ export function ToastHost() {
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     if (!toast) return;
+    announce(toast.text);
     opacity.setValue(0);
     glide(opacity, 1, 150).start(() => toast.onShown?.());
     const timer = setTimeout(() => {
@@ -38,7 +40,7 @@ export function ToastHost() {
   if (!toast) return null;
   return (
     <View pointerEvents="none" style={[styles.layer, toast.place === 'center' && styles.center]}>
-      <Animated.View accessibilityLiveRegion="polite" style={[styles.bubble, { opacity }]}>
+      <Animated.View style={[styles.bubble, { opacity }]}>
         <Txt bold center color="#fff">
           {toast.text}
         </Txt>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
+import { Cover } from './Cover';
 import { Icon } from './Icon';
 import { SheetPanel } from './Sheet';
 import { createStore, useStore } from './store';
@@ -35,7 +36,11 @@ export const createPicker = (options: PickerOptions): Picker => ({
 
 export function PickerHost() {
   const options = useStore(shown);
-  return options ? <Wheel key={options.labels.join()} {...options} /> : null;
+  return options ? (
+    <Cover key={options.labels.join()} isMenu onEscape={options.onCancel} style={styles.over}>
+      <Wheel {...options} />
+    </Cover>
+  ) : null;
 }
 
 /** The sheet itself, for a window that would hide the common one. */
@@ -84,6 +89,7 @@ export function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onC
 }
 
 const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {
     height: ROW,

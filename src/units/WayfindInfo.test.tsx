@@ -34,11 +34,12 @@ const askedFor = (stage: ReturnType<typeof open>, path: string) =>
   stage.cloud.seen.filter((one) => one.path === path).length;
 
 test('a card opens its section once, with a copy of what the menu knows', async () => {
-  const stage = open('trekway', { params: { displayHiddenMenu: true } });
-  const { navigation } = stage;
-  fireEvent.press(await seeCard('Vocabulary'));
+  const { navigation } = open('trekway');
+  const card = await seeCard('Vocabulary');
+  Object.assign(navigation.params, { displayHiddenMenu: true });
+  fireEvent.press(card);
   navigation.isOnTop.mockReturnValue(false);
-  fireEvent.press(await seeCard('Vocabulary'));
+  fireEvent.press(card);
   await waitFor(() => expect(navigation.push).toHaveBeenCalledTimes(1));
   const [route, params] = navigation.push.mock.lastCall as unknown as [string, object];
   expect([route, params]).toEqual([

@@ -208,16 +208,10 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
             title={words.title}
             heading={this.say('teachingPoint')}
             text={words.teachingPoint}
-            closeLabel={this.say('close')}
             onClose={() => this.navigation.setParams({ displayTeachingPoint: false })}
           />
         )}
-        <GrownUps
-          isOpen={displayHiddenMenu}
-          entries={this.entries()}
-          closeLabel={this.say('close')}
-          onClose={this.closeDoor}
-        />
+        <GrownUps isOpen={displayHiddenMenu} entries={this.entries()} onClose={this.closeDoor} />
       </View>
     );
   }

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
-import { DialogFrame } from '../../ui/DialogFrame';
+import { Dialog } from '../../ui/Dialog';
 import type { IconName } from '../../ui/Icon';
 import { IconTile } from '../../ui/IconTile';
-import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
@@ -33,29 +32,23 @@ export const chooseKind = (app: App): Promise<Kind | undefined> =>
 export function AddChild({ app, onChoose }: Props & { app: App }) {
   const choose = (kind?: Kind) => closeDialog(app, 'AddChild', () => onChoose(kind));
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
-      <DialogFrame
-        title={say(app, accountTexts, 'addAccount')}
-        closeLabel={say(app, accountTexts, 'close')}
-        onClose={() => choose()}
-      >
-        <View style={styles.row}>
-          {LOOKS.map(({ kind, icon, color, title }) => (
-            <Tap
-              key={kind}
-              label={say(app, accountTexts, title)}
-              onPress={() => choose(kind)}
-              style={styles.kind}
-            >
-              <IconTile icon={icon} color={color} size={84} />
-              <Txt bold center lines={3}>
-                {say(app, accountTexts, title)}
-              </Txt>
-            </Tap>
-          ))}
-        </View>
-      </DialogFrame>
-    </Layer>
+    <Dialog title={say(app, accountTexts, 'addAccount')} onClose={() => choose()}>
+      <View style={styles.row}>
+        {LOOKS.map(({ kind, icon, color, title }) => (
+          <Tap
+            key={kind}
+            label={say(app, accountTexts, title)}
+            onPress={() => choose(kind)}
+            style={styles.kind}
+          >
+            <IconTile icon={icon} color={color} size={84} />
+            <Txt bold center lines={3}>
+              {say(app, accountTexts, title)}
+            </Txt>
+          </Tap>
+        ))}
+      </View>
+    </Dialog>
   );
 }
 

@@ -3,8 +3,7 @@ import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
 import { SourceTile } from '../../capture/sources/SourceTile';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { AnimalChoice } from '../family/AnimalChoice';
@@ -30,35 +29,32 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
   const { width } = useWindowDimensions();
   const choose = (choice?: FaceChoice) => closeDialog(app, 'ChooseFace', () => onChoose(choice));
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
-      <DialogFrame
-        title={say(app, accountTexts, 'changeImage')}
-        closeLabel={say(app, accountTexts, 'close')}
-        onClose={() => choose()}
-        style={{ width: Math.min(width * 0.94, 420) }}
-      >
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          <View style={styles.row}>
-            <SourceTile
-              source="photoCamera"
-              title={say(app, accountTexts, 'takePhoto')}
-              onPress={() => choose('photoCamera')}
-              style={styles.source}
-            />
-            <SourceTile
-              source="photoLibrary"
-              title={say(app, accountTexts, 'chooseFromCameraroll')}
-              onPress={() => choose('photoLibrary')}
-              style={styles.source}
-            />
-          </View>
-          <Txt center color={colors.inkSoft}>
-            {say(app, accountTexts, 'pleaseChooseCartoon')}
-          </Txt>
-          <AnimalChoice app={app} onChoose={(animal) => choose({ animal })} />
-        </ScrollView>
-      </DialogFrame>
-    </Layer>
+    <Dialog
+      title={say(app, accountTexts, 'changeImage')}
+      onClose={() => choose()}
+      style={{ width: Math.min(width * 0.94, 420) }}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.row}>
+          <SourceTile
+            source="photoCamera"
+            title={say(app, accountTexts, 'takePhoto')}
+            onPress={() => choose('photoCamera')}
+            style={styles.source}
+          />
+          <SourceTile
+            source="photoLibrary"
+            title={say(app, accountTexts, 'chooseFromCameraroll')}
+            onPress={() => choose('photoLibrary')}
+            style={styles.source}
+          />
+        </View>
+        <Txt center color={colors.inkSoft}>
+          {say(app, accountTexts, 'pleaseChooseCartoon')}
+        </Txt>
+        <AnimalChoice app={app} onChoose={(animal) => choose({ animal })} />
+      </ScrollView>
+    </Dialog>
   );
 }
 

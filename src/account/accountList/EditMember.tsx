@@ -11,8 +11,7 @@ import { askPerson, say, tellTrouble } from '../../app/talk';
 import { GRADES, gradeName } from '../../courses/grades';
 import { displayParentalGate } from '../../grownUps/gate';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
@@ -63,53 +62,47 @@ export function EditMember({ app, member }: Props & { app: App }) {
     close(() => displayParentalGate(app, 'SUPPORT', () => app.state.navigator?.navigate('Support')));
   };
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={leave}>
-      <DialogFrame title={word('shortEdit')} closeLabel={word('close')} onClose={leave}>
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          {isTall && <MemberFace member={member} size={96} />}
-          <TextField
-            app={app}
-            placeholder={word('enterName')}
-            value={name}
-            onChangeText={setName}
-            autoCapitalize="words"
-          />
-          {kind === 'child' && (
-            <View accessibilityRole="radiogroup" accessibilityLabel={word('gradeType')} style={styles.grades}>
-              {GRADES.map((one) => {
-                const { ink } = memberTypeOf({ ...member, permit_grade_type: one });
-                const isChosen = one === grade;
-                return (
-                  <Tap
-                    key={one}
-                    label={gradeName(app.state.region, one)}
-                    accessibilityRole="radio"
-                    accessibilityState={{ checked: isChosen }}
-                    onPress={() => setGrade(one)}
-                    style={[styles.grade, { borderColor: ink }, isChosen && { backgroundColor: ink }]}
-                  >
-                    <Txt bold color={isChosen ? colors.white : ink}>
-                      {gradeName(app.state.region, one)}
-                    </Txt>
-                  </Tap>
-                );
-              })}
-            </View>
-          )}
-          <Button
-            title={word('saveInfo')}
-            busy={isSaving}
-            disabled={!isChanged || name.trim() === ''}
-            onPress={save}
-          />
-          <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />
-        </ScrollView>
-      </DialogFrame>
-    </Layer>
+    <Dialog title={word('shortEdit')} onClose={leave}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {isTall && <MemberFace member={member} size={96} />}
+        <TextField
+          app={app}
+          placeholder={word('enterName')}
+          value={name}
+          onChangeText={setName}
+          autoCapitalize="words"
+        />
+        {kind === 'child' && (
+          <View accessibilityRole="radiogroup" accessibilityLabel={word('gradeType')} style={styles.grades}>
+            {GRADES.map((one) => {
+              const { ink } = memberTypeOf({ ...member, permit_grade_type: one });
+              const isChosen = one === grade;
+              return (
+                <Tap
+                  key={one}
+                  label={gradeName(app.state.region, one)}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: isChosen }}
+                  onPress={() => setGrade(one)}
+                  style={[styles.grade, { borderColor: ink }, isChosen && { backgroundColor: ink }]}
+                >
+                  <Txt bold color={isChosen ? colors.white : ink}>
+                    {gradeName(app.state.region, one)}
+                  </Txt>
+                </Tap>
+              );
+            })}
+          </View>
+        )}
+        <Button
+          title={word('saveInfo')}
+          busy={isSaving}
+          disabled={!isChanged || name.trim() === ''}
+          onPress={save}
+        />
+        <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />
+      </ScrollView>
+    </Dialog>
   );
 }
 

@@ -135,7 +135,7 @@ test('a parent of the companion app is known at once, and needs the password onl
   const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
   expect(await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin"/)).toBeTruthy();
   expect(stage.asked('/user/register')[0].fields).toMatchObject({ email, password: 'plum1234' });
-  fireEvent.press(await screen.findByRole('link', { name: 'Back' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
   expect(stage.navigation.goBack).toHaveBeenCalled();
 });
 

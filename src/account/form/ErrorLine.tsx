@@ -1,14 +1,21 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { announce } from '../../platform/page';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 
 /** What went wrong, under the fields it is about. */
-export const ErrorLine = ({ text }: { text: string }) =>
-  text.trim() ? (
-    <Txt center kind="small" color={colors.red} accessibilityLiveRegion="polite" style={styles.line}>
+export function ErrorLine({ text }: { text: string }) {
+  const said = text.trim();
+  useEffect(() => {
+    if (said) announce(said);
+  }, [said]);
+  return said ? (
+    <Txt center kind="small" color={colors.red} style={styles.line}>
       {text}
     </Txt>
   ) : null;
+}
 
 const styles = StyleSheet.create({
   line: {

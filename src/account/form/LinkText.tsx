@@ -10,7 +10,7 @@ export interface LinkTextProps {
 }
 /** Words that lead somewhere. */
 export const LinkText = ({ title, onPress, style }: LinkTextProps) => (
-  <Tap label={title} accessibilityRole="link" onPress={onPress} style={[styles.link, style]}>
+  <Tap label={title} onPress={onPress} style={[styles.link, style]}>
     <Txt bold kind="small" color={colors.greenDark}>
       {title}
     </Txt>

@@ -64,7 +64,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
     });
   const side = Math.min(width - 40, (height - 230) / 1.25, 460);
   return (
-    <Layer veil="rgba(0,0,0,0.65)" onBack={onClose}>
+    <Layer onBack={onClose}>
       <View style={[styles.card, { width: side }]}>
         <View style={styles.colors}>
           {COLORS.map((one) => (

@@ -4,8 +4,7 @@ import { closeDialog, openDialog } from '../../app/openDialogs';
 import { WorkPreview } from '../../courses/files/WorkPreview';
 import { fileName } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { type Manner, speaker } from '../manner';
@@ -44,40 +43,35 @@ export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }:
   const all = backgrounds.length * (side + space.m) + 2 * space.xl;
   const choose = (one?: Background | 'blank') => closeDialog(app, 'Backgrounds', () => onChoose(one));
   return (
-    <Layer veil="rgba(0,0,0,0.65)" onBack={() => choose()}>
-      <DialogFrame
-        title={say('sketchBoard')}
-        closeLabel={say('close')}
-        onClose={() => choose()}
-        style={{ width: Math.min(width * 0.92, Math.max(all, 560)) }}
-      >
-        <Txt center color={colors.inkSoft}>
-          {say('chooseBackground')}
-        </Txt>
-        <ScrollView horizontal contentContainerStyle={styles.row}>
-          {backgrounds.map((one, place) => (
-            <View key={one.address} style={{ width: side, gap: space.xs }}>
-              <WorkPreview
-                app={app}
-                address={one.address}
-                type={one.isPdf ? 'application/pdf' : 'image/*'}
-                label={`${place + 1}/${backgrounds.length}`}
-                onPress={() => choose(one)}
-                style={[styles.paper, { height: side * 0.75 }]}
-              />
-              {one.isPdf && (
-                <Txt bold kind="small" center lines={2}>
-                  {one.name ?? fileName(one.address)}
-                </Txt>
-              )}
-            </View>
-          ))}
-        </ScrollView>
-        {offersBlank && (
-          <Button large kind="plain" title={say('blankSheet')} onPress={() => choose('blank')} />
-        )}
-      </DialogFrame>
-    </Layer>
+    <Dialog
+      title={say('sketchBoard')}
+      onClose={() => choose()}
+      style={{ width: Math.min(width * 0.92, Math.max(all, 560)) }}
+    >
+      <Txt center color={colors.inkSoft}>
+        {say('chooseBackground')}
+      </Txt>
+      <ScrollView horizontal contentContainerStyle={styles.row}>
+        {backgrounds.map((one, place) => (
+          <View key={one.address} style={{ width: side, gap: space.xs }}>
+            <WorkPreview
+              app={app}
+              address={one.address}
+              type={one.isPdf ? 'application/pdf' : 'image/*'}
+              label={`${place + 1}/${backgrounds.length}`}
+              onPress={() => choose(one)}
+              style={[styles.paper, { height: side * 0.75 }]}
+            />
+            {one.isPdf && (
+              <Txt bold kind="small" center lines={2}>
+                {one.name ?? fileName(one.address)}
+              </Txt>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      {offersBlank && <Button large kind="plain" title={say('blankSheet')} onPress={() => choose('blank')} />}
+    </Dialog>
   );
 }
 

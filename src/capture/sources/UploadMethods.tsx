@@ -3,8 +3,7 @@ import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { type Pack, textOf } from '../../app/pack';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { shapeOf } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import type { CaptureText } from '../texts';
@@ -31,26 +30,23 @@ export function UploadMethods({ app, from, texts, language, onChoose }: Props & 
   const choose = (source?: Source) => closeDialog(app, 'UploadMethods', () => onChoose(source));
   const columns = Math.min(COLUMNS[shapeOf(width, height)], from.length);
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => choose()}>
-      <DialogFrame
-        title={say('uploadMethod')}
-        closeLabel={say('cancel')}
-        onClose={() => choose()}
-        style={{ width: Math.min(width * 0.94, columns * 170) }}
-      >
-        <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
-          {from.map((source) => (
-            <SourceTile
-              key={source}
-              source={source}
-              title={say(source)}
-              onPress={() => choose(source)}
-              style={{ width: `${100 / columns - 3}%` }}
-            />
-          ))}
-        </ScrollView>
-      </DialogFrame>
-    </Layer>
+    <Dialog
+      title={say('uploadMethod')}
+      onClose={() => choose()}
+      style={{ width: Math.min(width * 0.94, columns * 170) }}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
+        {from.map((source) => (
+          <SourceTile
+            key={source}
+            source={source}
+            title={say(source)}
+            onPress={() => choose(source)}
+            style={{ width: `${100 / columns - 3}%` }}
+          />
+        ))}
+      </ScrollView>
+    </Dialog>
   );
 }
 

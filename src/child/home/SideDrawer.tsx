@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Backdrop } from '../../ui/Backdrop';
 import { BackPress } from '../../ui/BackPress';
+import { Cover } from '../../ui/Cover';
 import { useReveal } from '../../ui/Reveal';
 import { playEffect } from '../../ui/sounds';
 import { colors, radius } from '../../ui/theme';
@@ -28,26 +30,23 @@ export function SideDrawer({ side, share, isOpen, onClose, color = colors.white,
   if (!reveal.isShown) return null;
   const translateX = reveal.from(side === 'left' ? -width : width, 0);
   return (
-    <>
+    <Cover isOn={isOpen} isMenu onEscape={onClose} style={[StyleSheet.absoluteFill, !isOpen && styles.going]}>
       {isOpen && <BackPress does={onClose} />}
-      <AnimatedPressable
-        accessibilityLabel="×"
+      <Backdrop
         onPressIn={() => playEffect('pop')}
         onPress={onClose}
-        style={[styles.veil, { opacity: reveal.from(0, 0.3) }]}
+        style={{ backgroundColor: colors.black, opacity: reveal.from(0, 0.3) }}
       />
       <Animated.View
         style={[styles.panel, { [side]: 0, width, backgroundColor: color, transform: [{ translateX }] }]}
       >
         {children(width)}
       </Animated.View>
-    </>
+    </Cover>
   );
 }
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  going: { pointerEvents: 'none' },
   panel: {
     position: 'absolute',
     top: 0,

@@ -14,22 +14,17 @@ interface FrameProps {
   message: string;
   /** The message says what went wrong. */
   isWarning?: boolean;
-  closeLabel?: string;
   /** Without it a right answer is the only way out. */
   onClose?: () => void;
   children: ReactNode;
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
-export function GateFrame({ title, message, isWarning, closeLabel, onClose, children }: FrameProps) {
+export function GateFrame({ title, message, isWarning, onClose, children }: FrameProps) {
   const { height } = useWindowDimensions();
   return (
-    <Layer veil="rgba(0,0,0,0.65)">
+    <Layer>
       <Animated.View style={{ transform: [{ translateX: shakeOffset }] }}>
-        <DialogFrame
-          title={height < 500 ? title.replace('\n', ' ') : title}
-          closeLabel={closeLabel}
-          onClose={onClose}
-        >
+        <DialogFrame title={height < 500 ? title.replace('\n', ' ') : title} onClose={onClose}>
           <ScrollView contentContainerStyle={styles.content} bounces={false}>
             <Txt
               center

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
-import { closeWord, wordsOf } from '../../app/texts/dialogWords';
+import { wordsOf } from '../../app/texts/dialogWords';
 import { waits } from '../../app/waits';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
@@ -62,7 +62,6 @@ export function ParentalGate({ app, mode, onPass }: Props & { app: App }) {
     <GateFrame
       title={say('forParentsTitle')}
       message={say(MESSAGES[kind])}
-      closeLabel={closeWord(app)}
       onClose={() => closeDialog(app, 'ParentalGate')}
     >
       {question.kind === 'sum' ? (

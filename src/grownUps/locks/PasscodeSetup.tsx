@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
-import { closeWord, wordsOf } from '../../app/texts/dialogWords';
+import { wordsOf } from '../../app/texts/dialogWords';
 import { keepPasscode, vibrateDialog } from '../gate';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
 
@@ -50,7 +50,6 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
     <GateFrame
       title={say('setupPasscode')}
       message={say(isRepeating ? 'setupPasscode2' : 'setupPasscode1')}
-      closeLabel={closeWord(app)}
       onClose={() => closeDialog(app, 'PasscodeSetup')}
     >
       <Boxes count={DIGITS} typed={typed} secret dark={isRepeating} />

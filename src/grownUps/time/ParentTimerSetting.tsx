@@ -33,12 +33,8 @@ export function ParentTimerSetting({ app }: { app: App }) {
   const isOn = app.state.useParentTimer;
   return (
     <TapSound.Provider value="tap">
-      <Layer veil="rgba(0,0,0,0.65)">
-        <DialogFrame
-          title={text('screenTime')}
-          color={colors.blue}
-          style={{ width: Math.min(width * 0.92, 540) }}
-        >
+      <Layer>
+        <DialogFrame title={text('screenTime')} style={{ width: Math.min(width * 0.92, 540) }}>
           <View style={styles.switch}>
             <Picture source={pictures.sleepingBear} fit="contain" style={styles.bear} />
             <Toggle

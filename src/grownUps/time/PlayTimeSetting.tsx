@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
-import { closeWord, wordsOf } from '../../app/texts/dialogWords';
+import { wordsOf } from '../../app/texts/dialogWords';
 import { links } from '../../platform/links';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
@@ -25,70 +24,64 @@ export function PlayTimeSetting({ app }: { app: App }) {
   const { timeSetting, healthAdvice, language } = app.state;
   const [minutes, setMinutes] = useState(timeSetting || 1);
   return (
-    <Layer veil="rgba(255,255,255,0.75)">
-      <DialogFrame
-        title={say('setupTimer')}
-        closeLabel={closeWord(app)}
-        onClose={() => closeDialog(app, 'PlayTimeSetting')}
-      >
-        <Txt center kind="small" color={colors.inkSoft}>
-          {say('appWillBeLocked')}
+    <Dialog title={say('setupTimer')} onClose={() => closeDialog(app, 'PlayTimeSetting')}>
+      <Txt center kind="small" color={colors.inkSoft}>
+        {say('appWillBeLocked')}
+      </Txt>
+      <View style={styles.minutes}>
+        <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
+          {minutes}
         </Txt>
-        <View style={styles.minutes}>
-          <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
-            {minutes}
-          </Txt>
-          <Txt>{say('minute')}</Txt>
-        </View>
-        <View style={styles.row}>
-          <RoundButton
-            icon="minus"
-            label="−"
-            fill={colors.greenPale}
-            color={colors.greenDark}
-            size={48}
-            onPress={() => setMinutes(fewerMinutes(minutes))}
-          />
-          <Slider
-            label={say('setupTimer')}
-            min={1}
-            max={LONGEST_PLAY}
-            step={1}
-            value={minutes}
-            onChange={setMinutes}
-          />
-          <RoundButton
-            icon="plus"
-            label="+"
-            fill={colors.greenPale}
-            color={colors.greenDark}
-            size={48}
-            onPress={() => setMinutes(moreMinutes(minutes))}
-          />
-        </View>
-        <View style={styles.row}>
-          {timeSetting > 0 && (
-            <Button
-              kind="plain"
-              title={say('stopTimer')}
-              onPress={() => void endPlayLimit(app)}
-              style={styles.button}
-            />
-          )}
+        <Txt>{say('minute')}</Txt>
+      </View>
+      <View style={styles.row}>
+        <RoundButton
+          icon="minus"
+          label="−"
+          fill={colors.greenPale}
+          color={colors.greenDark}
+          size={48}
+          onPress={() => setMinutes(fewerMinutes(minutes))}
+        />
+        <Slider
+          label={say('setupTimer')}
+          min={1}
+          max={LONGEST_PLAY}
+          step={1}
+          value={minutes}
+          onChange={setMinutes}
+        />
+        <RoundButton
+          icon="plus"
+          label="+"
+          fill={colors.greenPale}
+          color={colors.greenDark}
+          size={48}
+          onPress={() => setMinutes(moreMinutes(minutes))}
+        />
+      </View>
+      <View style={styles.row}>
+        {timeSetting > 0 && (
           <Button
-            title={say('startTimer')}
-            onPress={() => void startPlayLimit(app, minutes)}
+            kind="plain"
+            title={say('stopTimer')}
+            onPress={() => void endPlayLimit(app)}
             style={styles.button}
           />
-        </View>
+        )}
         <Button
-          small
-          kind="quiet"
-          title={say('referenceLink')}
-          onPress={() => void links.open(healthAdvice[language])}
+          title={say('startTimer')}
+          onPress={() => void startPlayLimit(app, minutes)}
+          style={styles.button}
         />
-      </DialogFrame>
-    </Layer>
+      </View>
+      <Button
+        small
+        kind="quiet"
+        title={say('referenceLink')}
+        onPress={() => void links.open(healthAdvice[language])}
+      />
+    </Dialog>
   );
 }
 const styles = StyleSheet.create({

@@ -48,7 +48,7 @@ export function Campaign({ app }: { app: App }) {
   };
   const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
   return (
-    <Layer visible={isShown && !state.dialogs.length} veil="rgba(0,0,0,0.75)">
+    <Layer visible={isShown && !state.dialogs.length}>
       <Tap label={homeText(app, 'goWeb')} onPress={openSite} style={styles.line}>
         <Txt bold center color={colors.white}>
           {homeText(app, 'goWeb')}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
+import { Dialog } from '../../ui/Dialog';
 import { Gesture } from '../../ui/Gesture';
 import { Icon } from '../../ui/Icon';
-import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
@@ -24,29 +23,27 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
   const isLow = useShape() === 'phoneAcross';
   const star = of > 6 ? 26 : 38;
   return (
-    <Layer veil="rgba(20,20,26,0.45)" onBack={onClose}>
-      <DialogFrame title={title} style={isLow && styles.low}>
-        {!isLow && (
-          <Gesture does="jump">
-            <Picture source={pictures.fourAnimals} fit="contain" ratio={472 / 190} />
-          </Gesture>
-        )}
-        <View style={styles.stars}>
-          {Array.from({ length: of }, (_, place) => (
-            <Icon
-              key={`star-${place.toString()}`}
-              name="star"
-              size={star}
-              color={place < score ? '#ffb800' : colors.line}
-            />
-          ))}
-        </View>
-        <Txt bold kind="large" center>
-          {text}
-        </Txt>
-        <Button large title={button} onPress={onClose} />
-      </DialogFrame>
-    </Layer>
+    <Dialog title={title} style={isLow && styles.low} onBack={onClose}>
+      {!isLow && (
+        <Gesture does="jump">
+          <Picture source={pictures.fourAnimals} fit="contain" ratio={472 / 190} />
+        </Gesture>
+      )}
+      <View style={styles.stars}>
+        {Array.from({ length: of }, (_, place) => (
+          <Icon
+            key={`star-${place.toString()}`}
+            name="star"
+            size={star}
+            color={place < score ? '#ffb800' : colors.line}
+          />
+        ))}
+      </View>
+      <Txt bold kind="large" center>
+        {text}
+      </Txt>
+      <Button large title={button} onPress={onClose} />
+    </Dialog>
   );
 }
 

@@ -2,6 +2,8 @@ import { useMemo, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { tabBarHeight } from '../../app/layout';
+import { Backdrop } from '../../ui/Backdrop';
+import { Cover } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';
 import type { Reveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -23,11 +25,10 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const close = () => menu.move(false);
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
-    <>
-      <AnimatedPressable
-        accessibilityLabel="×"
+    <Cover isOn={menu.isOpen} isMenu onEscape={close} style={styles.cover}>
+      <Backdrop
         onPress={close}
-        style={[styles.veil, { opacity: menu.progress }]}
+        style={{ backgroundColor: 'rgba(255,255,255,0.35)', opacity: menu.progress }}
       />
       <Animated.View
         {...swipes.panHandlers}
@@ -42,7 +43,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
           },
         ]}
       >
-        <Pressable accessibilityLabel="×" onPress={close} style={styles.grip}>
+        <Pressable accessible={false} onPress={close} style={styles.grip}>
           <View style={styles.handle} />
         </Pressable>
         <View accessibilityRole="menu" style={styles.row}>
@@ -57,11 +58,9 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
           ))}
         </View>
       </Animated.View>
-    </>
+    </Cover>
   );
 }
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-
 const downwardSwipe = (close: () => void) =>
   PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 5 && Math.abs(dx) < 80,
@@ -92,7 +91,7 @@ function CircleItem({ app, funcName, isActive, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.35)' },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   panel: {
     position: 'absolute',
     left: 0,

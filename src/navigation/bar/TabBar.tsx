@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
 import { BackPress } from '../../ui/BackPress';
+import { inReach } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -33,6 +34,7 @@ export function TabBar({ app }: { app: App }) {
       )}
       <View
         accessibilityRole="tablist"
+        {...inReach}
         style={[
           styles.bar,
           { height: tabBarHeight(app.state) + 1, backgroundColor: app.state.appColor.bottomBarBG },

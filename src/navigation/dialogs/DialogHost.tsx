@@ -8,7 +8,7 @@ import { later } from '../../ui/later';
 const beyondHome = () => import('../beyondHome');
 const questions = () => import('../../grownUps/questions');
 /** Nobody slips past a question that must be answered, however late it comes. */
-const held = <Layer>{null}</Layer>;
+const held = <Layer veil="transparent">{null}</Layer>;
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {

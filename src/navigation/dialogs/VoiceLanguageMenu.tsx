@@ -31,7 +31,7 @@ declare module '../../app/dialogProps' {
 export function VoiceLanguageMenu({ app, title, labels, voices, onChoose }: Props & { app: App }) {
   const close = (then?: () => void) => closeDialog(app, 'VoiceLanguageMenu', then);
   return (
-    <Layer veil="rgba(0,0,0,0.6)" onBack={() => close()}>
+    <Layer onBack={() => close()}>
       <Pressable accessible={false} onPress={() => close()} style={StyleSheet.absoluteFill} />
       <DialogFrame title={title} onClose={() => close()}>
         {labels.map((label, place) => (

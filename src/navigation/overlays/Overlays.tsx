@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import { closePicker } from '../../app/picker';
 import { turnOf } from '../../grownUps/time/recess';
+import { Backdrop } from '../../ui/Backdrop';
 import { useStore } from '../../ui/store';
 import { fetchRecess, HomeShortcut, TimerBadge } from '../parts';
 import { Busy } from './Busy';
@@ -16,9 +16,7 @@ export function Overlays({ app, hasTabBar }: { app: App; hasTabBar: boolean }) {
       {state.currentScreen === 'KidHome2' && coursePages > 1 && <HomeShortcut app={app} />}
       {state.isRefreshing && <Busy app={app} hasTabBar={hasTabBar} />}
       <PlayClock app={app} />
-      {state.displayLanguagePicker && (
-        <Pressable accessibilityLabel="×" onPress={() => closePicker(app)} style={StyleSheet.absoluteFill} />
-      )}
+      {state.displayLanguagePicker && <Backdrop onPress={() => closePicker(app)} />}
     </>
   );
 }

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { medalPictures } from '../../courses/medals';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
-import { colors, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
 import { HeartRow } from './HeartRow';
 import { achievementTexts } from './texts';
 
@@ -17,35 +16,24 @@ const medal = (name: 'diamond' | 'gold' | 'silver' | 'bronze') => (
 const hearts = (count: number) => <HeartRow count={count} size={32} rest="#dcdce3" />;
 /** What each sign stands for. */
 const SIGNS = {
-  achievementHint: {
-    color: colors.orange,
-    signs: (['diamond', 'gold', 'silver', 'bronze'] as const).map(medal),
-  },
-  togetherHint: { color: '#c7345a', signs: [0, 1, 2, 3].map(hearts) },
-} satisfies Record<string, { color: string; signs: ReactNode[] }>;
+  achievementHint: (['diamond', 'gold', 'silver', 'bronze'] as const).map(medal),
+  togetherHint: [0, 1, 2, 3].map(hearts),
+} satisfies Record<string, ReactNode[]>;
 export type Hint = keyof typeof SIGNS;
 
 export function Hints({ app, hint, onClose }: { app: App; hint: Hint; onClose: () => void }) {
-  const { color, signs } = SIGNS[hint];
   const text = (place: number) => say(app, achievementTexts, `${hint}${place}`);
   return (
-    <Layer veil="rgba(20,20,26,0.45)" onBack={onClose}>
-      <DialogFrame
-        title={text(0)}
-        color={color}
-        closeLabel={say(app, achievementTexts, 'close')}
-        onClose={onClose}
-      >
-        {signs.map((sign, place) => (
-          <View key={text(place + 1)} style={styles.line}>
-            {sign}
-            <Txt bold lines={2} style={styles.text}>
-              {text(place + 1)}
-            </Txt>
-          </View>
-        ))}
-      </DialogFrame>
-    </Layer>
+    <Dialog title={text(0)} onClose={onClose}>
+      {SIGNS[hint].map((sign, place) => (
+        <View key={text(place + 1)} style={styles.line}>
+          {sign}
+          <Txt bold lines={2} style={styles.text}>
+            {text(place + 1)}
+          </Txt>
+        </View>
+      ))}
+    </Dialog>
   );
 }
 

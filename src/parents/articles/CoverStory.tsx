@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HtmlText } from '../../media/viewers/HtmlText';
 import { links } from '../../platform/links';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
-import { tint } from './look';
+import { Dialog } from '../../ui/Dialog';
 
 interface Props {
   title: string;
@@ -13,13 +11,11 @@ interface Props {
 }
 /** What the articles behind a cover are about. */
 export const CoverStory = ({ title, description, onClose }: Props) => (
-  <Layer veil="rgba(0,0,0,0.75)" onBack={onClose}>
-    <DialogFrame title={title} color={tint} onClose={onClose}>
-      <ScrollView style={styles.text}>
-        <HtmlText html={description} onOpen={(url) => void links.open(url)} />
-      </ScrollView>
-    </DialogFrame>
-  </Layer>
+  <Dialog title={title} onClose={onClose}>
+    <ScrollView style={styles.text}>
+      <HtmlText html={description} onOpen={(url) => void links.open(url)} />
+    </ScrollView>
+  </Dialog>
 );
 
 const styles = StyleSheet.create({ text: { flexGrow: 0 } });

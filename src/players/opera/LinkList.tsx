@@ -24,7 +24,7 @@ interface Props {
 export function LinkList({ name, list, onClose }: Props) {
   const { icon, title } = listLooks[name];
   return (
-    <Layer veil="rgba(0,0,0,0.45)" onBack={onClose}>
+    <Layer onBack={onClose}>
       <View accessibilityViewIsModal style={styles.card}>
         <View style={styles.bar}>
           <Icon name={icon} size={30} color={colors.white} />

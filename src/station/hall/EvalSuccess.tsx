@@ -3,9 +3,8 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
+import { Dialog } from '../../ui/Dialog';
 import { Icon } from '../../ui/Icon';
-import { Layer } from '../../ui/Layer';
 import { useCalm, useNativeDriver } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -14,15 +13,13 @@ import { stationTexts } from './texts';
 
 /** It has been handed in: stars fly, and the cat is proud. */
 export const EvalSuccess = ({ app, onReturn }: { app: App; onReturn: () => void }) => (
-  <Layer veil="rgba(0,0,0,0.65)" onBack={onReturn}>
-    <DialogFrame title={say(app, stationTexts, 'success')}>
-      <View style={styles.scene}>
-        <Fireworks />
-        <Picture source={pictures.catHappy} fit="contain" style={styles.cat} />
-      </View>
-      <Button large title={say(app, stationTexts, 'return')} onPress={onReturn} />
-    </DialogFrame>
-  </Layer>
+  <Dialog title={say(app, stationTexts, 'success')} onBack={onReturn}>
+    <View style={styles.scene}>
+      <Fireworks />
+      <Picture source={pictures.catHappy} fit="contain" style={styles.cat} />
+    </View>
+    <Button large title={say(app, stationTexts, 'return')} onPress={onReturn} />
+  </Dialog>
 );
 
 const SPARKS = [

@@ -19,7 +19,7 @@ interface Props {
 /** Shall we go home? */
 export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
   <Cover>
-    <DialogFrame title={say(app, stationTexts, 'message')} color={colors.blue}>
+    <DialogFrame title={say(app, stationTexts, 'message')}>
       <Runners />
       <Txt center>{say(app, stationTexts, 'exitGodot')}</Txt>
       <View style={styles.buttons}>

@@ -67,7 +67,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
     </View>
   );
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => (choosing ? choose(undefined) : onClose())}>
+    <Layer onBack={() => (choosing ? choose(undefined) : onClose())}>
       {choosing ? (
         <MomentChoice
           app={app}
@@ -79,11 +79,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
           }}
         />
       ) : (
-        <DialogFrame
-          title={word('advancedSetting')}
-          color={colors.plum}
-          style={[styles.frame, isLow && styles.low]}
-        >
+        <DialogFrame title={word('advancedSetting')} style={[styles.frame, isLow && styles.low]}>
           <ScrollView
             automaticallyAdjustKeyboardInsets
             keyboardShouldPersistTaps="handled"

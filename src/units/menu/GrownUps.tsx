@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Backdrop } from '../../ui/Backdrop';
+import { Cover } from '../../ui/Cover';
 import { Icon, type IconName } from '../../ui/Icon';
 import { useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow, space, veil } from '../../ui/theme';
 
 export interface Entry {
   icon: IconName;
@@ -14,21 +16,18 @@ export interface Entry {
 interface Props {
   isOpen: boolean;
   entries: Entry[];
-  closeLabel: string;
   onClose: () => void;
 }
 /** What parents and teachers find behind the button above the menu. */
-export function GrownUps({ isOpen, entries, closeLabel, onClose }: Props) {
+export function GrownUps({ isOpen, entries, onClose }: Props) {
   const reveal = useReveal();
   useEffect(() => {
     if (isOpen !== reveal.isOpen) reveal.move(isOpen);
   }, [isOpen, reveal]);
   if (!reveal.isShown) return null;
   return (
-    <View style={[styles.layer, !isOpen && styles.going]}>
-      <Animated.View style={[styles.veil, { opacity: reveal.progress }]}>
-        <Pressable accessibilityLabel={closeLabel} onPress={onClose} style={StyleSheet.absoluteFill} />
-      </Animated.View>
+    <Cover isOn={isOpen} isMenu onEscape={onClose} style={[styles.layer, !isOpen && styles.going]}>
+      <Backdrop onPress={onClose} style={{ backgroundColor: veil, opacity: reveal.progress }} />
       <Animated.View style={[styles.panel, { transform: [{ translateY: reveal.from(-320, 0) }] }]}>
         {entries.map(({ icon, label, onPress }) => (
           <Tap key={icon} label={label} onPress={onPress} style={styles.entry}>
@@ -41,14 +40,13 @@ export function GrownUps({ isOpen, entries, closeLabel, onClose }: Props) {
           </Tap>
         ))}
       </Animated.View>
-    </View>
+    </Cover>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   going: { pointerEvents: 'none' },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
   panel: {
     width: '100%',
     maxWidth: 520,

@@ -23,7 +23,7 @@ export function NewsPopup({ home, visible, ...actions }: Props) {
   const news = newsMode === 0 ? newsData : readNewsData;
   const close = () => void home.change({ displayNews: false });
   return (
-    <Layer visible={visible} veil="rgba(20,20,26,0.6)" onBack={close}>
+    <Layer visible={visible} onBack={close}>
       <View accessibilityViewIsModal style={[styles.frame, { height: Math.min(760, rootViewHeight * 0.9) }]}>
         <View style={styles.top}>
           <View style={styles.tabs}>

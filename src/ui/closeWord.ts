@@ -1,0 +1,4 @@
+import { createStore } from './store';
+
+/** What every round cross is called, in the language of the app. */
+export const closeWord = createStore('Close');
