@@ -11,7 +11,15 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   clock?: boolean;
   /** The home asks for a parent first, as it does with everybody; else somebody has answered already. */
   asksFirst?: boolean;
+  /** Safari before 26, until the test sets `isUpdated` in the page's storage. */
+  isOldSafari?: boolean;
 }
+
+/** Its file system can only be read. Pages without an origin have none. */
+const bePutBack = () => {
+  if (origin !== 'null' && !localStorage.getItem('isUpdated'))
+    Reflect.deleteProperty(FileSystemFileHandle.prototype, 'createWritable');
+};
 
 /** Where the app passes through before it shows anything. */
 const START = [undefined, '', 'Starter', 'PreBlank', 'Blank', 'Router'];
@@ -67,6 +75,7 @@ export class AppPage {
     const page = await context.newPage();
     const app = new AppPage(page, cloud, clock);
     if (clock) await page.clock.install();
+    if (options.isOldSafari) await page.addInitScript(bePutBack);
     await page.goto(site);
     return app;
   }

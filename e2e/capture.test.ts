@@ -3,14 +3,14 @@ import path from 'node:path';
 import { PDFDocument } from 'pdf-lib';
 import type { Page } from 'playwright-core';
 import { encodeQR } from 'qr';
-import type { AppPage } from './AppPage';
+import type { AppPage, OpenOptions } from './AppPage';
 import { openApp } from './browser';
 
 const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
 
 /** The family's task at the station, where a child can hand in whatever it makes. */
-async function openTask(device: 'phoneAcross' | 'tablet' = 'phoneAcross'): Promise<AppPage> {
-  const app = await openApp({ as: 'mei', language: 'english', device });
+async function openTask(options: OpenOptions = { device: 'phoneAcross' }): Promise<AppPage> {
+  const app = await openApp({ as: 'mei', language: 'english', ...options });
   await atTask(app);
   return app;
 }
@@ -55,7 +55,7 @@ const blueOn = ({ page }: AppPage, picture: Buffer) =>
   }, picture.toString('base64'));
 
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
-  const app = await openTask('tablet');
+  const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
     await app.tap(app.page.getByLabel('Sketchboard'));
     await app.tap(app.page.getByLabel(/^1\/\d$/));
@@ -99,8 +99,8 @@ function heldUpright(photo: Buffer): Buffer {
   );
   return Buffer.concat([photo.subarray(0, 2), mark.subarray(0, 36), photo.subarray(2)]);
 }
-test('photos become one document of upright pages; what broke off arrives later, once', async () => {
-  const app = await openTask();
+test('photos become one document of upright pages; what broke off arrives later, once, though the browser is another by then', async () => {
+  const app = await openTask({ device: 'phoneAcross', isOldSafari: true });
   const photo = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
   const photos = [photo, heldUpright(photo)].map((buffer, place) => ({
     name: `${place}.jpg`,
@@ -118,6 +118,7 @@ test('photos become one document of upright pages; what broke off arrives later,
   // The browser notes the break.
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to XML/.test(error)));
 
+  await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
   await app.page.reload();
   await app.started();
   await atTask(app);

@@ -1,45 +1,25 @@
 import { base64Of } from './base64';
 import type { Files } from './files.types';
-import { isWebPage } from './fileTypes';
+import { fileExtension, isWebPage, mimeOf } from './fileTypes';
 import { patience } from './patience';
+import { vault } from './vault.web';
 
-/** Paths read "/caches/name"; the files lie in the private file system that a browser keeps for the page. */
-const folderOf = async (name: string): Promise<FileSystemDirectoryHandle> =>
-  (await navigator.storage.getDirectory()).getDirectoryHandle(name, { create: true });
-
-function split(path: string): { folder: string; name: string } {
-  const [, folder = '', ...rest] = path.split('/');
-  return { folder, name: rest.join('/') };
-}
-async function handleOf(path: string, create = false): Promise<FileSystemFileHandle> {
-  const { folder, name } = split(path);
-  return (await folderOf(folder)).getFileHandle(name, { create });
-}
 /** Pictures and sounds that come with the app have addresses that begin with "/" as well. */
 const isOwn = (path: string): boolean => /^\/(temporary|library|documents|caches)\//.test(path);
+/** What the device didn't take is there for as long as the page is open. */
+const held = new Map<string, Blob>();
+const stored = async (path: string): Promise<Blob> => held.get(path) ?? (await vault()).read(path);
 const contentOf = async (path: string): Promise<Blob> =>
-  isOwn(path) ? (await handleOf(path)).getFile() : (await fetch(path)).blob();
+  isOwn(path) ? stored(path) : (await fetch(path)).blob();
 
 /** Gives back what `files.source` has made for a path. An address that was there before belongs to somebody else. */
 export const giveBack = (address: string, path: string): void => {
   if (address !== path) URL.revokeObjectURL(address);
 };
 
-/**
- * The browser passes a blob on by itself, however large. A file is in its place only when its writer closes; of one that
- * broke off an empty one may stay.
- */
-async function write(path: string, content: Blob | ReadableStream<Uint8Array>): Promise<void> {
-  try {
-    const writable = await (await handleOf(path, true)).createWritable();
-    if (content instanceof Blob) {
-      await writable.write(content);
-      await writable.close();
-    } else await content.pipeTo(writable);
-  } catch (error) {
-    if ((await files.exists(path)) && (await files.size(path)) === 0) await files.remove(path);
-    throw error;
-  }
+async function store(path: string, content: Blob | ReadableStream<Uint8Array>): Promise<void> {
+  await (await vault()).write(path, content);
+  held.delete(path);
 }
 
 /** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
@@ -61,23 +41,22 @@ function checked(reply: Response, onProgress: (loaded: number, total: number) =>
 
 export const files: Files = {
   at: (folder, name) => `/${folder}/${name}`,
-  async list(folder) {
-    const names: string[] = [];
-    for await (const name of (await folderOf(folder)).keys()) names.push(name);
-    return names;
-  },
+  list: async (folder) => (await vault()).list(folder),
   exists: (path) =>
-    handleOf(path).then(
+    stored(path).then(
       () => true,
       () => false,
     ),
   size: async (path) => (await contentOf(path)).size,
   async remove(path) {
-    const { folder, name } = split(path);
-    await (await folderOf(folder)).removeEntry(name);
+    const removing = (await vault()).remove(path);
+    await (held.delete(path) ? removing.catch(() => undefined) : removing);
   },
-  copy: async (from, to) => write(to, await contentOf(from)),
-  write: async (path, parts) => write(path, new Blob(parts as BlobPart[])),
+  copy: async (from, to) => store(to, await contentOf(from)),
+  async write(path, parts) {
+    const content = new Blob(parts as BlobPart[], { type: mimeOf(fileExtension(path)) });
+    await store(path, content).catch(() => held.set(path, content));
+  },
   text: async (path) => (await contentOf(path)).text(),
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),
@@ -90,7 +69,7 @@ export const files: Files = {
     try {
       const reply = await fetch(url, { signal });
       if (!reply.ok || !reply.body) return false;
-      await write(path, reply.body.pipeThrough(checked(reply, tell)));
+      await store(path, reply.body.pipeThrough(checked(reply, tell)));
       return true;
     } catch {
       return false;

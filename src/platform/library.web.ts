@@ -36,12 +36,15 @@ export const library: Library = {
   list: async () => ({ items: [], hasMore: false }),
   choose(kind, several) {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: ACCEPTED[kind], multiple: several });
-    return new Promise((done) => {
+    Object.assign(input, { type: 'file', accept: ACCEPTED[kind], multiple: several, hidden: true });
+    // Safari may forget one that stands nowhere, and with it what is chosen.
+    document.body.append(input);
+    const choosing = new Promise<LibraryItem[]>((done) => {
       input.oncancel = () => done([]);
       input.onchange = () => done(Promise.all([...(input.files ?? [])].map((file) => itemOf(file, kind))));
       input.click();
     });
+    return choosing.finally(() => input.remove());
   },
   async savePhoto(path) {
     const photo = await fetch(await files.source(path));

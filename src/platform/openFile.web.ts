@@ -8,7 +8,9 @@ export const fileOpener: FileOpener = {
   async open(place) {
     // In a tab of its own a file of the app could read what the app keeps.
     if (!/^(\/|blob:)/.test(place)) return links.open(place);
-    await shareFile(place);
-    return true;
+    return shareFile(place).then(
+      () => true,
+      () => false,
+    );
   },
 };

@@ -11,8 +11,11 @@ export const shareFile: ShareFile = async (path) => {
     await navigator.share({ files: [file], title: SHARE_TITLE });
     return true;
   } catch (error) {
+    const { name } = error as Error;
+    if (name === 'AbortError') return false;
     // After a long download the browser no longer counts the tap.
-    return (error as Error).name === 'NotAllowedError' && save(file);
+    if (name === 'NotAllowedError') return save(file);
+    throw error;
   }
 };
 

@@ -4,14 +4,27 @@ import { shelf } from './shelf';
 /** Whoever holds these may act as the family. */
 const SECRETS = new Set(['getUser', 'zoaZariToken', 'zoaZariParentalPasscode']);
 
+/** What a full device doesn't take holds until the app ends. */
+const held = new Map<string, string>();
+
 /** Text by key, kept on the device. A missing key reads null. */
 export const storage = {
   async getItem(key: string): Promise<string | null> {
-    const text = await shelf.getItem(key);
-    return text && SECRETS.has(key) ? unseal(text) : text;
+    const text = held.get(key) ?? (await shelf.getItem(key));
+    return text && SECRETS.has(key) && !held.has(key) ? unseal(text) : text;
   },
   async setItem(key: string, text: string): Promise<void> {
-    await shelf.setItem(key, text && SECRETS.has(key) ? await seal(text) : text);
+    try {
+      await shelf.setItem(key, text && SECRETS.has(key) ? await seal(text) : text);
+      held.delete(key);
+    } catch {
+      held.set(key, text);
+      // Else the family before would be signed in again the next time.
+      if (SECRETS.has(key)) await shelf.removeItem(key).catch(() => undefined);
+    }
   },
-  removeItem: (key: string): Promise<void> => shelf.removeItem(key),
+  async removeItem(key: string): Promise<void> {
+    held.delete(key);
+    await shelf.removeItem(key);
+  },
 };
