@@ -42,15 +42,20 @@ test('without a network nothing is cleared until a retry gets through', async ()
   expect([done.mock.calls.length, app.state.asyncStorage.familyToken]).toEqual([1, '']);
 });
 
-test('an account that cannot be read, or a full device, is no sign-in', async () => {
+test('an account that cannot be read is no sign-in', async () => {
   const { app } = appInCloud();
   expect(await storeSession(app, { result: 1, data: { id: 1, type: 'PARENT' } }, 'token')).toBe(false);
-  const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
-  expect(await storeSession(app, { result: 1, data: { id: 1, type: 'PARENT', family: [] } }, 'token')).toBe(
-    false,
-  );
   expect(app.state.asyncStorage.familyToken).toBeUndefined();
-  full.mockRestore();
+});
+
+test('on a full device a sign-in holds until the app ends, and nobody from before comes back', async () => {
+  const { app, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
+  await signIn('lok');
+  expect(await storedSession()).toMatchObject({ familyToken: app.state.asyncStorage.familyToken });
+  expect(await AsyncStorage.getItem('getUser')).toBeNull();
+  jest.restoreAllMocks();
 });
 
 test('at the start the account says which region it is of, and the script follows', async () => {

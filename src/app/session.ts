@@ -36,8 +36,8 @@ async function shareIdentity({ state }: App, token: string): Promise<void> {
 }
 
 /**
- * Keeps a sign-in, on the device and in the app: after a sign-in, a refresh or a change of member. True when it is
- * kept; false when the account can't be read or the device doesn't take it.
+ * Keeps a sign-in, on the device and in the app: after a sign-in, a refresh or a change of member. False when
+ * the account can't be read.
  */
 export async function storeSession(
   app: App,
@@ -58,11 +58,7 @@ export async function storeSession(
     const region = asRegion(account.region) ?? app.state.region;
     app.put({ region, language: languageFor(region, app.state.language) });
   }
-  try {
-    await writeIdentity(app, record);
-  } catch {
-    return false;
-  }
+  await writeIdentity(app, record);
   await shareIdentity(app, isSchoolUser(record) ? token : '');
   await new Promise<void>((done) => app.setState({ ...options.alongside, asyncStorage: record }, done));
   return true;
@@ -80,9 +76,8 @@ const FORGOTTEN = {
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 export async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
   const record: SessionRecord = { familyToken: '', family: [] };
-  await writeIdentity(app, record).catch(() => undefined);
-  for (const [key, value] of Object.entries(FORGOTTEN))
-    await storage.setItem(key, value).catch(() => undefined);
+  await writeIdentity(app, record);
+  for (const [key, value] of Object.entries(FORGOTTEN)) await storage.setItem(key, value);
   await shareIdentity(app, '');
   const forgotten = {
     cbsEnabled: false,
@@ -94,15 +89,11 @@ export async function emptyAsyncStorage(app: App, callback: () => void): Promise
 }
 
 /** The short way out of the menus: it leaves the family's settings and passcode as they are. */
-export async function forgetIdentity(app: App): Promise<boolean> {
+export async function forgetIdentity(app: App): Promise<void> {
   const record: SessionRecord = { familyToken: '' };
-  const isWritten = await writeIdentity(app, record).then(
-    () => true,
-    () => false,
-  );
+  await writeIdentity(app, record);
   await shareIdentity(app, '');
   app.setState({ asyncStorage: record });
-  return isWritten;
 }
 
 /** Tells the cloud, then signs out on this device whatever it answers. */

@@ -37,6 +37,11 @@ export const captureTexts = screenPack({
     'Fail to upload the file.(Type %type%)',
   ],
   notArrived: ['還未交出', '还未交出', 'Not handed in yet'],
+  notKept: [
+    '還未交出。請不要關閉程式，否則作品會消失。',
+    '还未交出。请不要关闭程序，否则作品会消失。',
+    'Not handed in yet. If you close the app, it is lost.',
+  ],
   sendNow: ['現在交出', '现在交出', 'Hand it in now'],
   throwAway: ['捨棄', '舍弃', 'Throw away'],
   doYouThrowAway: ['是否確定捨棄？', '是否确定舍弃？', 'Do you want to throw it away?'],

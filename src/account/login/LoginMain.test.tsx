@@ -142,12 +142,11 @@ describe('a parent who never entered the code', () => {
   });
 });
 
-test('a sign-in that the device does not keep leads back to the sign-in', async () => {
-  const { alert, answer, app, signIn, begun } = open();
-  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+test('an account that cannot be read leads back to the sign-in', async () => {
+  const { alert, answer, app, cloud, signIn, begun } = open();
+  cloud.fail({ path: '/user/get', how: { result: 1, data: { status: 'VALID' } } });
   signIn();
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  jest.restoreAllMocks();
   expect(alert.mock.lastCall?.[1]).toMatch(/rebuild the local data/);
   await answer('I Got It');
   expect(begun()).toEqual([{ entry: 'login' }]);

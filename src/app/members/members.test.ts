@@ -99,12 +99,8 @@ test('an ended sign-in leads out; settings and passcode stay', async () => {
   expect(begun()).toEqual([['Router', 'login']]);
 });
 
-test('a device that keeps nothing sends to the sign-in screen', async () => {
-  const full = jest.spyOn(storage, 'setItem');
-  const { app, press, begun } = await mumChooses({ path: '/user/swap', how: 'minus', times: 1 });
-  full.mockRejectedValue(new Error('full'));
-  press('Retry');
-  await pass();
+test('an account that cannot be read sends to the sign-in screen', async () => {
+  const { app, press, begun } = await mumChooses({ path: '/user/get', how: { result: 1, data: {} } });
   press('I Got It');
   await pass();
   expect(app.state.asyncStorage).toEqual({});

@@ -74,7 +74,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
   restartRouting(app, 'restore');
 }
 
-/** The device doesn't take the sign-in: there is none to go on with. */
+/** The account can't be read: there is none to go on with. */
 export async function askToSignIn(app: App): Promise<void> {
   await ask(app, 'localDataError', 'iGotIt');
   closeMemberCards(app);
@@ -85,6 +85,6 @@ export async function askToSignIn(app: App): Promise<void> {
 /** Signs out on this device whatever the cloud says to it; settings and passcode stay. */
 async function signOut(app: App): Promise<void> {
   await whileBusy(app, logOut(app));
-  if (await forgetIdentity(app)) restartRouting(app, 'login');
-  else await askToSignIn(app);
+  await forgetIdentity(app);
+  restartRouting(app, 'login');
 }

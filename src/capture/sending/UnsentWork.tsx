@@ -11,7 +11,7 @@ import { colors, radius, space } from '../../ui/theme';
 import { type Sending, sendAgain } from '../handIn';
 import { speaker } from '../manner';
 import { pictureOf, type Work } from '../work';
-import { drop, loadParcels, useUnsent } from './parcels';
+import { drop, isKept, loadParcels, useUnsent } from './parcels';
 
 interface Props extends Sending {
   app: App;
@@ -35,7 +35,7 @@ export function UnsentWork({ app, target, onArrived, style, ...manner }: Props) 
     <View style={[styles.card, style]}>
       <Face work={parcel} />
       <Txt bold style={styles.text}>
-        {say('notArrived')}
+        {say(isKept(parcel) ? 'notArrived' : 'notKept')}
       </Txt>
       <RoundButton icon="trash" label={say('throwAway')} color={colors.inkSoft} onPress={throwAway} />
       <Button small icon="submission" title={say('sendNow')} color={colors.greenDark} onPress={retry} />

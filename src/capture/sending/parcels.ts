@@ -26,7 +26,8 @@ function taskOf({ kind, ...ids }: UploadTarget): string {
   return [kind.replace(/\/(add|update)$/, ''), ...about.map((entry) => entry.join(' '))].join(', ');
 }
 const placeOf = (name: string) => files.at('documents', name);
-const isKept = ({ path }: Work) => path === placeOf(fileName(path));
+/** Whether it is still there the next time: a full device keeps no copy. */
+export const isKept = ({ path }: Work) => path === placeOf(fileName(path));
 
 async function load(): Promise<void> {
   const found: Parcel[] = JSON.parse((await storage.getItem(KEY)) ?? '[]');
