@@ -23,6 +23,10 @@ export const fetchFullInfo = <More = object>(
     ...(course_id === undefined ? { id, checksum: '' } : { course_id, id }),
   });
 
+/** A riddle with its film, as readers of the app's language know it. */
+export const fetchRiddle = <Riddle>(app: Caller, id: Id): Promise<Reply<Riddle | undefined>> =>
+  ask(app, 'resource', '/main/get_full_info', { ...identity(app), id, lang: app.state.language });
+
 /** A resource of one of the series that have a player of their own. */
 export interface SeriesRecord {
   /** Its cover. */

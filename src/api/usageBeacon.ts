@@ -9,7 +9,6 @@ type BeaconType = 'page_view' | 'page_stay' | 'page_exit';
 /** Tells the log service how long a resource stays open. Nothing of it shows, nothing is repeated. */
 export class UsageBeacon {
   private timer?: ReturnType<typeof setInterval>;
-  private isStopped = false;
 
   constructor(
     private app: Caller & { state: Pick<Deployment, 'logHost'> },
@@ -18,28 +17,14 @@ export class UsageBeacon {
 
   start(): void {
     this.clear();
-    this.isStopped = false;
     void this.tell('page_view');
-    this.stay();
-  }
-  /** For players that log the film first: each step waits for the one before it. */
-  async startAfter(log: Promise<unknown>): Promise<void> {
-    this.clear();
-    this.isStopped = false;
-    await log.catch(() => undefined);
-    await this.tell('page_view');
-    if (!this.isStopped) this.stay();
+    this.timer = setInterval(() => void this.tell('page_stay'), STAY_EVERY);
   }
   stop(): void {
-    this.isStopped = true;
     this.clear();
     void this.tell('page_exit');
   }
 
-  private stay() {
-    this.clear();
-    this.timer = setInterval(() => void this.tell('page_stay'), STAY_EVERY);
-  }
   private clear() {
     clearInterval(this.timer);
     this.timer = undefined;

@@ -53,7 +53,7 @@ export const waits = {
   welcomeBegins: 600,
   /** The player has opened before the cards below it move along. */
   shelfFollows: 1000,
-  /** A child has settled on a lesson before it is noted as watched. */
+  /** A child has settled on a lesson before its time is counted. */
   lessonBegins: 1000,
 
   /** The home stands before it asks for the news. */
@@ -86,10 +86,8 @@ export const waits = {
   toolbarSlide: 500,
   /** A page has come to rest before it speaks. */
   pageSpeaks: 600,
-  /** Looked at for so long, a section counts as seen. */
+  /** Looked at for so long, a lesson counts as seen. */
   sectionSeen: 2000,
-  /** The answers have slid up before the first one speaks. */
-  answerOpens: 550,
   /** What would have been right stays in view before the next question comes, or the score. */
   nextQuestion: 1500,
   score: 2500,

@@ -76,6 +76,21 @@ test('what holds a film doesn’t let it go on by itself', () => {
   expect(isPaused()).toBe(true);
 });
 
+test('a child has seen the films that came; a game needs none', async () => {
+  const noted = ({ cloud }: ReturnType<typeof onStage>) =>
+    cloud.seen.filter(({ path }) => path === '/main/set_log').length;
+  const stage = watch(['one']);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(noted(stage)).toBe(0);
+  act(() => stage.film().events.onLoad({ duration: 60 }));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(noted(stage)).toBe(1);
+
+  const game = watch([], { games: { ...silent, english: ['https://host/game'] } });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(noted(game)).toBe(1);
+});
+
 test('a riddle plays no film before it is solved', async () => {
   const riddle = watch(['one'], { resourceType: 'mc' });
   await tap('Start');

@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import { setReadLog } from '../api/readLog';
 import type { CourseItemRecord, Id } from '../api/records';
 import { UsageBeacon } from '../api/usageBeacon';
 import type { VoiceLanguage } from '../app/launcher/voices';
@@ -9,6 +8,7 @@ import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { localName } from '../courses/localText';
 import { voicesOf } from '../courses/voices';
+import { noteWatched, Sighting } from '../media/Sighting';
 import { GamePage } from '../media/viewers/GamePage';
 import { onSize } from '../ui/onSize';
 import { Reveal } from '../ui/Reveal';
@@ -58,8 +58,10 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   private readonly film = createRef<LessonFilm>();
   private shown = this.params.thisResourceData;
   private usage?: UsageBeacon;
+  private sighting?: Sighting;
 
   protected onMount() {
+    this.beginLesson();
     this.atClose(() => this.usage?.stop());
     if (this.isQuiz() || !this.hasFilm()) this.controls.move(true);
   }
@@ -70,21 +72,26 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     const { thisResourceData } = this.params;
     if (thisResourceData === this.shown) return;
     this.shown = thisResourceData;
+    this.beginLesson();
     this.setState({ ...newLesson, next: undefined, wantsGames: !this.hasFilm() });
     this.usage?.stop();
     this.usage = undefined;
     this.timers.after(waits.lessonBegins, this.startUsage);
   }
-  private startUsage = () => {
-    const { app } = this;
+  private beginLesson() {
     const id = this.params.thisResourceData.ref_id;
-    const log = setReadLog(app, {
-      id,
-      type: 'movie',
-    });
+    this.sighting?.stop();
+    this.sighting = new Sighting(
+      this.timers,
+      () => noteWatched(this.app, id),
+      () => this.hasFilm() && !this.isQuiz(),
+    );
+    this.sighting.begin();
+  }
+  private startUsage = () => {
     this.usage?.stop();
-    this.usage = new UsageBeacon(app, id);
-    void this.usage.startAfter(log);
+    this.usage = new UsageBeacon(this.app, this.params.thisResourceData.ref_id);
+    this.usage.start();
   };
 
   private isQuiz = () => this.params.resourceType === 'mc';
@@ -156,6 +163,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               navigation={this.navigation}
               parts={this.parts()}
               onTap={this.toggle}
+              onLoad={() => this.sighting?.filmCame()}
               onPart={(part) => this.setState({ part })}
               onOver={() => {
                 this.setState({ isOver: true, isSeen: true, wantsGames: true });

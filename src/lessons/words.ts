@@ -1,7 +1,7 @@
 import type { Region } from '../api/records';
 import type { WordRecord } from '../api/series';
 import type { VoiceLanguage } from '../app/launcher/voices';
-import { clipFor, versionsFor, voiceOf, voicesOf } from '../courses/voices';
+import { clipFor, lessonLanguage, versionsFor, voiceOf, voicesOf } from '../courses/voices';
 import type { Clip } from '../media/ClipPlayer';
 import { fileExtension } from '../platform/fileTypes';
 import { voUnavailable } from '../ui/sounds';
@@ -21,11 +21,14 @@ export function wordFor(record: WordRecord, region: Region, voice: VoiceLanguage
     (one) => one.vo_lang && one.file && isPicture(one.file) && voiceOf(one, 'vo_lang') === voice,
   );
   if (own?.file) return { picture: own.file };
-  const written = versions.findLast((one) => !(one.vo_lang && one.file) && voiceOf(one, 'lang') === voice);
+  const script = lessonLanguage(region, voice);
+  const written = versions.findLast(
+    ({ lang, vo_lang, file }) => !(vo_lang && file) && lang?.toLowerCase() === script,
+  );
   return {
     picture: record.file ?? undefined,
     text: written?.text ?? (voice === 'english' ? 'Text Unavailable' : (record.text ?? '')),
-    phonics: voice === 'putonghua' ? (written?.phonics ?? record.phonics ?? '') : '',
+    phonics: voice === 'putonghua' ? written?.phonics || record.phonics || '' : '',
   };
 }
 

@@ -51,6 +51,9 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     // Everybody has seen what there is.
     this.timers.after(waits.programmeCloses, () => this.setState({ isMenuOpen: false }));
   };
+  protected showsFilm(): boolean {
+    return Boolean(this.state.clip);
+  }
   private show(view: OperaView, opera = this.state.opera): void {
     const clip = view === 'iSpring' ? '' : firstClip(opera?.[view] ?? {});
     this.setState({ view, clip });
@@ -164,7 +167,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
         app={this.app}
         navigation={this.navigation}
         video={address}
-        player={{ isInline: true, isCourseware: true, paused: Boolean(list) }}
+        player={{ isInline: true, isCourseware: true, paused: Boolean(list), onLoad: this.sighting.filmCame }}
       />
     );
   }

@@ -1,6 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { setReadLog } from '../api/readLog';
-import type { Id } from '../api/records';
 import { textOf } from '../app/pack';
 import type { ScreenProps } from '../app/Screen';
 import { AVPlayer, type FilmParams } from '../media/screens/AVPlayer';
@@ -15,8 +13,6 @@ import { introductionTexts } from './introduction/texts';
 interface Params extends FilmParams {
   /** What there is to say; either it or the film may be empty. */
   descs: string[];
-  /** Homes have none. */
-  resourceId?: Id;
 }
 declare module '../app/navigation' {
   interface RouteParams {
@@ -29,11 +25,7 @@ export class CourseIntroduction extends AVPlayer<Params> {
   static navigationOptions = (props: ScreenProps) =>
     playerBar(textOf(introductionTexts, props.app.state.language, 'courseIntro'), props);
 
-  protected onMount(): void {
-    const { app, params } = this;
-    if (params.resourceId) void setReadLog(app, { id: params.resourceId, type: 'movie' });
-    super.onMount();
-  }
+  protected readonly isCounted = true;
 
   render() {
     const [film] = this.params.videos;

@@ -62,6 +62,10 @@ export class DrQuillInfo extends SeriesScreen<State> {
     void this.clips.prepare(voices);
   }
 
+  protected showsFilm(): boolean {
+    const { series, part } = this.state;
+    return (part === 'main' || part === 'ktv') && Boolean(series && itemsOf(series, part).length);
+  }
   private say = (key: QuillText): string => textOf(quillTexts, this.language, key);
   private get language() {
     return lessonLanguage(this.params.region, this.params.rsLanguage);
@@ -151,7 +155,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
           app={this.app}
           navigation={this.navigation}
           video={fileFor(items[0], region, rsLanguage, 'vo_lang')}
-          player={{ isInline: true, isCourseware: true }}
+          player={{ isInline: true, isCourseware: true, onLoad: this.sighting.filmCame }}
         />
       );
     }

@@ -1,9 +1,22 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ScreenClass } from '../app/Screen';
+import { memoryFiles } from '../media/download/memoryFiles';
+import { AVPlayerWithDownload } from '../media/screens/AVPlayerWithDownload';
+import { KTVPlayer } from '../media/screens/KTVPlayer';
 import { onStage } from '../testing/onStage';
 import { CourseIntroduction } from './CourseIntroduction';
+import { DrQuillInfo } from './DrQuillInfo';
 import { SuccessivePlayer } from './SuccessivePlayer';
 
 jest.mock('../media/EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+  memoryFiles();
+});
+afterEach(() => jest.useRealTimers());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const notedIn = ({ cloud }: ReturnType<typeof onStage>) =>
+  cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.id);
 
 function playerIn({ UNSAFE_root }: ReturnType<typeof onStage>) {
   for (const view of UNSAFE_root.findAll(
@@ -31,12 +44,33 @@ test('films follow each other, the same one twice too, and rest after the last',
 });
 
 test.each([
-  ['a home, that has no resource', undefined, 0],
-  ['a resource', '7', 1],
-])('an introduction opened from %s', async (_from, resourceId, noted) => {
-  const { cloud, UNSAFE_root } = onStage(CourseIntroduction, { videos: [''], descs: ['Hello!'], resourceId });
-  await act(() => new Promise<void>((done) => setTimeout(done, 50)));
+  ['a home, that has no resource', undefined, []],
+  ['a resource', '7', ['7']],
+])('an introduction without a film, opened from %s', async (_from, resourceId, noted) => {
+  const stage = onStage(CourseIntroduction, { videos: [''], descs: ['Hello!'], resourceId });
+  await pass(3000);
   expect(screen.getByText('Hello!')).toBeTruthy();
-  expect(UNSAFE_root.findAllByType('Player' as never)).toEqual([]);
-  expect(cloud.seen.filter(({ path }) => path === '/main/set_log')).toHaveLength(noted);
+  expect(stage.UNSAFE_root.findAllByType('Player' as never)).toEqual([]);
+  expect(notedIn(stage)).toEqual(noted);
+});
+
+const film = 'https://host/film.mp4';
+const seriesOf = (item: object[]) => ({ path: '/main/get_full_info', how: { result: 1, data: { item } } });
+test.each<[string, ScreenClass, object]>([
+  ['a song', KTVPlayer as ScreenClass, { language: 'english', myData: { lang: [{ file: film }] } }],
+  ['what is attached', AVPlayerWithDownload as ScreenClass, { videos: [film] }],
+  ['an introduction', CourseIntroduction as ScreenClass, { videos: ['/film.mp4'], descs: [] }],
+  ['the doctor', DrQuillInfo as ScreenClass, { region: 'hk', rsLanguage: 'english', voLanguage: 'english' }],
+])('the film of %s has been seen once it has come, and not before', async (_whose, Player, params) => {
+  const stage = onStage(Player, { resourceId: '7', ...params }, {}, ({ cloud }) =>
+    cloud.fail(seriesOf([{ item_type: 'video', section: 'MAIN', file: film }])),
+  );
+  await pass(100);
+  await pass(5000);
+  const { onLoad } = playerIn(stage);
+  expect(notedIn(stage)).toEqual([]);
+  act(() => onLoad());
+  act(() => onLoad());
+  await pass(100);
+  expect(notedIn(stage)).toEqual(['7']);
 });

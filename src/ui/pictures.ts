@@ -87,6 +87,7 @@ export const pictures = {
     game: require('../../assets/images/extra_game.png'),
     redirect: require('../../assets/images/extra_redirect.png'),
     redirect_rs: require('../../assets/images/extra_redirect_rs.png'),
+    missing: require('../../assets/images/offline.png'),
   }),
 
   parentChildMode: named({

@@ -72,6 +72,14 @@ test('whoever comes back from a section sees at once that it is done', async () 
   expect(stage.alert).not.toHaveBeenCalled();
 });
 
+test('what a unit offers beside its sections can be asked for again when it didn’t come', async () => {
+  const stage = open('news');
+  stage.cloud.fail({ path: '/main/get_item', how: 'html', times: 1 });
+  fireEvent.press(await seeCard(/Try again/));
+  expect(await seeCard('Happy eyes')).toBeTruthy();
+  expect(screen.queryByLabelText(/Try again/)).toBeNull();
+});
+
 test('after an outage a unit can be asked for again; a refused one says that it is empty', async () => {
   const stage = open('trekway', { outage: true });
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());

@@ -46,7 +46,8 @@ declare module '../app/navigation' {
 
 const initialState = {
   record: undefined as ResourceRecord | undefined,
-  items: [] as ResourceItemRecord[],
+  /** Nothing where they didn't come. */
+  items: [] as ResourceItemRecord[] | undefined,
   progress: 'busy' as Progress,
   /** Sections that the child has looked into from here. */
   opened: [] as SectionCode[],
@@ -93,14 +94,22 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     if (reply.result === DONE) {
       this.setState({ record: reply.data, progress: 'done' });
       for (const { code } of cardsOf(reply.data)) this.app.prepare(sectionRoutes[code]);
-      const items = await fetchResourceItems(this.app, resourceId);
-      if (items.result === DONE) this.setState({ items: items.data });
+      await this.takeItems(this.fetchItems());
     } else if (!this.state.record) {
       this.setState({ progress: isOutage(reply) ? 'failed' : 'done' });
       if (isOutage(reply))
         void tellTrouble(this.app, reply, { retry: this.load, texts: menuTexts, language: this.language });
     }
   };
+
+  private fetchItems = () => fetchResourceItems(this.app, this.params.resourceId);
+  private async takeItems(asked: ReturnType<typeof this.fetchItems>): Promise<void> {
+    const { result, data } = await asked;
+    if (this.isClosed) return;
+    // What is there already stays.
+    const seen = this.state.items?.length ? this.state.items : undefined;
+    this.setState({ items: result === DONE && data ? data : seen });
+  }
 
   private get language() {
     return lessonLanguage(this.params.region, this.params.rsLanguage);
@@ -176,7 +185,8 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   };
 
   private openItem = (item: ResourceItemRecord): void => {
-    if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('sectionStr.guide'));
+    if (item.item_type === 'missing') void this.takeItems(this.whileBusy(this.fetchItems()));
+    else if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('sectionStr.guide'));
     else openItem(this.app, item, this.params);
   };
 

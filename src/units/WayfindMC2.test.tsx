@@ -24,7 +24,11 @@ const riddle = (...right: ('Y' | 'N')[]) => ({
 const film = (name: string) => ({
   item_type: 'video',
   file: `https://host/${name}.mp4`,
-  lang: [{ lang: 'english', vo_lang: 'ENGLISH', file: `https://host/${name}-english.mp4` }],
+  lang: [
+    { lang: 'zh', vo_lang: 'ENGLISH', file: `https://host/${name}-with-chinese.mp4` },
+    { lang: 'english', vo_lang: 'ENGLISH', file: `https://host/${name}-english.mp4` },
+    { lang: 'english', vo_lang: 'ENGLISH', file: `https://host/${name}-later.mp4` },
+  ],
 });
 
 async function open(item: object[]) {
@@ -76,7 +80,8 @@ test('a riddle without a film can be solved again', async () => {
 });
 
 test('of two films one plays at a time, and each leads to the other', async () => {
-  const { tap, shown } = await open([film('ask'), film('tell')]);
+  const { tap, shown, cloud } = await open([film('ask'), film('tell')]);
+  expect(cloud.seen.map(({ fields }) => fields.lang)).toContain('english');
   expect(shown()).toEqual(['https://host/ask-english.mp4']);
   tap('See the answer');
   expect(shown()).toEqual(['https://host/tell-english.mp4']);

@@ -22,7 +22,6 @@ import { openDocument } from '../media/openDocument';
 import { playEffect } from '../ui/sounds';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
-import { Answers } from './exercise/Answers';
 import { TalkPage } from './exercise/TalkPage';
 import { looks } from './menu/looks';
 import {
@@ -47,7 +46,6 @@ const { photoLibrary, failureMsg } = sharingTexts;
 /** What a family may do together after a unit, and the picture or film of it that it hands in. */
 export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   state = newSection<Activity>();
-  private readonly answers = new Answers(this.clips, this.timers, () => this.forceUpdate());
   private readonly campaign = new Campaign(this.app, this.params);
   /** What the cloud has last said of the family's answer; nothing while it is being asked. */
   private reply?: Reply<SubmissionRecord>;
@@ -195,7 +193,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
       </OwnPart>
     );
   }
-  protected drawPage(activity: Activity, page: number) {
+  protected drawPage(activity: Activity, page: number, isInView: boolean) {
     const place = this.placeIn(activity);
     if (activity.kind === 'worksheet')
       return (
@@ -212,9 +210,9 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return (
       <TalkPage
         question={question}
-        answers={this.answers}
-        onToggle={() => this.answers.toggle(question, () => this.state.active === page)}
+        isInView={isInView}
         onSpeak={(clips) => this.clips.playFirst(clips)}
+        onToggle={this.sayNext}
         color={ORANGE}
         language={this.language}
         turn={page}

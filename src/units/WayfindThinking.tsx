@@ -6,7 +6,6 @@ import { fetchThinking } from '../lessons/quiz/fetchThinking';
 import { clipsIn, type Question } from '../lessons/quiz/questions';
 import type { Clip } from '../media/ClipPlayer';
 import { Button } from '../ui/Button';
-import { Answers } from './exercise/Answers';
 import { TalkPage } from './exercise/TalkPage';
 import { type ExerciseText, exerciseTexts } from './exercise/texts';
 import { looks } from './menu/looks';
@@ -17,7 +16,6 @@ const RED = '#c23b3b';
 export class WayfindThinking extends SectionScreen<SectionParams, Question> {
   state = newSection<Question>();
   protected readonly logType = 'extend';
-  private readonly answers = new Answers(this.clips, this.timers, () => this.forceUpdate());
 
   protected fetchPages = () => fetchThinking(this.app, this.params);
   private say = (key: ExerciseText): string => textOf(exerciseTexts, this.language, key);
@@ -31,14 +29,13 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
     return { canSwipe: false, emptyText: this.say('noContent'), color: RED, ground: looks.EXTEND.ground };
   }
 
-  protected drawPage(question: Question, page: number) {
-    const isInView = () => this.state.active === page;
+  protected drawPage(question: Question, page: number, isInView: boolean) {
     return (
       <TalkPage
         question={question}
-        answers={this.answers}
-        onToggle={() => this.answers.toggle(question, isInView)}
+        isInView={isInView}
         onSpeak={(clips) => this.clips.playFirst(clips)}
+        onToggle={this.sayNext}
         color={RED}
         language={this.language}
         turn={page}

@@ -3,9 +3,9 @@ import type { Id } from '../../api/records';
 import { COMING, fetchDisplayInfo } from '../../api/resources';
 import type { App } from '../App';
 import { askPerson } from '../talk';
-import { defaultVoices, offeredVoices, titleOf } from './offeredVoices';
+import { offeredVoices, titleOf } from './offeredVoices';
 import { launcherTexts } from './texts';
-import type { VoiceCode } from './voices';
+import { ownVoice, type VoiceCode } from './voices';
 
 export interface VoiceOffer {
   voices: VoiceCode[];
@@ -24,6 +24,7 @@ export async function askVoices(app: App, id: Id): Promise<VoiceOffer | undefine
     await askPerson(app, launcherTexts, 'comingSoon');
     return undefined;
   }
-  if (reply.result !== DONE || !reply.data) return { voices: defaultVoices(region) };
+  // Nobody knows which there are: the family's own is the best guess.
+  if (reply.result !== DONE || !reply.data) return { voices: [ownVoice(region, language)] };
   return { voices: offeredVoices(reply.data, region), title: titleOf(reply.data, region, language) };
 }

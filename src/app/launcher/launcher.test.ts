@@ -103,13 +103,13 @@ test.each([
 });
 
 test.each([['html'], ['broken'], [{ result: 9 }]] as const)(
-  'without a usable answer (%j) it opens in the voice of the region',
+  'without a usable answer (%j) it opens in the voice of the reader',
   async (how) => {
     const { app, cloud, alerts, opened } = await launchIn('hk', 'english');
     cloud.fail({ path: detection, how });
     void initOpenResource(app, { ...row, res_type: 'mix' });
     await pass();
-    expect(opened()[1]).toMatchObject({ rsLanguage: 'cantonese' });
+    expect(opened()[1]).toMatchObject({ rsLanguage: 'english' });
     expect(alerts).toEqual([]);
   },
 );

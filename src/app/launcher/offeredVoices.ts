@@ -3,7 +3,7 @@ import { scriptOf, speaksCantonese, type VoiceCode } from './voices';
 
 const SPOKEN_ITEMS = ['video', 'game', 'multi', 'ebookmulti'];
 
-export const defaultVoices = (region: Region): VoiceCode[] => [speaksCantonese(region) ? 'zh' : 'cn'];
+const defaultVoices = (region: Region): VoiceCode[] => [speaksCantonese(region) ? 'zh' : 'cn'];
 
 /** The voices that a family of the region may choose from. */
 export function offeredVoices({ item }: ResourceDisplayInfo, region: Region): VoiceCode[] {

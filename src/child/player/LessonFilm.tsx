@@ -25,6 +25,7 @@ interface Props {
   controls: Reveal;
   stage: Stage;
   onTap: () => void;
+  onLoad: () => void;
   onPart: (part: number) => void;
   onOver: () => void;
 }
@@ -120,7 +121,10 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             muted={paused}
             volume={VOLUME}
             onLoadStart={this.begin}
-            onLoad={({ duration }) => this.setState({ duration: Number.isFinite(duration) ? duration : 0 })}
+            onLoad={({ duration }) => {
+              this.setState({ duration: Number.isFinite(duration) ? duration : 0 });
+              this.props.onLoad();
+            }}
             onBuffer={({ isBuffering }) => this.setState({ isWaiting: isBuffering, isError: false })}
             onProgress={({ currentTime, playableDuration }) =>
               this.setState({ progress: currentTime, playableDuration })

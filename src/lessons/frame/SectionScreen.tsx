@@ -6,11 +6,11 @@ import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { say, tellTrouble } from '../../app/talk';
-import { waits } from '../../app/waits';
 import type { Progress } from '../../courses/ListState';
 import { courseTexts } from '../../courses/texts';
 import { lessonLanguage } from '../../courses/voices';
 import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
+import { Sighting } from '../../media/Sighting';
 import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
 import { PageVoice } from './PageVoice';
@@ -52,9 +52,11 @@ export abstract class SectionScreen<
   /** How the cloud calls it; without one nothing is noted. */
   protected readonly logType?: ReadLogType;
   private readonly log = this.newLog();
-  /** It has been open long enough to count as seen. */
-  private isDue = false;
-  private hasFilm = false;
+  protected readonly sighting = new Sighting(
+    this.timers,
+    () => this.noteSeen(),
+    () => this.showsFilm(),
+  );
   /** Its pages come while it slides in. */
   private asked?: Promise<Reply<Page[]>>;
   private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
@@ -110,24 +112,16 @@ export abstract class SectionScreen<
   protected begin(pages: Page[]): void {
     void this.clips.prepare(pages.flatMap((page, index) => this.clipsWithin(page, index)));
     this.speak();
-    this.timers.after(waits.sectionSeen, () => {
-      this.isDue = true;
-      void this.noteSeen();
-    });
+    this.sighting.begin();
   }
-  /** Whether the page in view is a film. Its player tells when that has come: before, nobody has seen it. */
+  /** Whether the page in view is a film. */
   protected showsFilm(): boolean {
     return false;
   }
-  protected filmCame = (): void => {
-    this.hasFilm = true;
-    if (this.isDue) void this.noteSeen();
-  };
   /** Tells the cloud once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
     const { resourceId, sectionCompleted } = this.params;
     if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
-    if (this.showsFilm() && !this.hasFilm) return;
     await this.log.send({ id: resourceId, type: this.logType, value }, () => {
       noteLearned(this.app, resourceId, this.navigation.name);
       this.onNoted?.();
@@ -153,6 +147,12 @@ export abstract class SectionScreen<
       return page && this.clipsOf?.(page, active);
     });
   }
+
+  /** Something on the page takes the word, once it has come to rest; without clips there is silence. */
+  protected sayNext = (clips: Clip[]): void => {
+    this.clips.stop();
+    this.voice.speak(() => clips);
+  };
 
   /** Leads to what the whole family may do about it. */
   protected explore = (): void =>

@@ -171,7 +171,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
         player={{
           isCourseware: true,
           hasOnEnd: true,
-          onLoad: this.filmCame,
+          onLoad: this.sighting.filmCame,
           onEnd: this.onEnd,
           paused: isWaiting,
           hasPrevious: this.neighbour(-1) !== undefined,

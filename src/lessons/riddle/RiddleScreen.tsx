@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../../api/ask';
 import type { Id, ResourceItemRecord } from '../../api/records';
-import { fetchFullInfo } from '../../api/resources';
+import { fetchRiddle } from '../../api/resources';
 import type { QuizQuestionRecord } from '../../api/series';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
@@ -10,7 +10,7 @@ import { Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
 import { ListState, type Progress } from '../../courses/ListState';
 import { courseTexts } from '../../courses/texts';
-import { fileFor, type Lesson, lessonLanguage } from '../../courses/voices';
+import { addressOf, type Lesson, lessonLanguage } from '../../courses/voices';
 import { ClipPlayer } from '../../media/ClipPlayer';
 import { Pager } from '../../ui/Pager';
 import { Picture } from '../../ui/Picture';
@@ -46,6 +46,13 @@ interface State {
   answer: Answer;
 }
 
+/** The film in which a voice is heard and its own script is read: the others are for somebody else. */
+function filmIn({ lang, ...own }: NookItem, { region, rsLanguage }: Lesson): string | undefined {
+  const script = lessonLanguage(region, rsLanguage);
+  const version = lang?.find((one) => one.lang === script && one.vo_lang?.toLowerCase() === rsLanguage);
+  return addressOf(version ?? {}) ?? addressOf(own);
+}
+
 /** A riddle with pictures, and a film about whoever it was. The riddle may be a film, too. */
 export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<Params, State> {
   state: State = { progress: 'busy', page: 0, answer: unanswered };
@@ -66,7 +73,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
-    const { result, data } = await fetchFullInfo<NookRecord>(this.app, this.params.resourceId);
+    const { result, data } = await fetchRiddle<NookRecord>(this.app, this.params.resourceId);
     if (this.isClosed) return;
     const record = result === DONE ? data : undefined;
     this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', record }, this.ask);
@@ -119,7 +126,6 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   };
 
   private drawPage = (page: number, isInView: boolean): ReactNode => {
-    const { region, rsLanguage } = this.params;
     const { question } = this;
     if (question && page === 0)
       return (
@@ -129,7 +135,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
           onAnswer={this.take}
           onEnd={this.goOn}
           clips={this.clips}
-          voice={rsLanguage}
+          voice={this.params.rsLanguage}
           turn={Number(this.params.resourceId)}
           look={look}
           confirm={this.say('confirm')}
@@ -145,7 +151,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
       <NookFilm
         app={this.app}
         navigation={this.navigation}
-        film={isInView ? fileFor(this.items[page], region, rsLanguage, 'vo_lang') : undefined}
+        film={isInView ? filmIn(this.items[page], this.params) : undefined}
         color={look.color}
         way={way}
       />

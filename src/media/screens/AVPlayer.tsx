@@ -1,7 +1,9 @@
+import type { Id } from '../../api/records';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { fileExtension, isWebAddress } from '../../platform/fileTypes';
 import { askDownload } from '../download/askDownload';
 import { prepareMedia } from '../download/prepareMedia';
+import { noteWatched, Sighting } from '../Sighting';
 import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
 
@@ -10,6 +12,8 @@ export interface FilmParams {
   videos: string[];
   /** To play from in place of a film that is here already. */
   streamingVideos?: string[];
+  /** The lesson that it belongs to. */
+  resourceId?: Id;
 }
 interface State {
   /** What the player gets: empty until that is settled. */
@@ -22,10 +26,18 @@ interface State {
 export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Params, State> {
   static navigationOptions = (props: ScreenProps) => playerBar('Media Player', props);
   state: State = { videoArray: [], isDownloading: false, downloadRate: 0 };
+  /** Who has seen the film has done the lesson. */
+  protected readonly isCounted: boolean = false;
+  private readonly sighting = new Sighting(
+    this.timers,
+    () => this.params.resourceId && noteWatched(this.app, this.params.resourceId),
+    () => Boolean(this.params.videos[0]),
+  );
   private isOpen = true;
 
   protected onMount(): void {
     const { videos } = this.params;
+    if (this.isCounted) this.sighting.begin();
     if (this.isOffered(videos[0] ?? '')) this._downloadVideo();
     else this.setState({ videoArray: videos });
   }
@@ -63,6 +75,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
         navigation={this.navigation}
         video={videoArray[0]}
         percent={isDownloading ? downloadRate : undefined}
+        player={{ onLoad: this.sighting.filmCame }}
       />
     );
   }

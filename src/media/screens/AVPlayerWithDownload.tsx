@@ -1,5 +1,3 @@
-import { setReadLog } from '../../api/readLog';
-import type { Id } from '../../api/records';
 import type { ScreenProps } from '../../app/Screen';
 import { colors } from '../../ui/theme';
 import { ShareButton } from '../viewers/ShareButton';
@@ -9,7 +7,6 @@ import { playerBar } from './playerBar';
 interface Params extends FilmParams {
   /** True: the film is offered for download. Only false takes the share button away. */
   isDownload?: boolean;
-  resourceId?: Id;
 }
 
 /** The player for whatever is attached to homework, articles and the like. */
@@ -22,11 +19,8 @@ export class AVPlayerWithDownload extends AVPlayer<Params> {
     return playerBar('Media Player', props, share);
   };
 
-  protected onMount(): void {
-    const { resourceId = '' } = this.params;
-    setReadLog(this.app, { id: resourceId, type: 'movie' });
-    super.onMount();
-  }
+  protected readonly isCounted = true;
+
   protected isOffered(address: string): boolean {
     return this.params.isDownload === true && super.isOffered(address);
   }

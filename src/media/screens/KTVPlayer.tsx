@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { DONE } from '../../api/ask';
-import { setReadLog } from '../../api/readLog';
 import type { Id, Language } from '../../api/records';
 import { fetchResourceItems } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
@@ -14,6 +13,7 @@ import { colors, touch } from '../../ui/theme';
 import { RING_COLORS } from '../download/DownloadRing';
 import { prepareMedia } from '../download/prepareMedia';
 import { FilmTrouble } from '../player/FilmTrouble';
+import { noteWatched, Sighting } from '../Sighting';
 import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
 import { rememberedSong, rememberSong, type Song, type SongItem, songOf } from './song';
@@ -61,13 +61,13 @@ export class KTVPlayer extends Screen<Params, State> {
   };
   state: State = { downloadRate: 0, isError: false };
   private readonly beacon = new UsageBeacon(this.app, this.params.resourceId);
+  private readonly sighting = new Sighting(this.timers, () => noteWatched(this.app, this.params.resourceId));
   private song?: Song;
   private isOpen = true;
 
   protected onMount(): void {
-    const { resourceId } = this.params;
     this.beacon.start();
-    setReadLog(this.app, { id: resourceId, type: 'movie' });
+    this.sighting.begin();
     this._fetchData();
   }
   protected onClose(): void {
@@ -135,6 +135,7 @@ export class KTVPlayer extends Screen<Params, State> {
         audio={audio}
         percent={downloading && downloadRate}
         color={downloading && RING_COLORS[downloading]}
+        player={{ onLoad: this.sighting.filmCame }}
       >
         {!this.song && (
           <FilmTrouble

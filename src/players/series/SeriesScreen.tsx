@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../../api/ask';
-import { setReadLog } from '../../api/readLog';
 import { fetchSeries, type SeriesRecord } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
@@ -9,6 +8,7 @@ import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
 import { ListState, type Progress } from '../../courses/ListState';
 import { lessonLanguage } from '../../courses/voices';
+import { noteWatched, Sighting } from '../../media/Sighting';
 import { isWebAddress } from '../../platform/fileTypes';
 import { Spinner } from '../../ui/Spinner';
 import { Stage } from '../../ui/Stage';
@@ -27,11 +27,19 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   State
 > {
   state = { progress: 'busy' } as State;
-  /** It counts as watched when it opens, and is timed; else its films do that. */
+  /** It counts as watched by itself, and is timed; else its films do that. */
   protected readonly isCounted: boolean = true;
+  protected readonly sighting = new Sighting(
+    this.timers,
+    () => noteWatched(this.app, this.params.resourceId),
+    () => this.showsFilm(),
+  );
 
   protected abstract stage(): string | number;
   protected abstract draw(series: SeriesRecord): ReactNode;
+  protected showsFilm(): boolean {
+    return false;
+  }
   /** All is there. */
   protected begin?(series: SeriesRecord): void;
 
@@ -45,25 +53,24 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   }
 
   protected onMount(): void {
-    if (this.isCounted) this.count();
+    if (this.isCounted) this.time();
     void this.load();
   }
-  private count(): void {
-    const { resourceId } = this.params;
-    const beacon = new UsageBeacon(this.app, resourceId);
+  private time(): void {
+    const beacon = new UsageBeacon(this.app, this.params.resourceId);
     beacon.start();
     this.atClose(() => beacon.stop());
-    void setReadLog(this.app, { id: resourceId, type: 'movie' });
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
     const { result, data } = await fetchSeries(this.app, this.params.resourceId, this.isCounted);
     if (this.isClosed) return;
     const series = result === DONE && data?.item?.length ? data : undefined;
-    this.setState(
-      { progress: isOutage({ result }) ? 'failed' : 'done', series },
-      () => series && this.begin?.(series),
-    );
+    this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', series }, () => {
+      if (!series) return;
+      if (this.isCounted) this.sighting.begin();
+      this.begin?.(series);
+    });
   };
 
   render() {

@@ -4,7 +4,6 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
 import { openPicker } from '../../app/picker';
 import type { HeaderContext } from '../../app/Screen';
-import { waits } from '../../app/waits';
 import { GRADES, type Grade, gradeOf } from '../../courses/grades';
 import { lessonLanguage, versionFor, voicesOf } from '../../courses/voices';
 import type { PageTab } from '../../lessons/frame/PageTabs';
@@ -58,10 +57,6 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
   protected showsFilm(): boolean {
     return true;
   }
-  /** What isn't there can't have been seen. */
-  protected async noteSeen(): Promise<void> {
-    if (this.story?.video?.length) await super.noteSeen();
-  }
 
   private get story() {
     return this.stories[gradeOf(this.params.gradeType)];
@@ -79,10 +74,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
       cancel: say('cancel'),
       labels: GRADES.map((grade) => this.nameOf(grade)),
       selected: GRADES.indexOf(gradeOf(this.params.gradeType)),
-      onChoose: (place) => {
-        this.navigation.setParams({ gradeType: GRADES[place] });
-        this.timers.after(waits.sectionSeen, () => void this.noteSeen());
-      },
+      onChoose: (place) => this.navigation.setParams({ gradeType: GRADES[place] }),
     });
   };
 
@@ -108,7 +100,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
         app={this.app}
         navigation={this.navigation}
         video={film}
-        player={{ ...this.player, hasOnEnd: false, onLoad: this.filmCame, pdfCallback }}
+        player={{ ...this.player, hasOnEnd: false, onLoad: this.sighting.filmCame, pdfCallback }}
       />
     );
   }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
@@ -6,10 +6,10 @@ import type { Question } from '../../lessons/quiz/questions';
 import { ThinkPage } from '../../lessons/quiz/ThinkPage';
 import type { Clip } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
+import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
 import { childTouch, colors, space } from '../../ui/theme';
 import { AnswerPanel } from './AnswerPanel';
-import type { Answers } from './Answers';
 import { exerciseTexts } from './texts';
 
 /** On lower displays a button below the picture would take its place: it stands in the corner. */
@@ -17,9 +17,10 @@ const SHORT = 700;
 
 interface Props {
   question: Question;
-  answers: Answers;
-  onToggle: () => void;
+  isInView: boolean;
   onSpeak: (clips: Clip[]) => void;
+  /** The answers have been opened, with what the first one says, or closed again. */
+  onToggle: (clips: Clip[]) => void;
   color: string;
   language: Language;
   /** Which of the animals asks. */
@@ -31,15 +32,22 @@ interface Props {
 }
 /** A question to talk over, with what one might say to it behind a button. */
 export function TalkPage(props: Props) {
-  const { question, answers, onToggle, onSpeak, color, language, turn, isNarrow, children } = props;
+  const { question, isInView, onSpeak, onToggle, color, language, turn, isNarrow, children } = props;
   const { text, picture, clips, options } = question;
-  const { reveal } = answers;
+  const reveal = useReveal();
+  // Whoever comes back to it sees the question first.
+  useEffect(() => {
+    if (!isInView && reveal.isOpen) reveal.move(false);
+  }, [isInView, reveal]);
   const { height } = useWindowDimensions();
   const isTight = isNarrow && height < SHORT;
   const toggle = {
     icon: reveal.isOpen ? ('down' as const) : ('extend' as const),
     title: textOf(exerciseTexts, language, reveal.isOpen ? 'hideAnswer' : 'displayAnswer'),
-    onPress: onToggle,
+    onPress: () => {
+      reveal.move(!reveal.isOpen);
+      onToggle(reveal.isOpen ? options[0].clips : []);
+    },
   };
   return (
     <View style={styles.page}>

@@ -4,7 +4,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow, space } from '../../ui/theme';
 
 const tints: Record<string, string> = {
   redirect_rs: '#d4eafa',
@@ -12,6 +12,7 @@ const tints: Record<string, string> = {
   document: '#facc9b',
   game: '#89c4f5',
   guide: '#a8e69a',
+  missing: colors.white,
 };
 
 interface Props {

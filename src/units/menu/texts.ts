@@ -23,6 +23,7 @@ export const menuTexts = screenPack({
   'sectionStr.guide': ['家長及教師指引', '家长及教师指引', 'Parents and Teachers Guide'],
   'row.document': ['工作紙', '工作纸', 'Worksheet'],
   'row.game': ['互動時間', '互动时间', 'Interaction'],
+  'row.missing': ['未能全部載入，請再試', '未能全部载入，请再试', 'Something is missing. Try again'],
 
   forGrownUps: ['家長與老師', '家长与老师', 'For grown-ups'],
   guide: ['家長及教師指引', '家长及教师指引', 'Guide for Parents & Teachers'],

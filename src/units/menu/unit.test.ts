@@ -50,6 +50,13 @@ test.each([
   expect(rowsOf(type, items).map(({ id }) => id)).toEqual(rows);
   expect(gameAfterFilm(type, items)?.id).toBe(game);
 });
+test.each([
+  ['science', ['guide', 'missing']],
+  ['news', ['missing']],
+  ['trekway', []],
+])('where those of "%s" didn’t come, the menu says so', (type, rows) => {
+  expect(rowsOf(type).map(({ item_type }) => item_type)).toEqual(rows);
+});
 
 test.each([
   ['trekway', 1, ['guide', 'resource', 'worksheet']],

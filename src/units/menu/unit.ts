@@ -41,22 +41,29 @@ const ROWS: Partial<Record<string, string[]>> = {
   science: ['document', 'game'],
 };
 const guide: ResourceItemRecord = { id: 0, item_type: 'guide' };
+/** Stands for what didn't come, and asks for it again. */
+const missing: ResourceItemRecord = { id: 0, item_type: 'missing' };
 
-/** What the menu itself offers beside the sections. The game of an experiment comes after its film. */
-export function rowsOf(resourceType: string, items: ResourceItemRecord[]): ResourceItemRecord[] {
+/**
+ * What the menu itself offers beside the sections; `items` are those of the unit, unless they didn't come. The game of
+ * an experiment comes after its film.
+ */
+export function rowsOf(resourceType: string, items?: ResourceItemRecord[]): ResourceItemRecord[] {
+  const kinds = ROWS[resourceType];
+  if (!kinds) return [];
   const isScience = resourceType === 'science';
-  const rows = items.filter(
-    ({ item_type, section }) => ROWS[resourceType]?.includes(item_type) && !(isScience && section === 'MAIN'),
+  const rows = items?.filter(
+    ({ item_type, section }) => kinds.includes(item_type) && !(isScience && section === 'MAIN'),
   );
-  return isScience ? [guide, ...rows] : rows;
+  return [...(isScience ? [guide] : []), ...(rows ?? [missing])];
 }
 
 export const gameAfterFilm = (
   resourceType: string,
-  items: ResourceItemRecord[],
+  items?: ResourceItemRecord[],
 ): ResourceItemRecord | undefined =>
   resourceType === 'science'
-    ? items.findLast(({ item_type, section }) => item_type === 'game' && section === 'MAIN')
+    ? items?.findLast(({ item_type, section }) => item_type === 'game' && section === 'MAIN')
     : undefined;
 
 export interface Papers {
