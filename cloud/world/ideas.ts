@@ -30,6 +30,19 @@ export const ideas: Partial<Record<string, Page[]>> = {
         'Fold a frog out of paper. How far can it jump?',
       ),
     ),
+    idea(
+      'pond',
+      [
+        ['frog', 420, 560, 210],
+        ['crayon', 640, 540, 150],
+        ['snail', 820, 560, 150],
+      ],
+      words(
+        '畫出青蛙的家。誰住在隔壁？',
+        '画出青蛙的家。谁住在隔壁？',
+        'Draw where the frog lives. Who lives next door?',
+      ),
+    ),
   ],
   whale: [
     idea(

@@ -20,6 +20,8 @@ const explorations: (Pick<Submission, 'file'> & Partial<Submission> & { topic: s
   },
   { topic: 'sunflower', file: served('photos/handprint-tree.jpg') },
 ];
+/** An answer to the ideas of a course that has no exploration. */
+const answered = { topic: 'whale', course: '132', file: served('photos/paper-fish.jpg') };
 
 /** What these have done before today: one part of the series, half of another. */
 export function createLearning(
@@ -45,6 +47,11 @@ export function createLearning(
       const question = { section: 'EXTEND', sectionId: idOf(resource, 2) };
       return { id, person, resource, course: '3', ...question, markedAt: date(-1, '16:20:00'), ...work };
     });
+  const toIdeas = (person: string, place: number): Submission => {
+    const { topic, course, file } = answered;
+    const resource = resourcesIn(course).find((id) => resources.get(id)?.unit?.topic === topic) ?? '';
+    return { id: `${821 + place}`, person, resource, course, section: '', sectionId: '', file };
+  };
   return {
     progress: new Map<string, Set<Section>>(
       people.flatMap((person) => [
@@ -53,7 +60,7 @@ export function createLearning(
         [`${person}/${begun.id}`, new Set<Section>(['movie', 'vocab'])],
       ]),
     ),
-    submissions: people.flatMap(handedIn),
+    submissions: [...people.flatMap(handedIn), ...people.map(toIdeas)],
     bookmarks: new Map(people.map((person) => [person, new Set(kept.map(({ id }) => id))])),
   };
 }

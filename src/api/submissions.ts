@@ -1,5 +1,6 @@
 import { ask, type Caller, identity, type Reply } from './ask';
 import type { Id, YesNo } from './records';
+import type { UploadTarget } from './upload';
 
 /** What a teacher has said to something handed in. */
 export interface TeacherCommentRecord {
@@ -38,3 +39,9 @@ export const fetchAnswer = (app: Caller, { course_id, res_id }: Task): Promise<R
 /** The same for an exploration. */
 export const fetchExplored = (app: Caller, { res_id }: Task): Promise<Reply<SubmissionRecord>> =>
   ask(app, 'resource', '/trek/get_user_record', { ...identity(app), res_id });
+
+/** Where an answer goes: the next one takes its place. */
+export const answerTarget = (task: Required<Task>, earlier?: SubmissionRecord): UploadTarget =>
+  earlier?.file
+    ? { kind: 'user_record/update', id: earlier.id, ...task }
+    : { kind: 'user_record/add', ...task };

@@ -42,6 +42,14 @@ export const versionFor = <Version extends LanguageVariant>(
   by?: VoiceField,
 ): Version | undefined => versionsFor(versions, region).findLast((version) => voiceOf(version, by) === voice);
 
+/** The version to read while a voice speaks: that of its lesson's language, whatever the app speaks. */
+export const writtenFor = <Version extends LanguageVariant>(
+  versions: readonly Version[] | null | undefined,
+  region: Region,
+  voice: VoiceLanguage,
+): Version | undefined =>
+  versions?.findLast(({ lang }) => lang?.toLowerCase() === lessonLanguage(region, voice));
+
 interface Filed {
   file?: string | null;
   streaming_url?: string | null;

@@ -3,7 +3,7 @@ import { DONE, merchantIdOf, type Reply } from '../api/ask';
 import { setReadLog } from '../api/readLog';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
-import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import { answerTarget, fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import { UsageBeacon } from '../api/usageBeacon';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -120,10 +120,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
 
   private get target(): UploadTarget {
     const { resourceId: res_id, courseId: course_id = '' } = this.params;
-    const { answer } = this.state;
-    return answer?.file
-      ? { kind: 'user_record/update', id: answer.id, res_id, course_id }
-      : { kind: 'user_record/add', res_id, course_id };
+    return answerTarget({ res_id, course_id }, this.state.answer);
   }
   private handIn = async (): Promise<void> => {
     const { app, language } = this;

@@ -1,7 +1,7 @@
 import type { Region } from '../api/records';
 import type { WordRecord } from '../api/series';
 import type { VoiceLanguage } from '../app/launcher/voices';
-import { clipFor, lessonLanguage, versionsFor, voiceOf, voicesOf } from '../courses/voices';
+import { clipFor, versionsFor, voiceOf, voicesOf, writtenFor } from '../courses/voices';
 import type { Clip } from '../media/ClipPlayer';
 import { fileExtension } from '../platform/fileTypes';
 import { voUnavailable } from '../ui/sounds';
@@ -21,10 +21,8 @@ export function wordFor(record: WordRecord, region: Region, voice: VoiceLanguage
     (one) => one.vo_lang && one.file && isPicture(one.file) && voiceOf(one, 'vo_lang') === voice,
   );
   if (own?.file) return { picture: own.file };
-  const script = lessonLanguage(region, voice);
-  const written = versions.findLast(
-    ({ lang, vo_lang, file }) => !(vo_lang && file) && lang?.toLowerCase() === script,
-  );
+  const texts = versions.filter(({ vo_lang, file }) => !(vo_lang && file));
+  const written = writtenFor(texts, region, voice);
   return {
     picture: record.file ?? undefined,
     text: written?.text ?? (voice === 'english' ? 'Text Unavailable' : (record.text ?? '')),

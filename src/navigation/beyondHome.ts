@@ -82,6 +82,7 @@ export { WayfindSharing } from '../units/WayfindSharing';
 export { WayfindStorybook } from '../units/WayfindStorybook';
 export { WayfindStorybook2 } from '../units/WayfindStorybook2';
 export { WayfindThinking } from '../units/WayfindThinking';
+export { WayfindThinking2 } from '../units/WayfindThinking2';
 export { WayfindTool } from '../units/WayfindTool';
 export { WayfindVocab } from '../units/WayfindVocab';
 export { WayfindWebView } from '../units/WayfindWebView';

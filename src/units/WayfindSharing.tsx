@@ -53,7 +53,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   /** The worksheet that has been chosen. */
   private sheet?: Id;
 
-  /** What the variants of this screen do in another way. */
+  /** What the variant of this screen does in another way. */
   protected readonly sources: readonly Source[] = [
     'videoCamera',
     'videoLibrary',
@@ -68,6 +68,16 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return earlier?.file
       ? { kind: 'trek_user_record/update', id: earlier.id, ...task }
       : { kind: 'trek_user_record/add', ...task };
+  }
+  /** All places to which something may still be on its way. */
+  protected get places(): Place[] {
+    return this.state.pages.flatMap(placesOf);
+  }
+  /** The unit's last section is done. */
+  protected noteDone(): void {
+    const { resourceId: id } = this.params;
+    noteLearned(this.app, id, sectionRoutes.EXPLORE);
+    void this.newLog().send({ id, type: 'story' });
   }
 
   protected fetchPages = async (): Promise<Reply<Activity[]>> => {
@@ -97,7 +107,9 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   }
 
   private say = (key: SharingText): string => textOf(sharingTexts, this.language, key);
-  protected tabOf = ({ kind }: Activity): PageTab => ({ icon: ICONS[kind], label: this.say(kind) });
+  protected tabOf(activity: Activity, _page: number): PageTab {
+    return { icon: ICONS[activity.kind], label: this.say(activity.kind) };
+  }
   protected clipsOf = (activity: Activity): Clip[] =>
     activity.kind === 'worksheet' ? [] : activity.question.clips;
   protected clipsWithin = (activity: Activity): Clip[] =>
@@ -116,17 +128,22 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     this.clips.stop();
     if (!(await campaign.allowsChange())) return;
     const manner = { language, texts: { photoLibrary, failureMsg } };
-    const work = await makeWork(app, { ...manner, from: this.sources, mostPhotos: 1 });
+    const work = await makeWork(app, {
+      ...manner,
+      from: this.sources,
+      mostPhotos: 1,
+      isSentAtOnce: true,
+    });
     if (!work || !(await campaign.lets(work.name, pages[active].kind === 'brainstorm'))) return;
     const target = this.targetAt(this.placeIn(pages[active]), this.own);
-    if (await sendWork(app, work, target, manner)) this.arrived(work);
+    if (!(await sendWork(app, work, target, manner))) return;
+    await campaign.keepWord();
+    this.arrived(work);
   };
   private arrived = (work?: Work): void => {
-    const { resourceId: id } = this.params;
     this.fresh = work;
     playEffect('finale');
-    noteLearned(this.app, id, sectionRoutes.EXPLORE);
-    void this.newLog().send({ id, type: 'story' });
+    this.noteDone();
     void this.readOwn();
   };
 
@@ -181,7 +198,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
         onOpen={() => own && openAnyFile(app, own.file, { isDownload: true })}
         onSeeMarks={() => own && this.seeMarks(own)}
       >
-        {this.state.pages.flatMap(placesOf).map((place) => (
+        {this.places.map((place) => (
           <UnsentWork
             key={`${place.section}${place.section_id}`}
             app={app}

@@ -1,3 +1,4 @@
+import { isOutage } from '../api/ask';
 import { textOf } from '../app/pack';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
@@ -9,6 +10,7 @@ import { Button } from '../ui/Button';
 import { TalkPage } from './exercise/TalkPage';
 import { type ExerciseText, exerciseTexts } from './exercise/texts';
 import { looks } from './menu/looks';
+import { fetchIdeas } from './sharing/activities';
 
 const RED = '#c23b3b';
 
@@ -16,6 +18,20 @@ const RED = '#c23b3b';
 export class WayfindThinking extends SectionScreen<SectionParams, Question> {
   state = newSection<Question>();
   protected readonly logType = 'extend';
+  private readonly isSeries = this.params.resourceType === 'trekway';
+  protected readonly exploration = this.isSeries ? 'WayfindSharing' : 'WayfindThinking2';
+  /** Nobody is led to an empty page. */
+  private canExplore = this.isSeries;
+
+  protected onMount(): void {
+    super.onMount();
+    if (!this.isSeries) void this.lookForIdeas();
+  }
+  private async lookForIdeas(): Promise<void> {
+    const reply = await fetchIdeas(this.app, this.params);
+    this.canExplore = isOutage(reply) || reply.data.length > 0;
+    if (!this.isClosed) this.forceUpdate();
+  }
 
   protected fetchPages = () => fetchThinking(this.app, this.params);
   private say = (key: ExerciseText): string => textOf(exerciseTexts, this.language, key);
@@ -40,7 +56,7 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
         language={this.language}
         turn={page}
       >
-        {this.params.resourceType === 'trekway' && (
+        {this.canExplore && (
           <Button
             kind="plain"
             icon="explore"

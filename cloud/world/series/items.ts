@@ -33,6 +33,9 @@ const thoughtItem = ({ topic, thoughts }: Unit, place: number): Item =>
 const ideaItems = ({ topic }: Unit): Item[] =>
   (ideas[topic] ?? []).map(({ text }, place) => thinkItem(text, sceneOf(topic, 'ideas', place)));
 
+/** Those of a course without an exploration: they lead nowhere. */
+const plainIdeas = (unit: Unit): Item[] => ideaItems(unit).map((idea) => ({ ...idea, isExplore: false }));
+
 const linkItem = (name: Text, type: string, topic: string): Item =>
   item('redirect_rs', name, '', {
     cover: sceneOf(topic, 'story', 0),
@@ -57,6 +60,7 @@ const ofType: Partial<Record<string, (unit: Unit, topic: Topic, next: string) =>
     ...filmItems(topic),
     factsItem(unit),
     ...unit.words.slice(0, 3).map(wordItem),
+    ...plainIdeas(unit),
     gameItem(topic),
   ],
   storybook_video: (unit, topic) => [storyItem(unit), thoughtItem(unit, 1), gameItem(topic)],

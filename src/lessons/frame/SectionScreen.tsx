@@ -154,9 +154,10 @@ export abstract class SectionScreen<
     this.voice.speak(() => clips);
   };
 
-  /** Leads to what the whole family may do about it. */
+  /** Where the whole family may do something about it. */
+  protected readonly exploration: 'WayfindSharing' | 'WayfindThinking2' = 'WayfindSharing';
   protected explore = (): void =>
-    this.navigation.navigate('WayfindSharing', {
+    this.navigation.navigate(this.exploration, {
       ...this.params,
       sectionStr: textOf(courseTexts, this.language, 'EXPLORE'),
       sectionCompleted: false,

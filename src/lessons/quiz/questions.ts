@@ -1,6 +1,6 @@
 import type { Id, ResourceItemRecord } from '../../api/records';
 import type { QuizAnswerRecord, QuizQuestionRecord, SpokenRecord } from '../../api/series';
-import { fileFor, type Lesson, lessonLanguage, versionFor } from '../../courses/voices';
+import { addressOf, type Lesson, lessonLanguage, versionFor, writtenFor } from '../../courses/voices';
 import type { Clip } from '../../media/ClipPlayer';
 import { isPicture, spokenBy } from '../words';
 
@@ -59,10 +59,11 @@ export function questionIn(
 
 /** A card to talk over, as a lesson has them between its films. */
 export function cardIn({ region, rsLanguage }: Lesson, item: ResourceItemRecord): Question {
+  const version = writtenFor(item.lang, region, rsLanguage);
   return {
     id: item.id,
-    text: versionFor(item.lang, region, rsLanguage, 'lang')?.text ?? item.text ?? '',
-    picture: fileFor(item, region, rsLanguage, 'lang'),
+    text: version?.text ?? item.text ?? '',
+    picture: addressOf(version ?? {}) ?? addressOf(item),
     clips: spokenBy(item.sound, rsLanguage),
     options: [],
   };

@@ -13,17 +13,30 @@ test.each([
   expect(phaseAt(new Date(...time))).toBe(phase);
 });
 
+/** What the older platform answers, and what it is asked. */
+let reply: object = {};
+const asked: [string, string | undefined][] = [];
+beforeEach(() => {
+  reply = {};
+  asked.length = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, { body } = {}) => {
+    asked.push([new URL(`${url}`).pathname.replace(/.*\//, ''), body?.toString()]);
+    return { status: 200, text: async () => JSON.stringify(reply) } as Response;
+  });
+});
+
 /** The campaign on a day of its time, for a family that gives these answers. */
 async function on(day: Date, answers: string[], lesson: object = {}) {
   jest.useFakeTimers({ now: day });
   const app = new App();
+  app.put({ asyncStorage: { familyToken: 'a&b=c' } });
   const said: string[] = [];
   app._alert = (_title, message = '', buttons = []) => {
     said.push(message);
     const answer = answers.shift() ?? 'I Got It';
     buttons.find(({ text }) => text?.startsWith(answer))?.onPress?.();
   };
-  const its = { resourceId: 349, region: 'hk', rsLanguage: 'english', baseUrl: '', ...lesson };
+  const its = { resourceId: 349, region: 'hk', rsLanguage: 'english', ...lesson };
   const campaign = new Campaign(app, its as LessonParams);
   await campaign.begin();
   return { campaign, said };
@@ -71,12 +84,27 @@ test('what was entered stays as it is until the prizes are given', async () => {
 });
 
 test.each([
+  ['a work that is to take part', 'Agree', 1, undefined],
+  ['a work that is not', 'Disagree', 1, /^You have unjoined/],
+  ['a work that is not, while nobody hears of it', 'Disagree', 0, /^Fail to unjoin/],
+])('what was entered gives way to %s', async (_what, answer, result, outcome) => {
+  const { campaign, said } = await on(during, [answer]);
+  campaign.know({ id: 7, file: 'boat.mp4', is_campaign: 'Y' });
+  await campaign.lets('ship.mp4', true);
+  reply = { result };
+  await campaign.keepWord();
+  await campaign.keepWord();
+  const left = asked.filter(([path]) => path === 'join_campaign').map(([, body]) => body);
+  expect(left).toEqual(outcome ? ['accessToken=a%26b%3Dc&id=7&is_campaign=N&checksum='] : []);
+  expect(said.slice(1)).toEqual(outcome ? [expect.stringMatching(outcome)] : []);
+});
+
+test.each([
   ['says', { result: 1, data: { time: during.getTime() } }, 1],
   ['does not say', { result: 0 }, 0],
-])('where the older platform %s what time it is', async (_what, reply, questions) => {
-  const text = async () => JSON.stringify(reply);
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 200, text } as Response);
-  const { campaign, said } = await on(new Date(2019, 5, 1), ['No'], { baseUrl: 'https://older.test' });
+])('where the older platform %s what time it is', async (_what, time, questions) => {
+  reply = time;
+  const { campaign, said } = await on(new Date(2019, 5, 1), ['No']);
   await campaign.invite();
   expect(said).toHaveLength(questions);
 });

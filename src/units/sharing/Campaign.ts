@@ -1,4 +1,4 @@
-import { fetchTime } from '../../api/serverTime';
+import { fetchTime, leaveContest } from '../../api/contest';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
@@ -26,7 +26,8 @@ export function phaseAt(now: Date): Phase {
 /** A contest of films about one unit, for some weeks and in some regions. It speaks to the family in questions only. */
 export class Campaign {
   private phase: Phase = 'over';
-  private hasJoined = false;
+  /** What has been entered. */
+  private entry?: SubmissionRecord;
   private wantsToJoin = false;
 
   constructor(
@@ -48,19 +49,19 @@ export class Campaign {
 
   /** Finds out whether it is on. */
   async begin(): Promise<void> {
-    const { resourceId, region, baseUrl } = this.lesson;
+    const { resourceId, region } = this.lesson;
     if (String(resourceId) === UNIT && REGIONS.includes(region))
-      this.phase = phaseAt(await fetchTime(baseUrl));
+      this.phase = phaseAt(await fetchTime(this.app));
   }
 
   /** What has been handed in tells whether the family takes part. */
   know(answer?: SubmissionRecord): void {
-    this.hasJoined = answer?.is_campaign === 'Y';
-    this.wantsToJoin = this.hasJoined;
+    this.entry = answer?.is_campaign === 'Y' ? answer : undefined;
+    this.wantsToJoin = Boolean(this.entry);
   }
   /** Asks whether it would like to. */
   async invite(): Promise<boolean> {
-    if (this.phase !== 'open' || this.hasJoined) return false;
+    if (this.phase !== 'open' || this.entry) return false;
     this.wantsToJoin = (await this.ask('doYouJoin', ['yes', 'no'])) === 'yes';
     return this.wantsToJoin;
   }
@@ -68,7 +69,7 @@ export class Campaign {
 
   /** Whether another work may take the place of the one that was entered. */
   async allowsChange(): Promise<boolean> {
-    if (this.phase !== 'closed' || !this.hasJoined) return true;
+    if (this.phase !== 'closed' || !this.entry) return true;
     await this.ask('cannotChangeFile', ['iGotIt'], 'message');
     return false;
   }
@@ -85,5 +86,13 @@ export class Campaign {
     const fault = isAboutQuestion ? 'mustBeMP4' : isFilm ? 'mustBeExtend' : 'mustBeExtendAndMP4';
     this.wantsToJoin = (await this.ask(fault, ['cancelUpload', 'keepUploadButUnjoin'])) === 'cancelUpload';
     return !this.wantsToJoin;
+  }
+  /** The new work has arrived. Where the family no longer takes part with it, the entry is taken back. */
+  async keepWord(): Promise<void> {
+    const { entry } = this;
+    if (this.phase !== 'open' || !entry || this.wantsToJoin) return;
+    this.entry = undefined;
+    const isOut = await leaveContest(this.app, entry.id);
+    await this.ask(isOut ? 'unjoinSuccess' : 'unjoinFailure', ['iGotIt'], 'message');
   }
 }

@@ -1,6 +1,6 @@
-import { DONE, isOutage, type Reply } from '../../api/ask';
-import type { Id } from '../../api/records';
-import { fetchResourceItems } from '../../api/resources';
+import { DONE, isOutage, NO_ANSWER, type Reply } from '../../api/ask';
+import type { Id, ResourceItemRecord } from '../../api/records';
+import { fetchResourceItems, fetchSeries } from '../../api/resources';
 import { fetchWorksheets, type WorksheetRecord } from '../../api/series';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
@@ -32,15 +32,26 @@ export async function fetchActivities(app: App, lesson: LessonParams): Promise<R
   const outage = [items, questions, papers].find(isOutage);
   if (outage) return { result: outage.result, data: [] };
 
-  const ideas = listOf(items).filter((item) => item.item_type === 'multi' && item.is_explore === 'Y');
+  const ideas = listOf(items).filter((item) => item.is_explore === 'Y');
   const sheets = listOf(papers).flatMap((paper) => sheetIn(lesson, paper));
   const activities: Activity[] = [
-    ...ideas.map((item) => ({ kind: 'thinking' as const, question: cardIn(lesson, item) })),
+    ...ideasIn(lesson, ideas),
     ...listOf(questions).map((question) => ({ kind: 'brainstorm' as const, question })),
     ...(sheets.length ? [{ kind: 'worksheet' as const, sheets }] : []),
   ];
   return { result: DONE, data: activities };
 }
+/** The ideas alone, all that a unit without an exploration suggests. */
+export async function fetchIdeas(app: App, lesson: LessonParams): Promise<Reply<Activity[]>> {
+  const { result, data } = await fetchSeries(app, lesson.resourceId, false);
+  if (result === DONE && !data) return { result: NO_ANSWER, data: [] };
+  return { result, data: ideasIn(lesson, data?.item ?? []) };
+}
+const ideasIn = (lesson: LessonParams, items: ResourceItemRecord[]): Activity[] =>
+  items
+    .filter(({ item_type }) => item_type === 'multi')
+    .map((item) => ({ kind: 'thinking', question: cardIn(lesson, item) }));
+
 /** Whatever a unit doesn't have is left out. */
 const listOf = <Row>({ result, data }: Reply<Row[]>): Row[] => (result === DONE ? (data ?? []) : []);
 

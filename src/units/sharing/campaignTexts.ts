@@ -57,5 +57,15 @@ export const campaignTexts = screenPack({
     '对不起，由于您已参与%campaign%，在本活动未有正式赛果前，不能变更上载档案。',
     'Sorry. You have joined the %campaign%. File change is not allowed until the Sharing Activity is completed.',
   ],
+  unjoinSuccess: [
+    '閣下 已成功退出分享活動，如要再次參加分享活動，請重新進入「親子探索」。',
+    '您已成功退出分享活动，如要再次参加分享活动，请重新进入「亲子探索」。',
+    'You have unjoined the sharing activity. If you want to rejoin the sharing activity, please exit and re-enter into the "Family Exploration".',
+  ],
+  unjoinFailure: [
+    '閣下 取消參加分享活動不成功。',
+    '您取消参加分享活动不成功。',
+    'Fail to unjoin the sharing activity.',
+  ],
 });
 export type CampaignText = keyof typeof campaignTexts;

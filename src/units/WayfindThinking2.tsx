@@ -1,0 +1,38 @@
+import { answerTarget, fetchAnswer, type SubmissionRecord } from '../api/submissions';
+import type { Source } from '../capture/sources/sources';
+import type { PageTab } from '../lessons/frame/PageTabs';
+import type { SectionParams } from '../lessons/frame/SectionScreen';
+import { type Activity, fetchIdeas, type Place } from './sharing/activities';
+import { WayfindSharing } from './WayfindSharing';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    WayfindThinking2: SectionParams;
+  }
+}
+/** The ideas of a unit that has no exploration. It keeps one answer to all of them, which may also be a drawing. */
+export class WayfindThinking2 extends WayfindSharing {
+  protected readonly sources: readonly Source[] = [
+    'videoCamera',
+    'videoLibrary',
+    'photoCamera',
+    'photoLibrary',
+    'sketchBoard',
+  ];
+  protected fetchActivities = () => fetchIdeas(this.app, this.params);
+  protected fetchOwn = () => fetchAnswer(this.app, { res_id: this.params.resourceId });
+  protected targetAt(_place: Place, earlier?: SubmissionRecord) {
+    const { resourceId: res_id, courseId: course_id = '' } = this.params;
+    return answerTarget({ res_id, course_id }, earlier);
+  }
+  protected get places(): Place[] {
+    return super.places.slice(0, 1);
+  }
+  protected noteDone(): void {}
+  /** All are of one kind: their pictures tell them apart. */
+  protected tabOf(activity: Activity, page: number): PageTab {
+    const { icon, label } = super.tabOf(activity, page);
+    const picture = activity.kind === 'worksheet' ? undefined : activity.question.picture;
+    return { icon, picture, label: `${label}(${page + 1})` };
+  }
+}
