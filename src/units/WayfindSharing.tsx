@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, type Reply } from '../api/ask';
+import { DONE, NO_ANSWER, type Reply } from '../api/ask';
 import type { Id } from '../api/records';
 import { fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
@@ -87,7 +87,9 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   private readOwn = async (): Promise<void> => {
     this.reply = undefined;
     this.forceUpdate();
-    this.reply = await this.fetchOwn();
+    const reply = await this.fetchOwn();
+    // Without a record nobody knows what it would have said.
+    this.reply = reply.result === DONE && !reply.data ? { ...reply, result: NO_ANSWER } : reply;
     this.campaign.know(this.own);
     if (!this.isClosed) this.forceUpdate();
   };

@@ -17,12 +17,13 @@ const spoken = (name: string, more: object = {}) => ({
 const questions = [spoken('Where?', { id: 1 }), spoken('Why?', { id: 2 })];
 const answers = [spoken('Here.', { question_id: 1 }), spoken('Because.', { question_id: 2 })];
 
-async function open(resourceType = 'trekway') {
+async function open(resourceType = 'trekway', item: object[] = []) {
   jest.mocked(startSound).mockClear();
   const params = { region: 'hk', rsLanguage: 'english', resourceId: '7', resourceType };
   const stage = onStage(WayfindThinking, params, {}, ({ cloud }) => {
     cloud.fail({ path: '/trek/get_extend_question', how: { result: 1, data: questions } });
     cloud.fail({ path: '/trek/get_extend_answer', how: { result: 1, data: answers } });
+    cloud.fail({ path: '/main/get_full_info', how: { result: 1, data: { item } } });
   });
   await pass(600);
   layOut();
@@ -44,6 +45,17 @@ test('every page begins with its question, also when somebody has looked at the 
   await pass(1000);
   expect(screen.queryByText('Here.')).toBeNull();
   expect(heard()).toEqual(['Where?', 'Here.', 'Why?', 'Where?'].map((name) => `file:///${name}.mp3`));
+});
+
+test.each([
+  ['a unit of the series', 'trekway', [], 'WayfindSharing'],
+  ['another one with ideas', 'learn', [{ item_type: 'multi' }], 'WayfindThinking2'],
+  ['another one without', 'learn', [{ item_type: 'vocab' }], undefined],
+])('%s leads on to what the family can do', async (_what, type, item, route) => {
+  const { navigation } = await open(type, item);
+  const ways = screen.queryAllByRole('button', { name: 'Go to Family Exploration' });
+  if (ways.length) fireEvent.press(ways[0]);
+  expect(navigation.navigate.mock.lastCall?.[0]).toBe(route);
 });
 
 test('an answer that is left at once stays unsaid', async () => {
