@@ -148,6 +148,16 @@ export class AppPage {
     if (!isTapped) await this.tap(what);
   }
 
+  /** Draws a line across the middle of the page. */
+  async draw(length = 120): Promise<void> {
+    const { mouse } = this.page;
+    const { width = 0, height = 0 } = this.page.viewportSize() ?? {};
+    await mouse.move((width - length) / 2, height / 2);
+    await mouse.down();
+    await mouse.move((width + length) / 2, height / 2, { steps: 12 });
+    await mouse.up();
+  }
+
   route = (): Promise<string | undefined> =>
     this.page.evaluate(() => globalThis.plumgrove?.state.currentScreen);
 

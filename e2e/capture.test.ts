@@ -34,13 +34,6 @@ async function choose(app: AppPage, tile: string, files: Parameters<Page['setInp
   await (await chooser).setFiles(files);
 }
 
-async function draw({ page }: AppPage, across = 200): Promise<void> {
-  const { width = 0, height = 0 } = page.viewportSize() ?? {};
-  await page.mouse.move(width / 2 - across / 2, height / 2);
-  await page.mouse.down();
-  await page.mouse.move(width / 2 + across / 2, height / 2, { steps: 12 });
-  await page.mouse.up();
-}
 /** How much of a picture has pure blue ink on it, in percent. */
 const blueOn = ({ page }: AppPage, picture: Buffer) =>
   page.evaluate(async (letters) => {
@@ -64,7 +57,7 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   };
   await openBoard();
   await app.tap(app.page.getByLabel('blue', { exact: true }));
-  await draw(app);
+  await app.draw(200);
   await app.pass(500);
   await app.page.reload();
   await app.started();

@@ -33,3 +33,33 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.arriveAt('WayfindProjectResult');
   await app.see('What a fine boat!');
 });
+
+test('a child answers an idea with a drawing, and finds it again', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  await app.open('KidHome2', { courseId: '132', courseName: 'Little farm' });
+  await app.tap(app.page.getByRole('button', { name: /Frog · Look/ }));
+  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'Close'));
+  await app.tap(button(app, 'Think'));
+  await app.tap(button(app, 'Go to Family Exploration'));
+  await app.tap(app.page.getByRole('tab', { name: 'Q & A(3)' }));
+  await app.see('Draw where the frog lives. Who lives next door?');
+  await app.tap(button(app, 'Upload File'));
+  await app.tap(button(app, 'Sketch Board'));
+  await app.arriveAt('DragAndDrop');
+  await app.settle();
+  await app.draw();
+  await app.tap(button(app, 'Done'));
+  await app.tap(button(app, 'Yes'));
+  await app.see('The file is uploaded successfully.');
+  await app.tap(button(app, 'I Got It'));
+  expect(app.cloud.world.submissions[0]).toMatchObject({
+    course: '132',
+    file: expect.stringMatching(/png$/),
+  });
+
+  await app.tap(button(app, 'Back'));
+  await app.tap(button(app, 'Go to Family Exploration'));
+  await app.tap(button(app, 'Open the answer'));
+  await app.arriveAt('ImageViewerWithDownload');
+});

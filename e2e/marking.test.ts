@@ -13,13 +13,6 @@ async function openWork(app: AppPage, stage: string): Promise<void> {
   await app.tap(button(app, 'Marking'));
   await app.tap(button(app, `Chan Mei, ${stage}`));
 }
-async function draw({ page }: AppPage): Promise<void> {
-  const { width = 0, height = 0 } = page.viewportSize() ?? {};
-  await page.mouse.move(width / 2 - 60, height / 2);
-  await page.mouse.down();
-  await page.mouse.move(width / 2 + 60, height / 2, { steps: 8 });
-  await page.mouse.up();
-}
 
 test('a teacher draws on a work, speaks, gives stars and a word; all outlives a closed app, and reaches the family', async () => {
   const app = await openApp({
@@ -35,7 +28,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   // The sheet is there once it has been fetched and laid out.
   await app.see(page.locator('[style*="data:image/jpeg"]'));
   await app.settle();
-  await draw(app);
+  await app.draw();
   await app.tap(button(app, 'Done'));
 
   await app.tap(button(app, 'Voice Comment'));
