@@ -1,17 +1,22 @@
 import type { App } from './App';
+import { rulesOf } from './routes';
 import type { AppState } from './state';
 import { isSignedIn } from './users';
 
-const hasHome = ({ isLogoUp, mainViewIsLoaded, asyncStorage }: AppState): boolean =>
-  !isLogoUp && (mainViewIsLoaded || !isSignedIn(asyncStorage));
-
-/** Resolves once whoever is signed in sees their home, or nobody is: what comes from outside the app waits for it. */
-export const homeIsUp = (app: App): Promise<void> =>
+/** Resolves as soon as it holds. */
+export const when = (app: App, holds: () => boolean): Promise<void> =>
   new Promise((done) => {
-    if (hasHome(app.state)) return done();
+    if (holds()) return done();
     const end = app.subscribe(() => {
-      if (!hasHome(app.state)) return;
+      if (!holds()) return;
       end();
       done();
     });
   });
+
+/** Whoever is signed in sees their home, or nobody is. */
+export const isHomeUp = ({ isLogoUp, mainViewIsLoaded, asyncStorage, currentScreen }: AppState): boolean =>
+  !isLogoUp && !rulesOf(currentScreen).isStart && (mainViewIsLoaded || !isSignedIn(asyncStorage));
+/** Somebody registers, or gets a new password. */
+export const isFormOpen = ({ openRoutes }: AppState): boolean =>
+  openRoutes.some((route) => rulesOf(route).isForm);

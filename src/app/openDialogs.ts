@@ -35,10 +35,12 @@ export function openDialog<Name extends DialogName>(app: App, name: Name, ...[pr
 export function closeDialog(app: App, name: DialogName, then?: () => void): void {
   app.setState({ dialogs: app.state.dialogs.filter((dialog) => dialog.name !== name) }, then);
 }
-/** Makes room for something new. Nobody gets past a question that has to be answered, nor out of a recess. */
+/** Nobody gets past a question that has to be answered, nor out of a recess. */
+const HELD: readonly DialogName[] = ['InitOption', 'ParentTimer', 'ParentAge', 'ParentUnlocker'];
+const isHeld = ({ name }: OpenDialog): boolean => HELD.includes(name);
+export const isHeldUp = ({ state }: App): boolean => state.dialogs.some(isHeld);
+/** Makes room for something new. */
 export function clearDialogs(app: App): void {
-  const held: DialogName[] = ['InitOption', 'ParentTimer', 'ParentAge', 'ParentUnlocker'];
-  const isHeld = ({ name }: OpenDialog) => held.includes(name);
   app.setState({ dialogs: app.state.dialogs.filter(isHeld) });
 }
 export const isDialogOpen = ({ state }: App, name: DialogName): boolean =>

@@ -4,6 +4,8 @@ export interface RouteRules {
   isStart?: true;
   /** Somebody is about to sign in or to register, and isn't disturbed. */
   isSignIn?: true;
+  /** What is typed there is gone as soon as something else opens. */
+  isForm?: true;
   /** It stands at once where others slide in. */
   isStill?: true;
   /** Nothing lies below it to which one could go back. */
@@ -35,12 +37,12 @@ export const ROUTES = {
 
   // account
   LoginMain: { isSignIn: true, isStill: true, isLowest: true, hasNoBar: true },
-  PasswordNavigator: {},
-  Account: {},
+  PasswordNavigator: { isForm: true },
+  Account: { isForm: true },
   AccountList: { hasTabs: true },
-  RegNavigator: { isSignIn: true },
+  RegNavigator: { isSignIn: true, isForm: true },
   RegWebView: {},
-  BindNavigator: { isSignIn: true },
+  BindNavigator: { isSignIn: true, isForm: true },
   BindWebView: {},
 
   // home

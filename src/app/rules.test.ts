@@ -2,7 +2,7 @@ import { deployment } from '@deployment';
 import type { SessionRecord } from '../api/records';
 import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from '../grownUps/gate';
 import { readContentLink, readResourcePath } from '../links/contentLink';
-import { buildNotificationLink, readNotificationLink } from '../links/messages/notificationLink';
+import { readMeetingLink, subjectOf } from '../links/messages/about';
 import { newerVersion } from '../start/version';
 import { App } from './App';
 import { isCleared } from './cache';
@@ -59,34 +59,24 @@ test.each([
   expect(newerVersion('3.2.8', published)).toEqual(expected);
 });
 
-describe('push messages as links', () => {
-  const said = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d 梅' };
-  test.each([
-    ['course', { course_id: '12', meeting_id: '9' }, '12'],
-    ['resource', { res_id: '34' }, '34'],
-    ['courseresource', { course_id: '12', res_id: '34', res_type: 'dr_quill_rel' }, '12_34_dr_quill_rel'],
-    ['meeting', { meeting_id: '9' }, '9'],
-  ])('%s keeps every word, whatever signs it holds', (kind, data, id) => {
-    const url =
-      buildNotificationLink({ id: '1', ...said, data: { ...data, user_id: '5', message_id: '77' } }) ?? '';
-    expect(url.startsWith(`zoakids://${kind}?region=hk&${kind}_id=`)).toBe(true);
-    expect(readNotificationLink(url)).toMatchObject({ ...said, kind, id, userId: '5', messageId: '77' });
+test.each([
+  [{ course_id: '12', meeting_id: '9', user_id: '5' }, 'course'],
+  [{ res_id: '34', user_id: '5' }, 'resource'],
+  [{ course_id: '12', res_id: '34', user_id: '5' }, 'courseresource'],
+  [{ meeting_id: '9', user_id: '5' }, 'meeting'],
+  [{ course_id: '12' }, undefined],
+  [{ user_id: '5', message_id: '7' }, undefined],
+])('a push message %j leads to %s', (data, subject) => expect(subjectOf(data)).toBe(subject));
+
+test('a link to a live lesson may come without encoding; half a link is none', () => {
+  const link = 'zoakids://meeting?region=hk&meeting_id=9&user_id=5&title=100% fun&body=a%3Fb%26c';
+  expect(readMeetingLink(`${link}&x=&x=&message_id=77`)).toMatchObject({
+    title: '100% fun',
+    body: 'a?b&c',
+    data: { meeting_id: '9', user_id: '5', message_id: '77' },
   });
-  test('a notice for nobody, or about nothing, is no link', () => {
-    expect(buildNotificationLink({ id: '1', data: { course_id: '12' } })).toBeUndefined();
-    expect(buildNotificationLink({ id: '1', data: { user_id: '5', message_id: '7' } })).toBeUndefined();
-  });
-  test('a link from outside comes without encoding; half a link is none', () => {
-    const link = 'zoakids://meeting?region=hk&meeting_id=9&user_id=5&title=100% fun&body=x';
-    expect(readNotificationLink(link)).toMatchObject({
-      kind: 'meeting',
-      id: '9',
-      title: '100% fun',
-      messageId: '',
-    });
-    expect(readNotificationLink('zoakids://meeting?region=hk&meeting_id=9')).toBeUndefined();
-    expect(readNotificationLink('zoakids://meeting')).toBeUndefined();
-  });
+  expect(readMeetingLink('zoakids://meeting?region=hk&meeting_id=9')).toBeUndefined();
+  expect(readMeetingLink('zoakids://meeting')).toBeUndefined();
 });
 
 const { live, taiwan } = deployment.webHosts;

@@ -156,7 +156,6 @@ const navigationState = () => ({
 const messageState = () => ({
   /** What to do for the message that opened the app, once a home screen is up. */
   awaitInitedNotif: undefined as (() => void) | undefined,
-  apnAlertIsShown: false,
   liveLessons: [] as LiveLessonRecord[],
   realTimeLessonBadge: 0,
   messageBadge: 0,

@@ -20,7 +20,27 @@ interface Manner<Key> {
   names?: Replacements;
   language?: Language;
 }
-/** Says something and waits for a button; the answer is the button's text key. */
+/** Shows words as they are and waits for a button; the answer is the button's text key. */
+export const askInWords = <Key extends string>(
+  app: App,
+  texts: Pack<Key>,
+  title: string,
+  message: string,
+  answers: readonly NoInfer<Key>[],
+  language = app.state.language,
+): Promise<Key> =>
+  new Promise((answered) =>
+    app._alert(
+      title,
+      message,
+      answers.map((answer) => ({
+        text: textOf(texts, language, answer),
+        onPress: () => answered(answer),
+      })),
+    ),
+  );
+
+/** The same with words from a pack. */
 export const askPerson = <Key extends string>(
   app: App,
   texts: Pack<Key>,
@@ -28,15 +48,13 @@ export const askPerson = <Key extends string>(
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
   { title, names, language = app.state.language }: Manner<NoInfer<Key>> = {},
 ): Promise<Key> =>
-  new Promise((answered) =>
-    app._alert(
-      textOf(texts, language, title ?? 'message'),
-      textOf(texts, language, message, names),
-      answers.map((answer) => ({
-        text: textOf(texts, language, answer),
-        onPress: () => answered(answer),
-      })),
-    ),
+  askInWords(
+    app,
+    texts,
+    textOf(texts, language, title ?? 'message'),
+    textOf(texts, language, message, names),
+    answers,
+    language,
   );
 
 /** Says something that has to be read; `then` runs when it has been. */

@@ -11,7 +11,7 @@ export const isChildAlone = (app: App): boolean => {
 };
 
 /** Opens the home of parent and child together, or returns to it. */
-export const openKidHome = (app: App, params: { newsBadgeNum?: number; isParentSeen?: boolean } = {}): void =>
+export const openKidHome = (app: App, params: { isParentSeen?: boolean } = {}): void =>
   app.state.navigator?.navigate('KidHome', params);
 
 /** The child is alone with the app from now on, in a home of its own. */

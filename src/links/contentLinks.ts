@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchCourse } from '../api/courses';
 import type { Id } from '../api/records';
 import { fetchByOldId, fetchFullInfo } from '../api/resources';
@@ -10,6 +10,7 @@ import { clearDialogs, openDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
 import type { WaitingLink } from '../app/state';
+import { tellTrouble } from '../app/talk';
 import { waits } from '../app/waits';
 import { isAtStation, openKidHome } from '../grownUps/sides';
 import { codeOf, readContentLink, readResourcePath } from './contentLink';
@@ -24,7 +25,7 @@ const LONGEST_NO_COURSE = 2;
 /** Every other dialog gives way, and so does a link that waited before. */
 function keepWaiting(app: App, waitingLink: WaitingLink): void {
   Keyboard.dismiss();
-  app.setState({ waitingLink, apnAlertIsShown: false });
+  app.setState({ waitingLink });
   clearDialogs(app);
   openDialog(app, 'PendingLink');
 }
@@ -66,13 +67,10 @@ export function takeUniveralLinkAction(app: App): void {
 }
 
 /** An outage may pass, so it can be tried again; a refusal is final. */
-function sayWhy(
-  app: App,
-  { result }: Reply,
-  refusal: 'noCourseData' | 'noResourceData',
-  onRetry: () => void,
-) {
-  if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
+function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceData', onRetry: () => void) {
+  const { result } = reply;
+  if (result === SIGNED_OUT) void tellTrouble(app, reply);
+  else if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
   else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onRetry });
   else sayOfLink(app, refusal);
 }

@@ -1,10 +1,10 @@
 import { deployment } from '@deployment';
+import type { AppState } from '../app/state';
 import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
-import { appInCloud } from '../testing/appInCloud';
+import { appInCloud, tokenFor } from '../testing/appInCloud';
 import { takeUniveralLinkAction } from './contentLinks';
 import { takeLink } from './incoming';
-import { handleUrlScheme } from './messageLinks';
 import { getLocalNotification } from './messages/intake';
 
 const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
@@ -17,7 +17,12 @@ async function atHome(username = 'mum@plumgrove.test') {
   await world.signIn(username);
   const { app, cloud } = world;
   const navigation = { name: 'KidHome', params: {}, navigate: jest.fn(), push: jest.fn() };
-  app.put({ currentScreen: 'KidHome', openRoutes: ['Router', 'KidHome'], navigator: navigation as never });
+  app.put({
+    mainViewIsLoaded: true,
+    currentScreen: 'KidHome',
+    openRoutes: ['Router', 'KidHome'],
+    navigator: navigation as never,
+  });
   const pass = (ms = 3000) => jest.advanceTimersByTimeAsync(ms);
   const reads = () =>
     cloud.seen.filter(({ path }) => path === '/device/update_read').map(({ fields }) => fields.id);
@@ -88,12 +93,71 @@ describe('a push message', () => {
     expect(home.reads()).toEqual([]);
   });
 
-  test('for a stranger, or while a child is alone, asks nothing and holds nothing up', async () => {
+  test('for a stranger asks nothing and holds nothing up', async () => {
     const home = await atHome();
     await home.arrive({ course_id: '12', user_id: 'nobody' });
-    home.app.put({ isParent: false });
-    await home.arrive({ course_id: '12', user_id: String(home.member(true)?.permit_user) }, 'm2');
-    expect([home.alerts.length, home.app.state.apnAlertIsShown]).toEqual([0, false]);
+    await home.arrive({}, 'm2');
+    expect(home.alerts).toHaveLength(1);
+  });
+
+  const withUnlocker = { dialogs: [{ name: 'ParentUnlocker', props: {}, id: 1 } as const] };
+  test.each<[string, Partial<AppState>]>([
+    ['is alone', { isParent: false }],
+    ['is at the station', { openRoutes: ['KidHome', 'GodotWebView'] }],
+    ['stands before the first question of the home', withUnlocker],
+  ])('that comes while a child %s waits for a grown-up, unread', async (_where, place) => {
+    const home = await atHome('mei');
+    const { isParent, openRoutes, dialogs } = home.app.state;
+    home.app.setState(place);
+    await home.arrive({});
+    await home.arrive({}, 'm2');
+    await home.pass();
+    expect([home.alerts, home.reads()]).toEqual([[], []]);
+    home.app.setState({ isParent, openRoutes, dialogs });
+    await home.pass();
+    home.press('我知道了');
+    await home.pass();
+    home.press('我知道了');
+    await home.pass();
+    expect(home.reads()).toEqual(['77', '77']);
+  });
+  test('that waits for a grown-up is not shown to the next family', async () => {
+    const home = await atHome();
+    home.app.setState({ isParent: false });
+    await home.arrive({});
+    await home.signIn('teacher@plumgrove.test');
+    home.app.setState({ isParent: true });
+    await home.pass();
+    expect(home.alerts).toEqual([]);
+  });
+
+  test('that comes while another is read follows it', async () => {
+    const home = await atHome();
+    await home.arrive({});
+    await home.arrive({ message_id: '78' }, 'm2');
+    expect(home.alerts).toHaveLength(1);
+    home.press('我知道了');
+    await home.pass();
+    home.press('我知道了');
+    await home.pass();
+    expect(home.reads()).toEqual(['77', '78']);
+  });
+
+  test('about a lesson that the cloud refuses says so', async () => {
+    const home = await atHome();
+    home.cloud.fail({ path: '/main/get_full_info', how: { result: 1402 } });
+    await home.arrive({ res_id: '34', user_id: String(home.member(true)?.permit_user) });
+    home.press('打開課件');
+    await home.pass();
+    expect(home.alerts[0]?.message).toContain('課件權限');
+  });
+  test('about a course opens nothing for a parent without courses', async () => {
+    const dad = await atHome('dad@plumgrove.test');
+    await dad.arrive({ course_id: '12', user_id: String(dad.member(true)?.permit_user) });
+    dad.press('打開課程');
+    await dad.pass();
+    expect(dad.alerts[0]?.message).toContain('沒有課程');
+    expect([dad.navigation.navigate, dad.navigation.push].map(({ mock }) => mock.calls)).toEqual([[], []]);
   });
 
   test('that comes again, or still lies in the tray, is not asked about twice', async () => {
@@ -111,7 +175,7 @@ describe('a push message', () => {
   test('leads nobody out of the place of a child alone', async () => {
     const { app, navigation, member, pass } = await atHome();
     app.put({ isParent: false });
-    handleUrlScheme(app, { url: `zoakids://course?region=hk&id=12&user_id=${member(true)?.permit_user}` });
+    void takeLink(app, `zoakids://meeting?region=hk&id=12&user_id=${member(true)?.permit_user}`);
     await pass();
     expect(navigation.navigate).not.toHaveBeenCalled();
   });
@@ -130,7 +194,7 @@ const courseLink = `https://${deployment.webHosts.live}/course/`;
 describe('a link to a course', () => {
   test('waits, and opens once for the first who takes it', async () => {
     const home = await atHome();
-    takeLink(home.app, `${courseLink}plum7`);
+    void takeLink(home.app, `${courseLink}plum7`);
     expect(home.app.state).toMatchObject({
       waitingLink: { kind: 'course', code: 'plum7' },
       dialogs: [{ name: 'PendingLink' }],
@@ -146,7 +210,7 @@ describe('a link to a course', () => {
   });
   test('is nothing for a parent without courses, and asks a parent when a child is alone', async () => {
     const dad = await atHome('dad@plumgrove.test');
-    takeLink(dad.app, `${courseLink}plum7`);
+    void takeLink(dad.app, `${courseLink}plum7`);
     expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
     const atStation = { isParent: true, openRoutes: ['KidHome', 'GodotWebView', 'WayfindInfo'] };
@@ -157,7 +221,7 @@ describe('a link to a course', () => {
     ] as const) {
       const { app, press, alerts, navigation } = await atHome(who);
       app.put(alone as Partial<typeof app.state>);
-      takeLink(app, `${courseLink}plum7`);
+      void takeLink(app, `${courseLink}plum7`);
       press('否');
       expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, alone.isParent, []]);
       expect(navigation.navigate).not.toHaveBeenCalled();
@@ -185,7 +249,8 @@ describe('the companion app', () => {
     'zoakids://callfromzoafamily?token=abc&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
   test('hands over a sign-in that turns out to be worth nothing: the family stays signed in', async () => {
     const home = await atHome();
-    handleUrlScheme(home.app, { url: handover });
+    void takeLink(home.app, handover);
+    await home.pass();
     expect(home.alerts[0]?.message).toContain('Mei & Co');
     home.press('是');
     await home.pass();
@@ -195,12 +260,79 @@ describe('the companion app', () => {
   test('hands over a good one: it is exchanged, and the way in begins with it', async () => {
     const home = await atHome();
     home.cloud.fail({ path: '/api/app/user/gen_access_token', how: { result: 1, data: 'own' } });
-    handleUrlScheme(home.app, { url: handover });
+    void takeLink(home.app, handover);
+    await home.pass();
     home.press('是');
     await home.pass();
     expect(home.navigation.navigate).toHaveBeenCalledWith('Router', {
       begin: { entry: { token: 'own' } },
       fullscreen: false,
     });
+  });
+
+  test.each([
+    ['offers a child alone no other account', handover, []],
+    [
+      'fetches a grown-up before it learns who a child alone is',
+      'zoakids://requestfromzoafamily?request=token',
+      ['ParentalGate'],
+    ],
+  ])('%s', async (_case, url, dialogs) => {
+    const home = await atHome('mei');
+    home.app.put({ isParent: false });
+    void takeLink(home.app, url);
+    await home.pass(10_000);
+    expect([home.alerts, home.app.state.dialogs.map(({ name }) => name)]).toEqual([[], dialogs]);
+  });
+});
+
+test.each(['RegNavigator', 'BindNavigator', 'PasswordNavigator'] as const)(
+  'a link that comes while somebody fills in %s waits until that is over',
+  async (form) => {
+    const { app, navigation, pass } = await atHome();
+    app.setState({ openRoutes: ['Router', 'LoginMain', form], currentScreen: form });
+    void takeLink(app, `${courseLink}plum7`);
+    await pass(60_000);
+    expect([app.state.dialogs, navigation.navigate.mock.calls]).toEqual([[], []]);
+    app.setState({ openRoutes: ['Router', 'KidHome'], currentScreen: 'KidHome' });
+    await pass();
+    expect(app.state.waitingLink).toMatchObject({ code: 'plum7' });
+  },
+);
+
+describe('a link that carries an account', () => {
+  const bo = 'bo';
+  test.each([
+    ['joins the family that is signed in', 'mum@plumgrove.test', '加入你已登入的家庭'],
+    ['begins a family where nobody is', undefined, '註冊新的家庭'],
+  ])('of a child %s', async (_case, username, question) => {
+    const home = await atHome(username ?? 'mum@plumgrove.test');
+    if (!username) home.app.put({ asyncStorage: { familyToken: '', family: [] } });
+    const kidToken = tokenFor(home.cloud, bo, home.app);
+    void takeLink(home.app, `zoakids://kidtoken/${kidToken}`);
+    await home.pass();
+    expect(home.alerts[0]?.message).toContain(question);
+    expect(home.navigation.push).not.toHaveBeenCalled();
+    home.press('是');
+    await home.pass();
+    expect(home.navigation.push.mock.calls).toEqual([
+      [
+        'BindNavigator',
+        { initialView: 'Bind1', kidToken, kidData: expect.objectContaining({ name: 'Ip Bo' }) },
+      ],
+    ]);
+  });
+  test.each([
+    ['of a child, but has ended,', 'kidtoken/worthless'],
+    ['of another family', 'familytoken/abc'],
+  ])('%s says so, and the family stays signed in', async (_case, what) => {
+    const home = await atHome();
+    void takeLink(home.app, `zoakids://${what}`);
+    await home.pass();
+    home.press('是');
+    await home.pass();
+    expect(home.alerts[0]?.buttons).toHaveLength(1);
+    expect(home.navigation.push).not.toHaveBeenCalled();
+    expect(home.app.state.asyncStorage.familyToken).toBeTruthy();
   });
 });

@@ -1,8 +1,7 @@
 import type { App } from '../app/App';
 import { pickUserType } from '../app/users';
 import { waits } from '../app/waits';
-import { displayParentalGate } from '../grownUps/gate';
-import { returnToParent } from '../grownUps/returnToParent';
+import { withParentBack } from '../grownUps/returnToParent';
 import { isChildAlone, openKidHome } from '../grownUps/sides';
 import { showToast } from '../ui/toast';
 import { linkText, sayOfLink } from './say';
@@ -10,19 +9,17 @@ import { linkText, sayOfLink } from './say';
 /** Who may follow a link to a course or resource, and what stands between: a question, a parent, a change of home. */
 export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void): void {
   const userType = pickUserType(app.state.asyncStorage);
-  const afterwards = () => void setTimeout(goOn, waits.afterModal);
   if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
-  if (app.state.isParent && !isChildAlone(app)) {
+  if (!isChildAlone(app)) {
     if (userType !== 2 || app.state.openRoutes.includes('KidHome')) return goOn();
     const onYes = () => {
       openKidHome(app);
-      afterwards();
+      setTimeout(goOn, waits.afterModal);
     };
     return sayOfLink(app, 'swapKidHomeRemind', { onYes });
   }
   // Whoever is signed in: a child alone stays there until a grown-up says otherwise.
-  const askParent = () =>
-    displayParentalGate(app, 'GotoParentChildMode', () => returnToParent(app, afterwards));
+  const askParent = () => withParentBack(app, goOn);
   const onYes = () =>
     explainsFirst ? showToast(linkText(app, 'parentalRemind'), { onShown: askParent }) : askParent();
   sayOfLink(app, 'swapToParentMode', { onYes });

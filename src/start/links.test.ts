@@ -16,6 +16,6 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000);
   expect(alerts).toEqual([]);
   app.setState({ isLogoUp: false, ...home });
-  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(alerts).toHaveLength(1);
 });

@@ -1,5 +1,4 @@
 import type { App } from '../app/App';
-import { homeIsUp } from '../app/moments';
 import { textOf } from '../app/pack';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
@@ -8,11 +7,7 @@ import { readText } from '../app/settingKeys';
 import { startupStep } from '../app/startupStep';
 import { waits } from '../app/waits';
 import { resetBadgeNumber } from '../links/messages/badge';
-import {
-  getDeliveredNotification,
-  getInitialNotification,
-  getLocalNotification,
-} from '../links/messages/intake';
+import { getInitialNotification, getLocalNotification } from '../links/messages/intake';
 import { storeBackgroundNotification } from '../links/messages/waiting';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
@@ -71,7 +66,7 @@ function listen(app: App): void {
   push.onMessage((message) => {
     void resetBadgeNumber(app);
     if (!isIos && app.state.appState !== 'active') void storeBackgroundNotification(message);
-    else void homeIsUp(app).then(() => getLocalNotification(app, message));
+    else getLocalNotification(app, message);
   });
   push.onOpened((message) => holdBack(app, message));
   void push
@@ -86,9 +81,7 @@ function holdBack(app: App, remoteMessage: PushMessage | null): void {
   void resetBadgeNumber(app);
   const awaitInitedNotif = () => {
     app.put({ awaitInitedNotif: undefined });
-    if (isIos) getInitialNotification(app, remoteMessage);
-    else if (remoteMessage) getLocalNotification(app, remoteMessage);
-    else void getDeliveredNotification(app);
+    getInitialNotification(app, remoteMessage);
   };
   if (remoteMessage && app.state.mainViewIsLoaded) awaitInitedNotif();
   else app.put({ awaitInitedNotif });

@@ -1,103 +1,68 @@
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
-import { refreshLiveLessons, setMessageRead } from '../../app/unread';
-import { isChildAlone } from '../../grownUps/sides';
 import { device } from '../../platform/device';
 import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
-import { handleUrlScheme } from '../messageLinks';
+import { whenGrownUpIsFree } from '../whenFree';
 import { clearTray } from './badge';
-import { buildNotificationLink } from './notificationLink';
-import { forgetWaiting, waitingMessages } from './waiting';
+import { showMessage } from './showMessage';
+import { forgetMessages, waitingMessages } from './waiting';
 
 const isIos = device.os === 'ios';
-/** Messages taken in this run; none is asked about twice. */
-const takenBy = new WeakMap<App, string[]>();
-function taken(app: App): string[] {
-  const ids = takenBy.get(app) ?? [];
-  takenBy.set(app, ids);
-  return ids;
+
+/** What an app does with the messages of this run. */
+interface Desk {
+  /** None is shown twice, however it arrives. */
+  taken: Set<string>;
+  /** Ends when all that have come so far have been dealt with. */
+  last: Promise<unknown>;
+}
+const desks = new WeakMap<App, Desk>();
+function deskOf(app: App): Desk {
+  const desk = desks.get(app) ?? { taken: new Set(), last: Promise.resolve() };
+  desks.set(app, desk);
+  return desk;
 }
 
-/** A message whose alert is a bare text still gets a title, and one without words a neutral line. */
-function worded(app: App, message: PushMessage): PushMessage & { title: string; body: string } {
-  const say = (key: 'pushNotification' | 'emptyNotification') =>
-    textOf(app._langPack, app.state.language, key);
-  return {
-    ...message,
-    title: message.title ?? say('pushNotification'),
-    body: message.body ?? say('emptyNotification'),
-  };
-}
-
-function showNotice(app: App, message: PushMessage, counter: string, onRead: () => void): void {
-  const { title, body, data } = worded(app, message);
-  const onPress = () => {
-    void setMessageRead(app, data.message_id ?? '');
-    onRead();
-  };
-  app._alert(title, body + counter, [{ text: textOf(app._langPack, app.state.language, 'iGotIt'), onPress }]);
-}
-
-function follow(app: App, url: string): void {
-  if (url.startsWith('zoakids://meeting')) void refreshLiveLessons(app);
-  handleUrlScheme(app, { url });
-}
-
-/** A notice is read, a link is followed. */
-function present(app: App, message: PushMessage): void {
-  const url = buildNotificationLink(worded(app, message));
-  if (url) return follow(app, url);
-  showNotice(app, message, '', () => {
-    app.put({ apnAlertIsShown: false });
-    void getDeliveredNotification(app);
-  });
+/** One after the other. What has come for a family is not for the next one on this device. */
+function inTurn(app: App, show: () => Promise<unknown>): void {
+  const desk = deskOf(app);
+  const { family_id: family } = app.state.asyncStorage;
+  const isStillThere = () => family === undefined || family === app.state.asyncStorage.family_id;
+  desk.last = desk.last
+    .then(() => whenGrownUpIsFree(app))
+    .then(() => isStillThere() && show())
+    .catch(() => undefined);
 }
 
 /** A message that comes while the app runs. */
 export function getLocalNotification(app: App, message: PushMessage): void {
-  const list = taken(app);
-  if (list.includes(message.id)) {
-    if (!isIos) void getDeliveredNotification(app);
-    return;
-  }
-  list.push(message.id);
-  if (isIos && app.state.apnAlertIsShown) return;
-  if (isIos) app.put({ apnAlertIsShown: true });
+  const { taken } = deskOf(app);
+  if (taken.has(message.id)) return getDeliveredNotification(app);
+  taken.add(message.id);
   present(app, message);
 }
+/** One that somebody has asked for, maybe once more. */
+export const present = (app: App, message: PushMessage): void => inTurn(app, () => show(app, message));
 
 /** The message whose tap opened the app. */
-export function getInitialNotification(app: App, message: PushMessage | null): void {
-  if (!message) return void getDeliveredNotification(app);
-  if (app.state.apnAlertIsShown) return;
-  app.put({ apnAlertIsShown: true });
-  present(app, message);
-}
+export const getInitialNotification = (app: App, message: PushMessage | null): void =>
+  message ? getLocalNotification(app, message) : getDeliveredNotification(app);
 
-/** Goes through what waits, one after the other, and stops at the first that leads somewhere. */
-export async function getDeliveredNotification(app: App): Promise<void> {
-  // Messages don't disturb it.
-  if (isChildAlone(app)) return;
-  const messages = await (isIos ? push.delivered() : waitingMessages()).catch((): PushMessage[] => []);
-  if (messages.length === 0) return clearTray();
-  if (isIos) {
-    if (app.state.apnAlertIsShown) return;
-    app.put({ apnAlertIsShown: true });
-  }
-  walk(app, messages, 0);
-}
+/** Messages that came while the app was not in front. */
+export const getDeliveredNotification = (app: App): void => inTurn(app, () => showNext(app));
 
-function walk(app: App, messages: PushMessage[], place: number): void {
+/** Then come those that wait, until somebody goes where one leads. */
+async function show(app: App, message: PushMessage, counter?: string): Promise<void> {
+  const { taken } = deskOf(app);
+  if (!(await showMessage(app, message, counter))) await showNext(app);
+  else await (isIos ? clearTray() : forgetMessages(taken));
+}
+async function showNext(app: App): Promise<void> {
+  const { taken } = deskOf(app);
+  const messages = await (isIos ? push.delivered() : waitingMessages());
+  const place = messages.findIndex(({ id }) => !taken.has(id));
   const message = messages[place];
-  if (!message) {
-    if (isIos) app.put({ apnAlertIsShown: false });
-    return void (isIos ? clearTray() : forgetWaiting().catch(() => undefined));
-  }
-  const next = () => walk(app, messages, place + 1);
-  if (taken(app).includes(message.id)) return next();
-  taken(app).push(message.id);
-  const url = buildNotificationLink(worded(app, message));
-  if (url) handleUrlScheme(app, { url });
-  else showNotice(app, message, `\n\n(${place + 1}/${messages.length})`, next);
+  if (!message) return void (isIos ? clearTray() : forgetMessages(taken));
+  taken.add(message.id);
+  await show(app, message, `\n\n(${place + 1}/${messages.length})`);
 }

@@ -10,13 +10,16 @@ export async function waitingMessages(): Promise<PushMessage[]> {
     return [];
   }
 }
-export const forgetWaiting = (): Promise<void> => storage.setItem('notifs', '[]');
 
 let last: Promise<unknown> = Promise.resolve();
-/** One after the other, so that two that come together are both kept. */
-export function storeBackgroundNotification(message: PushMessage): Promise<unknown> {
+/** One change after the other, so that none undoes another. */
+function change(how: (messages: PushMessage[]) => PushMessage[]): Promise<unknown> {
   last = last
-    .then(async () => storage.setItem('notifs', JSON.stringify([...(await waitingMessages()), message])))
+    .then(async () => storage.setItem('notifs', JSON.stringify(how(await waitingMessages()))))
     .catch(() => undefined);
   return last;
 }
+export const storeBackgroundNotification = (message: PushMessage): Promise<unknown> =>
+  change((messages) => [...messages, message]);
+export const forgetMessages = (ids: ReadonlySet<string>): Promise<unknown> =>
+  change((messages) => messages.filter(({ id }) => !ids.has(id)));

@@ -1,0 +1,41 @@
+import { fetchAccount } from '../api/account';
+import { DONE, isOutage } from '../api/ask';
+import type { App } from '../app/App';
+import { whileBusy } from '../app/busy';
+import { askPerson, ifOwnerAllows, tellTrouble } from '../app/talk';
+import { isSignedIn } from '../app/users';
+import { withParentBack } from '../grownUps/returnToParent';
+import { linkTexts } from './texts';
+
+type Question = 'addToFamily' | 'registerWith' | 'joinFamily' | 'registerAndJoin';
+
+/** Takes a link that carries a child's account, or an invitation to another family; true when it is one. */
+export function handleUrl(app: App, url: string): boolean {
+  const [, kind, token] = /^zoakids:\/\/(kidtoken|familytoken)\/([^/]+)/.exec(url) ?? [];
+  if (!token) return false;
+  withParentBack(app, () => void (kind === 'kidtoken' ? takeChild(app, token) : takeInvitation(app)));
+  return true;
+}
+const isWanted = async (app: App, question: Question): Promise<boolean> =>
+  (await askPerson(app, linkTexts, question, ['yes', 'no'], { title: 'confirmation' })) === 'yes';
+
+async function takeChild(app: App, kidToken: string): Promise<void> {
+  const hasFamily = isSignedIn(app.state.asyncStorage);
+  if (!(await isWanted(app, hasFamily ? 'addToFamily' : 'registerWith'))) return;
+  if (hasFamily) ifOwnerAllows(app, () => void bind(app, kidToken));
+  else await bind(app, kidToken);
+}
+/** The child joins the family that is signed in, or the one that registers first. */
+async function bind(app: App, kidToken: string): Promise<void> {
+  const reply = await whileBusy(app, fetchAccount(app, kidToken));
+  if (reply.result === DONE)
+    app.state.navigator?.push('BindNavigator', { initialView: 'Bind1', kidData: reply.data, kidToken });
+  else if (isOutage(reply)) await tellTrouble(app, reply, { retry: () => void bind(app, kidToken) });
+  else await askPerson(app, linkTexts, 'linkEnded');
+}
+
+/** There is no request by which a family could join another. */
+async function takeInvitation(app: App): Promise<void> {
+  const question = isSignedIn(app.state.asyncStorage) ? 'joinFamily' : 'registerAndJoin';
+  if (await isWanted(app, question)) await askPerson(app, linkTexts, 'noInvitations');
+}

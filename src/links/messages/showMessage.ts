@@ -1,0 +1,79 @@
+import { isSameId } from '../../api/ids';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { openFromMessage } from '../../app/launcher/openFromMessage';
+import { swapTo } from '../../app/members/swapTo';
+import { askInWords, say } from '../../app/talk';
+import { refreshLiveLessons, setMessageRead } from '../../app/unread';
+import { waits } from '../../app/waits';
+import { openKidHome } from '../../grownUps/sides';
+import type { PushMessage } from '../../platform/push.types';
+import { newTranslateResourceId } from '../contentLinks';
+import { passUserGate } from '../userGate';
+import { type Subject, subjectOf } from './about';
+
+interface Said {
+  title: string;
+  body: string;
+}
+/** A message whose alert is a bare text still gets a title, and one without words a neutral line. */
+const wordsOf = (app: App, { title, body }: PushMessage): Said => ({
+  title: title ?? say(app, app._langPack, 'pushNotification'),
+  body: body ?? say(app, app._langPack, 'emptyNotification'),
+});
+
+/** A notice is read; for anything else there is a way to what it is about. True when somebody has taken it. */
+export async function showMessage(app: App, message: PushMessage, counter = ''): Promise<boolean> {
+  const { data } = message;
+  const said = wordsOf(app, message);
+  const subject = subjectOf(data);
+  if (!subject) {
+    await askInWords(app, app._langPack, said.title, said.body + counter, ['iGotIt']);
+    void setMessageRead(app, data.message_id ?? '');
+    return false;
+  }
+  const { family = [], id } = app.state.asyncStorage;
+  const member = family.find(({ permit_user }) => isSameId(permit_user, data.user_id));
+  if (!member) return false;
+  if (subject === 'meeting') void refreshLiveLessons(app);
+  if (!isSameId(member.permit_user, id)) return offerSwap(app, said, member);
+
+  const isWanted = !said.title || !said.body || (await isToOpen(app, said, subject, member));
+  void setMessageRead(app, data.message_id ?? '');
+  if (isWanted) passUserGate(app, false, () => openSubject(app, message, subject));
+  return isWanted;
+}
+
+async function isToOpen(
+  app: App,
+  { title, body }: Said,
+  subject: Subject,
+  { permit_user_name }: FamilyMemberRecord,
+): Promise<boolean> {
+  const text = `${body}\n(${say(app, app._langPack, 'targetReceiver')}${permit_user_name})`;
+  return (await askInWords(app, app._langPack, title, text, [`openStuff.${subject}`, 'cancel'])) !== 'cancel';
+}
+
+/** Whoever the message is for finds it in the message centre. */
+async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRecord): Promise<boolean> {
+  const [before, after] = (['swapAccountRequired1', 'swapAccountRequired2'] as const).map((key) =>
+    say(app, app._langPack, key),
+  );
+  const text = `${body}\n\n${before}"${member.permit_user_name}"${after}`;
+  if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
+  void swapTo(app, member);
+  return true;
+}
+
+function openSubject(app: App, message: PushMessage, subject: Subject): void {
+  openKidHome(app);
+  setTimeout(() => ways[subject](app, message), waits.afterModal);
+}
+const ways: Record<Subject, (app: App, message: PushMessage) => void> = {
+  course: ({ state }, { data: { course_id = '', course_name = '' } }) =>
+    state.navigator?.push('KidHome2', { courseId: course_id, courseName: course_name }),
+  resource: (app, { data: { res_id = '' } }) => void newTranslateResourceId(app, res_id, true),
+  courseresource: (app, { data: { course_id, res_id = '', res_type = '', res_name } }) =>
+    openFromMessage(app, { data: { course_id, res_id, res_type, res_name } }),
+  meeting: ({ state }) => state.navigator?.navigate('ZoomList'),
+};

@@ -1,0 +1,22 @@
+import type { App } from '../app/App';
+import { isFormOpen, isHomeUp, when } from '../app/moments';
+import { isHeldUp } from '../app/openDialogs';
+import { pause } from '../app/pause';
+import { waits } from '../app/waits';
+import { isChildAlone } from '../grownUps/sides';
+
+/** The home is up and has asked who is there, and nobody is in the middle of a form. */
+const isFree = (app: App): boolean =>
+  isHomeUp(app.state) && !isFormOpen(app.state) && (isChildAlone(app) || !isHeldUp(app));
+
+/** Resolves as soon as what comes from outside disturbs nobody. */
+export async function whenFree(app: App, holds: () => boolean = () => true): Promise<void> {
+  const isTime = () => isFree(app) && holds();
+  while (!isTime()) {
+    await when(app, isTime);
+    // The home may have one more question.
+    await pause(waits.afterModal);
+  }
+}
+/** Only a grown-up reads the family's messages: a child would close them, and nobody would know. */
+export const whenGrownUpIsFree = (app: App): Promise<void> => whenFree(app, () => !isChildAlone(app));
