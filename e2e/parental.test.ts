@@ -10,7 +10,7 @@ async function answerSum(app: AppPage): Promise<void> {
   await app.tap(button(app, 'Submit'));
 }
 
-test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew', async () => {
+test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
   await app.see('Your birth year, please');
@@ -21,7 +21,15 @@ test('nobody sees the parents’ side who isn’t one: not by going back, nor by
   await page.reload();
   await app.see('Answer the question to unlock the screen');
   expect(await button(app, 'Return').count()).toBe(0);
+  await page.evaluate(() => {
+    for (const id of ['1', '2'])
+      globalThis.plumgrove.receive({ id, title: 'School', body: `Notice ${id}`, data: { message_id: id } });
+  });
   await answerSum(app);
+  for (const notice of ['Notice 1', 'Notice 2']) {
+    await app.see(notice);
+    await app.tap(button(app, 'I Got It'));
+  }
   await app.tap('MORE');
   await app.see('HIDE');
 });

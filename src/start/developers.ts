@@ -44,7 +44,7 @@ export function developerHandle(app: App): void {
     open: (route, params = {}) => app.state.navigator?.push(route, params),
     upload: async (...what) => (await import('../api/upload')).uploadWithToken(app, ...what),
     restart: () => restartRouting(app),
-    takeLink: (url) => takeLink(app, url),
+    takeLink: (url) => void takeLink(app, url),
     receive: (message) => getLocalNotification(app, message),
     warnOfEnd: () => finalAlert(app),
   };
