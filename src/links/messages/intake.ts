@@ -53,16 +53,18 @@ export const getDeliveredNotification = (app: App): void => inTurn(app, () => sh
 
 /** Then come those that wait, until somebody goes where one leads. */
 async function show(app: App, message: PushMessage, counter?: string): Promise<void> {
-  const { taken } = deskOf(app);
-  if (!(await showMessage(app, message, counter))) await showNext(app);
-  else await (isIos ? clearTray() : forgetMessages(taken));
+  if (await showMessage(app, message, counter)) await clearAway(app);
+  else await showNext(app);
 }
 async function showNext(app: App): Promise<void> {
   const { taken } = deskOf(app);
   const messages = await (isIos ? push.delivered() : waitingMessages());
   const place = messages.findIndex(({ id }) => !taken.has(id));
   const message = messages[place];
-  if (!message) return void (isIos ? clearTray() : forgetMessages(taken));
+  if (!message) return clearAway(app);
   taken.add(message.id);
   await show(app, message, `\n\n(${place + 1}/${messages.length})`);
+}
+async function clearAway(app: App): Promise<void> {
+  await (isIos ? clearTray() : forgetMessages(deskOf(app).taken));
 }

@@ -61,7 +61,7 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   );
   const text = `${body}\n\n${before}"${member.permit_user_name}"${after}`;
   if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
-  void swapTo(app, member);
+  await swapTo(app, member);
   return true;
 }
 
