@@ -1,7 +1,7 @@
 import { files } from '../platform/files';
 import type { LocalFile } from '../platform/files.types';
 import { fileName } from '../platform/fileTypes';
-import { ask, type Caller, DONE, identity, isOutage, readReply } from './ask';
+import { ask, type Caller, DONE, identity, isOutage, readReply, SIGNED_OUT } from './ask';
 import type { Fields } from './client';
 import type { Id } from './records';
 
@@ -32,7 +32,7 @@ export type UploadTarget =
 
 /** 1 not stored, 2 refused by the store, 3 no answer of the store, 4 no permission, 6 an answer that can't be read. */
 export type UploadFailure = 1 | 2 | 3 | 4 | 6;
-export type UploadOutcome = 'done' | 'timeout' | UploadFailure;
+export type UploadOutcome = 'done' | 'timeout' | 'signedOut' | UploadFailure;
 export interface UploadSinks {
   /** The cloud is ready to take the file, which it will keep under this name. */
   onGranted?: (storedAs: string) => unknown;
@@ -76,6 +76,7 @@ export async function uploadWithToken(
   const path = `/upload/token/${target.kind}`;
   const reply = await ask<UploadToken>(app, service, path, tokenFields(app, target, file));
   if (isOutage(reply)) return 'timeout';
+  if (reply.result === SIGNED_OUT) return 'signedOut';
   const isGranted =
     reply.result === DONE || (target.kind.startsWith('trek') && reply.result === GRANTED_ANYWAY);
   if (!isGranted) return 4;

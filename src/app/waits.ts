@@ -88,6 +88,15 @@ export const waits = {
   pageSpeaks: 600,
   /** Looked at for so long, a lesson counts as seen. */
   sectionSeen: 2000,
+  /** Somebody has signed in, or the network is back, and the screens have had what they ask for first. */
+  outboxBegins: 3000,
+  /** What didn't get through is tried again, each time after twice as long. */
+  outboxRests: 60_000,
+  outboxRestsMost: 3_600_000,
+  /** Underway for so long, an upload can be left to itself. */
+  uploadIsLong: 3000,
+  /** A child waits no longer for the cloud to hear what it has learned. */
+  learnedIsNoted: 1500,
   /** What would have been right stays in view before the next question comes, or the score. */
   nextQuestion: 1500,
   score: 2500,

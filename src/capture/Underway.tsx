@@ -1,7 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog, openDialog } from '../app/openDialogs';
+import { waits } from '../app/waits';
+import { Button } from '../ui/Button';
 import { Layer } from '../ui/Layer';
 import { repeat, useNativeDriver } from '../ui/motion';
 import { Picture } from '../ui/Picture';
@@ -15,6 +17,9 @@ interface Props {
   /** What is being done, and to what. */
   caption: string;
   picture: number;
+  /** It goes on by itself: after a while somebody may leave it to that. The button says so. */
+  later?: string;
+  onLater?: () => void;
 }
 declare module '../app/dialogProps' {
   interface DialogProps {
@@ -22,23 +27,39 @@ declare module '../app/dialogProps' {
   }
 }
 
+type What = Omit<Props, 'percent' | 'later' | 'onLater'>;
+type Does<T> = (tell: (percent: number) => void) => Promise<T>;
+
 /** Shows how far some longer work has come, until it ends. */
-export async function underRing<T>(
-  app: App,
-  what: Omit<Props, 'percent'>,
-  work: (tell: (percent: number) => void) => Promise<T>,
-): Promise<T> {
+export function underRing<T>(app: App, what: What, work: Does<T>): Promise<T> {
   const percent = createStore(0);
   openDialog(app, 'Underway', { ...what, percent });
   return work(percent.set).finally(() => closeDialog(app, 'Underway'));
 }
+/** The same for work that goes on unseen; nothing when somebody has left it to itself. */
+export function untilLater<T>(
+  app: App,
+  what: What & { later: string },
+  work: Does<T>,
+): Promise<T | undefined> {
+  const percent = createStore(0);
+  const left = new Promise<undefined>((leave) =>
+    openDialog(app, 'Underway', { ...what, percent, onLater: () => leave(undefined) }),
+  );
+  return Promise.race([work(percent.set), left]).finally(() => closeDialog(app, 'Underway'));
+}
 
-export function Underway({ percent, caption, picture }: Props & { app: App }) {
+export function Underway({ percent, caption, picture, later, onLater }: Props & { app: App }) {
   const { width, height } = useWindowDimensions();
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), waits.uploadIsLong);
+    return () => clearTimeout(timer);
+  }, []);
   const size = Math.min(Math.min(width, height) * 0.45, 240);
   const done = useStore(percent);
   return (
-    <Layer>
+    <Layer onBack={onLater}>
       <View style={styles.card}>
         <Ring percent={done} size={size} color={colors.green} line={12}>
           <Hopping>
@@ -49,6 +70,12 @@ export function Underway({ percent, caption, picture }: Props & { app: App }) {
         <Txt bold center>
           {caption}
         </Txt>
+        {later && (
+          // Its place is there from the beginning: the card doesn't jump.
+          <View style={!isLong && styles.awaited}>
+            <Button kind="plain" icon="clock" title={later} disabled={!isLong} onPress={() => onLater?.()} />
+          </View>
+        )}
       </View>
     </Layer>
   );
@@ -77,4 +104,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.lifted,
   },
+  awaited: { opacity: 0 },
 });

@@ -1,10 +1,10 @@
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
+import { unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
 import { uploadsReach } from '../testing/uploadsReach';
 import { sendAgain, sendWork } from './handIn';
-import { unsentFor } from './sending/parcels';
 import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
@@ -42,7 +42,12 @@ test('what has arrived leaves nothing behind', async () => {
 });
 
 test.each<[string, Fault, string, number]>([
-  ['no permission came', { path: '/add', how: 'minus', times: 1 }, 'Data loading timed out.', 1],
+  [
+    'no permission came',
+    { path: '/add', how: 'minus', times: 1 },
+    'Data loading timed out. The file stays here until it has arrived.',
+    1,
+  ],
   [
     'it broke off on the way',
     { path: /^\/store/, how: 'broken', times: 1 },

@@ -1,11 +1,14 @@
+import { SIGNED_OUT } from '../api/ask';
 import type { UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
 import { openDialog } from '../app/openDialogs';
+import { tellTrouble } from '../app/talk';
+import { deliver, underway } from '../outbox/deliver';
+import { note, type Parcel, pack } from '../outbox/parcels';
+import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
-import { deliver } from './sending/deliver';
-import { drop, type Parcel, pack } from './sending/parcels';
 import { type Making, makeWith, type Source } from './sources/sources';
-import { underRing } from './Underway';
+import { untilLater } from './Underway';
 import { pictureOf, type Work } from './work';
 
 /*
@@ -15,8 +18,8 @@ import { pictureOf, type Work } from './work';
  *   if (work && (await sendWork(this.app, work, { kind: 'user_record/add', res_id, course_id }))) this.reload();
  *
  * With several ways to make it, they are offered with pictures; a single one opens at once. Progress, the good news and
- * troubles are told to the user. Until the cloud has confirmed a work it stays on the device: let the screen draw
- * `<UnsentWork app target onArrived />`, which shows what is still waiting there and sends it again.
+ * troubles are told to the user. Until the cloud has confirmed a work it stays on the device, and goes by itself as soon
+ * as it can: let the screen draw `<UnsentWork app target answer onArrived />`, which shows what is still waiting there.
  */
 
 interface Choice extends Making {
@@ -37,6 +40,8 @@ function chooseSource(app: App, from: readonly Source[], manner: Manner): Promis
 export interface Sending extends Manner {
   /** The screen itself says that it has arrived. */
   isQuiet?: boolean;
+  /** The task takes one work after the other. With others a new one takes the place of the last. */
+  takesSeveral?: boolean;
 }
 /** Sends a work to where it belongs. True once the cloud has it and the user knows. */
 export const sendWork = (
@@ -44,33 +49,58 @@ export const sendWork = (
   work: Work,
   target: UploadTarget,
   manner: Sending = {},
-): Promise<boolean> => send(app, work, target, manner, () => pack(app, work, target));
+): Promise<boolean> =>
+  send(app, work, manner, () =>
+    pack(app, work, target, { isHandedIn: true, takesSeveral: manner.takesSeveral }),
+  );
+
+/** For these somebody waits: another tap changes nothing. */
+const awaited = new Set<string>();
 
 /** Sends what has been waiting; never a second time what has arrived. */
-export const sendAgain = (app: App, parcel: Parcel, target: UploadTarget, manner: Sending = {}) =>
-  send(app, parcel, target, manner, async () => parcel);
-
-async function send(
+export async function sendAgain(
   app: App,
-  work: Work,
+  parcel: Parcel,
   target: UploadTarget,
-  manner: Sending,
-  packed: () => Promise<Parcel>,
+  manner: Sending = {},
 ): Promise<boolean> {
-  const { say, ask } = speaker(app, manner);
-  const what = { caption: say('uploadingFile'), picture: pictureOf(work) };
-  const [outcome, parcel] = await underRing(app, what, async (tell) => {
-    const parcel = await packed();
-    return [await deliver(app, parcel, target, tell), parcel] as const;
+  if (awaited.has(parcel.path)) return false;
+  awaited.add(parcel.path);
+  const handedIn = async () => {
+    await note(parcel, { target, isHandedIn: true });
+    return parcel;
+  };
+  return send(app, parcel, manner, handedIn).finally(() => awaited.delete(parcel.path));
+}
+
+async function send(app: App, work: Work, manner: Sending, packed: () => Promise<Parcel>): Promise<boolean> {
+  const { say, ask, language } = speaker(app, manner);
+  const what = { caption: say('uploadingFile'), picture: pictureOf(work), later: say('later') };
+  let parcel: Parcel | undefined;
+  let isLeft = false;
+  const outcome = await untilLater(app, what, async (tell) => {
+    parcel = await packed();
+    const { path } = parcel;
+    const end = underway.subscribe(() => tell(underway.get()[path] ?? 0));
+    const outcome = await deliver(app, parcel, true).finally(end);
+    if (isLeft && outcome === 'done') arrivals.set(parcel);
+    return outcome;
   });
+  isLeft = outcome === undefined;
+  if (isLeft) return false;
   if (outcome === 'done') {
-    await drop(parcel);
     if (!manner.isQuiet) await ask('successMsg', ['iGotIt'], 'result');
     return true;
   }
+  if (outcome === 'signedOut') {
+    await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
+    return false;
+  }
   const answer =
-    outcome === 'timeout'
-      ? await ask('timeout', ['retry', 'cancel'])
-      : await ask('failureMsg', ['iGotIt', 'retry'], 'result', { type: outcome });
-  return answer === 'retry' && sendAgain(app, parcel, target, manner);
+    outcome === 'late'
+      ? await ask('tooLate')
+      : outcome === 'timeout'
+        ? await ask('timeout', ['retry', 'cancel'])
+        : await ask('failureMsg', ['iGotIt', 'retry'], 'result', { type: `${outcome}` });
+  return answer === 'retry' && send(app, work, manner, async () => parcel as Parcel);
 }

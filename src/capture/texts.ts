@@ -28,7 +28,11 @@ export const captureTexts = screenPack({
   hints: ['提示', '提示', 'Hints'],
   result: ['結果', '结果', 'Result'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  timeout: ['資料加載逾時。', '资料加载逾时。', 'Data loading timed out.'],
+  timeout: [
+    '資料加載逾時。檔案會留在這裏，直至傳送成功。',
+    '资料加载逾时。档案会留在这里，直至传送成功。',
+    'Data loading timed out. The file stays here until it has arrived.',
+  ],
   uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
   successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
   failureMsg: [
@@ -36,6 +40,14 @@ export const captureTexts = screenPack({
     '上传档案失败。(Type %type%)',
     'Fail to upload the file.(Type %type%)',
   ],
+  later: ['稍後再傳', '稍后再传', 'Later'],
+  tooLate: [
+    '老師已經批改了之前的作品，這份來不及交出。',
+    '老师已经批改了之前的作品，这份来不及交出。',
+    'Your teacher has marked the earlier one already: this one came too late.',
+  ],
+  keepIt: ['保存', '保存', 'Keep it'],
+  onItsWay: ['正在交出', '正在交出', 'On its way'],
   notArrived: ['還未交出', '还未交出', 'Not handed in yet'],
   notKept: [
     '還未交出。請不要關閉程式，否則作品會消失。',

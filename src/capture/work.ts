@@ -1,13 +1,8 @@
+import type { Work } from '../outbox/parcels';
 import { fileExtension, fileName, mimeOf } from '../platform/fileTypes';
 import { pictures } from '../ui/pictures';
 
-/** Something a person has made or picked: a file of this device. */
-export interface Work {
-  path: string;
-  /** What the cloud is told that it is called. */
-  name: string;
-  type: string;
-}
+export type { Work };
 
 /** Phones film in two containers; the cloud takes both for one kind. */
 const typeOf = (path: string): string => {

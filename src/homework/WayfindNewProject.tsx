@@ -69,16 +69,15 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   }
 
   private load = async (): Promise<void> => {
-    const { resourceId, courseId, resourceType } = this.params;
+    const { resourceId, courseId } = this.params;
     const isFirst = !this.state.task;
     const reply = await this.whileBusy(fetchFullInfo(this.app, resourceId, courseId));
     if (this.isClosed) return;
     if (reply.result !== DONE) return this.tell(reply, this.load);
     this.setState({ task: reply.data });
     if (isFirst) this.timers.after(waits.pageSpeaks, this.read);
-    if (resourceType === 'project') await this.loadAnswer();
-    // A task for the family always takes another work.
-    else this.setState({ isAnswerKnown: true });
+    if (this.takesSeveral) this.setState({ isAnswerKnown: true });
+    else await this.loadAnswer();
   };
   private loadAnswer = async (): Promise<void> => {
     const { resourceId: res_id, courseId: course_id } = this.params;
@@ -118,6 +117,10 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     else void links.open(url);
   };
 
+  /** A task for the family always takes another work. */
+  private get takesSeveral(): boolean {
+    return this.params.resourceType !== 'project';
+  }
   private get target(): UploadTarget {
     const { resourceId: res_id, courseId: course_id = '' } = this.params;
     return answerTarget({ res_id, course_id }, this.state.answer);
@@ -137,7 +140,8 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       backgrounds,
       lesson,
     });
-    if (work && (await sendWork(app, work, this.target, { language }))) await this.load();
+    const manner = { language, takesSeveral: this.takesSeveral };
+    if (work && (await sendWork(app, work, this.target, manner))) await this.load();
   };
 
   private renderCover(task: ResourceFullInfo, style: object) {
@@ -178,9 +182,13 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     const mark = () => navigation.navigate('StudentRecordList', { ...params, displayNavBar: true });
     return (
       <>
-        {!answer?.comment?.length && (
-          <UnsentWork app={app} target={this.target} language={language} onArrived={this.load} />
-        )}
+        <UnsentWork
+          app={app}
+          target={this.target}
+          answer={answer}
+          language={language}
+          onArrived={this.load}
+        />
         <OwnWork
           answer={answer}
           say={this.say}

@@ -18,4 +18,8 @@ export const shelf = {
   getItem: async (key: string) => opened.getItem(key),
   setItem: async (key: string, text: string) => opened.setItem(key, text),
   removeItem: async (key: string) => opened.removeItem(key),
+  /** Tells when another window has written there. */
+  watch(key: string, changed: () => void): void {
+    window.addEventListener('storage', (event) => event.key === key && changed());
+  },
 };

@@ -27,4 +27,5 @@ export const storage = {
     held.delete(key);
     await shelf.removeItem(key);
   },
+  watch: shelf.watch,
 };

@@ -21,5 +21,5 @@ export function createStore<T>(initial: T): Store<T> {
     },
   };
 }
-export const useStore = <T>(store: Store<T>): T =>
+export const useStore = <T>(store: Pick<Store<T>, 'get' | 'subscribe'>): T =>
   useSyncExternalStore(store.subscribe, store.get, store.get);

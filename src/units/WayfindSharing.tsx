@@ -205,6 +205,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
             key={`${place.section}${place.section_id}`}
             app={app}
             target={this.targetAt(place, own)}
+            answer={own}
             language={language}
             onArrived={() => this.arrived()}
           />

@@ -1,10 +1,10 @@
 import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { datetimeFormatter, timeFormatter } from '../../app/dates';
+import { createKept } from '../../app/kept';
 import { files } from '../../platform/files';
 import { fileName } from '../../platform/fileTypes';
 import type { Recorded } from '../../platform/microphone.types';
-import { storage } from '../../platform/storage';
 
 /** One recording in the history that all who use this device share. */
 export interface VoiceRecord {
@@ -25,7 +25,6 @@ export type VoiceOwner = Pick<
   'userId' | 'courseId' | 'resourceId' | 'resourceTitle' | 'answeredWork'
 >;
 
-const KEY = 'plumgroveVoiceRecords';
 /** The app's cleaning spares files that are called so. */
 export const newVoicePath = (): string => files.at('documents', `${Date.now()}_myvoice.mp4`);
 
@@ -34,12 +33,7 @@ const found = (record: VoiceRecord): VoiceRecord => ({
   ...record,
   path: files.at('documents', fileName(record.path)),
 });
-async function readAll(): Promise<VoiceRecord[]> {
-  const list: VoiceRecord[] = JSON.parse((await storage.getItem(KEY)) ?? '[]');
-  return list.map(found);
-}
-const writeAll = (records: VoiceRecord[]): Promise<void> =>
-  storage.setItem(KEY, JSON.stringify(records.map((one) => ({ ...one, path: fileName(one.path) }))));
+const voices = createKept<VoiceRecord[]>('plumgroveVoiceRecords', [], (list) => list.map(found));
 
 /** Made for nobody else: a word to one child is never meant for the next by itself. */
 export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
@@ -53,7 +47,7 @@ export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
       isSameId(courseId, owner.courseId) &&
       isSameId(resourceId, owner.resourceId));
   // Of two within a second the later one stands first, too.
-  const records = (await readAll()).reverse().filter(isMeant);
+  const records = [...(await voices.read())].reverse().filter(isMeant);
   return records.sort((one, other) => other.createTime.localeCompare(one.createTime));
 }
 
@@ -71,11 +65,11 @@ export async function keepVoice({ path, seconds }: Recorded, owner: VoiceOwner):
     durationInSec: seconds,
   };
   // A full device keeps no file: then it can only be used right away.
-  if (path === found(record).path) await writeAll([...(await readAll()), record]);
+  if (path === found(record).path) await voices.change((list) => [...list, record]);
   return record;
 }
 
 export async function removeVoice({ path }: VoiceRecord): Promise<void> {
-  await writeAll((await readAll()).filter((one) => one.path !== path));
+  await voices.change((list) => list.filter((one) => one.path !== path));
   await files.remove(path).catch(() => undefined);
 }

@@ -6,11 +6,11 @@ import { whileBusy } from '../../app/busy';
 import type { ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
 import { makeWork, sendAgain } from '../../capture/handIn';
-import { type Parcel, pack } from '../../capture/sending/parcels';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
 import { WorkPreview } from '../../courses/files/WorkPreview';
+import { type Parcel, pack } from '../../outbox/parcels';
 import { Button } from '../../ui/Button';
 import { TitledCard } from '../../ui/TitledCard';
 import { colors, space } from '../../ui/theme';
@@ -88,13 +88,13 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
           )}
         </TitledCard>
       )}
+      {!work && <UnsentWork isQuiet app={app} target={target} answer={answer} onArrived={onHandedIn} />}
       {comment ? (
         <TitledCard title={text('teacherSays')}>
           <TeacherSays {...{ app, navigation, comment, onOpen }} />
         </TitledCard>
       ) : (
         <>
-          {!work && <UnsentWork isQuiet app={app} target={target} onArrived={onHandedIn} />}
           <TitledCard title={text('method')}>
             <View style={styles.methods}>
               {METHODS.map((source) => (

@@ -3,10 +3,10 @@ import type { Attachment, PupilReportRecord } from '../../api/marking';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { makeWork } from '../../capture/handIn';
-import { drop, type Parcel, pack } from '../../capture/sending/parcels';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
+import { drop, type Parcel, pack } from '../../outbox/parcels';
 import { photoTexts } from './texts';
 
 /** Where it belongs. It waits there on the device until the teacher saves the marks. */

@@ -5,7 +5,7 @@ import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { sendAgain } from '../../capture/handIn';
-import { unsentFor } from '../../capture/sending/parcels';
+import { unsentFor } from '../../outbox/parcels';
 import { targetOf } from './attachments';
 import { draftOf, keepDraft } from './drafts';
 import { formOf, isSame, type Marks, marksOf } from './marks';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
-import { useUnsent } from '../../capture/sending/parcels';
+import { useUnsent } from '../../outbox/parcels';
 import { dropAll, targetOf } from './attachments';
 import { keepDraft, useDraft } from './drafts';
 import { isSame, type Marks, marksOf } from './marks';

@@ -46,7 +46,7 @@ export function OwnPart(props: Props) {
       style={isBeside ? styles.beside : styles.below}
       contentContainerStyle={[styles.part, isBeside && styles.narrow]}
     >
-      {isKnown && !marks && children}
+      {isKnown && children}
       {shown && (
         <Gesture
           key={fresh?.path}

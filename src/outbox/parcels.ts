@@ -1,0 +1,115 @@
+import { isSameId } from '../api/ids';
+import type { Id } from '../api/records';
+import type { UploadTarget } from '../api/upload';
+import type { App } from '../app/App';
+import { createKept } from '../app/kept';
+import { uuid } from '../platform/crypto';
+import { files } from '../platform/files';
+import { fileExtension, fileName } from '../platform/fileTypes';
+import { createStore, useStore } from '../ui/store';
+import { isMine, type Owned, ownerIn } from './owner';
+
+/** Something a person has made or picked: a file of this device. */
+export interface Work {
+  path: string;
+  /** What the cloud is told that it is called. */
+  name: string;
+  type: string;
+}
+/** A work for the cloud. It stays on the device until the cloud has confirmed it. */
+export interface Parcel extends Work, Owned {
+  target: UploadTarget;
+  /** Then it goes by itself as soon as it can; before that it is only ready. */
+  isHandedIn?: boolean;
+  /** The task takes one work after the other. With others a new one takes the place of the last. */
+  takesSeveral?: boolean;
+  /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
+  storedAs?: string;
+  /** The same of the one whose place it has taken here; empty when that was never known. */
+  replaces?: string;
+  /** The teacher has marked an earlier one: this one can't go any more. */
+  isLate?: boolean;
+}
+
+const placeOf = (name: string) => files.at('documents', name);
+/** Whether it is still there the next time: a full device keeps no copy. */
+export const isKept = ({ path }: Work) => path === placeOf(fileName(path));
+const kept = createKept<Parcel[]>('plumgroveUnsent', [], (found) =>
+  // The folder moves when the system updates the app.
+  found.flatMap((one) => (one.target ? { ...one, path: placeOf(fileName(one.path)) } : [])),
+);
+/** On a full device the originals have to do, for as long as the app runs. */
+const loose = createStore<Parcel[]>([]);
+const all = (): Parcel[] => [...kept.get(), ...loose.get()];
+
+export const loadParcels = async (): Promise<void> => void (await kept.read());
+export const parcelAt = (path: string): Parcel | undefined => all().find((one) => one.path === path);
+
+type Edit = (list: Parcel[]) => Parcel[];
+async function change(parcel: Parcel, edit: Edit): Promise<void> {
+  if (isKept(parcel)) await kept.change(edit);
+  else loose.set(edit(loose.get()));
+}
+export const note = (parcel: Parcel, fields: Partial<Parcel>): Promise<void> =>
+  change(parcel, (list) => list.map((one) => (one.path === parcel.path ? { ...one, ...fields } : one)));
+export async function drop(parcel: Parcel): Promise<void> {
+  await change(parcel, (list) => list.filter(({ path }) => path !== parcel.path));
+  if (isKept(parcel)) await files.remove(parcel.path).catch(() => undefined);
+}
+
+/** A copy of its own: what was picked may be gone tomorrow. */
+async function keep({ path, name }: Work): Promise<string> {
+  // Only the name tells what a file is that a browser has picked.
+  const own = placeOf([`${uuid()}_unsent`, fileExtension(name)].filter(Boolean).join('.'));
+  return files.copy(path, own).then(
+    () => own,
+    () => path,
+  );
+}
+/** Makes a work ready for the cloud. Whatever waited for the same task before gives way. */
+export async function pack(
+  app: App,
+  { path, name, type }: Work,
+  target: UploadTarget,
+  more: Pick<Parcel, 'isHandedIn' | 'takesSeveral'> = {},
+): Promise<Parcel> {
+  await loadParcels();
+  const older = unsentFor(app, target);
+  const replaces = older && (older.storedAs ?? older.replaces ?? '');
+  const own = await keep({ path, name, type });
+  const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
+  await change(parcel, (list) => [...list, parcel]);
+  if (older) await drop(older);
+  return parcel;
+}
+
+/** A first answer and a new one for it belong to the same task. */
+export function taskOf({ kind, ...ids }: UploadTarget): string {
+  const about = Object.entries(ids).filter(([name]) => name !== 'id');
+  return [kind.replace(/\/(add|update)$/, ''), ...about.map((entry) => entry.join(' '))].join(', ');
+}
+export const unsentFor = (app: App, target: UploadTarget): Parcel | undefined =>
+  all().find((one) => isMine(app)(one) && taskOf(one.target) === taskOf(target));
+
+/** What this person has made for the task without it having arrived. */
+export function useUnsent(app: App, target: UploadTarget): Parcel | undefined {
+  useParcels();
+  return unsentFor(app, target);
+}
+function useParcels(): void {
+  useStore(kept);
+  useStore(loose);
+}
+
+/** What the person has handed in and can still go. */
+export const handedIn = (app: App): Parcel[] =>
+  all().filter((one) => isMine(app)(one) && one.isHandedIn && !one.isLate);
+
+/** Tells of a resource whether a work for it waits on this device. */
+export function useWaiting(app: App): (resource: Id) => boolean {
+  useParcels();
+  const waiting = all().filter((one) => isMine(app)(one) && !one.isLate);
+  return (resource) => waiting.some(({ target }) => isWorkFor(target, resource));
+}
+const isWorkFor = (target: UploadTarget, resource: Id): boolean =>
+  'res_id' in target && !('ur_id' in target) && isSameId(target.res_id, resource);
