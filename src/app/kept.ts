@@ -25,7 +25,7 @@ export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) 
   async function stored(): Promise<T> {
     const text = await storage.getItem(key);
     try {
-      return text ? revive(JSON.parse(text)) : empty;
+      return text ? revive(JSON.parse(text) ?? empty) : empty;
     } catch {
       return empty;
     }

@@ -96,7 +96,8 @@ test('what was left unsent waits for its own task and person, also after the ori
   expect(unsentFor(app, target)).toBeUndefined();
   app.put({ asyncStorage });
   if (!parcel) throw new Error('It was not kept.');
-  expect(await sendAgain(app, parcel, target)).toBe(true);
+  const taps = [1, 2, 3].map(() => sendAgain(app, parcel, target));
+  expect(await Promise.all(taps)).toEqual([true, false, false]);
   expect(await handedIn()).toEqual(['the film']);
 });
 

@@ -24,6 +24,8 @@ export interface CourseCardProps {
   grid: CardGrid;
   language: Language;
   bookmarks: readonly number[];
+  /** Something that was made for it is still on this device. */
+  isWaiting: boolean;
   /** Teachers see which grade a course is for. */
   showsGrade?: boolean;
   onOpen: (row: CourseItemRecord) => void;
@@ -32,17 +34,18 @@ export interface CourseCardProps {
 
 /** A course or a resource to tap, with its marks. */
 export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
-  const { entry, number, grid, language, bookmarks, showsGrade, onOpen, onBookmark } = props;
+  const { entry, number, grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark } = props;
   const row = entry.rawData;
   const isWide = grid.columns === 1;
   const name = localName(row, language);
   const title = `${number}. ${name}`;
-  const marks = cardMarks(row, bookmarks);
+  const marks = cardMarks(row, bookmarks, isWaiting);
+  const label = isWaiting ? `${title}, ${textOf(courseTexts, language, 'workWaits')}` : title;
   const sections = shownSections(entry.sectionData);
   const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
   return (
     <>
-      <Tap label={title} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
+      <Tap label={label} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
         <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} />
         <View style={[styles.text, isWide && { height: grid.picture.height }]}>
           <View style={styles.line}>

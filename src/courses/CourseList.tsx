@@ -2,6 +2,7 @@ import { type ReactElement, useCallback, useMemo } from 'react';
 import type { CourseItemRecord } from '../api/records';
 import type { App } from '../app/App';
 import { say } from '../app/talk';
+import { useWaiting } from '../outbox/parcels';
 import { GridList } from '../ui/list/GridList';
 import { colors } from '../ui/theme';
 import { CourseCard } from './CourseCard';
@@ -35,15 +36,17 @@ export function CourseList(props: CourseListProps) {
     () => gridOf({ screenWidth, orientation, isTablet }, isWide),
     [screenWidth, orientation, isTablet, isWide],
   );
+  const isWaiting = useWaiting(app);
   const draw = useCallback(
     (entry: CourseListEntry, place: number) => (
       <CourseCard
         entry={entry}
         number={place + 1}
+        isWaiting={isWaiting(entry.rawData.ref_id)}
         {...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark }}
       />
     ),
-    [grid, language, bookmarks, showsGrade, onOpen, onBookmark],
+    [grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark],
   );
   const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
   return (

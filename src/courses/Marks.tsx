@@ -6,22 +6,33 @@ import { childTouch, colors, radius, shadow } from '../ui/theme';
 import type { CardMarks } from './cardMarks';
 
 const DONE = '#89e026';
+const WAITING = '#ffd27a';
 
 interface DiscProps {
   icon: IconName;
-  isOn: boolean;
+  isOn?: boolean;
+  isWaiting?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 /** Filled once it is so; before that it can still be seen. */
-const Disc = ({ icon, isOn, style }: DiscProps) => (
-  <View style={[styles.disc, isOn && styles.on, style]}>
-    <Icon name={icon} size={20} color={isOn ? colors.greenDark : colors.inkFaint} />
+const Disc = ({ icon, isOn, isWaiting, style }: DiscProps) => (
+  <View style={[styles.disc, isOn && styles.on, isWaiting && styles.waiting, style]}>
+    <Icon
+      name={icon}
+      size={20}
+      color={isWaiting ? colors.orangeDark : isOn ? colors.greenDark : colors.inkFaint}
+    />
   </View>
+);
+
+/** Something that was made for it is still on this device. */
+export const WaitingMark = ({ style }: Pick<DiscProps, 'style'>) => (
+  <Disc icon="scheduled" isWaiting style={style} />
 );
 
 /** The marks on the picture of a card. */
 export function Marks({ marks }: { marks: CardMarks }) {
-  const { isHot, isSeen, isBookmarked, work, award } = marks;
+  const { isHot, isSeen, isBookmarked, work, award, isWaiting } = marks;
   return (
     <>
       {isHot && (
@@ -39,7 +50,8 @@ export function Marks({ marks }: { marks: CardMarks }) {
           style={isBookmarked === undefined ? styles.topRight : styles.belowBookmark}
         />
       )}
-      {work && (
+      {isWaiting && <WaitingMark style={styles.bottomLeft} />}
+      {work && !isWaiting && (
         <Disc
           icon={work.isMarked ? 'submissionMarked' : 'submission'}
           isOn={work.isHandedIn}
@@ -86,6 +98,7 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   on: { backgroundColor: DONE },
+  waiting: { backgroundColor: WAITING },
   topRight: { ...corner, top: GAP, right: GAP },
   belowBookmark: { ...corner, top: GAP + DISC + 5, right: GAP },
   bottomLeft: { ...corner, bottom: GAP, left: GAP },

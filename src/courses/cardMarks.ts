@@ -14,17 +14,20 @@ export interface CardMarks {
   work?: { isHandedIn: boolean; isMarked: boolean };
   /** The teacher's picture for the work. */
   award?: string;
+  /** Something that was made for it is still on this device. */
+  isWaiting?: boolean;
 }
 
 /** What the card of a row says about it beside its name. */
-export function cardMarks(row: CourseItemRecord, bookmarks: readonly number[]): CardMarks {
+export function cardMarks(row: CourseItemRecord, bookmarks: readonly number[], isWaiting = false): CardMarks {
   const isHot = row.is_hot === 'Y';
   if (row.type !== 'RESOURCE') return { isHot };
-  const isSeen = row.is_seen === 'Y';
-  if (!isWork(row)) return { isHot, isSeen, isBookmarked: bookmarks.includes(Number(row.ref_id)) };
+  // A tick beside something that waits would say that all is done.
+  const common = { isHot, isSeen: row.is_seen === 'Y' && !isWaiting, ...(isWaiting && { isWaiting }) };
+  if (!isWork(row)) return { ...common, isBookmarked: bookmarks.includes(Number(row.ref_id)) };
   const { user_record_file, comment, icon } = row.user_log ?? {};
   const work = { isHandedIn: Boolean(user_record_file), isMarked: (comment ?? icon ?? null) !== null };
-  return { isHot, isSeen, work, award: icon ?? undefined };
+  return { ...common, work, award: icon ?? undefined };
 }
 
 export function typeIcon(row: Typed): number {

@@ -31,6 +31,7 @@ export const courseTexts = screenPack({
   EXTEND: ['動動腦', '动动脑', 'Think'],
   EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
   emptySection: ['這裏還未有內容。', '这里还没有内容。', 'There is nothing here yet.'],
+  workWaits: ['作品還未交出', '作品还未交出', 'A work is not handed in yet'],
   enlarge: ['放大圖片', '放大图片', 'See it larger'],
   notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
   recordsNotArrived: ['記錄還未到達。', '记录还没有到达。', 'The records have not arrived.'],

@@ -15,6 +15,7 @@ import { resumePlayTime, stopTimer } from '../grownUps/time/playTime';
 import { leaveChildSide } from '../grownUps/time/recess';
 import { clearTray } from '../links/messages/badge';
 import { takeWaitingLink } from '../links/takeAtHome';
+import { arrivals } from '../outbox/send';
 import { screen } from '../platform/screen';
 import { logoStands } from '../start/firstSight';
 import { later } from '../ui/later';
@@ -59,6 +60,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
+    this.atClose(arrivals.subscribe(() => this.state.progress === 'done' && void this.chain.reload(false)));
     this.restart();
   }
   onReturn(from: Route) {

@@ -18,6 +18,7 @@ import { loadCourseItems } from '../courses/loadCourseItems';
 import { openRow } from '../courses/openRow';
 import { StatusTabs } from '../courses/StatusTabs';
 import { courseTexts } from '../courses/texts';
+import { arrivals } from '../outbox/send';
 import { accentOf, colors } from '../ui/theme';
 
 export interface CoursePageParams {
@@ -52,6 +53,7 @@ export class KidHome2 extends Screen<CoursePageParams, typeof initialState> {
 
   protected onMount() {
     this.atClose(() => this.endBusy());
+    this.atClose(arrivals.subscribe(() => void this.loadCourses()));
     this.slidIn = new Promise((done) => this.timers.after(waits.firstRequest, done));
     void this.load();
   }

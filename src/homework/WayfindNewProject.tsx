@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE, merchantIdOf, type Reply } from '../api/ask';
-import { setReadLog } from '../api/readLog';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
 import { answerTarget, fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
@@ -17,6 +16,7 @@ import type { Source } from '../capture/sources/sources';
 import { taskWords } from '../courses/files/taskWords';
 import { lessonLanguage } from '../courses/voices';
 import { ClipPlayer } from '../media/ClipPlayer';
+import { setReadLog } from '../outbox/readLogs';
 import { links } from '../platform/links';
 import { shapeOf } from '../ui/shape';
 import { colors, shadow, space } from '../ui/theme';

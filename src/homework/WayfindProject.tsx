@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
-import { setReadLog } from '../api/readLog';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
 import { UsageBeacon } from '../api/usageBeacon';
@@ -12,6 +11,7 @@ import { ListState } from '../courses/ListState';
 import { plainText } from '../courses/plainText';
 import { courseTexts } from '../courses/texts';
 import { lessonLanguage } from '../courses/voices';
+import { setReadLog } from '../outbox/readLogs';
 import { Stage, stages } from '../ui/Stage';
 import { space } from '../ui/theme';
 import { FileCards } from './task/FileCards';

@@ -1,8 +1,8 @@
-import { setReadLog } from '../api/readLog';
 import type { Id } from '../api/records';
 import type { App } from '../app/App';
 import type { Timers } from '../app/timers';
 import { waits } from '../app/waits';
+import { setReadLog } from '../outbox/readLogs';
 
 /**
  * Tells once that a lesson has been seen: somebody has looked at it for a moment and, where it is a film, that has come.

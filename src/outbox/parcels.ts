@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { isSameId } from '../api/ids';
 import type { Id } from '../api/records';
 import type { UploadTarget } from '../api/upload';
@@ -93,23 +94,23 @@ export const unsentFor = (app: App, target: UploadTarget): Parcel | undefined =>
 
 /** What this person has made for the task without it having arrived. */
 export function useUnsent(app: App, target: UploadTarget): Parcel | undefined {
-  useParcels();
-  return unsentFor(app, target);
-}
-function useParcels(): void {
   useStore(kept);
   useStore(loose);
+  return unsentFor(app, target);
 }
 
-/** What the person has handed in and can still go. */
+/** What the person has handed in and can still go. What a teacher says goes with her marks. */
 export const handedIn = (app: App): Parcel[] =>
-  all().filter((one) => isMine(app)(one) && one.isHandedIn && !one.isLate);
+  all().filter((one) => isMine(app)(one) && one.isHandedIn && !one.isLate && !('ur_id' in one.target));
 
 /** Tells of a resource whether a work for it waits on this device. */
 export function useWaiting(app: App): (resource: Id) => boolean {
-  useParcels();
-  const waiting = all().filter((one) => isMine(app)(one) && !one.isLate);
-  return (resource) => waiting.some(({ target }) => isWorkFor(target, resource));
+  const parcels = [useStore(kept), useStore(loose)];
+  const whose = ownerIn(app);
+  return useMemo(() => {
+    const waiting = parcels.flat().filter((one) => one.whose === whose && !one.isLate);
+    return (resource) => waiting.some(({ target }) => isWorkFor(target, resource));
+  }, [...parcels, whose]);
 }
 const isWorkFor = (target: UploadTarget, resource: Id): boolean =>
   'res_id' in target && !('ur_id' in target) && isSameId(target.res_id, resource);

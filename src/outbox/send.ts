@@ -45,6 +45,8 @@ export function startSending(app: App): () => void {
     if (now) begin(waits.outboxBegins);
   };
   const leave = app.subscribe(look);
+  // The cards say what waits, also without a network.
+  void loadParcels();
   look();
   return () => {
     leave();

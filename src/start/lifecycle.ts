@@ -7,6 +7,7 @@ import { pickUserType } from '../app/users';
 import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
+import { startSending } from '../outbox/send';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { onNetworkChange } from '../platform/network';
@@ -59,6 +60,7 @@ export function startApp(app: App): () => void {
       if (isNetworkConnected !== app.state.isNetworkConnected) app.setState({ isNetworkConnected });
     }),
     links.onLink((url) => takeLink(app, url)),
+    startSending(app),
   ];
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);

@@ -75,9 +75,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   }
   /** The unit's last section is done. */
   protected noteDone(): void {
-    const { resourceId: id } = this.params;
-    noteLearned(this.app, id, sectionRoutes.EXPLORE);
-    void this.newLog().send({ id, type: 'story' });
+    noteLearned(this.app, this.params.resourceId, sectionRoutes.EXPLORE);
   }
 
   protected fetchPages = async (): Promise<Reply<Activity[]>> => {

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../../api/records';
 import { localName } from '../../courses/localText';
+import { WaitingMark } from '../../courses/Marks';
 import { dayOf } from '../../courses/publishWindow';
 import { gradient } from '../../ui/gradient';
 import { Icon } from '../../ui/Icon';
@@ -21,6 +22,8 @@ export interface ShelfCardProps {
   /** The courses of a school say when they are on. */
   hasDates: boolean;
   isPlayable: boolean;
+  /** Something that was made for it is still on this device. */
+  isWaiting: boolean;
   /** While a child is welcomed back: whether this is the card that it has played. */
   welcome?: { by: Welcome; isPlayed: boolean };
   onOpen: (row: CourseItemRecord) => void;
@@ -28,7 +31,7 @@ export interface ShelfCardProps {
 
 /** A big picture to tap. */
 export function ShelfCard(props: ShelfCardProps) {
-  const { row, language, caption, hasDates, isPlayable, welcome, onOpen } = props;
+  const { row, language, caption, hasDates, isPlayable, isWaiting, welcome, onOpen } = props;
   const name = localName(row, language);
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
   return (
@@ -50,7 +53,8 @@ export function ShelfCard(props: ShelfCardProps) {
         {row.type === 'COURSE' && (
           <Picture source={childPictures.folder} fit="contain" style={styles.folder} />
         )}
-        {row.type === 'RESOURCE' && row.is_seen === 'Y' && (
+        {isWaiting && <WaitingMark style={styles.waiting} />}
+        {row.type === 'RESOURCE' && row.is_seen === 'Y' && !isWaiting && (
           <View style={styles.seen}>
             <Icon name="check" size={20} color={colors.green} />
           </View>
@@ -124,6 +128,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
+  waiting: { position: 'absolute', top: space.s, right: space.s },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   forParents: { opacity: 0.35 },
 });

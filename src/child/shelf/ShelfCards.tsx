@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
+import { useWaiting } from '../../outbox/parcels';
 import { CellList } from '../../ui/list/CellList';
 import { radius } from '../../ui/theme';
 import { childTexts } from '../texts';
@@ -21,6 +22,7 @@ interface Props {
 /** The cards of a shelf, or why there are none. */
 export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Props) {
   const { rows, progress, playing, welcome } = shelf;
+  const isWaiting = useWaiting(app);
   if (rows.length === 0)
     return (
       <View style={styles.empty}>
@@ -48,6 +50,7 @@ export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Pro
           {...{ row, caption, hasDates }}
           language={app.state.language}
           isPlayable={shelf.canPlay(row)}
+          isWaiting={isWaiting(row.ref_id)}
           welcome={
             playing === undefined
               ? undefined

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
-import { DONE, isOutage, NO_ANSWER, type Reply } from '../../api/ask';
-import { ReadLogOnce, type ReadLogType } from '../../api/readLog';
+import { DONE, isOutage, type Reply } from '../../api/ask';
+import type { ReadLogType } from '../../api/readLog';
 import type { Language, ResourceItemRecord } from '../../api/records';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
-import { say, tellTrouble } from '../../app/talk';
+import { say } from '../../app/talk';
 import type { Progress } from '../../courses/ListState';
 import { courseTexts } from '../../courses/texts';
 import { lessonLanguage } from '../../courses/voices';
 import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
 import { Sighting } from '../../media/Sighting';
+import { ReadLogOnce } from '../../outbox/readLogs';
 import { noteLearned } from './learned';
 import type { PageTab } from './PageTabs';
 import { PageVoice } from './PageVoice';
@@ -51,7 +52,7 @@ export abstract class SectionScreen<
   protected readonly clips = new ClipPlayer();
   /** How the cloud calls it; without one nothing is noted. */
   protected readonly logType?: ReadLogType;
-  private readonly log = this.newLog();
+  private readonly log = new ReadLogOnce(this.app);
   protected readonly sighting = new Sighting(
     this.timers,
     () => this.noteSeen(),
@@ -61,11 +62,6 @@ export abstract class SectionScreen<
   private asked?: Promise<Reply<Page[]>>;
   private readonly voice = new PageVoice(this.clips, this.timers, this.isOnTop);
 
-  protected newLog(): ReadLogOnce {
-    return new ReadLogOnce(this.app, (retry) => {
-      if (!this.isClosed) void tellTrouble(this.app, { result: NO_ANSWER, data: undefined }, { retry });
-    });
-  }
   protected abstract fetchPages(): Promise<Reply<Page[]>>;
   protected abstract tabOf(page: Page, index: number): PageTab;
   protected abstract drawPage(page: Page, index: number, isInView: boolean): ReactNode;
@@ -118,16 +114,15 @@ export abstract class SectionScreen<
   protected showsFilm(): boolean {
     return false;
   }
-  /** Tells the cloud once that the section is done. */
+  /** Notes once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
     const { resourceId, sectionCompleted } = this.params;
     if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
-    await this.log.send({ id: resourceId, type: this.logType, value }, () => {
-      noteLearned(this.app, resourceId, this.navigation.name);
-      this.onNoted?.();
-    });
+    if (!(await this.log.send({ id: resourceId, type: this.logType, value }))) return;
+    noteLearned(this.app, resourceId, this.navigation.name);
+    this.onNoted?.();
   }
-  /** The cloud knows now that the section is done; the screen may have closed. */
+  /** It is noted that the section is done; the screen may have closed. */
   protected onNoted?(): void;
 
   protected turnTo = (active: number): void => {

@@ -4,6 +4,9 @@ import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { useReply } from '../../app/useReply';
+import { WaitingMark } from '../../courses/Marks';
+import { useWaiting } from '../../outbox/parcels';
+import { arrivals } from '../../outbox/send';
 import { CloseButton } from '../../ui/CloseButton';
 import { EmptyState } from '../../ui/EmptyState';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -11,6 +14,7 @@ import { NotArrived } from '../../ui/list/NotArrived';
 import { Picture } from '../../ui/Picture';
 import { Spinner } from '../../ui/Spinner';
 import { shapeOf } from '../../ui/shape';
+import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
@@ -29,7 +33,8 @@ interface Props {
 export function TaskList({ app, changes, onOpen, onClose }: Props) {
   const { width, height } = useWindowDimensions();
   const text = (key: StationText) => say(app, stationTexts, key);
-  const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes]);
+  const isWaiting = useWaiting(app);
+  const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes, useStore(arrivals)]);
   return (
     <Cover>
       <View style={[styles.panel, { width: Math.min(width * 0.92, 900), height: height * 0.9 }]}>
@@ -53,6 +58,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
               <TaskCard
                 task={item}
                 text={text}
+                isWaiting={isWaiting(item.ref_id)}
                 isNarrow={shapeOf(width, height) === 'phone'}
                 onPress={() => onOpen(reply.data.courseId, item.ref_id)}
               />
@@ -72,16 +78,21 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
 interface CardProps {
   task: CourseItemRecord;
   text: (key: StationText) => string;
+  /** Something that was made for it is still on this device. */
+  isWaiting: boolean;
   isNarrow: boolean;
   onPress: () => void;
 }
-function TaskCard({ task, text, isNarrow, onPress }: CardProps) {
+function TaskCard({ task, text, isWaiting, isNarrow, onPress }: CardProps) {
   const { isHandedIn, isMarked } = stateOf(task);
   const dayOf = (time?: string | null) => (time ?? '').slice(0, 10);
   return (
     <Tap label={task.name} give={0.98} onPress={onPress} style={[styles.card, isNarrow && styles.narrow]}>
       <View style={styles.about}>
-        <Picture source={task.file} style={styles.picture} />
+        <View>
+          <Picture source={task.file} style={styles.picture} />
+          {isWaiting && <WaitingMark style={styles.waiting} />}
+        </View>
         <View style={styles.words}>
           <Txt bold kind="large" lines={2}>
             {task.name}
@@ -138,6 +149,7 @@ const styles = StyleSheet.create({
   narrow: { flexDirection: 'column', alignItems: 'stretch' },
   about: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 88, height: 66, borderRadius: radius.m },
+  waiting: { position: 'absolute', left: space.xs, bottom: space.xs },
   words: { flex: 1 },
   states: { flexDirection: 'row', gap: space.s },
   state: {

@@ -94,21 +94,19 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
           <TeacherSays {...{ app, navigation, comment, onOpen }} />
         </TitledCard>
       ) : (
-        <>
-          <TitledCard title={text('method')}>
-            <View style={styles.methods}>
-              {METHODS.map((source) => (
-                <SourceTile
-                  key={source}
-                  source={source}
-                  title={text(source)}
-                  onPress={() => make(source)}
-                  style={styles.method}
-                />
-              ))}
-            </View>
-          </TitledCard>
-        </>
+        <TitledCard title={text('method')}>
+          <View style={styles.methods}>
+            {METHODS.map((source) => (
+              <SourceTile
+                key={source}
+                source={source}
+                title={text(source)}
+                onPress={() => make(source)}
+                style={styles.method}
+              />
+            ))}
+          </View>
+        </TitledCard>
       )}
     </>
   );
