@@ -1,4 +1,4 @@
-import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { ask, type Caller, identity, merchantIdOf, type Reply } from './ask';
 import type { CoinHistoryRecord, Id, Rows } from './records';
 
 /** What these members of the family have gained and spent. */
@@ -10,7 +10,8 @@ export const fetchCoinHistory = (
 ): Promise<Reply<Rows<CoinHistoryRecord>>> =>
   ask(app, 'user', '/coin/history', {
     ...identity(app),
-    ...audience(app),
+    merchant_id: merchantIdOf(app.state.asyncStorage),
+    lang: app.state.language,
     offset,
     limit,
     date_month: '',

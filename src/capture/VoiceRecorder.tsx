@@ -81,7 +81,11 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private start = async (): Promise<void> => {
     this.player.pause();
     this.setState({ isRecording: true, seconds: 0 });
-    const recording = recordVoice(newVoicePath(), this.level.set);
+    const recording = recordVoice(
+      newVoicePath(),
+      this.level.set,
+      (soFar) => void keepVoice(soFar, this.params),
+    );
     this.recording = recording;
     const hasBegun = await recording.then(
       () => true,

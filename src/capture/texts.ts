@@ -68,6 +68,11 @@ export const captureTexts = screenPack({
     'Please check whether PlumGrove App is allowed to use the Camera and the Photos Library/Storage.',
   ],
   photosFailed: ['未能合併照片。', '未能合并照片。', 'The photos could not be put together.'],
+  photosLeftOut: [
+    '這些照片未能讀取，沒有加入：%names%',
+    '这些照片未能读取，没有加入：%names%',
+    'These could not be read and were left out: %names%',
+  ],
   joiningPhotos: ['正在合併照片', '正在合并照片', 'Putting the photos together'],
 });
 export type CaptureText = keyof typeof captureTexts;

@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { HighlightRecord } from '../api/showcase';
 import { Screen, type ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
+import { pressBack } from '../platform/back';
+import { BackButton } from '../ui/Header';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { Comments } from './showcase/Comments';
 import { Medal, Reward } from './showcase/Prize';
 import { Counts, ReactionButton, ReactionChoice } from './showcase/Reactions';
+import { showcaseTexts } from './showcase/texts';
 import { WorkFile } from './showcase/WorkFile';
 import { works } from './showcase/works';
 
@@ -25,7 +29,11 @@ interface State {
 
 /** A work of the wall, and what everybody says to it. */
 export class Showone extends Screen<Params, State> {
-  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.work.name });
+  static navigationOptions = ({ app, navigation }: ScreenProps) => ({
+    title: navigation.params.work.name,
+    // As the system's own button: it closes what somebody writes first.
+    left: <BackButton text={say(app, showcaseTexts, 'back')} onPress={pressBack} />,
+  });
   state: State = { isWriting: false };
 
   protected onMount() {

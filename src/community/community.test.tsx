@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { HighlightRecord, Reaction } from '../api/showcase';
 import * as pickers from '../app/picker';
 import type { ScreenClass } from '../app/Screen';
+import * as back from '../platform/back';
 import { onStage } from '../testing/onStage';
 import { MessageCenter } from './MessageCenter';
 import { Showcase } from './Showcase';
@@ -116,9 +117,14 @@ describe('the wall', () => {
   test('parents say something, change it and take it back; what they write outlives an outage', async () => {
     const work: HighlightRecord = { ur_id: '903', name: 'Chloe', is_comment: 'Y' };
     works.set([work]);
+    const listen = jest.spyOn(back, 'onBack');
     const { cloud, answer, alert } = asMum(Showone, { work, isWriting: true });
     const comments = cloud.world.works.find(({ id }) => id === '903')?.comments;
     fireEvent.changeText(await screen.findByLabelText('Add Comment'), ' Lovely! ');
+    // Back closes the editor first, and what was written is there again.
+    act(() => void listen.mock.lastCall?.[0]());
+    expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
+    press('Add Comment');
     cloud.fail({ path: '/user_record_highlight_comment/add', how: 'minus', times: 1 });
     press('Post');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));

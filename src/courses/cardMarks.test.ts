@@ -32,6 +32,11 @@ test.each([
   expect(cardMarks(row(more), [12])).toEqual(marks);
 });
 
+test('while a work waits on the device, no tick says that all is done', () => {
+  const opened = row({ res_type: 'project', is_seen: 'Y' });
+  expect(cardMarks(opened, [], true)).toMatchObject({ isSeen: false, isWaiting: true });
+});
+
 test.each([
   [null, pictures.iconCourse],
   ['eval', pictures.iconProject],

@@ -60,7 +60,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
-    this.atClose(arrivals.subscribe(() => this.state.progress === 'done' && void this.chain.reload(false)));
+    this.atClose(arrivals.subscribe(() => this.state.bannerData && void this.chain.reload(false)));
     this.restart();
   }
   onReturn(from: Route) {

@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
 import { askPerson } from '../app/talk';
-import { fileExtension, isWebAddress, mimeOf } from '../platform/fileTypes';
+import { files } from '../platform/files';
+import { fileExtension, isWebAddress, mimeOf, plainName } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
@@ -9,6 +10,8 @@ import { viewerTexts } from './viewers/texts';
 interface Manner {
   /** Its pages turn as those of a picture book. */
   isBook?: boolean;
+  /** What it is called; by itself as in the address. */
+  name?: string;
 }
 /**
  * Opens a document, from its address or a local path: a PDF in the app's own viewer, anything else in another app or,
@@ -28,9 +31,19 @@ export async function openDocument(app: App, address: string, manner: Manner = {
   // Whoever has gone on meanwhile no longer waits for it.
   if (app.state.currentScreen !== currentScreen) return;
   if (!file) return void offerAgain(app, address);
-  const isOpen = await fileOpener.open(file, mimeOf(extension));
+  const isOpen = await fileOpener.open(await called(file, manner.name), mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
   if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
+}
+
+/** Other apps show a file by its name. */
+async function called(file: string, name?: string): Promise<string> {
+  if (!name || fileOpener.takesAddresses) return file;
+  const copy = files.at('caches', `${plainName(name)}.${fileExtension(file)}`);
+  return files.copy(file, copy).then(
+    () => copy,
+    () => file,
+  );
 }
 
 async function offerAgain(app: App, address: string): Promise<void> {

@@ -145,11 +145,16 @@ test('comments come a page at a time; one that didn’t come isn’t the last', 
   await stage.findByText('第一個留言！');
   expect(stage.getByText('All Loaded')).toBeTruthy();
   fireEvent.changeText(stage.getByLabelText('What is your opinion about this article?'), 'Good night!');
-  await press(stage.getByRole('button', { name: 'Submit Comment' }));
-  await stage.answer('Yes');
-  await waitFor(() => expect(stage.getByLabelText(/opinion/).props.value).toBe(''));
-  await stage.findByText('Good night!');
-  expect(stage.queryByText('第一個留言！')).toBeNull();
+  stage.unmount();
+
+  // What was written is there the next time.
+  const later = open(ArticleContent, book);
+  const box = () => later.getByLabelText(/opinion/).props.value;
+  await waitFor(() => expect(box()).toBe('Good night!'));
+  await press(later.getByRole('button', { name: 'Submit Comment' }));
+  await later.answer('Yes');
+  await waitFor(() => expect(box()).toBe(''));
+  await later.findByText('Good night!');
 });
 
 test('a list goes on until it is whole, however little comes at a time', async () => {

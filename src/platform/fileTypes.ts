@@ -40,8 +40,19 @@ export const fileName = (address: string): string =>
 export const fileExtension = (address: string): string =>
   /.\.([a-z\d]+)$/is.exec(fileName(address))?.[1]?.toLowerCase() ?? '';
 
+/** A name that somebody has given, without its ending and without what would mean more in a path or an address. */
+export const plainName = (name: string): string =>
+  name
+    .replace(/.*[\\/]/s, '')
+    .replace(/\.\w+$/, '')
+    .replace(/[?#%:]/g, '_');
+
 /** Empty for a type that the app doesn't know. */
 export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
+
+/** What a file of that type is called by; empty for a type that the app doesn't know. */
+export const extensionFor = (type = ''): string =>
+  Object.keys(TYPES).find((extension) => TYPES[extension] === type) ?? '';
 
 /** Whether a file begins as a web page does: that is what a hotel's network answers in place of a film. */
 export const isWebPage = (start: Uint8Array): boolean =>

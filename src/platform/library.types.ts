@@ -6,6 +6,8 @@ export interface LibraryItem {
   /** Where the file lies, once it is needed. */
   path: () => Promise<string>;
   name: string;
+  /** As the device knows it; a name may say nothing, or something else. */
+  type?: string;
 }
 export interface Library {
   /** Photos or films of the device from the newest on, from that place on. */

@@ -10,7 +10,7 @@ const ACCEPTED: Record<LibraryKind, string> = {
 async function itemOf(file: File, kind: LibraryKind): Promise<LibraryItem> {
   const address = URL.createObjectURL(file);
   const picture = kind === 'photo' ? address : await firstPicture(address);
-  return { id: address, name: file.name, picture, path: async () => address };
+  return { id: address, name: file.name, type: file.type, picture, path: async () => address };
 }
 
 /** What a film shows a moment after its beginning; often it begins in the dark. */

@@ -22,12 +22,20 @@ function listen(stream: MediaStream, onLevel: (level: number) => void): () => vo
 
 const ask = (event: BeforeUnloadEvent) => event.preventDefault();
 
-export const recordVoice: RecordVoice = async (path, onLevel) => {
+export const recordVoice: RecordVoice = async (path, onLevel, onKept) => {
   const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
-  const recording = recordStream(stream, 'audio', VOICE_BITS);
-  const stopListening = listen(stream, onLevel);
   const start = performance.now();
-  // Who closes the page now would lose what has been said.
+  let writing: Promise<void> | undefined;
+  const keep = async (soFar: Blob): Promise<void> => {
+    const seconds = (performance.now() - start) / 1000;
+    if ((await keepBlob(soFar, path)) === path) onKept({ path, seconds });
+    writing = undefined;
+  };
+  const recording = recordStream(stream, 'audio', VOICE_BITS, (soFar) => {
+    writing ??= keep(soFar);
+  });
+  const stopListening = listen(stream, onLevel);
+  // Who closes the page now ends it.
   window.addEventListener('beforeunload', ask);
   return {
     async stop() {
@@ -35,6 +43,7 @@ export const recordVoice: RecordVoice = async (path, onLevel) => {
       stopListening();
       const voice = await recording.stop();
       silence(stream);
+      await writing;
       window.removeEventListener('beforeunload', ask);
       if (!voice.size) throw new Error('nothing recorded');
       return { path: await keepBlob(voice, path), seconds };

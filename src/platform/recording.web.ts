@@ -12,13 +12,22 @@ export interface Recording {
   /** Ends it, and says what came out. */
   stop(): Promise<Blob>;
 }
-/** Writes down what a camera or a microphone brings. */
-export function recordStream(stream: MediaStream, kind: keyof typeof TYPES, bits?: number): Recording {
+/** Writes down what a camera or a microphone brings. Once a second it hands over all that it has so far. */
+export function recordStream(
+  stream: MediaStream,
+  kind: keyof typeof TYPES,
+  bits?: number,
+  onPart?: (soFar: Blob) => void,
+): Recording {
   const mimeType = TYPES[kind].find((type) => MediaRecorder.isTypeSupported(type));
   const rate = kind === 'video' ? { videoBitsPerSecond: bits } : { audioBitsPerSecond: bits };
   const recorder = new MediaRecorder(stream, { mimeType, ...rate });
   const parts: Blob[] = [];
-  recorder.ondataavailable = ({ data }) => parts.push(data);
+  const soFar = () => new Blob(parts, { type: recorder.mimeType.replace(/;.*/, '') });
+  recorder.ondataavailable = ({ data }) => {
+    parts.push(data);
+    if (recorder.state !== 'inactive') onPart?.(soFar());
+  };
   const ended = new Promise<void>((done) => {
     recorder.onstop = () => done();
   });
@@ -32,7 +41,7 @@ export function recordStream(stream: MediaStream, kind: keyof typeof TYPES, bits
       await Promise.race([begun, new Promise((done) => setTimeout(done, LONGEST_START))]);
       if (recorder.state !== 'inactive') recorder.stop();
       await ended;
-      return new Blob(parts, { type: recorder.mimeType.replace(/;.*/, '') });
+      return soFar();
     },
   };
 }

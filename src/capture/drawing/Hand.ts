@@ -6,7 +6,9 @@ import type { Sketch } from './Sketch';
 import { isOn, pointOn, type Sheet } from './sheet';
 
 const LARGEST = 10;
-/** A second finger that comes so soon wants to zoom; later it is only a hand that rests on the page. */
+/** In points: a hand that rests on the paper moves less. */
+const STILL = 8;
+/** A second finger that comes so soon may want to zoom; later it changes nothing. */
 const BARELY_BEGUN = 6;
 
 interface Desk {
@@ -14,13 +16,15 @@ interface Desk {
   pen: Pen;
   sheet: Sheet;
 }
-/** What fingers do on the board: one draws, two draw the page closer. */
+/** What fingers do on the board: one draws, two draw the page closer. What lies still or beside the paper is a hand. */
 export class Hand {
   readonly zooming = new Zooming(() => undefined, LARGEST);
   private window: Size = { width: 0, height: 0 };
   private does: 'draw' | 'zoom' | undefined;
   /** The one that draws, whatever else touches the page. */
   private finger?: string;
+  /** Where each has come down; nothing for those beside the paper. */
+  private readonly starts = new Map<string, NativeTouchEvent | undefined>();
 
   /** Asked anew with every touch. */
   constructor(private readonly desk: () => Desk) {}
@@ -33,47 +37,84 @@ export class Hand {
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,
     onMoveShouldSetPanResponderCapture: () => true,
-    onPanResponderGrant: (event) => this.touch(event),
+    onPanResponderStart: (event) => this.touch(event),
     onPanResponderMove: (event) => this.move(event),
+    onPanResponderEnd: ({ nativeEvent: { touches } }) => {
+      const isDown = (finger?: string) => touches.some(({ identifier }) => identifier === finger);
+      for (const finger of this.starts.keys()) if (!isDown(finger)) this.starts.delete(finger);
+      // The hand beside it may stay, and the next finger draws again.
+      if (this.does === 'draw' && !isDown(this.finger)) this.letGo();
+    },
     onPanResponderRelease: (event, moved) => {
       if (this.does === 'zoom') this.zooming.letGo(event, moved);
       this.letGo();
     },
     // What has been drawn until then stays.
-    onPanResponderTerminate: () => this.letGo(),
+    onPanResponderTerminate: () => {
+      this.starts.clear();
+      this.letGo();
+    },
   }).panHandlers;
 
   private touch(event: GestureResponderEvent): void {
-    const { sketch, pen, sheet } = this.desk();
-    const { primaryAction, strokeColor, strokeWidth, fillColor } = pen;
-    if (primaryAction === 'scrollable' || isTwo(event)) return this.zoom(event);
-    const [touch = event.nativeEvent] = event.nativeEvent.touches;
-    const point = this.pointAt(touch);
-    if (!isOn(sheet, point)) return;
-    this.finger = touch.identifier;
-    this.does = 'draw';
-    sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, point);
+    if (this.desk().pen.primaryAction === 'scrollable') return this.zoom(event);
+    const newest = this.fingersOf(event).at(-1);
+    if (newest && !this.does) this.draw(newest);
   }
   private move(event: GestureResponderEvent): void {
-    const { sketch } = this.desk();
     if (this.does === 'zoom') return this.zooming.follow(event);
-    if (isTwo(event) && (sketch.live.get()?.path.length ?? 0) < BARELY_BEGUN) {
-      sketch.drop();
-      return this.zoom(event);
+    const { sketch } = this.desk();
+    const fingers = this.fingersOf(event);
+    if (this.does && fingers.length > 1 && (sketch.live.get()?.path.length ?? 0) < BARELY_BEGUN) {
+      const [first, second] = fingers.sort((one, other) => this.wayOf(other) - this.wayOf(one));
+      // Nobody can tell yet what they want.
+      if (this.wayOf(first) < STILL) return;
+      if (this.wayOf(second) > STILL / 2) {
+        sketch.drop();
+        return this.zoom(event);
+      }
+      if (first.identifier !== this.finger) {
+        sketch.drop();
+        this.draw(first);
+      }
     }
-    const { touches } = event.nativeEvent;
-    const finger = touches.length ? touches.find((one) => one.identifier === this.finger) : event.nativeEvent;
+    const finger = fingers.find(({ identifier }) => identifier === this.finger);
     if (this.does && finger) sketch.extend(this.pointAt(finger));
   }
   private letGo(): void {
     this.desk().sketch.end();
     this.does = undefined;
   }
+  private draw(finger: NativeTouchEvent): void {
+    const { sketch, pen } = this.desk();
+    const { primaryAction, strokeColor, strokeWidth, fillColor } = pen;
+    if (primaryAction === 'scrollable') return;
+    this.finger = finger.identifier;
+    this.does = 'draw';
+    const start = this.starts.get(finger.identifier) ?? finger;
+    sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, this.pointAt(start));
+  }
   private zoom(event: GestureResponderEvent): void {
     this.does = 'zoom';
     this.zooming.hold(event);
   }
+
+  /** Those that have come down on the paper. */
+  private fingersOf({ nativeEvent }: GestureResponderEvent): NativeTouchEvent[] {
+    const touches = nativeEvent.touches.length ? nativeEvent.touches : [nativeEvent];
+    for (const touch of touches)
+      if (!this.starts.has(touch.identifier))
+        this.starts.set(
+          touch.identifier,
+          isOn(this.desk().sheet, this.pointAt(touch)) ? { ...touch } : undefined,
+        );
+    return touches.filter(({ identifier }) => this.starts.get(identifier));
+  }
+  /** How far it is from where it has come down. */
+  private wayOf({ identifier, locationX, locationY }: NativeTouchEvent): number {
+    const start = this.starts.get(identifier);
+    return start ? Math.hypot(locationX - start.locationX, locationY - start.locationY) : 0;
+  }
   private pointAt = (finger: NativeTouchEvent) =>
     pointOn(this.desk().sheet, this.window, this.zooming.under(finger));
 }
-const isTwo = ({ nativeEvent }: GestureResponderEvent): boolean => nativeEvent.touches.length > 1;

@@ -19,9 +19,8 @@ import { colors, radius } from '../../ui/theme';
 import { Tool, type ToolParams } from '../Tool';
 
 /** A file of the device's library. Its path needn't end as its name does. */
-export interface Picked {
+export interface Picked extends Pick<LibraryItem, 'name' | 'type'> {
   path: string;
-  name: string;
 }
 export interface LibraryParams extends ToolParams<Picked[]> {
   /** How many may be chosen. */
@@ -108,9 +107,9 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
   submit = async (): Promise<void> => {
     const { chosen } = this.state;
     if (!chosen.length) return void askPerson(this.app, this.texts, 'noPhoto');
-    const picked = chosen.map(async ({ path, name }) => {
+    const picked = chosen.map(async ({ path, name, type }) => {
       const place = await path();
-      return { path: place, name: name || fileName(place) };
+      return { path: place, name: name || fileName(place), type };
     });
     this.finish(await Promise.all(picked));
   };

@@ -9,19 +9,24 @@ import { type Work, workAt } from '../work';
 /** Fine enough to read small handwriting. */
 const LONGEST = 2000;
 
-/** Several photos become one document, a page each, in their order. */
+/** Several photos become one document, a page each, in their order. Those that can't be read are named. */
 export async function joinPhotos(
   { state }: App,
   photos: readonly Picked[],
   tell: (percent: number) => void,
-): Promise<Work> {
+): Promise<{ work: Work; unreadable: string[] }> {
   const pages: Jpeg[] = [];
+  const unreadable: string[] = [];
   // One at a time: unpacked, a single photo fills much of an old tablet's memory.
-  for (const { path } of photos) {
-    pages.push(await uprightPhoto(path, LONGEST));
-    tell(Math.round((100 * pages.length) / photos.length));
+  for (const { path, name } of photos) {
+    await uprightPhoto(path, LONGEST).then(
+      (page) => pages.push(page),
+      () => unreadable.push(name),
+    );
+    tell(Math.round((100 * (pages.length + unreadable.length)) / photos.length));
   }
+  if (!pages.length) throw new Error('no photo');
   const path = files.at('documents', 'MyPDF.pdf');
   await files.write(path, pdfOf(pages, state.screenWidth));
-  return workAt(path);
+  return { work: workAt(path), unreadable };
 }

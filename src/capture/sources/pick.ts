@@ -1,5 +1,5 @@
 import type { App } from '../../app/App';
-import { fileExtension } from '../../platform/fileTypes';
+import { extensionFor, plainName } from '../../platform/fileTypes';
 import { pictures } from '../../ui/pictures';
 import type { Picked } from '../library/LibraryPicker';
 import { type Manner, speaker } from '../manner';
@@ -11,9 +11,13 @@ import { joinPhotos } from './joinPhotos';
 const FILMS = ['mp4', 'mov'];
 const PHOTOS = ['png', 'jpg', 'jpeg'];
 
-async function ofKind(app: App, manner: Manner, { path, name }: Picked, kinds: string[]) {
-  const extension = fileExtension(name);
-  if (kinds.includes(extension)) return workAt(path, name);
+/** The device knows best what a file is; its name may end in anything, or not at all. */
+const extensionOf = ({ name, type }: Picked): string =>
+  extensionFor(type) || (/\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? '');
+
+async function ofKind(app: App, manner: Manner, picked: Picked, kinds: string[]) {
+  const extension = extensionOf(picked);
+  if (kinds.includes(extension)) return workAt(picked.path, `${plainName(picked.name)}.${extension}`);
   await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], 'hints', { extension });
 }
 
@@ -22,13 +26,15 @@ export async function pickFilm(app: App, manner: Manner): Promise<Work | undefin
   return film && ofKind(app, manner, film, FILMS);
 }
 
-/** One photo stays as it is; several become one document. */
+/** One photo stays as it is; several become one document. Who picked them hears of any that can't be read. */
 export async function pickPhotos(app: App, manner: Manner, most = 20): Promise<Work | undefined> {
   const photos = (await openTool(app, 'PhotoLibrary', { most })) ?? [];
   if (photos.length < 2) return photos[0] && ofKind(app, manner, photos[0], PHOTOS);
   const { say, ask } = speaker(app, manner);
   const what = { caption: say('joiningPhotos'), picture: pictures.toolPhotoLibrary as number };
-  return underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() =>
-    ask('photosFailed').then(() => undefined),
-  );
+  const joined = await underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() => undefined);
+  if (!joined) await ask('photosFailed');
+  else if (joined.unreadable.length)
+    await ask('photosLeftOut', ['iGotIt'], 'hints', { names: joined.unreadable.join(', ') });
+  return joined?.work;
 }

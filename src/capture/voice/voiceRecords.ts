@@ -51,6 +51,7 @@ export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
   return records.sort((one, other) => other.createTime.localeCompare(one.createTime));
 }
 
+/** Puts it into the history, also while it is still growing. */
 export async function keepVoice({ path, seconds }: Recorded, owner: VoiceOwner): Promise<VoiceRecord> {
   const { userId, courseId, resourceId, resourceTitle, answeredWork } = owner;
   const record: VoiceRecord = {
@@ -65,7 +66,8 @@ export async function keepVoice({ path, seconds }: Recorded, owner: VoiceOwner):
     durationInSec: seconds,
   };
   // A full device keeps no file: then it can only be used right away.
-  if (path === found(record).path) await voices.change((list) => [...list, record]);
+  if (path === found(record).path)
+    await voices.change((list) => [...list.filter((one) => one.path !== path), record]);
   return record;
 }
 

@@ -12,10 +12,12 @@ import {
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { CommentRow } from '../../app/comments/CommentRow';
+import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
 import { restartRouting } from '../../app/routing';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
+import { BackPress } from '../../ui/BackPress';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { PullToRefresh } from '../../ui/list/PullToRefresh';
@@ -23,11 +25,13 @@ import { colors, space } from '../../ui/theme';
 import { type ShowcaseText, showcaseTexts } from './texts';
 import { useWorkComments } from './useWorkComments';
 
-/** What somebody is writing; with an id it takes the place of what was said before. */
-export interface Draft {
+/** What somebody writes anew, or in place of what was said before. */
+interface Edited {
   id?: Id;
-  text: string;
+  before: string;
 }
+const NEW: Edited = { before: '' };
+
 interface Props {
   app: App;
   workId: Id;
@@ -39,25 +43,32 @@ interface Props {
 /** What parents, teachers and children say to a work. */
 export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
   const { comments, progress, load, retry } = useWorkComments(app, workId);
-  const [draft, setDraft] = useState<Draft>();
+  const [edited, edit] = useState<Edited>();
+  const [draft, keepDraft] = useCommentDraft(app, 'work', workId, edited?.id);
+  const text = draft ?? edited?.before ?? '';
   const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
-  const write = async (next: Draft) => {
-    if (app.state.isParent) return setDraft(next);
+  const write = async (next: Edited) => {
+    if (app.state.isParent) return edit(next);
     const answer = await askPerson(app, showcaseTexts, 'forParentOnly', ['iGotIt', 'restartNow']);
     if (answer === 'restartNow') restartRouting(app);
   };
   useEffect(() => {
-    if (beginsWriting) void write({ text: '' });
+    if (beginsWriting) void write(NEW);
   }, []);
-  useEffect(() => onWriting(Boolean(draft)), [draft, onWriting]);
+  useEffect(() => onWriting(Boolean(edited)), [edited, onWriting]);
 
-  const post = async ({ id, text }: Draft): Promise<void> => {
+  const close = () => edit(undefined);
+  const giveUp = () => {
+    keepDraft();
+    close();
+  };
+  const post = async ({ id }: Edited): Promise<void> => {
     const comment = text.trim();
     const sent =
       id === undefined ? addWorkComment(app, workId, comment) : updateWorkComment(app, id, comment);
     const reply = await whileBusy(app, sent);
     if (reply.result !== DONE) return tellTrouble(app, reply, { refusal: 'putDataFailure' });
-    setDraft(undefined);
+    giveUp();
     await load();
   };
   const remove = async (id: Id): Promise<void> => {
@@ -69,19 +80,20 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
     if ((await askPerson(app, showcaseTexts, 'confirmDelete', ['yes', 'no'])) === 'yes') await remove(id);
   };
 
-  if (draft)
+  if (edited)
     return (
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <BackPress does={close} />
         <WritingBox
           app={app}
-          label={word(draft.id === undefined ? 'addComment' : 'edit')}
-          value={draft.text}
+          label={word(edited.id === undefined ? 'addComment' : 'edit')}
+          value={text}
           autoFocus
-          onChange={(text) => setDraft({ ...draft, text })}
+          onChange={keepDraft}
         />
         <View style={styles.buttons}>
-          <Button kind="quiet" title={word('cancel')} onPress={() => setDraft(undefined)} />
-          <Button title={word('publish')} disabled={!draft.text.trim()} onPress={() => void post(draft)} />
+          <Button kind="quiet" title={word('cancel')} onPress={giveUp} />
+          <Button title={word('publish')} disabled={!text.trim()} onPress={() => void post(edited)} />
         </View>
       </ScrollView>
     );
@@ -92,18 +104,13 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       }
       contentContainerStyle={styles.list}
     >
-      <Button
-        kind="plain"
-        icon="message"
-        title={word('addComment')}
-        onPress={() => void write({ text: '' })}
-      />
+      <Button kind="plain" icon="message" title={word('addComment')} onPress={() => void write(NEW)} />
       {comments.map((comment) => (
         <Comment
           key={comment.id}
           app={app}
           comment={comment}
-          onEdit={() => void write({ id: comment.id, text: comment.comment ?? '' })}
+          onEdit={() => void write({ id: comment.id, before: comment.comment ?? '' })}
           onDelete={() => void askToRemove(comment.id)}
         />
       ))}

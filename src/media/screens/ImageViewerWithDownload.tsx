@@ -8,17 +8,19 @@ interface Params {
   imageUrl: string;
   /** Only false takes the share button away. */
   isDownload?: boolean;
+  /** What the shared file is called; by itself as in the address. */
+  name?: string;
 }
 const pictureEnding = (address: string): string =>
   ['jpg', 'jpeg', 'png'].find((ending) => ending === fileExtension(address)) ?? 'png';
 
 export class ImageViewerWithDownload extends Screen<Params> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
-    const { imageUrl, isDownload } = navigation.params;
+    const { imageUrl, isDownload, name } = navigation.params;
     return {
       title: 'Image Viewer',
       right: isDownload !== false && (
-        <ShareButton app={app} address={imageUrl} ending={pictureEnding(imageUrl)} />
+        <ShareButton app={app} address={imageUrl} name={name} ending={pictureEnding(imageUrl)} />
       ),
     };
   };

@@ -12,6 +12,8 @@ interface Params {
   pdfUrl: string;
   /** Only false takes the share button away. */
   isDownload?: boolean;
+  /** What the shared file is called; by itself as in the address. */
+  name?: string;
   /** A picture book, to be turned page by page. */
   isBook?: boolean;
 }
@@ -22,10 +24,10 @@ interface State extends Reading {
 
 export class PDFViewer extends Screen<Params, State> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
-    const { pdfUrl, isDownload } = navigation.params;
+    const { pdfUrl, isDownload, name } = navigation.params;
     return {
       title: 'PDF Viewer',
-      right: isDownload !== false && <ShareButton app={app} address={pdfUrl} ending="pdf" />,
+      right: isDownload !== false && <ShareButton app={app} address={pdfUrl} name={name} ending="pdf" />,
     };
   };
   state: State = { page: 1, numberOfPages: 1, percent: 0 };

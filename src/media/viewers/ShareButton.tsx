@@ -11,13 +11,15 @@ interface Props {
   address: string;
   /** What the shared file's name ends in; by itself as the address does. */
   ending?: string;
+  /** What it is called; by itself as in the address. */
+  name?: string;
   color?: string;
 }
-export const ShareButton = ({ app, address, ending, color = colors.black }: Props) => (
+export const ShareButton = ({ app, address, ending, name, color = colors.black }: Props) => (
   <RoundButton
     icon="share"
     label={textOf(viewerTexts, app.state.language, 'share')}
     color={color}
-    onPress={() => withGrownUp(app, 'OPENLINK', () => shareMedia(app, address, ending))}
+    onPress={() => withGrownUp(app, 'OPENLINK', () => shareMedia(app, address, ending, name))}
   />
 );

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { CommentRow } from '../../app/comments/CommentRow';
+import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
@@ -21,11 +21,11 @@ interface Props {
 }
 /** What parents say to each other about an article. */
 export function Comments({ app, articleId, loads, onSend }: Props) {
-  const [text, setText] = useState('');
+  const [text = '', setText] = useCommentDraft(app, 'article', articleId);
   const { rows, hasMore, loadMore } = useComments(app, articleId, loads);
   const word = (key: ArticleText) => say(app, articleTexts, key);
   const send = async () => {
-    if (await onSend(text)) setText('');
+    if (await onSend(text)) setText();
   };
   return (
     <Panel title={word('comment')}>

@@ -69,9 +69,10 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
       });
   },
   openFile: ({ app }, payload) => {
-    const { filePath } = fieldsOf(payload);
+    const { filePath, fileName } = fieldsOf(payload);
+    const name = typeof fileName === 'string' ? fileName : undefined;
     if (typeof filePath === 'string' && isWebAddress(filePath))
-      openAnyFile(app, filePath, { isDownload: true });
+      openAnyFile(app, filePath, { isDownload: true, name });
   },
   askAuthenToken: ({ app }, _payload, answer) => answer(signInMessage(app)),
   'bridge-connected': (station) => station.show({ connected: true }),

@@ -29,7 +29,8 @@ export async function fetchFamilyTasks(app: App): Promise<Reply<FamilyTasks>> {
 
 /** Whether the family has done its part, and the teacher hers. */
 export function stateOf({ user_log: log }: CourseItemRecord): { isHandedIn: boolean; isMarked: boolean } {
+  const file = log?.user_record_file;
   // An empty list stands for no log; one without a file is about something else.
-  const isHandedIn = Boolean(log) && !Array.isArray(log) && log?.user_record_file !== null;
+  const isHandedIn = Boolean(log) && !Array.isArray(log) && file !== null && file !== '';
   return { isHandedIn, isMarked: isHandedIn && Boolean(log?.star) };
 }

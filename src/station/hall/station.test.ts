@@ -2,6 +2,7 @@ import type { App } from '../../app/App';
 import * as contentLinks from '../../links/contentLinks';
 import { appInCloud } from '../../testing/appInCloud';
 import { takeMessage } from './actions';
+import { stateOf } from './familyTasks';
 import { signInMessage, stationAddress } from './messages';
 
 beforeEach(() => jest.useFakeTimers());
@@ -54,9 +55,15 @@ test('lessons, files, the family, the news and the timer belong to the app', asy
   const { app, say, navigate, presentContent } = open();
   await say({ action: 'openResource', payload: 1001 });
   expect(presentContent).toHaveBeenCalledWith(app, 'https://plumgrove.test/resource/1001', true);
-  await say({ action: 'openFile', payload: { fileName: 'x', filePath: 'https://a.test/Sheet.PDF?x=1.doc' } });
-  await say({ action: 'openFile', payload: { fileName: 'x', filePath: 'https://a.test/b.png' } });
-  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['PDFViewer', 'ImageViewerWithDownload']);
+  await say({
+    action: 'openFile',
+    payload: { fileName: 'Frogs', filePath: 'https://a.test/Sheet.PDF?x=1.doc' },
+  });
+  await say({ action: 'openFile', payload: { fileName: 'Frogs', filePath: 'https://a.test/b.png' } });
+  expect(navigate.mock.calls.map(([route, { name }]) => [route, name])).toEqual([
+    ['PDFViewer', 'Frogs'],
+    ['ImageViewerWithDownload', 'Frogs'],
+  ]);
   await say({ action: 'switchUser' });
   await say({ action: 'openNews' });
   await say({ action: 'openTimerSetting' });
@@ -92,4 +99,15 @@ test.each([
   await say(message);
   expect([show, answer, navigate].flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect(dialogsOf(app)).toEqual([]);
+});
+
+test.each<[string, unknown, boolean, boolean]>([
+  ['nobody has opened', undefined, false, false],
+  ['has an empty log', [], false, false],
+  ['was only looked at', { user_record_file: null, movie_status: 'Y' }, false, false],
+  ['has marks without a file', { user_record_file: '', star: '3' }, false, false],
+  ['was handed in', { user_record_file: 'frog.jpg', star: null }, true, false],
+  ['was marked', { user_record_file: 'frog.jpg', star: '3' }, true, true],
+])('a task that %s', (_what, user_log, isHandedIn, isMarked) => {
+  expect(stateOf({ user_log } as never)).toEqual({ isHandedIn, isMarked });
 });

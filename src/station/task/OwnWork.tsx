@@ -10,7 +10,8 @@ import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
 import { WorkPreview } from '../../courses/files/WorkPreview';
-import { type Parcel, pack } from '../../outbox/parcels';
+import { type Parcel, pack, type Work } from '../../outbox/parcels';
+import { fileExtension, mimeOf } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { TitledCard } from '../../ui/TitledCard';
 import { colors, space } from '../../ui/theme';
@@ -28,6 +29,12 @@ const METHODS = [
 ] as const satisfies Source[];
 /** Recordings of all tasks lie together. */
 const RECORDINGS = 27;
+
+/** Works of the station are called by their time, and each keeps its own type. */
+function asStationWork({ path, name }: Work): Work {
+  const extension = fileExtension(name);
+  return { path, name: `${Date.now()}.${extension}`, type: mimeOf(extension) };
+}
 
 interface Props extends ScreenProps {
   task: Task;
@@ -58,7 +65,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
     // Whoever leaves now finds it there the next time.
-    if (made) setWork(await whileBusy(app, pack(app, made, target)));
+    if (made) setWork(await whileBusy(app, pack(app, asStationWork(made), target)));
   };
   const handIn = async () => {
     const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };

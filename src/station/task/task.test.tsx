@@ -51,7 +51,11 @@ test('a work is handed in from the sheet of its task', async () => {
   await press('Video Capture');
   await press('Submit');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
-  expect(asked(ADD)[0].fields).toMatchObject({ course_id: '503', 'meta[type]': 'video/mp4' });
+  expect(asked(ADD)[0].fields).toMatchObject({
+    course_id: '503',
+    'meta[type]': 'video/quicktime',
+    'meta[name]': expect.stringMatching(/^\d{13}\.mov$/),
+  });
   expect(cloud.world.submissions[0]).toMatchObject({ resource: resourceId, course: '503' });
 });
 

@@ -68,6 +68,7 @@ export async function saveMarks(app: App, work: PupilReportRecord, marks: Marks)
     if (parcel && !(await sendAgain(app, parcel, target, { isQuiet: true }))) return { isDone: false };
   }
   // Whoever has written on meanwhile keeps that.
-  if (draftOf(app, work.ur_id)?.marks === marks) keepDraft(app, work.ur_id);
+  const draft = draftOf(app, work.ur_id);
+  if (draft && isSame(draft.marks, marks)) keepDraft(app, work.ur_id);
   return { isDone: true };
 }
