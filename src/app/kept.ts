@@ -13,7 +13,7 @@ export interface Kept<T> extends Omit<Store<T>, 'set'> {
 /** A value that outlives the app, under that key of the device's storage. */
 export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) => stored): Kept<T> {
   const store = createStore(empty);
-  /** Those that a full device refuses are tried again with the next. */
+  /** They show already. */
   let unwritten: Edit<T>[] = [];
   let isWatched = false;
 
