@@ -101,6 +101,7 @@ export default withCompanionApp({
       'SYSTEM_ALERT_WINDOW',
     ].map((name) => `android.permission.${name}`),
   },
+  experiments: { baseUrl: deployment.basePath },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
   plugins: [
     'expo-camera',

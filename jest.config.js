@@ -23,7 +23,7 @@ const node = {
   },
 };
 
-const cloud = { ...node, displayName: 'cloud', testMatch: ['<rootDir>/cloud/**/*.test.ts'] };
+const cloud = { ...node, displayName: 'cloud', testMatch: ['<rootDir>/{cloud,deployment}/**/*.test.ts'] };
 
 // Only `npm run journeys` runs these: it makes the bundle and names its folder in JOURNEYS.
 const journeys = { ...node, displayName: 'journeys', testMatch: ['<rootDir>/e2e/**/*.test.ts'] };

@@ -1,6 +1,6 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { deploymentFile } = require('./scripts/deployment');
+const { deploymentModule } = require('./scripts/deployment');
 
 const config = getDefaultConfig(__dirname);
 
@@ -9,11 +9,12 @@ config.transformer.babelTransformerPath = path.resolve(__dirname, 'scripts/textM
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'html');
 config.resolver.sourceExts.push('html', 'bcmap');
 
+const deployment = deploymentModule();
 const { resolveRequest } = config.resolver;
 // Lists whose scrolling moves something else by itself: nobody uses them, and browsers would fetch them first.
 const unused = /\/components\/Animated(Flat|Section)List$/;
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === '@deployment') return { type: 'sourceFile', filePath: deploymentFile };
+  if (name === '@deployment') return { type: 'sourceFile', filePath: deployment };
   if (platform === 'web' && unused.test(name)) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

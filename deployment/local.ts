@@ -22,7 +22,6 @@ const services = {
   user: `${cloud}/user-service`,
   resource: `${cloud}/resource-service`,
   article: `${cloud}/article-service`,
-  album: `${cloud}/album-service`,
 };
 const { international, mainland, tokenLogin } = localKeys;
 

@@ -1,52 +1,59 @@
 export type Region = 'hk' | 'mo' | 'cn' | 'my' | 'tw';
 export type Language = 'zh' | 'cn' | 'english';
-export type Service = 'user' | 'resource' | 'article' | 'album';
+export type Service = 'user' | 'resource' | 'article';
 type ByRegion<T> = Record<Region, T>;
 type ByLanguage<T> = Record<Language, T>;
 
-/** All that differs between one installation of the cloud and another. Hosts may end in a path, never in "/". */
+/** "api.example.org" or "example.org/api": without "https://" before it and "/" behind it. */
+type Host = string;
+/** A whole address: "https://example.org/help". */
+type Address = string;
+
+/** All that differs between one installation of the cloud and another. */
 export interface Deployment {
+  /** Where the app lies on its host, unless that has nothing else: "/kids" for https://example.org/kids/. */
+  basePath?: string;
   /** By what name phones and their stores know the app. */
   appId: string;
   /** The file for Android from Google's Firebase console, beside this one. Without it no push messages come there. */
   googleServicesFile?: string;
   /** Written before every host. Only a cloud on this machine may do without encryption. */
   http: 'https://' | 'http://';
-  baseUrl: ByRegion<Record<Service, string>>;
+  baseUrl: ByRegion<Record<Service, Host>>;
   /** The older web platform, which still signs users in to its own pages. */
-  oldBaseUrl: ByRegion<string>;
+  oldBaseUrl: ByRegion<Host>;
   /** Each region's own host of the weekday mini-games. */
-  weekdayHosts: ByRegion<string>;
+  weekdayHosts: ByRegion<Host>;
   appKey: ByRegion<string>;
   appSecret: ByRegion<string>;
   tokenLogin: { action: string; offset: number; constant: string };
-  logHost: string;
+  logHost: Host;
   /** Hosts whose links open courses and resources inside the app. */
-  webHosts: { live: string; preproduction: string; taiwan: string; mainland: string };
+  webHosts: { live: Host; preproduction: Host; taiwan: Host; mainland: Host };
   /** Where families read about the product. */
-  productSites: ByRegion<string>;
+  productSites: ByRegion<Address>;
   /** How addresses of resources begin on the product's sites, so that lessons open them inside the app. */
-  resourceLinkPrefixes: string[];
-  legacyWebHosts: { preproduction: string; hk: string; mo: string; companionTaiwan: string };
+  resourceLinkPrefixes: Address[];
+  legacyWebHosts: { preproduction: Host; hk: Host; mo: Host; companionTaiwan: Host };
   /** Agreements, release notes and other pages for families. */
-  informationHost: string;
-  awardHost: string;
+  informationHost: Host;
+  awardHost: Host;
   /** The challenge station: for families, and for whoever tries what is to come. */
-  stationHosts: { live: string; staging: string };
+  stationHosts: { live: Host; staging: Host };
   /** Store under which this app and the companion parents' app find each other's sign-in. */
   companionGroup: string;
   stores: {
-    ios: ByRegion<string>;
-    android: string;
-    iosTaiwan: string;
-    androidTaiwan: string;
-    companionIos: ByRegion<string>;
-    companionAndroid: string;
+    ios: ByRegion<Address>;
+    android: Address;
+    iosTaiwan: Address;
+    androidTaiwan: Address;
+    companionIos: ByRegion<Address>;
+    companionAndroid: Address;
   };
   /** The app in which live lessons meet, and where those get it who don't have it yet. */
-  meetingHost: string;
-  meetingStores: { ios: string; android: string };
-  healthAdvice: ByLanguage<string>;
+  meetingHost: Host;
+  meetingStores: { ios: Address; android: Address };
+  healthAdvice: ByLanguage<Address>;
   hotline: ByRegion<string>;
   /** When the hotline is answered. */
   serviceHours: ByLanguage<string>;

@@ -25,6 +25,6 @@ function startDetached(): void {
     cwd: root,
     detached: true,
     stdio: ['ignore', log, log],
-    env: { ...process.env, EXPO_NO_TYPESCRIPT_SETUP: '1' },
+    env: { PLUMGROVE_DEPLOYMENT: 'deployment/local.ts', ...process.env, EXPO_NO_TYPESCRIPT_SETUP: '1' },
   }).unref();
 }

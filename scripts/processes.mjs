@@ -20,7 +20,7 @@ const running = new Set();
 export function start(tool, args, env = {}) {
   const child = spawn(process.execPath, [...tools[tool], ...args], {
     cwd: root,
-    env: { ...process.env, ...env },
+    env: { PLUMGROVE_DEPLOYMENT: 'deployment/local.ts', ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   running.add(child);
