@@ -3,12 +3,12 @@ import { rulesOf } from './routes';
 import type { AppState } from './state';
 import { isSignedIn } from './users';
 
-/** Resolves as soon as it holds. */
-export const when = (app: App, holds: () => boolean): Promise<void> =>
+/** Resolves once that is so; at once where it is already. */
+export const when = (app: App, isSo: (state: AppState) => boolean): Promise<void> =>
   new Promise((done) => {
-    if (holds()) return done();
+    if (isSo(app.state)) return done();
     const end = app.subscribe(() => {
-      if (!holds()) return;
+      if (!isSo(app.state)) return;
       end();
       done();
     });
@@ -17,6 +17,8 @@ export const when = (app: App, holds: () => boolean): Promise<void> =>
 /** Whoever is signed in sees their home, or nobody is. */
 export const isHomeUp = ({ isLogoUp, mainViewIsLoaded, asyncStorage, currentScreen }: AppState): boolean =>
   !isLogoUp && !rulesOf(currentScreen).isStart && (mainViewIsLoaded || !isSignedIn(asyncStorage));
+export const homeIsUp = (app: App): Promise<void> => when(app, isHomeUp);
+
 /** Somebody registers, or gets a new password. */
 export const isFormOpen = ({ openRoutes }: AppState): boolean =>
   openRoutes.some((route) => rulesOf(route).isForm);
