@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
@@ -8,6 +8,8 @@ import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { Friend, type Mood } from './Friend';
 
 const SIZES = { phone: 96, phoneAcross: 68, tablet: 150, tabletAcross: 130 } as const;
+/** Phones below this width have no room for large words beside the animals. */
+const NARROW = 375;
 const KINDS = { phone: 'large', phoneAcross: 'large', tablet: 'huge', tabletAcross: 'title' } as const;
 
 interface Props {
@@ -26,17 +28,20 @@ interface Props {
 /** What one of the animals says; a tap lets it say that aloud. */
 export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
   const shape = useShape();
+  const { width } = useWindowDimensions();
+  const isNarrow = width < NARROW;
+  const size = (isNarrow ? 64 : SIZES[shape]) * (isAlone ? 2 : 1);
   // Who leads through a lesson says more than the animals, and a phone held across has little room for it.
   const isTight = Boolean(speaker) && shape === 'phoneAcross';
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
-      {speaker || <Friend turn={turn} mood={mood} size={SIZES[shape] * (isAlone ? 2 : 1)} />}
+      {speaker || <Friend turn={turn} mood={mood} size={size} />}
       <Tap label={text} give={0.96} onPress={onPress} style={[styles.bubble, isTight && styles.tight]}>
         {!isAlone && <View style={styles.tail} />}
         <Txt
           bold
-          kind={isAlone ? 'title' : isTight ? 'body' : KINDS[shape]}
-          lines={isAlone ? undefined : isTight ? 8 : speaker ? 6 : 3}
+          kind={isAlone ? 'title' : isTight || isNarrow ? 'body' : KINDS[shape]}
+          lines={isAlone ? undefined : isTight ? 8 : speaker || shape === 'phone' ? 6 : 3}
           style={styles.text}
         >
           {text}

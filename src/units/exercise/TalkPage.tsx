@@ -12,8 +12,8 @@ import { childTouch, colors, space } from '../../ui/theme';
 import { AnswerPanel } from './AnswerPanel';
 import { exerciseTexts } from './texts';
 
-/** On lower displays a button below the picture would take its place: it stands in the corner. */
-const SHORT = 700;
+/** On lower displays what can be done would take the place of the picture: it makes itself small. */
+export const SHORT = 700;
 
 interface Props {
   question: Question;

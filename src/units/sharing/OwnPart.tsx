@@ -14,6 +14,7 @@ import { Stars } from '../../ui/Stars';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { SHORT } from '../exercise/TalkPage';
 import type { SharingText } from './texts';
 
 interface Props {
@@ -82,7 +83,7 @@ export function OwnPart(props: Props) {
           onPress={onHandIn}
           style={[styles.invitation, isBeside && styles.column]}
         >
-          <View style={[styles.camera, isLarge && styles.large]}>
+          <View style={[styles.camera, isLarge && styles.large, !isBeside && height < SHORT && styles.small]}>
             <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.lens} />
           </View>
           <View style={[styles.words, isBeside && styles.centred]}>
@@ -140,6 +141,7 @@ const styles = StyleSheet.create({
     ...shadow.lip,
   },
   large: { width: 150, height: 150 },
+  small: { width: 76, height: 76 },
   lens: { width: '70%', height: '70%' },
   words: { flexShrink: 1, gap: space.xs },
   centred: { alignItems: 'center' },
