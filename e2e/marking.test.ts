@@ -55,3 +55,25 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await app.see("Teacher's Voice Message:");
   await app.see("Teacher's Appended File:");
 });
+
+test('a teacher sees what waits in her class, opens it, marks, and comes back to a smaller count', async () => {
+  const app = await openApp({ as: 'teacher@plumgrove.test', language: 'english', clock: true });
+  await app.started();
+  await app.tap(button(app, 'Menu'));
+  await app.tap(app.page.getByRole('menuitem', { name: 'Homework Marking' }));
+  await app.arriveAt('StudentRecord');
+  // Of all classes together.
+  await app.see(button(app, /Plant a seed, Not Marked 14$/));
+  await app.tap(button(app, 'All Classes'));
+  await app.tap(button(app, /K3 Peach$/));
+  await app.tap(button(app, 'Confirm'));
+  await app.tap(button(app, /Plant a seed, Not Marked 4$/));
+  await app.arriveAt('StudentRecordList');
+  await app.tap(button(app, /, Not Marked$/));
+  await app.tap(button(app, 'Rating/Comment 4'));
+  await app.tap(button(app, 'Save, next child'));
+  await app.see('Not Marked 3');
+  await app.tap(button(app, 'Close'));
+  await app.tap(button(app, 'Back'));
+  await app.see(button(app, /Plant a seed, Not Marked 3$/));
+});

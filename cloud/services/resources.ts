@@ -78,6 +78,8 @@ const mainRecord = (resource: Resource, { fields, link }: Call) => ({
     name: resource.name[lang],
     teaching_point: teachingPoint(resource, lang, link),
   })),
+  // A teacher who sets a task speaks in one voice.
+  support_vo: resource.school && resource.type === 'project' ? ['cantonese'] : [],
   images: cardsOf(resource).map(({ card, picture }) => ({ type: card, file: link(picture) })),
 });
 

@@ -114,13 +114,34 @@ export function createHomework(
   people: Person[],
 ): { rows: Row[]; works: Submission[] } {
   const { rows, works } = setTasks(shelf, date, tasks, course, child);
-  const others = ['k2a', 'k3a'].map((classId) =>
-    people.filter(({ id, school }) => id !== child && school?.classId === classId),
-  );
+  const others = people.filter(({ id }) => id !== child);
   const theirs = tasks.flatMap(({ others: progress }, place) =>
-    others.flatMap((pupils) =>
-      createClassWorks(pupils, progress, { resource: rows[place].resource ?? '', course }, date),
-    ),
+    worksOf(others, progress, { resource: rows[place].resource ?? '', course }, date),
   );
   return { rows, works: [...works, ...theirs] };
 }
+
+/** What the classes have made in a lesson about rabbits: homework lies inside the courses of a school, too. */
+export function createLessonWorks(
+  shelf: Shelf,
+  date: Calendar,
+  child: string,
+  people: Person[],
+): Submission[] {
+  const course = '511';
+  const isTask = ({ resource = '' }: Row) => shelf.resources.get(resource)?.type === 'project';
+  const { resource = '' } = shelf.courses.get(course)?.rows.find(isTask) ?? {};
+  const pupils = people.filter(({ id, grade }) => id !== child && grade === 'K2');
+  return worksOf(pupils, { thing: 'rabbit', handedIn: 4, marked: 2 }, { resource, course }, date);
+}
+
+const worksOf = (
+  people: Person[],
+  progress: ClassProgress,
+  task: Pick<Submission, 'resource' | 'course'>,
+  date: Calendar,
+): Submission[] =>
+  ['k2a', 'k2b', 'k3a'].flatMap((classId) => {
+    const pupils = people.filter(({ school }) => school?.classId === classId);
+    return createClassWorks(pupils, progress, task, date);
+  });

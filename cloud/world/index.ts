@@ -4,7 +4,7 @@ import { createCatalogue } from './catalogue';
 import { createCoins } from './coins';
 import { createCompany, createViewings } from './diary';
 import { createFamilyTasks } from './familyTasks';
-import { createHomework } from './homework';
+import { createHomework, createLessonWorks } from './homework';
 import { createLearning } from './learning';
 import { createSchoolCategories } from './lessons';
 import { createMagazine } from './magazine';
@@ -56,7 +56,12 @@ export function createWorld(now: number): World {
       now,
     ),
     coins: createCoins(people, date),
-    submissions: [...learning.submissions, ...homework.works, ...familyTasks.works],
+    submissions: [
+      ...learning.submissions,
+      ...homework.works,
+      ...createLessonWorks(shelf, date, mei, people),
+      ...familyTasks.works,
+    ],
     published: new Set(),
     signIns: new Map(),
     codes: new Map(),

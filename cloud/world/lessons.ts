@@ -58,7 +58,10 @@ export function createSchoolCategories(
       const number = term * everySwitch.length + place + 1;
       const [from, until] = days(place);
       const period = { ...shown, from: date(from), until: date(until, '23:59:59') };
-      return { ...lesson(number, media.topics[number], { grade: 'K2', classes: ['k2a'], period }), status };
+      return {
+        ...lesson(number, media.topics[number], { grade: 'K2', classes: ['k2a', 'k2b'], period }),
+        status,
+      };
     }),
   );
   const peachLesson = lesson(28, media.topics[28], { grade: 'K3', classes: ['k3a'] });
@@ -71,7 +74,7 @@ export function createSchoolCategories(
     [...withTasks, ...lessons.slice(homework.length * 2)],
     {
       description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),
-      classes: ['k2a', 'k3a'],
+      classes: ['k2a', 'k2b', 'k3a'],
     },
   );
   const summerRows = summerDays.map(({ name, topic }, day) =>

@@ -44,6 +44,11 @@ const classmates: Record<string, { grade: Grade; girls: string; boys: string }> 
     girls: 'Poon Ka, Kwan Lai, Yeung Yu, Choi Fong',
     boys: 'Lau Chun, Szeto Tsz, Ma Bo, To Kwan',
   },
+  k2b: {
+    grade: 'K2',
+    girls: 'Lui Wan, Kong Sum, Mak Chi',
+    boys: 'Ngan Lok, Pang Hin, Shum Yin',
+  },
 };
 const createClassmates = (): Record<string, Member[]> =>
   Object.fromEntries(

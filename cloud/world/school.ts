@@ -25,6 +25,7 @@ export function createSchools(date: Calendar): School[] {
       classes: [
         schoolClass('k1a', 'K1', '小梅班', 'Plum'),
         schoolClass('k2a', 'K2', '小梨班', 'Pear'),
+        schoolClass('k2b', 'K2', '小杏班', 'Apricot'),
         schoolClass('k3a', 'K3', '小桃班', 'Peach'),
         schoolClass('k1old', 'K1', '小梨班', 'Pear', thisYear - 1),
       ],

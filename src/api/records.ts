@@ -101,6 +101,8 @@ export interface ResourceDisplayInfo {
   type?: string;
   name?: string;
   lang?: { lang: string; name?: string | null }[] | null;
+  /** The voices that speak in it, where that is said. */
+  support_vo?: string[] | null;
   item?: DisplayedItem[] | null;
 }
 export interface DisplayedItem {

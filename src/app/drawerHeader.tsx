@@ -9,13 +9,15 @@ import { say } from './talk';
 import { commonTexts } from './texts/common';
 
 /** The bar above the screens of the menus: it leads to the others, not back. */
-export const drawerScreenHeader = ({ app }: ScreenContext): HeaderOptions => ({
+export const drawerScreenHeader = ({ app }: ScreenContext, title?: string): HeaderOptions => ({
+  title,
   color: app.state.appColor.navBarBG,
   ink: app.state.appColor.navBarText,
-  left: <DrawerButton app={app} />,
+  left: <DrawerButton app={app} hasName={!title} />,
 });
 
-function DrawerButton({ app }: { app: App }) {
+/** The product's name gives way to the screen's. */
+function DrawerButton({ app, hasName }: { app: App; hasName: boolean }) {
   const { isDrawerOpened, appColor, appBanner } = app.state;
   return (
     <Tap
@@ -24,12 +26,19 @@ function DrawerButton({ app }: { app: App }) {
       style={styles.menu}
     >
       <Icon name="menu" size={28} color={appColor.navBarText} />
-      <Picture source={appBanner.long} fit="contain" style={styles.banner} />
+      {hasName && <Picture source={appBanner.long} fit="contain" style={styles.banner} />}
     </Tap>
   );
 }
 
 const styles = StyleSheet.create({
-  menu: { height: 44, paddingLeft: space.xs, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  menu: {
+    minWidth: 44,
+    height: 44,
+    paddingLeft: space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
   banner: { width: 162.5, height: 44 },
 });

@@ -11,6 +11,8 @@ import { colors, radius, space, touch } from '../ui/theme';
 export interface Option {
   value: string;
   text: string;
+  /** On the button itself, where there is less room. */
+  short?: string;
 }
 interface ChoiceProps {
   app: App;
@@ -36,7 +38,7 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
   return (
     <Tap label={options[selected].text} onPress={open} style={styles.choice}>
       <Txt bold kind="small" lines={1} color={colors.orangeDark} style={styles.text}>
-        {options[selected].text}
+        {options[selected].short ?? options[selected].text}
       </Txt>
       <Icon name="down" size={18} color={colors.orangeDark} />
     </Tap>

@@ -6,7 +6,7 @@ import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { CardCover, TypeIcon } from './CardCover';
-import { cardMarks } from './cardMarks';
+import { type CardMarks, cardMarks } from './cardMarks';
 import type { CourseListEntry } from './courseEntries';
 import { type CardGrid, EDGE } from './gridOf';
 import { localName } from './localText';
@@ -23,29 +23,37 @@ export interface CourseCardProps {
   number: number;
   grid: CardGrid;
   language: Language;
-  bookmarks: readonly number[];
+  bookmarks?: readonly number[];
   /** Something that was made for it is still on this device. */
   isWaiting: boolean;
+  /** What the card tells a teacher, in place of what a child has done. */
+  said?: string;
   /** Teachers see which grade a course is for. */
   showsGrade?: boolean;
   onOpen: (row: CourseItemRecord) => void;
-  onBookmark: (resId: number, isSet: boolean) => void;
+  onBookmark?: (resId: number, isSet: boolean) => void;
 }
 
 /** A course or a resource to tap, with its marks. */
 export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
-  const { entry, number, grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark } = props;
+  const { entry, number, grid, language, bookmarks, isWaiting, said, showsGrade } = props;
+  const { onOpen, onBookmark } = props;
   const row = entry.rawData;
   const isWide = grid.columns === 1;
   const name = localName(row, language);
   const title = `${number}. ${name}`;
-  const marks = cardMarks(row, bookmarks, isWaiting);
-  const label = isWaiting ? `${title}, ${textOf(courseTexts, language, 'workWaits')}` : title;
+  const marks: CardMarks =
+    said === undefined ? cardMarks(row, bookmarks, isWaiting) : { isHot: row.is_hot === 'Y' };
+  const more = said ?? (isWaiting && textOf(courseTexts, language, 'workWaits'));
   const sections = shownSections(entry.sectionData);
   const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
   return (
     <>
-      <Tap label={label} onPress={() => onOpen(row)} style={[styles.card, isWide && styles.wide]}>
+      <Tap
+        label={more ? `${title}, ${more}` : title}
+        onPress={() => onOpen(row)}
+        style={[styles.card, isWide && styles.wide]}
+      >
         <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} />
         <View style={[styles.text, isWide && { height: grid.picture.height }]}>
           <View style={styles.line}>
@@ -65,7 +73,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
         <BookmarkMark
           label={`${textOf(courseTexts, language, 'bookmark')}: ${title}`}
           isSet={marks.isBookmarked}
-          onPress={() => onBookmark(Number(row.ref_id), !marks.isBookmarked)}
+          onPress={() => onBookmark?.(Number(row.ref_id), !marks.isBookmarked)}
           style={[styles.bookmark, { left: EDGE + grid.picture.width - childTouch }]}
         />
       )}

@@ -5,7 +5,7 @@ import { say } from '../app/talk';
 import { useWaiting } from '../outbox/parcels';
 import { GridList } from '../ui/list/GridList';
 import { colors } from '../ui/theme';
-import { CourseCard } from './CourseCard';
+import { CourseCard, type CourseCardProps } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
 import { EDGE, gridOf, heightOf } from './gridOf';
 import { courseTexts } from './texts';
@@ -15,7 +15,7 @@ export interface CourseListProps {
   entries: CourseListEntry[];
   /** Whose courses these are, where that changes. */
   topic?: string;
-  bookmarks: readonly number[];
+  bookmarks?: readonly number[];
   /** Cards over the whole width, with the sections of each resource. */
   isWide: boolean;
   showsGrade?: boolean;
@@ -23,14 +23,18 @@ export interface CourseListProps {
   empty?: ReactElement | null;
   hasScrollButtons: boolean;
   onOpen: (row: CourseItemRecord) => void;
-  onBookmark: (resId: number, isSet: boolean) => void;
+  onBookmark?: (resId: number, isSet: boolean) => void;
+  /** In place of the card that families see. */
+  drawCard?: (card: CourseCardProps) => ReactElement;
   onPull: () => void;
 }
+
+const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 
 /** The cards of a course. Only those whose own data change are drawn anew. */
 export function CourseList(props: CourseListProps) {
   const { app, entries, topic, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
-  const { onOpen, onBookmark, onPull } = props;
+  const { onOpen, onBookmark, onPull, drawCard = familyCard } = props;
   const { screenWidth, orientation, isTablet, language, isParent } = app.state;
   const grid = useMemo(
     () => gridOf({ screenWidth, orientation, isTablet }, isWide),
@@ -38,15 +42,14 @@ export function CourseList(props: CourseListProps) {
   );
   const isWaiting = useWaiting(app);
   const draw = useCallback(
-    (entry: CourseListEntry, place: number) => (
-      <CourseCard
-        entry={entry}
-        number={place + 1}
-        isWaiting={isWaiting(entry.rawData.ref_id)}
-        {...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark }}
-      />
-    ),
-    [grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark],
+    (entry: CourseListEntry, place: number) =>
+      drawCard({
+        entry,
+        number: place + 1,
+        isWaiting: isWaiting(entry.rawData.ref_id),
+        ...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark },
+      }),
+    [grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
   );
   const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
   return (

@@ -19,7 +19,11 @@ export interface CardMarks {
 }
 
 /** What the card of a row says about it beside its name. */
-export function cardMarks(row: CourseItemRecord, bookmarks: readonly number[], isWaiting = false): CardMarks {
+export function cardMarks(
+  row: CourseItemRecord,
+  bookmarks: readonly number[] = [],
+  isWaiting = false,
+): CardMarks {
   const isHot = row.is_hot === 'Y';
   if (row.type !== 'RESOURCE') return { isHot };
   // A tick beside something that waits would say that all is done.

@@ -19,6 +19,13 @@ export const courseTexts = screenPack({
     '对不起，暂时未有相关资料。',
     'Sorry. There is no relevant information.',
   ],
+  displayAllClasses: ['所有班別', '所有班级', 'All Classes'],
+  displayAllGrades: ['所有級別', '所有年级', 'All Grades'],
+  noClassList: [
+    '-- 暫時未有任何任教班別 --',
+    '-- 暂时没有任何任教班级 --',
+    '-- No Teaching Class Assigned --',
+  ],
   beyondPeriod: [
     '不在指定發佈時期內。',
     '不在指定发布时期内。',

@@ -5,14 +5,6 @@ import { screenPack } from '../app/texts/common';
 /** The words of the home. */
 export const homeTexts = screenPack({
   // courses
-  displayAllClasses: ['所有班別', '所有班级', 'All Classes'],
-  displayAllGrades: ['所有級別', '所有年级', 'All Grades'],
-  displayAllYears: ['所有年度', '所有年度', 'All Years'],
-  noClassList: [
-    '-- 暫時未有任何任教班別 --',
-    '-- 暂时没有任何任教班级 --',
-    '-- No Teaching Class Assigned --',
-  ],
   showcase: ['作品展示', '作品展示', 'Showcase'],
   messageCenter: ['訊息中心', '消息中心', 'Message'],
   category: ['選擇類別', '选择类别', 'SELECT CATEGORY'],

@@ -129,7 +129,7 @@ export async function newTranslateResourceId(
   await leave?.();
   openHomeBelow(app);
   const { id, type } = reply.data;
-  await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section }, id);
+  await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section });
 }
 
 export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;

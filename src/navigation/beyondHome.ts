@@ -69,6 +69,8 @@ export { UserAgreement2 } from '../settings/UserAgreement2';
 export { GodotNative } from '../station/GodotNative';
 export { GodotWebView } from '../station/GodotWebView';
 export { HTML5GamePlayer } from '../station/HTML5GamePlayer';
+export { StudentRecord } from '../teacher/StudentRecord';
+export { StudentRecord2 } from '../teacher/StudentRecord2';
 export { StudentRecordList } from '../teacher/StudentRecordList';
 export { NestlingPlayer } from '../units/NestlingPlayer';
 export { WayfindAnimation } from '../units/WayfindAnimation';

@@ -12,6 +12,7 @@ const DESTINATIONS: Partial<Record<FuncName, Route>> = {
   bookmark: 'Bookmark',
   achievement: 'Achievement',
   coin: 'Coin',
+  homework: 'StudentRecord',
   setting: 'Setting',
   account: 'AccountList',
 };

@@ -19,7 +19,15 @@ test.each<[kind: number, who: string, record: SessionRecord, bar: string, circle
   [
     2,
     'a teacher',
-    { type: 'PARENT', staff: [{ user_id: 1, merchant_id: 2, role_list: [listRole] }] },
+    { id: '1', type: 'PARENT', staff: [{ user_id: 1, merchant_id: 2, role_list: [listRole] }] },
+    'kidhome meeting more awardactivity setting',
+    'bookmark parentshome intranet achievement coin',
+    'homework account bookmark achievement coin awardactivity intranet setting logout',
+  ],
+  [
+    2,
+    'a parent with the right to courses',
+    { type: 'PARENT', role_group_list: role },
     'kidhome meeting more awardactivity setting',
     'bookmark parentshome intranet achievement coin',
     'account bookmark achievement coin awardactivity intranet setting logout',

@@ -1,3 +1,4 @@
+import { merchantIdOf } from '../api/ask';
 import type { App } from '../app/App';
 import { checkUseGodot } from '../app/session';
 import type { IconName } from '../ui/Icon';
@@ -16,6 +17,7 @@ const ITEMS = {
   intranet: { icon: 'intranet', color: '#6ba9fa', tile: '#f26868' },
   gokid: { icon: 'child' },
   goparents: { icon: 'parents', color: '#f7a64f' },
+  homework: { icon: 'submissionMarked', tile: '#8e4a8f' },
   account: { icon: 'accounts', tile: '#00aaf2' },
   childhome: { icon: 'child', tile: '#a6c75d' },
   setting: { icon: 'settings', tile: '#f59433' },
@@ -65,6 +67,7 @@ export function tabsOf(app: App): Tabs {
 const PUPILS: Audience[] = [3, 3.5, 4, 4.5];
 const ALL: Audience[] = [1, 2, ...PUPILS];
 const DRAWER: [name: FuncName, userTypes: Audience[]][] = [
+  ['homework', [2]],
   ['account', ALL],
   ['godot', ALL],
   ['childhome', PUPILS],
@@ -81,6 +84,7 @@ export function drawerItemsOf(app: App): FuncName[] {
   const { asyncStorage, isParent, isTaiwanVersion } = app.state;
   const userType = _getUserType(asyncStorage);
   const isOffered: Partial<Record<FuncName, boolean>> = {
+    homework: merchantIdOf(asyncStorage) !== '',
     account: isParent,
     logout: isParent,
     godot: checkUseGodot(app),

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../api/ask';
 import { fetchClasses, fetchCourse } from '../api/courses';
+import { isSameId } from '../api/ids';
 import {
   type Attachment,
   fetchIsPublished,
-  fetchReport,
   type Homework,
   type PupilReportRecord,
   sendReminder,
@@ -27,11 +27,14 @@ import { MarkingPanel } from './marking/MarkingPanel';
 import type { Marks } from './marking/marks';
 import { GAP, heightFor, PupilCard } from './marking/PupilCard';
 import { type MarkingText, markingTexts } from './marking/texts';
+import { fetchWorks } from './marking/unmarked';
 import { assignedClasses, isHandedIn, type Status, waitingAfter, worksIn } from './marking/works';
 
 interface Params extends ResourceLaunchParams {
   /** The bar above; it gives way while a work is marked. */
   displayNavBar: boolean;
+  /** Where to begin; else at the first class. */
+  classId?: Id | null;
 }
 declare module '../app/navigation' {
   interface RouteParams {
@@ -86,7 +89,8 @@ export class StudentRecordList extends Screen<Params, State> {
     if (isOutage(course) || isOutage(all)) return this.setState({ progress: 'failed' });
     const classes = assignedClasses(all.data?.rows ?? [], course.data ?? {});
     this.setState({ classes });
-    if (classes.length) this.chooseClass(String(classes[0].class_id));
+    const wanted = classes.find(({ class_id }) => isSameId(class_id, this.params.classId)) ?? classes[0];
+    if (wanted) this.chooseClass(String(wanted.class_id));
     else this.setState({ progress: 'done' });
   };
   private chooseClass = (classId: string): void => {
@@ -100,7 +104,8 @@ export class StudentRecordList extends Screen<Params, State> {
   private load = async (): Promise<void> => {
     this.asked += 1;
     const { asked } = this;
-    const { result, data } = await fetchReport(this.app, this.homework, this.state.classId);
+    const place = { ...this.homework, class_id: this.state.classId };
+    const { result, data } = await fetchWorks(this.app, place);
     if (this.isClosed || asked !== this.asked) return;
     if (result === DONE) this.setState({ works: data ?? [], progress: 'done' });
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
@@ -151,12 +156,12 @@ export class StudentRecordList extends Screen<Params, State> {
   /** The next child comes at once, unless the teacher has gone on by herself; what the cloud makes of it follows. */
   private saved = (work: PupilReportRecord, { star, comment }: Marks): void => {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
+    void this.load();
     if (this.isClosed) return;
     this.change(work, { star, comment });
     const hasMoreToSay = draftOf(this.app, work.ur_id) !== undefined;
     if (this.state.marking === work.ur_id && !hasMoreToSay)
       this.mark(waitingAfter(this.state.works, work.ur_id));
-    void this.load();
   };
   private replace = (work: PupilReportRecord): void => this.change(work, work);
   private deleted = (work: PupilReportRecord, attachment: Attachment): void =>

@@ -1,12 +1,12 @@
-import type { Id } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { textOf } from '../pack';
 import { askVoices } from './askVoices';
 import { chooseVoice } from './chooseVoice';
 import type { ResourceRef } from './launchParams';
-import { isOpening, openResource, refuseType } from './openResource';
-import { type ResourceType, resourceTypeOf } from './resourceTypes';
+import { forFamilies } from './manner';
+import { isOpening, openResource } from './openResource';
+import type { ResourceType } from './resourceTypes';
 import {
   ownVoice,
   VOICE,
@@ -21,29 +21,23 @@ import {
 const latest = new WeakMap<App, ResourceRef>();
 
 /** Opens a resource in the screen for its type, in the voice that the user chooses where there are several. */
-export async function initOpenResource(app: App, row: ResourceRef, refId: Id = row.ref_id): Promise<void> {
+export async function initOpenResource(app: App, row: ResourceRef, manner = forFamilies): Promise<void> {
   if (isOpening(app)) return;
   // A copy of its own, so that two taps on one row differ.
   const resource = { ...row };
   latest.set(app, resource);
   const { region, language } = app.state;
-  const type = resourceTypeOf(resource.res_type);
+  const type = manner.typeOf(resource.res_type);
   const needsNobody = type?.isSilent || (type?.playsOffline && !app.state.isNetworkConnected);
   const offer = needsNobody
     ? { voices: [ownVoice(region, language)] }
-    : await whileBusy(app, askVoices(app, refId));
+    : await whileBusy(app, askVoices(app, resource.ref_id, manner));
   if (latest.get(app) !== resource || !offer) return;
-  if (type) choose(app, resource, type, offer.voices, offer.title ?? resource.name);
-  else refuseType(app);
-}
-
-function choose(app: App, resource: ResourceRef, type: ResourceType, voices: VoiceCode[], title = ''): void {
-  if (voices.length === 1) {
-    openResource(app, resource, ...onlyVoice(app, type, voices[0]));
-    return;
-  }
-  const menu = voiceMenu(app.state.region, voices);
-  chooseVoice(app, title, menu, (voice) => openResource(app, resource, voice, menu));
+  if (!type) return manner.refuse(app);
+  const open = (...spoken: [VoiceLanguage, VoiceMenu]) => openResource(app, resource, type, ...spoken);
+  if (offer.voices.length === 1) return open(...onlyVoice(app, type, offer.voices[0]));
+  const menu = voiceMenu(region, offer.voices);
+  chooseVoice(app, offer.title ?? resource.name ?? '', menu, (voice) => open(voice, menu));
 }
 
 /** The voice where there is nothing to choose, and the menu that the screen may offer. */

@@ -1,5 +1,6 @@
 import type { Id } from '../../api/records';
 import type { App } from '../App';
+import { forFamilies } from './manner';
 import { openResource } from './openResource';
 import { ownVoice, speaksCantonese, VOICE, type VoiceCode, voiceMenu } from './voices';
 
@@ -15,5 +16,7 @@ export function openFromMessage(app: App, { title = '', data }: ResourceMessage)
   const { res_name, res_id, course_id, res_type } = data;
   const resource = { name: res_name || title.split('：')[1], ref_id: res_id, course_id, res_type };
   const voices: VoiceCode[] = speaksCantonese(region) ? ['zh', 'cn', 'english'] : ['cn', 'english'];
-  openResource(app, resource, VOICE[ownVoice(region, language)], voiceMenu(region, voices));
+  const type = forFamilies.typeOf(res_type);
+  if (!type) return forFamilies.refuse(app);
+  openResource(app, resource, type, VOICE[ownVoice(region, language)], voiceMenu(region, voices));
 }

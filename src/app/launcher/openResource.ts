@@ -2,8 +2,7 @@ import type { App } from '../App';
 import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { launchParams, type ResourceRef } from './launchParams';
-import { resourceTypeOf } from './resourceTypes';
-import { launcherTexts } from './texts';
+import type { ResourceType } from './resourceTypes';
 import type { VoiceLanguage, VoiceMenu } from './voices';
 
 /** Apps whose next screen is on its way. */
@@ -11,10 +10,14 @@ const opening = new WeakSet<App>();
 export const isOpening = (app: App): boolean => opening.has(app);
 
 /** Opens the screen for a resource, one at a time. */
-export function openResource(app: App, resource: ResourceRef, voice: VoiceLanguage, menu: VoiceMenu): void {
-  const type = resourceTypeOf(resource.res_type);
-  if (!type) refuseType(app);
-  if (!type || isOpening(app)) return;
+export function openResource(
+  app: App,
+  resource: ResourceRef,
+  type: ResourceType,
+  voice: VoiceLanguage,
+  menu: VoiceMenu,
+): void {
+  if (isOpening(app)) return;
   const params = { ...launchParams(app, resource, voice, menu), ...type.extras };
   const push = () => app.state.navigator?.push(type.route, params);
   const isUprightOnly = type.route === 'WayfindNewProject' && !app.state.isTablet;
@@ -24,8 +27,4 @@ export function openResource(app: App, resource: ResourceRef, voice: VoiceLangua
     if (isUprightOnly) void askPerson(app, app._langPack, 'screenLocked').then(push);
   }, waits.afterModal);
   if (!isUprightOnly) push();
-}
-
-export function refuseType(app: App): void {
-  void askPerson(app, launcherTexts, 'notYetSupported');
 }

@@ -19,6 +19,9 @@ const files: ResourceType = { route: 'WayfindProject', voice: 'own', extras: wor
 const pictures: ResourceType = { ...files, isSilent: true };
 const homework: ResourceType = { route: 'WayfindNewProject', voice: 'own', extras: work };
 
+/** Children hand in something for it. */
+export const takesWork = ({ extras }: ResourceType): boolean => extras === work;
+
 /** What opens each type of resource. Other types are not for this app. */
 const TYPES: Partial<Record<string, ResourceType>> = {
   trekway: series,

@@ -4,12 +4,11 @@ import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
 import { askPerson, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
+import { gradeAsked } from '../../courses/classes';
 import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
-import { schoolMenuIdOf } from '../../courses/schoolMenu';
 import { homeTexts } from '../texts';
 import { arrangeCategories, categoryState, firstCategory } from './categoryOrder';
-import { gradeAsked } from './classes';
 import { type Home, noCategory } from './homeState';
 
 /** One pass through the chain. When another begins, it ends at its next answer. */
@@ -69,6 +68,7 @@ export class DataChain {
     const run = this.begin(isCovered);
     const merchantId = merchantIdOf(this.app.state.asyncStorage);
     const isTeacher = merchantId !== '';
+    this.app.put({ schoolBaseCourseId: 0 });
     await this.home.change({ merchantId, isTeacher });
     return isTeacher ? this.fetchClassList(run) : this.fetchMenuData(run);
   }
@@ -93,15 +93,16 @@ export class DataChain {
     const menuData = arrangeCategories(rows, this.app.state.region);
     const first = firstCategory(menuData);
     if (!first) {
-      await this.home.change({ ...noCategory, menuData: [], schoolMenuId: null, schoolBaseCourseId: 0 });
+      await this.home.change({ ...noCategory, menuData: [] });
       return this.refuse(run, reply, () => this.start());
     }
-    await this.home.change({ menuData, schoolMenuId: schoolMenuIdOf(rows), ...categoryState(first) });
+    await this.home.change({ menuData, ...categoryState(first) });
     return this.fetchBannerData(run);
   }
 
   async fetchBannerData(run = this.begin()): Promise<void> {
-    const { menuId } = this.home.state;
+    const { menuId, isSchoolBaseCourse } = this.home.state;
+    if (isSchoolBaseCourse) this.app.put({ schoolBaseCourseId: menuId });
     // None of these waits for another on its way; their answers are taken one after the other.
     const askBanner = () => fetchCourse(this.app, menuId);
     const ahead = {

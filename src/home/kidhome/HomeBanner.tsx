@@ -3,7 +3,7 @@ import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
 import type { Route } from '../../app/routes';
 import { CourseBanner } from '../../courses/CourseBanner';
-import { StatusTabs } from '../../courses/StatusTabs';
+import { SchoolChoices } from '../../courses/SchoolChoices';
 import { Icon, type IconName } from '../../ui/Icon';
 import { pictures } from '../../ui/pictures';
 import { Badge } from '../../ui/RoundButton';
@@ -11,7 +11,6 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space, touch } from '../../ui/theme';
 import { homeText } from '../texts';
-import { Filters } from './Filters';
 import type { HomeState } from './homeState';
 
 const { bearHappy, catHappy, dogHappy, dragonHappy } = pictures;
@@ -69,31 +68,16 @@ interface ChoicesProps {
   onChoose: (fields: Partial<HomeState>) => void;
 }
 /** Which of a school's courses to see. */
-export function HomeChoices({ app, home, onChoose }: ChoicesProps) {
-  if (!home.isSchoolBaseCourse) return null;
-  return (
-    <View style={isLow(app.state) && styles.line}>
-      {home.isTeacher && (
-        <Filters
-          app={app}
-          classes={home.classList}
-          gradeFilterValue={home.gradeFilterValue}
-          classFilterValue={home.classFilterValue}
-          onChoose={onChoose}
-        />
-      )}
-      <View style={isLow(app.state) && styles.tabs}>
-        <StatusTabs
-          chosen={home.courseFilter}
-          counts={home.statusStatistic}
-          language={app.state.language}
-          isLow={isLow(app.state)}
-          onChoose={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
-        />
-      </View>
-    </View>
-  );
-}
+export const HomeChoices = ({ app, home, onChoose }: ChoicesProps) =>
+  home.isSchoolBaseCourse ? (
+    <SchoolChoices
+      app={app}
+      status={home.courseFilter}
+      counts={home.statusStatistic}
+      onStatus={(courseFilter) => onChoose({ courseFilter, courseRawData: [] })}
+      teaches={home.isTeacher ? { classes: home.classList, filter: home, onFilter: onChoose } : undefined}
+    />
+  ) : null;
 
 interface WayProps {
   app: App;
@@ -119,9 +103,6 @@ function Way({ app, icon, text, count = 0, onPress }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  // One line where there is room for it.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  tabs: { flexGrow: 3, flexBasis: 470 },
   ways: { flexDirection: 'row', gap: space.s },
   // The part that can't be seen lies over the edge of the banner.
   sunk: { marginBottom: -space.s },

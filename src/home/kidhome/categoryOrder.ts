@@ -1,5 +1,6 @@
 import type { CourseMenuRecord, Language, Region } from '../../api/records';
 import { isSeries } from '../../courses/gridOf';
+import { isSchoolBased } from '../../courses/schoolMenu';
 import { type HomeState, noCategory } from './homeState';
 
 const isListed = ({ status }: CourseMenuRecord): boolean => status === 'VALID';
@@ -10,8 +11,6 @@ export function arrangeCategories(rows: CourseMenuRecord[], region: Region): Cou
   const forAll = rows.filter((row) => row.menu_type === 'ZOA' && isListed(row));
   return [...(region === 'cn' ? ofSchool.filter(isListed) : ofSchool), ...forAll];
 }
-
-const isSchoolBased = ({ menu_type }: CourseMenuRecord): boolean => menu_type === 'SCHOOL';
 
 /** The first one, unless the school hasn't filled it yet: then the series. */
 export function firstCategory(categories: CourseMenuRecord[]): CourseMenuRecord | undefined {
@@ -28,7 +27,6 @@ export function categoryState(category: CourseMenuRecord): Partial<HomeState> {
     menuId: `${category.id}`,
     menuImage: category.file ?? '',
     isSchoolBaseCourse,
-    ...(isSchoolBaseCourse && { schoolBaseCourseId: category.id }),
     courseFilter: isSchoolBaseCourse ? 'inProgress' : 'all',
   };
 }

@@ -1,7 +1,8 @@
-import type { CourseMenuRecord, CourseRecord, Id, NewsRecord, SchoolClassRecord } from '../../api/records';
+import type { CourseMenuRecord, CourseRecord, NewsRecord, SchoolClassRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import type { CourseFilter } from '../../app/courseFilter';
 import type { NavigationHandle } from '../../app/navigation';
+import { noFilter } from '../../courses/classes';
 import { type CourseListEntry, noCounts } from '../../courses/courseEntries';
 import type { Progress } from '../../courses/ListState';
 
@@ -26,16 +27,12 @@ export const homeState = {
   categoryMenuIsOpened: false,
   /** "failed": the user has given up on a request, and the rest never arrived. */
   progress: 'busy' as Progress,
-  schoolMenuId: null as Id | null,
-  schoolBaseCourseId: 0 as Id,
   bookmarkData: [] as number[],
 
   isTeacher: false,
   merchantId: '',
   classList: [] as SchoolClassRecord[],
-  /** A `grade_type`, and a class as the service names it; empty for all. */
-  gradeFilterValue: '',
-  classFilterValue: '',
+  ...noFilter,
 
   newsData: [] as NewsRecord[],
   readNewsData: [] as NewsRecord[],

@@ -1,8 +1,7 @@
-import type { CourseMenuRecord, LiveLessonRecord, SchoolClassRecord } from '../../api/records';
+import type { CourseMenuRecord, LiveLessonRecord } from '../../api/records';
 import { arrangeLessons, countUpcoming } from '../../app/lessons';
 import { schoolMenuIdOf } from '../../courses/schoolMenu';
 import { arrangeCategories, categoryName, categoryPicture, firstCategory } from './categoryOrder';
-import { classesInGrade, classValue, gradeAsked, gradesOf } from './classes';
 
 const category = (id: string, menu_type: string, more: Partial<CourseMenuRecord> = {}): CourseMenuRecord => ({
   id,
@@ -54,15 +53,4 @@ test('lessons of today come first and count until midnight', () => {
   ]);
   expect(countUpcoming(lessons, '2024-05-01')).toBe(2);
   expect(countUpcoming(lessons, '2024-05-04')).toBe(0);
-});
-
-test('a class narrows the list further than its grade', () => {
-  const one = (grade_type: string, class_id: string) =>
-    ({ grade_id: '5', grade_type, class_id }) as SchoolClassRecord;
-  const classes = [one('K1', 'a'), one('K2', 'b'), one('K1', 'c')];
-  expect(gradesOf(classes)).toEqual(['K1', 'K2']);
-  expect(classesInGrade(classes, 'K1').map(classValue)).toEqual(['5-K1-a', '5-K1-c']);
-  expect(gradeAsked({ gradeFilterValue: '', classFilterValue: '' })).toBe('');
-  expect(gradeAsked({ gradeFilterValue: 'K1', classFilterValue: '' })).toBe('000000-K1');
-  expect(gradeAsked({ gradeFilterValue: 'K1', classFilterValue: '5-K1-a' })).toBe('5-K1-a');
 });

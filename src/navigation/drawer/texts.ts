@@ -5,6 +5,7 @@ export const texts = pack({
   accountManagement: ['帳號管理', '帐号管理', 'Accounts Management'],
   challengeStation: ['挑戰站(體驗版)', '挑战站(体验版)', 'Challenge Spot'],
   childHome: ['切換至「兒童模式」', '切换至「儿童模式」', 'Switch to "Child Mode"'],
+  homework: ['功課批改', '功课批改', 'Homework Marking'],
   bookmarks: ['我的最愛', '我的最爱', 'Bookmarks'],
   learningPath: ['學習歷程', '学习历程', 'Learning Path'],
   coins: ['金幣記錄', '金币记录', 'Coin History'],

@@ -1,26 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import type { App } from '../../app/App';
-import { isLow } from '../../app/layout';
-import { Choice } from '../../courses/Choice';
-import { Txt } from '../../ui/Txt';
-import { colors, space, touch } from '../../ui/theme';
-import { homeText } from '../texts';
-import { classesInGrade, className, classValue, gradesOf } from './classes';
-import type { HomeState } from './homeState';
+import type { SchoolClassRecord } from '../api/records';
+import type { App } from '../app/App';
+import { isLow } from '../app/layout';
+import { say } from '../app/talk';
+import { Txt } from '../ui/Txt';
+import { colors, space, touch } from '../ui/theme';
+import { Choice } from './Choice';
+import { type ClassFilter, classesInGrade, className, classValue, gradesOf } from './classes';
+import { courseTexts } from './texts';
 
-type Filter = Pick<HomeState, 'gradeFilterValue' | 'classFilterValue'>;
-interface Props extends Filter {
+interface Props {
   app: App;
-  classes: HomeState['classList'];
-  onChoose: (filter: Partial<Filter>) => void;
+  classes: SchoolClassRecord[];
+  filter: ClassFilter;
+  onChoose: (filter: ClassFilter) => void;
 }
 /** Teachers see the courses of all their classes, of one grade or of one class. */
-export function Filters({ app, classes, gradeFilterValue, classFilterValue, onChoose }: Props) {
+export function ClassChoices({ app, classes, filter, onChoose }: Props) {
+  const { gradeFilterValue, classFilterValue } = filter;
   if (!classes.length) {
     return (
       <View style={styles.bar}>
         <Txt kind="small" color={colors.inkSoft}>
-          {homeText(app, 'noClassList')}
+          {say(app, courseTexts, 'noClassList')}
         </Txt>
       </View>
     );
@@ -29,21 +31,22 @@ export function Filters({ app, classes, gradeFilterValue, classFilterValue, onCh
   const inGrade = classesInGrade(classes, gradeFilterValue).map((one) => ({
     value: classValue(one),
     text: className(one),
+    short: `${one.grade_type} ${one.class_name}`,
   }));
   return (
     <View style={[styles.bar, isLow(app.state) && styles.beside]}>
       <Choice
         app={app}
-        options={[{ value: '', text: homeText(app, 'displayAllGrades') }, ...grades]}
+        options={[{ value: '', text: say(app, courseTexts, 'displayAllGrades') }, ...grades]}
         chosen={gradeFilterValue}
         // Another grade has other classes.
         onChoose={(value) => onChoose({ gradeFilterValue: value, classFilterValue: '' })}
       />
       <Choice
         app={app}
-        options={[{ value: '', text: homeText(app, 'displayAllClasses') }, ...inGrade]}
+        options={[{ value: '', text: say(app, courseTexts, 'displayAllClasses') }, ...inGrade]}
         chosen={classFilterValue}
-        onChoose={(value) => onChoose({ classFilterValue: value })}
+        onChoose={(value) => onChoose({ gradeFilterValue, classFilterValue: value })}
       />
     </View>
   );

@@ -1,0 +1,160 @@
+import { StyleSheet, View } from 'react-native';
+import { DONE, type Reply } from '../api/ask';
+import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
+import { beginBusy } from '../app/busy';
+import type { Pack } from '../app/pack';
+import { Screen } from '../app/Screen';
+import { say, tellTrouble } from '../app/talk';
+import { waits } from '../app/waits';
+import { accentOf, colors } from '../ui/theme';
+import { CourseBanner, type Introduction } from './CourseBanner';
+import { CourseList, type CourseListProps } from './CourseList';
+import { type CourseListEntry, noCounts, type Status } from './courseEntries';
+import { isSeries } from './gridOf';
+import { ListState, type Progress } from './ListState';
+import { type CourseItemsWanted, loadCourseItems } from './loadCourseItems';
+import { SchoolChoices, type Teaches } from './SchoolChoices';
+import { courseTexts } from './texts';
+
+const newCourse = {
+  /** Until it is there, the page shows what its opener knew. */
+  bannerData: undefined as CourseRecord | undefined,
+  courseRawData: [] as CourseListEntry[],
+  courseFilter: 'inProgress' as Status,
+  statusStatistic: noCounts,
+  progress: 'busy' as Progress,
+};
+
+export interface CoursePageParams {
+  courseId: Id;
+  courseName: string;
+  courseImage?: string;
+  isSchoolBaseCourse?: boolean;
+}
+
+/** One course with its rows. */
+export abstract class CourseScreen<Params extends object = CoursePageParams> extends Screen<
+  Params,
+  typeof newCourse
+> {
+  state = newCourse;
+  private latestLoad = 0;
+  /** A long list is drawn once the page has slid in; its answers are on their way before. */
+  private slidIn?: Promise<void>;
+  private endBusy: () => void = () => undefined;
+
+  /** Which course it is. */
+  protected abstract get about(): CoursePageParams;
+  /** The course itself, with whatever else the page needs once; the rows follow. */
+  protected abstract fetchCourse(): Promise<Reply<CourseRecord | undefined>>;
+  protected abstract open: (row: CourseItemRecord) => void;
+  /** What the cards need beside their rows. */
+  protected get cards(): Partial<CourseListProps> {
+    return {};
+  }
+  /** Some see only a part of it. */
+  protected get part(): Pick<CourseItemsWanted, 'grade' | 'admits'> {
+    return {};
+  }
+  protected get teaches(): Teaches | undefined {
+    return undefined;
+  }
+  protected readonly texts: Pack = courseTexts;
+  protected get color(): string {
+    return accentOf(this.app.state);
+  }
+
+  protected onMount(): void {
+    this.atClose(() => this.endBusy());
+    this.slidIn = new Promise((done) => this.timers.after(waits.firstRequest, done));
+    void this.load();
+  }
+
+  private cover(): void {
+    this.endBusy();
+    this.endBusy = beginBusy(this.app);
+  }
+  /** Whatever hasn't arrived yet, one thing after the other. */
+  protected load = async (): Promise<void> => {
+    this.cover();
+    this.setState({ progress: 'busy' });
+    if (!this.state.bannerData) {
+      const course = await this.fetchCourse();
+      if (course.result !== DONE) return this.stop(course);
+      this.setState({ bannerData: course.data });
+    }
+    return this.loadCourses();
+  };
+  protected async loadCourses(): Promise<void> {
+    const load = ++this.latestLoad;
+    const { courseId, isSchoolBaseCourse } = this.about;
+    const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
+    const reply = await loadCourseItems(this.app, { courseId, filter, ...this.part });
+    await this.slidIn;
+    if (load !== this.latestLoad) return;
+    if (reply.result !== DONE) return this.stop(reply);
+    this.endBusy();
+    const { entries, counts } = reply.data;
+    this.setState({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
+  }
+  private async stop(reply: Reply): Promise<void> {
+    this.endBusy();
+    this.setState({ progress: 'failed' });
+    // Whoever has left the page needn't hear of it.
+    if (!this.isClosed) await tellTrouble(this.app, reply, { retry: this.load });
+  }
+
+  private chooseStatus = (courseFilter: Status): void =>
+    this.setState({ courseFilter, courseRawData: [] }, this.load);
+  private introduce = (introduction: Introduction): void =>
+    this.navigation.navigate('CourseIntroduction', { ...this.params, ...introduction });
+
+  private header() {
+    const { app, teaches } = this;
+    const { bannerData, courseFilter, statusStatistic } = this.state;
+    const { courseName, courseImage, isSchoolBaseCourse = false } = this.about;
+    return (
+      <>
+        <CourseBanner
+          course={bannerData ?? { name: courseName }}
+          picture={courseImage}
+          isRound
+          isSchoolBased={isSchoolBaseCourse}
+          screen={app.state}
+          language={app.state.language}
+          color={this.color}
+          onInfo={this.introduce}
+        />
+        {isSchoolBaseCourse && (
+          <SchoolChoices
+            {...{ app, teaches }}
+            status={courseFilter}
+            counts={statusStatistic}
+            onStatus={this.chooseStatus}
+          />
+        )}
+      </>
+    );
+  }
+  render() {
+    const { courseRawData, courseFilter, progress } = this.state;
+    const text = say(this.app, this.texts, `noContentJson.${courseFilter}`);
+    return (
+      <View style={styles.page}>
+        <CourseList
+          app={this.app}
+          entries={courseRawData}
+          isWide={isSeries(this.about.courseId)}
+          header={this.header()}
+          empty={<ListState app={this.app} progress={progress} text={text} onRetry={this.load} />}
+          hasScrollButtons
+          onOpen={this.open}
+          onPull={this.load}
+          {...this.cards}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

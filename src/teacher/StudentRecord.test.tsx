@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import type { Fault } from '../../cloud';
+import type { SessionRecord } from '../api/records';
+import * as picker from '../app/picker';
+import { onStage } from '../testing/onStage';
+import { StudentRecord } from './StudentRecord';
+import { StudentRecord2 } from './StudentRecord2';
+
+// Nobody looks at what the list draws ahead, frame by frame.
+beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+afterEach(() => jest.restoreAllMocks());
+
+const teacher: SessionRecord = { id: 7, staff: [{ user_id: '7', merchant_id: 'orchard' }] };
+
+const open = ({ fault, who = teacher }: { fault?: Fault; who?: SessionRecord } = {}) =>
+  onStage(StudentRecord, {}, {}, ({ app, cloud, signInAs }) => {
+    signInAs('teacher@plumgrove.test');
+    app.put({ asyncStorage: { ...app.state.asyncStorage, ...who } });
+    if (fault) cloud.fail(fault);
+  });
+const choose = (button: string, label: RegExp) => {
+  jest
+    .spyOn(picker, 'openPicker')
+    .mockImplementation((_app, { labels, onChoose }) => onChoose(labels.findIndex((one) => label.test(one))));
+  fireEvent.press(screen.getByLabelText(button));
+};
+
+test('a class narrows the courses and what waits; the marking list opens there', async () => {
+  const { navigation, cloud } = open();
+  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
+  await screen.findByLabelText('2. Rabbit, Not Marked 4');
+  choose('All Grades', /K3/);
+  await screen.findByLabelText('1. Frog · My task, Not Marked 3');
+  expect(screen.queryByLabelText(/Rabbit/)).toBeNull();
+  choose('All Classes', /Peach/);
+  await waitFor(() => expect(cloud.seen.at(-1)?.fields.grade).toBe('K3-K3-k3a'));
+  fireEvent.press(await screen.findByLabelText(/^1. Frog/));
+  await waitFor(() => expect(navigation.push).toHaveBeenCalledTimes(1));
+  expect(navigation.push.mock.lastCall).toMatchObject([
+    'StudentRecordList',
+    { courseId: '501', resourceTitle: 'Frog · My task', classId: 'k3a', displayNavBar: true },
+  ]);
+});
+
+test('a course inside the school’s own opens a page of its own, for the classes chosen', async () => {
+  const { navigation, cloud, unmount } = open();
+  await screen.findByLabelText('2. Rabbit, Not Marked 4');
+  choose('All Classes', /K2 Apricot/);
+  fireEvent.press(await screen.findByLabelText('2. Rabbit, Not Marked 2'));
+  const [route, params] = navigation.push.mock.lastCall ?? [];
+  expect([route, params]).toMatchObject(['StudentRecord2', { courseId: '511', courseName: 'Rabbit' }]);
+  unmount();
+  expect(cloud.seen.filter(({ fields }) => fields.grade === 'K2-K2-k2b')).toHaveLength(1);
+
+  onStage(StudentRecord2, params, {}, ({ app, signInAs }) => {
+    signInAs('teacher@plumgrove.test');
+    app.put({ asyncStorage: { ...app.state.asyncStorage, ...teacher } });
+  });
+  await screen.findByLabelText('1. Rabbit · My task, Not Marked 2');
+  expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
+});
+
+test.each<[string, SessionRecord]>([
+  ['nobody', { familyToken: '' }],
+  ['a family', { id: 7, staff: [] }],
+])('%s gets no further than the way in', async (_who, who) => {
+  const { cloud, begun, app } = open({ who });
+  expect(begun()).toEqual([{ entry: 'start' }]);
+  expect([cloud.seen, app.state.isRefreshing]).toEqual([[], false]);
+});
+
+test.each<[Fault['path'], Fault['how']]>([
+  ['/course/get_menu', 'minus'],
+  ['/school/get_class_list', 'html'],
+  ['/course/get', { result: 7 }],
+  ['/course_item/get_list', 'broken'],
+])('%s answered with %j: she is told, and may try again', async (path, how) => {
+  const { app, cloud, alert, answer } = open({ fault: { path, how } });
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  expect(app.state.isRefreshing).toBe(false);
+  cloud.heal();
+  await answer('Retry');
+  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
+});
+
+test('where nobody said how much waits, the card doesn’t look done', async () => {
+  const { cloud } = open({ fault: { path: '/get_user_report', how: 'minus' } });
+  await screen.findByLabelText('1. Frog · My task, Not Marked ?');
+  cloud.heal();
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
+});
+
+test('a teacher without classes, and a course without homework, say so', async () => {
+  const { cloud } = open({
+    fault: { path: '/school/get_class_list', how: { result: 1, data: { total: 0 } } },
+  });
+  cloud.fail({ path: '/course_item/get_list', how: { result: 1, data: { total: 0, rows: [] } } });
+  await screen.findByText('-- No Teaching Class Assigned --');
+  await screen.findByText('There is no homework here.');
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { CourseCard, type CourseCardProps } from '../../courses/CourseCard';
+import { EDGE } from '../../courses/gridOf';
+import { Icon } from '../../ui/Icon';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { markingTexts } from '../marking/texts';
+import { type Place, useUnmarked } from '../marking/unmarked';
+
+interface Props extends CourseCardProps {
+  app: App;
+  places: Place[];
+}
+/** Homework, or a course that holds some, with how many works wait for the teacher. */
+export function HomeworkCard({ app, places, ...card }: Props) {
+  const { width, height } = card.grid.picture;
+  const count = useUnmarked(app, places);
+  const text = say(app, markingTexts, 'notMarked');
+  return (
+    <>
+      <CourseCard {...card} said={count ? `${text} ${count}` : ''} />
+      {count !== 0 && (
+        <View pointerEvents="none" style={[styles.place, { width, height }]}>
+          <View style={styles.count}>
+            <Icon name="pencil" size={16} color={colors.white} />
+            <Txt bold kind="small" lines={1} color={colors.white} style={styles.text}>
+              {text}
+            </Txt>
+            <Txt bold kind="small" color={colors.white}>
+              {count}
+            </Txt>
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: EDGE, left: EDGE, padding: space.s, justifyContent: 'flex-end' },
+  count: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    borderRadius: radius.round,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    backgroundColor: colors.redDark,
+  },
+  text: { flexShrink: 1 },
+});
