@@ -11,9 +11,20 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   clock?: boolean;
   /** The home asks for a parent first, as it does with everybody; else somebody has answered already. */
   asksFirst?: boolean;
+  /** The host allows no scripts but its own files, and nobody to frame them. */
+  isStrict?: boolean;
   /** Safari before 26, until the test sets `isUpdated` in the page's storage. */
   isOldSafari?: boolean;
 }
+
+const POLICY = [
+  "default-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "frame-ancestors 'none'",
+  ...['img', 'media', 'connect', 'frame'].map((kind) => `${kind}-src * data: blob:`),
+].join(';');
+/** The app finds out by trying, and the browser notes it. */
+const isTrial = (line: string) => line.startsWith('Executing inline script violates');
 
 /** Its file system can only be read. Pages without an origin have none. */
 const bePutBack = () => {
@@ -45,7 +56,10 @@ export class AppPage {
     private readonly hasClock: boolean,
   ) {
     page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
-    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+    page.on(
+      'console',
+      (line) => line.type() === 'error' && !isTrial(line.text()) && this.errors.push(line.text()),
+    );
     page.on('request', (request) => isAwaited(request) && this.underWay.add(request));
     for (const end of ['requestfinished', 'requestfailed'] as const)
       page.on(end as 'requestfinished', (request) => this.underWay.delete(request));
@@ -67,6 +81,7 @@ export class AppPage {
       const document = await route.fetch();
       await route.fulfill({
         response: document,
+        headers: { ...document.headers(), ...(options.isStrict && { 'content-security-policy': POLICY }) },
         body: (await document.text()).replace('<head>', `$&${tags}`),
       });
     });

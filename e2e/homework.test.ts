@@ -10,7 +10,7 @@ async function openTask(app: AppPage, name: string): Promise<void> {
 }
 
 test('what a teacher writes says what to do; nothing in it runs, and it leads elsewhere only by a tap', async () => {
-  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  const app = await openApp({ as: 'mei', language: 'english', clock: true, isStrict: true });
   const { page, cloud } = app;
   await app.started();
   const elsewhere = new URL(

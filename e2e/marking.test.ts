@@ -20,6 +20,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
     language: 'english',
     device: 'tablet',
     clock: true,
+    isStrict: true,
   });
   const { page } = app;
   await app.started();

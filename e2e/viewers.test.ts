@@ -38,8 +38,8 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
 });
 
-const openDocument = async (name: string, params: object = {}) => {
-  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+const openDocument = async (name: string, params: object = {}, isStrict = false) => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', isStrict });
   await app.started();
   await app.open('PDFViewer', { pdfUrl: await mediaOf(app, `documents/${name}.pdf`), ...params });
   return { app, page: app.page, pages: app.page.frameLocator('iframe') };
@@ -81,7 +81,7 @@ test('a page of a hotel in place of a document is not kept: the next try brings 
 });
 
 test('a page in a web view reads nothing of the app, and a stranger in its place is not heard', async () => {
-  const { app, page, pages } = await openDocument('count-and-trace');
+  const { app, page, pages } = await openDocument('count-and-trace', {}, true);
   await app.see('1/3');
   const inside = pages.locator('body');
   const storage = await inside.evaluate(() => {

@@ -11,7 +11,8 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { FrameHistory } from './FrameHistory';
 import { isWebAddress } from './fileTypes';
-import { asText, isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { inlinePage, isStrict, WRITTEN_PAGE } from './inlinePage.web';
+import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
 function sandboxFor({ source, onNavigate, onMove, staysInside }: WebPageProps): string {
@@ -36,23 +37,6 @@ function postInto(frame: HTMLIFrameElement, uri: string, body: string): void {
   form.submit();
   form.remove();
 }
-
-/**
- * Pages without an origin can't be told apart by it. So the app's own says when it goes, by a word that no other page
- * knows: what stands there afterwards is a stranger.
- */
-function inlinePage(html: string, script = '', isText = false) {
-  const [farewell, secret] = [newSecret(), newSecret()];
-  const scripts = [`addEventListener('pagehide', () => parent.postMessage('${farewell}', '*'))`, script];
-  const ending = scripts.map(
-    (text) => `<script nonce="${secret}">${text.replace(/<\/script/gi, '<\\/script')}</script>`,
-  );
-  return { farewell, html: (isText ? inOurLanguage(asText(html, secret)) : html) + ending.join('') };
-}
-/** Where commas stand, and how some characters are drawn, depends on it. */
-const inOurLanguage = (page: string): string =>
-  page.replace('<!doctype html>', `$&<html lang="${document.documentElement.lang}">`);
-const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** Frames don't tell that nothing has come, or only an excuse: so the page is asked for by itself as well. */
 async function isThere(uri: string): Promise<boolean> {
@@ -83,6 +67,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     [text, injectedScript, isText],
   );
   const gone = useRef<string>(undefined);
+  const written = useRef<string>(undefined);
   const isStranger = () => Boolean(inline && gone.current === inline.farewell);
   const hear = ({ source: from, origin, data }: MessageEvent) => {
     if (data === inline?.farewell) gone.current = data;
@@ -117,7 +102,12 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     if (frame.current && form) postInto(frame.current, form.uri, form.body);
   }, [form?.uri, form?.body]);
 
+  const isWritten = inline !== undefined && isStrict();
   const loaded = async () => {
+    if (isWritten && written.current !== inline.farewell) {
+      written.current = inline.farewell;
+      return frame.current?.contentWindow?.postMessage(inline.html, '*');
+    }
     if (isStranger()) return;
     const moved = history.loaded();
     onMove?.(moved);
@@ -129,11 +119,12 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   return (
     <View style={[styles.frame, style]}>
       {createElement('iframe', {
+        key: isWritten ? inline.farewell : undefined,
         ref: frame,
         title: 'page',
         name: `page-${useId()}`,
-        src: 'uri' in source && !form ? source.uri : undefined,
-        srcDoc: inline?.html,
+        src: isWritten ? WRITTEN_PAGE : 'uri' in source && !form ? source.uri : undefined,
+        srcDoc: isWritten ? undefined : inline?.html,
         sandbox: sandboxFor(props),
         allow: `${mediaOnTap ? '' : 'autoplay; '}fullscreen; encrypted-media`,
         referrerPolicy: 'no-referrer',
