@@ -43,8 +43,11 @@ export function run(tool, args, env) {
 }
 
 /** Builds the app for one platform into a folder. */
-export const exportBundle = (platform, folder) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_OFFLINE: '1' });
+export const exportBundle = (platform, folder, ...how) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', folder, ...how], {
+    CI: '1',
+    EXPO_OFFLINE: '1',
+  });
 
 /** Makes the native projects for phones in a folder of their own, where the rest of the project is only linked to. */
 export function makeNativeProjects(folder) {

@@ -41,7 +41,10 @@ function countTests(output) {
   );
 }
 
-const bundle = (platform) => () => exportBundle(platform, join(bundles, platform));
+const bundle =
+  (platform, ...how) =>
+  () =>
+    exportBundle(platform, join(bundles, platform), ...how);
 
 const checks = () =>
   Promise.all([
@@ -57,9 +60,11 @@ async function journeys(names = []) {
 
 /** What phones get, made and then tried without a phone. */
 async function phones() {
+  // As text, so that Node can run it.
+  const text = ['--no-bytecode', '--no-minify'];
   const made = await Promise.all([
-    step('bundle for Android', bundle('android')),
-    step('bundle for iOS', bundle('ios')),
+    step('bundle for Android', bundle('android', ...text)),
+    step('bundle for iOS', bundle('ios', ...text)),
     step('native projects', () => makeNativeProjects(join(bundles, 'native'))),
   ]);
   if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci'], { PHONES: bundles }));

@@ -1,17 +1,1 @@
-import type { Push } from './push.types';
-
-const nothing = () => () => undefined;
-
-/** Messages reach phones and tablets only. */
-export const push: Push = {
-  isAvailable: false,
-  register: () => Promise.reject(new Error('unavailable')),
-  onNewToken: nothing,
-  onMessage: nothing,
-  onOpened: nothing,
-  atLaunch: async () => null,
-  delivered: async () => [],
-  clearDelivered: async () => undefined,
-  isAllowed: async () => false,
-  openSettings: async () => undefined,
-};
+export { noPush as push } from './noPush';

@@ -19,9 +19,9 @@ export const settingTexts = screenPack({
   childModeHint: ['兒童界面，孩子自己看', '儿童界面，孩子自己看', 'Child-Only, for a child alone'],
   messages: ['推送訊息', '推送消息', 'Messages'],
   messagesOnPhones: [
-    '瀏覽器收不到推送訊息，請使用手機或平板電腦上的程式。',
-    '浏览器收不到推送消息，请使用手机或平板电脑上的程序。',
-    'Messages reach the app on phones and tablets, not in a browser.',
+    '這裏收不到推送訊息，請使用手機或平板電腦商店裏的程式。',
+    '这里收不到推送消息，请使用手机或平板电脑商店里的程序。',
+    'No messages come here. Use the app from the store of a phone or tablet.',
   ],
   ownerCheck: ['機主驗證', '机主验证', 'Owner check'],
   ownerCheckHint: ['開啟程式時驗證', '打开程序时验证', 'When the app opens'],

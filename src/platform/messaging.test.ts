@@ -1,4 +1,4 @@
-import { push } from './push';
+import { messaging } from './messaging';
 
 const mockRequest = { identifier: '7' };
 jest.mock('expo-notifications', () => ({
@@ -13,5 +13,5 @@ test.each([
   ['an Android device', { content: { title: 'Hi', data: { res_id: '42' } }, trigger: { remoteMessage: {} } }],
 ])('a message tells on %s where it leads', async (_device, request) => {
   Object.assign(mockRequest, request);
-  expect(await push.atLaunch()).toMatchObject({ id: '7', title: 'Hi', data: { res_id: '42' } });
+  expect(await messaging.atLaunch()).toMatchObject({ id: '7', title: 'Hi', data: { res_id: '42' } });
 });

@@ -1,0 +1,99 @@
+import { randomFillSync } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+import { type Cloud, createCloud } from '../cloud';
+import { type EarlierVisit, keptFrom } from '../e2e/kept';
+import { bundleFor } from './bundles';
+import { expoModules } from './expoModules';
+import { reactModules } from './reactModules';
+import { Views } from './Views';
+
+interface Shell extends EarlierVisit {
+  /** In the Expo Go app, or as an app of its own. */
+  isExpoGo: boolean;
+}
+/** The bundle for phones on stand-ins for their native side. The app's time passes as the test lets it. */
+export class Phone {
+  readonly cloud: Cloud = createCloud();
+  /** What the app has logged as a warning or worse. */
+  readonly complaints: string[] = [];
+  private readonly views = new Views();
+
+  constructor({ isExpoGo, ...visit }: Shell) {
+    const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
+    const modules = expoModules(visit.os);
+    if (isExpoGo) modules.ExpoGo = {};
+    Object.assign(modules.ExpoFetchModule as object, fetchFrom(this.cloud));
+    Object.assign(modules.ExpoDevice as object, { isDevice: true, osVersion: '26.0' });
+    Object.assign(modules.ExpoCrypto as object, {
+      getRandomValues: (place: Uint8Array) => void randomFillSync(place),
+    });
+    const react = reactModules(keptFrom(visit, this.cloud), complain);
+    const own: Record<string, unknown> = {};
+    const global = {
+      ...{ setTimeout, clearTimeout, setInterval, clearInterval, Date, performance },
+      ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
+      requestAnimationFrame: (draw: () => void) => setTimeout(draw, 16),
+      cancelAnimationFrame: clearTimeout,
+      console: { ...console, log() {}, info() {}, debug() {}, warn: complain, error: complain },
+      expo: {
+        ...globalThis.expo,
+        modules,
+        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      },
+      nativeFabricUIManager: this.views.manager,
+      nativeModuleProxy: {},
+      __turboModuleProxy: (name: string) => react[name],
+      RN$Bridgeless: true,
+      HermesInternal: { hasPromise: () => true },
+      RN$registerCallableModule: (name: string, make: () => unknown) => {
+        own[name] = make;
+      },
+    };
+    vm.runInNewContext(readFileSync(bundleFor(visit.os), 'utf8'), Object.assign(global, { global }));
+    const { runApplication } = (
+      own.AppRegistry as () => { runApplication: (name: string, how: object) => void }
+    )();
+    runApplication('main', { rootTag: 1, initialProps: {} });
+  }
+
+  private get words(): string[] {
+    return [...this.views.all()].flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+  }
+  /** Lets the app's time pass until a text is in view. */
+  async see(text: string): Promise<void> {
+    for (let tries = 0; !this.words.includes(text); tries++) {
+      if (tries > 600) throw new Error(`"${text}" never came. ${this.complaints}\n${this.words.join('\n')}`);
+      await jest.advanceTimersByTimeAsync(100);
+      // Some of what the cloud does takes real time.
+      await new Promise(setImmediate);
+    }
+  }
+}
+
+/** Requests reach the cloud without a network. */
+function fetchFrom(cloud: Cloud) {
+  const { SharedObject } = globalThis.expo;
+  class NativeResponse extends SharedObject {
+    status = 0;
+    body = '';
+    text = async () => this.body;
+  }
+  class NativeRequest extends SharedObject {
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, init: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+      const headers = Object.fromEntries(init.headers.map(([name, value]) => [name.toLowerCase(), value]));
+      const reply = await cloud.handle({
+        url,
+        method: init.method,
+        headers,
+        body: body ? new TextDecoder().decode(body) : '',
+      });
+      Object.assign(this.response, { status: reply.status, body: String(reply.body) });
+    }
+    cancel() {}
+  }
+  return { NativeResponse, NativeRequest };
+}
