@@ -12,7 +12,7 @@ test.each([
   ['<p>Hello</p><ul><li>A</li></ul>', 'Hello\n-A\n'],
   ['<p></p>', ''],
   ['<p class="x">a<BR><strong>b</strong><br/>c</p>', 'a\nbc\n'],
-  ['1 &lt; 2 < 3', '1 &lt; 2 '],
+  ['1 &lt; 2 < 3 <em>apples</em>', '1 &lt; 2 < 3 apples'],
 ])('%s is read as plain text', (description, text) => {
   expect(localDescription({ description }, 'zh')).toBe(text);
 });

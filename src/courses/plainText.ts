@@ -2,7 +2,8 @@ const REPLACED: [mark: RegExp, by: string][] = [
   [/<p><\/p>|<p>|<\/?ul>|<\/?strong>/g, ''],
   [/<\/p>|<br>|<BR>|<\/li>/g, '\n'],
   [/<li>/g, '-'],
-  [/<[^>]*>?/g, ''],
+  // A sign before a number is no mark.
+  [/<[a-z/!][^>]*>/gi, ''],
 ];
 
 /** Descriptions come with the simple marks of a web page. */

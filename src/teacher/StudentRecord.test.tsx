@@ -13,10 +13,16 @@ afterEach(() => jest.restoreAllMocks());
 
 const teacher: SessionRecord = { id: 7, staff: [{ user_id: '7', merchant_id: 'orchard' }] };
 
-const open = ({ fault, who = teacher }: { fault?: Fault; who?: SessionRecord } = {}) =>
+interface Visit {
+  fault?: Fault;
+  who?: SessionRecord;
+  /** The course that the home shows. */
+  course?: string;
+}
+const open = ({ fault, who = teacher, course = '' }: Visit = {}) =>
   onStage(StudentRecord, {}, {}, ({ app, cloud, signInAs }) => {
     signInAs('teacher@plumgrove.test');
-    app.put({ asyncStorage: { ...app.state.asyncStorage, ...who } });
+    app.put({ asyncStorage: { ...app.state.asyncStorage, ...who }, schoolBaseCourseId: course });
     if (fault) cloud.fail(fault);
   });
 const choose = (button: string, label: RegExp) => {
@@ -59,6 +65,12 @@ test('a course inside the school’s own opens a page of its own, for the classe
   });
   await screen.findByLabelText('1. Rabbit · My task, Not Marked 2');
   expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
+});
+
+test('of a school’s courses it is the one that the home shows', async () => {
+  open({ course: '502' });
+  await screen.findByText('Summer week');
+  await screen.findByLabelText('1. Watermelon party');
 });
 
 test.each<[string, SessionRecord]>([

@@ -44,7 +44,7 @@ export class StudentRecord extends HomeworkScreen<object> {
   }
   private choose = (filter: ClassFilter): void => {
     this.filter = filter;
-    void this.load();
+    this.setState({ courseRawData: [] }, this.load);
   };
 
   /** The one that the home shows, or else the school's first. */

@@ -30,7 +30,11 @@ test('a teacher sees the school first; what can be asked at once is', async () =
   });
   expect(home.state.courseRawData).toHaveLength(15);
   expect(home.state.highlightRawData).not.toHaveLength(0);
-  expect(app.state).toMatchObject({ isRefreshing: false, realTimeLessonBadge: 6 });
+  expect(app.state).toMatchObject({
+    isRefreshing: false,
+    realTimeLessonBadge: 6,
+    schoolBaseCourseId: home.state.menuId,
+  });
 });
 
 test('parents need no list of classes, and hear how many messages wait', async () => {
