@@ -2,9 +2,13 @@ import { createVideoPlayer, VideoView } from 'expo-video';
 import { files } from './files';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
 
+/** So long a jump or the start of a film may take until it plays. */
+const SHORT_STOP = 300;
+
 class DeviceFilm implements Film {
   readonly player = createVideoPlayer(null);
   private state: FilmState = { paused: true, volume: 1 };
+  private stopping?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly events: FilmEvents) {
     const { player } = this;
@@ -23,6 +27,17 @@ class DeviceFilm implements Film {
       }),
     );
     player.addListener('playToEnd', () => events.onEnd?.());
+    player.addListener('playingChange', () => {
+      clearTimeout(this.stopping);
+      this.stopping = setTimeout(() => this.isHeld() && events.onHeld?.(), SHORT_STOP);
+    });
+  }
+  /** A call, another app or the keys of a headset have stopped it, not its end and not the network. */
+  private isHeld(): boolean {
+    const { playing, status, currentTime, duration } = this.player;
+    return (
+      !this.state.paused && !playing && status === 'readyToPlay' && currentTime < landing(Infinity, duration)
+    );
   }
 
   async load(source: string): Promise<void> {
@@ -49,6 +64,7 @@ class DeviceFilm implements Film {
     return this.player.currentTime;
   }
   close(): void {
+    clearTimeout(this.stopping);
     this.player.release();
   }
 

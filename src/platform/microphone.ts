@@ -1,33 +1,37 @@
-import {
-  AudioModule,
-  AudioQuality,
-  IOSOutputFormat,
-  type RecordingOptions,
-  setAudioModeAsync,
-} from 'expo-audio';
+import { AudioModule, AudioQuality, IOSOutputFormat } from 'expo-audio';
+import { setAudioMode } from './audioMode';
 import { device } from './device';
 import { files } from './files';
 import type { RecordVoice } from './microphone.types';
 
-const isIos = device.os === 'ios';
-const OPTIONS: RecordingOptions = {
+const OPTIONS = {
   isMeteringEnabled: true,
   extension: '.mp4',
   numberOfChannels: 1,
-  sampleRate: isIos ? 32_000 : 16_000,
   bitRate: 32_000,
-  android: { outputFormat: 'mpeg4', audioEncoder: 'aac' },
-  ios: { outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.MEDIUM },
-  web: {},
+  ...(device.os === 'ios'
+    ? { sampleRate: 32_000, outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.MEDIUM }
+    : { sampleRate: 16_000, outputFormat: 'mpeg4', audioEncoder: 'aac' }),
 };
 /** In decibels; what is softer counts as silence. */
 const SOFTEST = -50;
 
+async function begin() {
+  await setAudioMode({ records: true });
+  try {
+    // What it isn't told at its making it never does.
+    const recorder = new AudioModule.AudioRecorder(OPTIONS);
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+    return recorder;
+  } catch (error) {
+    await setAudioMode({ records: false });
+    throw error;
+  }
+}
+
 export const recordVoice: RecordVoice = async (path, onLevel) => {
-  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-  const recorder = new AudioModule.AudioRecorder({});
-  await recorder.prepareToRecordAsync(OPTIONS);
-  recorder.record();
+  const recorder = await begin();
   const listening = setInterval(() => {
     const { metering = SOFTEST } = recorder.getStatus();
     onLevel(Math.max(0, 1 - metering / SOFTEST));
@@ -37,11 +41,13 @@ export const recordVoice: RecordVoice = async (path, onLevel) => {
       clearInterval(listening);
       const seconds = recorder.getStatus().durationMillis / 1000;
       await recorder.stop();
+      const { uri } = recorder;
+      recorder.release();
       // Otherwise everything later would sound from the small speaker at the ear.
-      await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
-      if (!recorder.uri) throw new Error('nothing recorded');
-      await files.copy(recorder.uri, path);
-      await files.remove(recorder.uri);
+      await setAudioMode({ records: false });
+      if (!uri) throw new Error('nothing recorded');
+      await files.copy(uri, path);
+      await files.remove(uri);
       return { path, seconds };
     },
   };

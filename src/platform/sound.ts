@@ -1,14 +1,18 @@
-import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { setAudioMode } from './audioMode';
 import type { SoundSource, StartSound } from './sound.types';
 
-// Whoever taps a voice wants to hear it, also while the device doesn't ring.
-void setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
+void setAudioMode({ records: false }).catch(() => undefined);
 
 /** Nothing where the address is none that the device understands. */
 function open(source: SoundSource): AudioPlayer | undefined {
   const isPath = typeof source === 'string' && source.startsWith('/');
   try {
-    return createAudioPlayer(isPath ? `file://${source}` : source, { updateInterval: 250 });
+    return createAudioPlayer(isPath ? `file://${source}` : source, {
+      updateInterval: 250,
+      // Its end would silence whatever else is playing.
+      keepAudioSessionActive: true,
+    });
   } catch {
     return undefined;
   }
@@ -31,6 +35,9 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
     if (isOver) return;
     isOver = true;
     subscription.remove();
+    // None of these alone both silences it and gives back what the device has only a few of.
+    player.pause();
     player.remove();
+    player.release();
   };
 };
