@@ -7,41 +7,28 @@ import { startupStep } from './startupStep';
 import { permissionTexts } from './texts/permissions';
 
 const isIos = device.os === 'ios';
-const STORAGE: PermissionName[] =
-  device.apiLevel >= 33 ? [] : ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'];
+/** Up to there Android guards the photos against new ones, too. */
+const LAST_CLOSED_API = 29;
+const isClosed = !isIos && device.apiLevel <= LAST_CLOSED_API;
 
-/** What each function of the app needs of the device. */
+/** What each function of the app needs of the device. Photos and films are chosen without any permission. */
 const NEEDS = {
   photoCamera: ['CAMERA'],
   qrcodeCamera: ['CAMERA'],
-  photoLibrary: isIos ? ['PHOTO_LIBRARY'] : ['READ_MEDIA_IMAGES', ...STORAGE],
   videoCamera: ['CAMERA', isIos ? 'MICROPHONE' : 'RECORD_AUDIO'],
-  videoLibrary: isIos ? ['PHOTO_LIBRARY'] : ['READ_MEDIA_VIDEO', ...STORAGE],
   voiceRecorder: [isIos ? 'MICROPHONE' : 'RECORD_AUDIO'],
-  photoCameraLibrary: isIos ? ['CAMERA', 'PHOTO_LIBRARY'] : [],
-  videoCameraLibrary: isIos ? ['CAMERA', 'PHOTO_LIBRARY', 'MICROPHONE'] : [],
+  savedPhoto: isIos ? ['PHOTO_LIBRARY'] : isClosed ? ['WRITE_EXTERNAL_STORAGE'] : [],
 } satisfies Record<string, PermissionName[]>;
 export type FuncType = keyof typeof NEEDS;
-type Statuses = Partial<Record<PermissionName, PermissionStatus>>;
 
 /** Android asks for everything at the start; the answer changes nothing yet. */
 export async function dealWithAndroidPermission(app: App): Promise<void> {
   await startupStep(app, 'dealWithAndroidPermission');
-  const all: PermissionName[] = ['CAMERA', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'RECORD_AUDIO'];
-  await permissions
-    .request([...all, 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'])
-    .catch(() => undefined);
+  await permissions.request(['CAMERA', 'RECORD_AUDIO']).catch(() => undefined);
 }
 
-/** Older Android versions grant the library through the storage permission alone. */
-function isEnough(funcType: FuncType, statuses: Statuses): boolean {
-  const all = Object.values(statuses);
-  if (isIos) return all.every((status) => status === 'granted' || status === 'limited');
-  const libraries = { photoLibrary: 'READ_MEDIA_IMAGES', videoLibrary: 'READ_MEDIA_VIDEO' } as const;
-  const own = funcType in libraries ? libraries[funcType as keyof typeof libraries] : undefined;
-  const isLibraryOpen = own && (statuses[own] === 'granted' || statuses.READ_EXTERNAL_STORAGE === 'granted');
-  return isLibraryOpen || all.every((status) => status === 'granted');
-}
+const isEnough = (status: PermissionStatus): boolean =>
+  ['granted', 'limited', 'unavailable'].includes(status);
 
 /** Runs `callback` once the device allows what the function needs; else the user learns what is missing. */
 export async function checkMultiplePermissions(
@@ -52,12 +39,9 @@ export async function checkMultiplePermissions(
   const needed: PermissionName[] = NEEDS[funcType] ?? [];
   try {
     const found = Object.values(await permissions.check(needed));
-    const passes: PermissionStatus[] = isIos
-      ? ['granted', 'limited', 'unavailable']
-      : ['granted', 'unavailable'];
-    if (found.every((status) => passes.includes(status))) return callback();
+    if (found.every(isEnough)) return callback();
     const mayAsk = !isIos || !found.includes('blocked');
-    if (mayAsk && isEnough(funcType, await permissions.request(needed))) return callback();
+    if (mayAsk && Object.values(await permissions.request(needed)).every(isEnough)) return callback();
   } catch {
     // A permission service that fails grants nothing.
   }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pause } from '../app/pause';
-import { checkMultiplePermissions } from '../app/permissions';
 import { Screen } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
@@ -94,7 +93,6 @@ export class QRCodeCamera extends Screen<Params, State> {
     if (text) await this.take(text);
     else await this.ask('noQRCode');
   };
-  private choosePhoto = () => checkMultiplePermissions(this.app, 'photoLibrary', () => void this.readPhoto());
 
   private ask = (message: QrText, answers?: QrText[], names?: Record<string, string>) =>
     askPerson(this.app, qrTexts, message, answers, { names });
@@ -125,7 +123,7 @@ export class QRCodeCamera extends Screen<Params, State> {
             size={childTouch}
             color={colors.ink}
             fill={colors.white}
-            onPress={this.choosePhoto}
+            onPress={this.readPhoto}
           />
         </View>
         {made && <QrMaker app={app} {...made} onClose={() => this.setState({ made: undefined })} />}

@@ -1,42 +1,40 @@
-import { Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
+import { type ImagePickerAsset, launchImageLibraryAsync } from 'expo-image-picker';
+import { Asset } from 'expo-media-library';
 import { files } from './files';
-import { fileExtension } from './fileTypes';
 import type { Library, LibraryItem } from './library.types';
 import { uprightPhoto } from './photo';
 
-const KINDS = {
-  photo: { type: MediaType.IMAGE, extensions: ['jpg', 'jpeg', 'png', 'heic'] },
-  video: { type: MediaType.VIDEO, extensions: ['mp4', 'mov', '3gp'] },
-} as const;
-
 /** Apple's cameras write photos that few others can read. */
+const isForeign = ({ mimeType, uri }: ImagePickerAsset): boolean => /hei[cf]/i.test(`${mimeType} ${uri}`);
 async function readable(path: string): Promise<string> {
-  if (fileExtension(path) !== 'heic') return path;
   const copy = files.at('caches', `${Date.now()}.jpg`);
   await files.write(copy, [(await uprightPhoto(path, Infinity)).bytes]);
   return copy;
 }
-function itemOf({ id, filename }: AssetMetadata): LibraryItem {
+
+function itemOf(asset: ImagePickerAsset): LibraryItem {
+  const { uri, mimeType, fileName, type } = asset;
+  const mustChange = isForeign(asset);
   return {
-    id,
-    name: (filename ?? '').replace(/\.heic$/i, '.jpg'),
-    picture: id,
-    path: async () => readable(await new Asset(id).getUri()),
+    id: uri,
+    name: fileName ?? '',
+    type: mustChange ? 'image/jpeg' : mimeType,
+    picture: type === 'video' ? '' : uri,
+    path: async () => (mustChange ? readable(uri) : uri),
   };
 }
 
+/** The system's own window needs no permission, and shows all there is. */
 export const library: Library = {
-  async list(kind, from, count) {
-    const { type, extensions } = KINDS[kind];
-    const found = await new Query()
-      .eq(AssetField.MEDIA_TYPE, type)
-      .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
-      .offset(from)
-      .limit(count)
-      .exeForMetadata();
-    const isUsable = ({ filename }: AssetMetadata) =>
-      (extensions as readonly string[]).includes(fileExtension(filename ?? ''));
-    return { items: found.filter(isUsable).map(itemOf), hasMore: found.length === count };
+  async choose(kind, most) {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: kind === 'photo' ? 'images' : 'videos',
+      allowsMultipleSelection: most > 1,
+      orderedSelection: true,
+      selectionLimit: most,
+      quality: 1,
+    });
+    return (assets ?? []).map(itemOf);
   },
   savePhoto: (path) =>
     Asset.create(path).then(

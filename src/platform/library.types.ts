@@ -1,7 +1,7 @@
 export type LibraryKind = 'photo' | 'video';
 export interface LibraryItem {
   id: string;
-  /** What it looks like; a film shows its first picture. */
+  /** What it looks like; a film shows its first picture, where the device tells it. */
   picture: string;
   /** Where the file lies, once it is needed. */
   path: () => Promise<string>;
@@ -10,10 +10,8 @@ export interface LibraryItem {
   type?: string;
 }
 export interface Library {
-  /** Photos or films of the device from the newest on, from that place on. */
-  list(kind: LibraryKind, from: number, count: number): Promise<{ items: LibraryItem[]; hasMore: boolean }>;
-  /** Where a device doesn't open its library, files are chosen in a window of its own. */
-  choose?: (kind: LibraryKind, several: boolean) => Promise<LibraryItem[]>;
+  /** Has photos or films chosen in the device's own window; gives none when that was left. */
+  choose(kind: LibraryKind, most: number): Promise<LibraryItem[]>;
   /** Adds a picture. False when the device doesn't take it. */
   savePhoto(path: string): Promise<boolean>;
 }

@@ -33,10 +33,9 @@ function firstPicture(address: string): Promise<string> {
 
 /** A page never sees the library of its device: each file is chosen by hand, right after a tap. */
 export const library: Library = {
-  list: async () => ({ items: [], hasMore: false }),
-  choose(kind, several) {
+  choose(kind, most) {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: ACCEPTED[kind], multiple: several, hidden: true });
+    Object.assign(input, { type: 'file', accept: ACCEPTED[kind], multiple: most > 1, hidden: true });
     // Safari may forget one that stands nowhere, and with it what is chosen.
     document.body.append(input);
     const choosing = new Promise<LibraryItem[]>((done) => {

@@ -21,8 +21,9 @@ const APPLE: Partial<
   CAMERA: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   MICROPHONE: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
   PHOTO_LIBRARY: {
-    check: () => MediaLibrary.getPermissionsAsync(),
-    request: () => MediaLibrary.requestPermissionsAsync(),
+    // Only to add one.
+    check: () => MediaLibrary.getPermissionsAsync(true),
+    request: () => MediaLibrary.requestPermissionsAsync(true),
   },
 };
 const collect = async (

@@ -1,13 +1,6 @@
 /** On Apple devices the first three; the system's own names on Android. */
 export type PermissionName =
-  | 'CAMERA'
-  | 'PHOTO_LIBRARY'
-  | 'MICROPHONE'
-  | 'READ_MEDIA_IMAGES'
-  | 'READ_MEDIA_VIDEO'
-  | 'RECORD_AUDIO'
-  | 'READ_EXTERNAL_STORAGE'
-  | 'WRITE_EXTERNAL_STORAGE';
+  'CAMERA' | 'PHOTO_LIBRARY' | 'MICROPHONE' | 'RECORD_AUDIO' | 'WRITE_EXTERNAL_STORAGE';
 /** Blocked: refused, and the system doesn't ask again. */
 export type PermissionStatus = 'granted' | 'limited' | 'unavailable' | 'denied' | 'blocked';
 export type Statuses = Partial<Record<PermissionName, PermissionStatus>>;

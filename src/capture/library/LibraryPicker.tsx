@@ -8,7 +8,6 @@ import type { LibraryItem, LibraryKind } from '../../platform/library.types';
 import { CloseButton } from '../../ui/CloseButton';
 import { DoneButton } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
-import { EmptyList } from '../../ui/list/EmptyList';
 import { GridList } from '../../ui/list/GridList';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -38,9 +37,8 @@ export const pickerTexts = screenPack({
 });
 type Texts = typeof pickerTexts & Record<'title' | 'remind' | 'noPhoto', readonly [string, string, string]>;
 
-const PAGE = 32;
 const COLUMNS = { phone: 4, phoneAcross: 6, tablet: 4, tabletAcross: 6 };
-/** The tile that opens the browser's own window. */
+/** The tile that opens the device's own window. */
 const MORE = 'more';
 
 /** The device's photos or films side by side, to choose some of them. */
@@ -48,47 +46,25 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
   protected abstract readonly kind: LibraryKind;
   abstract readonly texts: Texts;
   state: State = { items: [], chosen: [] };
-  private hasMore = true;
-  /** Each begins anew, and what an older one still brings counts no more. */
-  private run = {};
-  private isFetching = false;
-  private offset = 0;
 
   get most(): number {
     return this.params.most ?? 1;
   }
 
   protected onMount(): void {
-    if (library.choose) void this.chooseMore();
-    else void this.fetch();
+    void this.chooseMore();
   }
   componentDidUpdate(_props: object, { chosen }: State): void {
     // The bar above is drawn anew with the parameters.
     const selectedPhotos = this.state.chosen.length;
     if (selectedPhotos !== chosen.length) this.navigation.setParams({ selectedPhotos });
   }
-  private fetch = async (): Promise<void> => {
-    if (this.isFetching || !this.hasMore) return;
-    this.isFetching = true;
-    const { run, kind, offset } = this;
-    const page = await library.list(kind, offset, PAGE).catch(() => ({ items: [], hasMore: false }));
-    if (run !== this.run || this.isClosed) return;
-    this.isFetching = false;
-    this.hasMore = page.hasMore;
-    this.offset += PAGE;
-    this.setState(
-      ({ items }) => ({ items: [...items, ...page.items] }),
-      page.items.length ? undefined : this.fetch,
-    );
-  };
-  private refresh = (): void => {
-    Object.assign(this, { run: {}, isFetching: false, hasMore: true, offset: 0 });
-    this.setState({ items: [] }, this.fetch);
-  };
   private chooseMore = async (): Promise<void> => {
-    const found = (await library.choose?.(this.kind, this.most > 1)) ?? [];
+    const left = Math.max(1, this.most - this.state.chosen.length);
+    const found = await library.choose(this.kind, left).catch(() => []);
     if (this.isClosed) return;
-    // A single file has been chosen for good in the browser's own window.
+    if (!found.length && !this.state.items.length) return this.navigation.goBack();
+    // A single file has been chosen for good in the device's own window.
     const isAll = this.most === 1 && found.length === 1;
     this.setState(
       ({ items, chosen }) => ({
@@ -141,18 +117,14 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     const { screenWidth, screenHeight } = this.app.state;
     const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
     const cell = Math.floor((screenWidth - 2) / columns);
-    const rows: (LibraryItem | typeof MORE)[] = library.choose ? [MORE, ...items] : items;
     return (
       <View style={styles.ground}>
         <GridList<LibraryItem | typeof MORE>
-          rows={rows}
+          rows={[MORE, ...items]}
           columns={columns}
           cell={cell}
           edge={1}
           heightOf={() => cell}
-          onNearEnd={this.fetch}
-          onPull={library.choose ? undefined : this.refresh}
-          empty={<EmptyList text={say(this.app, this.texts, 'noPhoto')} />}
           draw={(row) =>
             row === MORE ? (
               <MoreTile label={say(this.app, this.texts, 'add')} onPress={this.chooseMore} />

@@ -10,19 +10,20 @@ const photo = (place: number): LibraryItem => ({
   picture: `picture ${place}`,
   path: async () => `/photos/${place}.jpg`,
 });
-const photos = (count: number, from = 0) => Array.from({ length: count }, (_, place) => photo(from + place));
+const photos = (...places: number[]) => places.map(photo);
 afterEach(() => jest.restoreAllMocks());
 
-/** A device with so many photos. */
-async function open(count: number, params: object = {}) {
-  const list = jest.spyOn(library, 'list').mockImplementation(async (_kind, from, size) => ({
-    items: photos(count).slice(from, from + size),
-    hasMore: from + size < count,
-  }));
+/** The device's own window, in which these are chosen one time after the other. */
+async function open(...chosen: LibraryItem[][]) {
+  const choose = jest.spyOn(library, 'choose').mockResolvedValue([]);
+  for (const found of chosen) choose.mockResolvedValueOnce(found);
   const give = jest.fn();
-  const stage = onStage(PhotoLibrary, { most: 3, give, ...params });
+  const stage = onStage(PhotoLibrary, { most: 3, give });
   await act(async () => undefined);
-  const tap = (place: number) => fireEvent.press(stage.getByLabelText(`${place}.jpg`));
+  const tap = (label: number | string) =>
+    act(async () =>
+      fireEvent.press(stage.getByLabelText(typeof label === 'number' ? `${label}.jpg` : label)),
+    );
   const picker = () => stage.opened.current as PhotoLibrary;
   /** What the opener gets once the picker has closed. */
   const submit = async () => {
@@ -30,33 +31,34 @@ async function open(count: number, params: object = {}) {
     stage.unmount();
     return give.mock.calls;
   };
-  return { ...stage, list, tap, picker, submit };
+  return { ...stage, choose, tap, picker, submit };
 }
 
-test('what was tapped is handed over in that order, up to as many as are wanted', async () => {
-  const { tap, submit, navigation } = await open(9);
-  for (const place of [4, 1, 2, 7, 4]) tap(place);
-  expect(navigation.setParams).toHaveBeenLastCalledWith({ selectedPhotos: 2 });
+test('what was chosen is handed over in that order, up to as many as are wanted', async () => {
+  const { choose, tap, submit, navigation } = await open(photos(4, 1), photos(7, 9));
+  await tap('Add');
+  await tap(4);
+  await tap(9);
+  expect(choose.mock.calls).toEqual([
+    ['photo', 3],
+    ['photo', 1],
+  ]);
+  expect(navigation.setParams).toHaveBeenLastCalledWith({ selectedPhotos: 3 });
   expect(await submit()).toEqual([
-    [
-      [
-        { path: '/photos/1.jpg', name: '1.jpg' },
-        { path: '/photos/2.jpg', name: '2.jpg' },
-      ],
-    ],
+    [[1, 7, 9].map((place) => ({ path: `/photos/${place}.jpg`, name: `${place}.jpg` }))],
   ]);
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('without a choice it says so and stays; left like that it gives nothing', async () => {
-  const { submit, alert, navigation } = await open(2);
+  const { tap, submit, alert, navigation } = await open(photos(1));
+  await tap(1);
   expect(await submit()).toEqual([[undefined]]);
   expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual(['No photo selected.', []]);
 });
 
 test('leaving with a choice asks first', async () => {
-  const { tap, picker, answer, navigation } = await open(2);
-  tap(1);
+  const { picker, answer, navigation } = await open(photos(1));
   void picker().leave();
   await answer('No');
   expect(navigation.goBack).not.toHaveBeenCalled();
@@ -65,14 +67,7 @@ test('leaving with a choice asks first', async () => {
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a pull begins anew, and a page that was on its way before is no longer taken', async () => {
-  const { picker, list } = await open(40);
-  let late = (_page: Awaited<ReturnType<typeof library.list>>) => {};
-  list.mockImplementationOnce(() => new Promise((done) => (late = done)));
-  const { refresh, fetch } = picker() as unknown as { refresh: () => void; fetch: () => void };
-  await act(async () => refresh());
-  await act(async () => refresh());
-  await act(async () => late({ items: photos(32), hasMore: true }));
-  await act(async () => fetch());
-  expect(picker().state.items.map(({ id }) => Number(id))).toEqual(photos(40).map((_, place) => place));
+test('whoever leaves the device’s own window without a choice is back where they were', async () => {
+  const { navigation } = await open();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

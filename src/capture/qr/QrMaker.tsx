@@ -53,7 +53,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
   }, [link, title, color]);
 
   const save = () =>
-    checkMultiplePermissions(app, 'photoLibrary', async () => {
+    checkMultiplePermissions(app, 'savedPhoto', async () => {
       const path = files.at('caches', 'some-name.png');
       const isSaved = await files
         .write(path, [bytesOfBase64(picture.replace(/.*,/, ''))])

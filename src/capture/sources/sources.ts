@@ -39,12 +39,11 @@ interface Way {
 }
 
 const photoLibrary: Way = {
-  needs: 'photoLibrary',
   open: (app, { mostPhotos, ...manner }) => pickPhotos(app, manner, mostPhotos),
 };
 const WAYS: Record<Source, Way> = {
   videoCamera: { needs: 'videoCamera', open: film },
-  videoLibrary: { needs: 'videoLibrary', open: pickFilm },
+  videoLibrary: { open: pickFilm },
   photoCamera: { needs: 'photoCamera', open: photograph },
   photoLibrary,
   photoLibrary2: photoLibrary,
