@@ -1,0 +1,74 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { AppPage } from './AppPage';
+import { openApp } from './browser';
+
+const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const photo = {
+  name: 'frog #2.jpg',
+  mimeType: 'image/jpeg',
+  buffer: readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg')),
+};
+/** The browser says of each request that it has no network. */
+function forgive({ errors }: AppPage): void {
+  errors.splice(0, Infinity, ...errors.filter((error) => !/net::ERR/.test(error)));
+}
+
+test('homework handed in without a network arrives by itself, once, though the app is open twice', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  const { page, cloud } = app;
+  await app.tap('Frog · My task');
+  await app.tap(button(app, 'I Got It'));
+  await app.see(button(app, 'Upload Homework'));
+  await page.context().setOffline(true);
+  await app.tap(button(app, 'Upload Homework'));
+  await app.tap(button(app, 'Single Selection Photo Library'));
+  const choosing = page.waitForEvent('filechooser');
+  await app.tap(button(app, 'Add'));
+  await (await choosing).setFiles(photo);
+  await app.tap(button(app, /^Submit/));
+  await app.tap(button(app, 'Cancel'));
+  await app.see('Not handed in yet');
+  await app.tap(button(app, 'Back'));
+  await app.tap(button(app, 'I Got It'));
+  await app.see(button(app, /Frog · My task, A work is not handed in yet/));
+
+  const works = () => cloud.world.submissions.filter(({ file }) => file.startsWith('/store'));
+  await page.context().setOffline(false);
+  const other = await page.context().newPage();
+  await Promise.all([page.reload(), other.goto(page.url())]);
+  await app.until(async () => works().length > 0, 'the homework');
+  await app.pass(130_000);
+  expect(works()).toHaveLength(1);
+  await app.see(button(app, /Frog · My task$/));
+  forgive(app);
+});
+
+test('an exercise done without a network counts', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  const { page, cloud } = app;
+  await app.tap(page.getByText('Plum Explorers').first());
+  await app.tap(button(app, /^1\. Frog/));
+  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'Close'));
+  await app.tap(button(app, 'Exercise'));
+  await app.see(button(app, 'frog'));
+  await page.context().setOffline(true);
+  for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await app.tap(button(app, name));
+    await app.tap(button(app, /^(Confirm|Submit)/));
+  }
+  await app.tap('I Got It');
+  await app.arriveAt('WayfindInfo');
+  await app.see(page.locator('[aria-label=Exercise][aria-checked=true]'));
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+
+  await page.context().setOffline(false);
+  const scores = () =>
+    cloud.seen.filter(({ path, fields }) => path === '/main/set_log' && fields.type === 'mc');
+  await app.until(async () => scores().length > 0, 'the score');
+  await app.pass(130_000);
+  expect(scores().map(({ fields }) => fields.value)).toEqual(['4']);
+  forgive(app);
+});
