@@ -62,7 +62,7 @@ test('an exercise done without a network counts', async () => {
   await app.tap('I Got It');
   await app.arriveAt('WayfindInfo');
   await app.see(page.locator('[aria-label=Exercise][aria-checked=true]'));
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  expect(await page.getByRole('alert').count()).toBe(0);
 
   await page.context().setOffline(false);
   const scores = () =>

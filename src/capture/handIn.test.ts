@@ -9,6 +9,8 @@ import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
 const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
+const failure = (type: number) =>
+  `Fail to upload the file.(Type ${type})\nIt stays here until it has arrived.`;
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
 
@@ -48,24 +50,9 @@ test.each<[string, Fault, string, number]>([
     'Data loading timed out. The file stays here until it has arrived.',
     1,
   ],
-  [
-    'it broke off on the way',
-    { path: /^\/store/, how: 'broken', times: 1 },
-    'Fail to upload the file.(Type 3)',
-    2,
-  ],
-  [
-    'only the good news got lost',
-    { path: /^\/store/, how: 'lost', times: 1 },
-    'Fail to upload the file.(Type 3)',
-    1,
-  ],
-  [
-    'the store refused it',
-    { path: /^\/store/, how: { result: 0 }, times: 1 },
-    'Fail to upload the file.(Type 1)',
-    2,
-  ],
+  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, failure(3), 2],
+  ['only the good news got lost', { path: /^\/store/, how: 'lost', times: 1 }, failure(3), 1],
+  ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure(1), 2],
 ])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
   const { app, cloud, said, handedIn, puts } = await child('Retry');
   cloud.fail(fault);
@@ -105,7 +92,7 @@ test('an empty file is not handed in', async () => {
   const { app, stored, said, handedIn } = await child();
   stored.set(film.path, '');
   expect(await sendWork(app, film, target)).toBe(false);
-  expect([await handedIn(), said]).toEqual([[], ['Fail to upload the file.(Type 1)']]);
+  expect([await handedIn(), said]).toEqual([[], [failure(1)]]);
 });
 
 test('on a full device the original is sent', async () => {

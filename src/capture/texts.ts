@@ -36,9 +36,9 @@ export const captureTexts = screenPack({
   uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
   successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
   failureMsg: [
-    '上傳檔案失敗。(Type %type%)',
-    '上传档案失败。(Type %type%)',
-    'Fail to upload the file.(Type %type%)',
+    '上傳檔案失敗。(Type %type%)\n檔案會留在這裏，直至傳送成功。',
+    '上传档案失败。(Type %type%)\n档案会留在这里，直至传送成功。',
+    'Fail to upload the file.(Type %type%)\nIt stays here until it has arrived.',
   ],
   later: ['稍後再傳', '稍后再传', 'Later'],
   tooLate: [

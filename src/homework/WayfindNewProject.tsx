@@ -188,6 +188,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
           answer={answer}
           language={language}
           onArrived={this.load}
+          onLate={this.load}
         />
         <OwnWork
           answer={answer}

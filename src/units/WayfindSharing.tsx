@@ -206,6 +206,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
             answer={own}
             language={language}
             onArrived={() => this.arrived()}
+            onLate={this.readOwn}
           />
         ))}
       </OwnPart>

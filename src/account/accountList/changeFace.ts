@@ -10,6 +10,7 @@ import { cropTexts } from '../../capture/cropper/texts';
 import { type Sending, sendWork } from '../../capture/handIn';
 import { makeWith } from '../../capture/sources/sources';
 import { openTool } from '../../capture/Tool';
+import { drop, unsentFor } from '../../outbox/parcels';
 import { chooseFace } from './ChooseFace';
 import { accountTexts } from './texts';
 
@@ -45,7 +46,12 @@ const mayReplace = async (app: App, { permit_img }: FamilyMemberRecord): Promise
 
 async function takeAnimal(app: App, animal: string): Promise<void> {
   const reply = await whileBusy(app, updateAnimal(app, animal));
-  if (reply.result === DONE) return refreshFamily(app);
+  if (reply.result === DONE) {
+    // A photo that still waits would take the animal's place.
+    const photo = unsentFor(app, PROFILE);
+    if (photo) await drop(photo);
+    return refreshFamily(app);
+  }
   const retry = () => void takeAnimal(app, animal);
   await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
 }

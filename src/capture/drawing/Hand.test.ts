@@ -41,10 +41,11 @@ function board() {
         tell('onResponderMove', down);
       }
     },
-    lift(finger: string) {
+    /** Nobody tells when a hand outside the board is lifted. */
+    lift(finger: string, isTold = true) {
       const { [finger]: _lifted, ...others } = down;
       down = others;
-      tell('onResponderEnd', down);
+      if (isTold) tell('onResponderEnd', down);
       if (!Object.keys(down).length) tell('onResponderRelease', down);
     },
   };
@@ -68,6 +69,8 @@ test.each([
 
 test('two fingers that part draw the page closer, however slowly, and leave no line', () => {
   const { put, drag, lift, lines, hand } = board();
+  put('thumb', 20, 180);
+  lift('thumb', false);
   put('thumb', 190, 100);
   put('finger', 210, 100);
   for (let time = 0; time < 5; time += 1) drag({ thumb: [-8, 0], finger: [8, 0] });

@@ -47,13 +47,10 @@ export class Hand {
     },
     onPanResponderRelease: (event, moved) => {
       if (this.does === 'zoom') this.zooming.letGo(event, moved);
-      this.letGo();
+      this.leave();
     },
     // What has been drawn until then stays.
-    onPanResponderTerminate: () => {
-      this.starts.clear();
-      this.letGo();
-    },
+    onPanResponderTerminate: () => this.leave(),
   }).panHandlers;
 
   private touch(event: GestureResponderEvent): void {
@@ -80,6 +77,11 @@ export class Hand {
     }
     const finger = fingers.find(({ identifier }) => identifier === this.finger);
     if (this.does && finger) sketch.extend(this.pointAt(finger));
+  }
+  /** A hand outside the board may stay, but nobody tells when that is lifted. */
+  private leave(): void {
+    this.starts.clear();
+    this.letGo();
   }
   private letGo(): void {
     this.desk().sketch.end();

@@ -7,6 +7,7 @@ import { useSource } from '../../media/viewers/useSource';
 import { standingOf, underway } from '../../outbox/deliver';
 import { drop, isKept, loadParcels, note, taskOf, useUnsent } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
+import { files } from '../../platform/files';
 import { shareFile } from '../../platform/share';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
@@ -25,13 +26,15 @@ interface Props extends Sending {
   /** What the cloud has for the task. */
   answer?: SubmissionRecord;
   onArrived: () => void;
+  /** The teacher has marked, which the screen doesn't know yet. */
+  onLate?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 /**
  * What somebody has handed in here without it having arrived. It goes by itself, or at once when it is tapped. Nothing
  * when there is none.
  */
-export function UnsentWork({ app, target, answer, onArrived, style, ...manner }: Props) {
+export function UnsentWork({ app, target, answer, onArrived, onLate, style, ...manner }: Props) {
   useEffect(() => void loadParcels(), []);
   const task = taskOf(target);
   useEffect(
@@ -49,6 +52,7 @@ export function UnsentWork({ app, target, answer, onArrived, style, ...manner }:
     // Only the good news got lost.
     if (parcel && standing === 'arrived') void drop(parcel);
     if (parcel && standing === 'late' && !parcel.isLate) void note(parcel, { isLate: true });
+    if (parcel?.isLate && standing !== 'late') onLate?.();
   }, [parcel, standing]);
   if (!parcel || standing === 'arrived') return null;
 
@@ -59,7 +63,13 @@ export function UnsentWork({ app, target, answer, onArrived, style, ...manner }:
   const throwAway = async () => {
     if ((await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') await drop(parcel);
   };
-  const keep = () => void shareFile(parcel.path).catch(() => undefined);
+  const keep = async () => {
+    const copy = files.at('temporary', parcel.name);
+    await files
+      .copy(parcel.path, copy)
+      .then(() => shareFile(copy))
+      .catch(() => undefined);
+  };
   const isLate = standing === 'late' || parcel.isLate;
   const isUnderway = percent !== undefined;
   return (
@@ -71,14 +81,14 @@ export function UnsentWork({ app, target, answer, onArrived, style, ...manner }:
       {isUnderway ? (
         <Ring size={48} line={6} percent={percent} color={colors.greenDark} ground={colors.white} />
       ) : (
-        <>
+        <View style={styles.choice}>
           <RoundButton icon="trash" label={say('throwAway')} color={colors.inkSoft} onPress={throwAway} />
           {isLate ? (
             <Button small icon="save" title={say('keepIt')} color={colors.greenDark} onPress={keep} />
           ) : (
             <Button small icon="submission" title={say('sendNow')} color={colors.greenDark} onPress={send} />
           )}
-        </>
+        </View>
       )}
     </View>
   );
@@ -102,5 +112,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.orangePale,
   },
   picture: { width: 56, height: 56 },
-  text: { flexGrow: 1, flexShrink: 1 },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  choice: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: space.s },
 });
