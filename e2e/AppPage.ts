@@ -49,6 +49,8 @@ function endAnimations(): void {
 export class AppPage {
   readonly errors: string[] = [];
   private readonly underWay = new Set<Request>();
+  /** Stands at the beginning of the document. */
+  private head = '';
 
   private constructor(
     readonly page: Page,
@@ -76,23 +78,29 @@ export class AppPage {
       storageState: { cookies: [], origins: [{ origin: site, localStorage }] },
     });
     const company = asksFirst ? '' : 'with a grown-up';
-    const tags = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}">`;
+    const page = await context.newPage();
+    const app = new AppPage(page, cloud, clock);
+    app.head = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}">`;
     await context.route(`${site}/`, async (route) => {
       const document = await route.fetch();
       await route.fulfill({
         response: document,
         headers: { ...document.headers(), ...(options.isStrict && { 'content-security-policy': POLICY }) },
-        body: (await document.text()).replace('<head>', `$&${tags}`),
+        body: (await document.text()).replace('<head>', `$&${app.head}`),
       });
     });
     // A development server would load the page anew whenever somebody changes the code.
     await context.routeWebSocket(/\/(hot|message)$/, () => {});
-    const page = await context.newPage();
-    const app = new AppPage(page, cloud, clock);
     if (clock) await page.clock.install();
     if (options.isOldSafari) await page.addInitScript(bePutBack);
     await page.goto(site);
     return app;
+  }
+
+  /** The host gets a new release, without that file of the one before. */
+  async release(gone: string): Promise<void> {
+    this.head += '<script src="data:text/javascript,"></script>';
+    await this.page.route(`**/${gone}-*.js`, (route) => route.fulfill({ status: 404 }), { times: 2 });
   }
 
   /** Somebody else takes the device, and the app starts anew. */

@@ -92,7 +92,7 @@ function heldUpright(photo: Buffer): Buffer {
   );
   return Buffer.concat([photo.subarray(0, 2), mark.subarray(0, 36), photo.subarray(2)]);
 }
-test('photos become one document of upright pages; what broke off arrives later, once, though the browser is another by then', async () => {
+test('photos become one document of upright pages; what broke off arrives by itself, once, though browser and app are newer by then', async () => {
   const app = await openTask({ device: 'phoneAcross', isOldSafari: true });
   const photo = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
   const photos = [photo, heldUpright(photo)].map((buffer, place) => ({
@@ -108,15 +108,13 @@ test('photos become one document of upright pages; what broke off arrives later,
   await app.tap(button(app, 'Submit'));
   await app.tap(button(app, 'I Got It'));
   app.cloud.heal();
-  // The browser notes the break.
-  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to XML/.test(error)));
-
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
-  await app.page.reload();
-  await app.started();
-  await atTask(app);
-  await app.tap(button(app, 'Hand it in now'));
-  await app.see('Submission Completed!');
+  await app.release('LoginMain');
+  await Promise.all([app.page.waitForEvent('load'), app.open('LoginMain')]);
+  // The browser notes the break, and what has gone.
+  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|404|^Access to XML/.test(error)));
+  await app.until(async () => app.cloud.world.submissions.length > before, 'the work');
+  await app.settle();
   expect(app.cloud.world.submissions.length).toBe(before + 1);
   const [{ file }] = app.cloud.world.submissions;
   const { body } = await app.cloud.handle({ method: 'GET', url: file, headers: {} });

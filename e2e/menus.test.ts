@@ -41,6 +41,19 @@ test('mum changes to her child and signs out from the drawer', async () => {
   await app.arriveAt('LoginMain');
 });
 
+test('a menu that does not come can be asked for again', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test' });
+  const { page } = app;
+  await page.route('**/Menu-*.js', (route) => route.abort());
+  await app.arriveAt('KidHome');
+  await page.evaluate(() => globalThis.plumgrove._drawer?.open());
+  const again = await app.see(page.getByRole('button', { name: '↻' }));
+  await page.unroute('**/Menu-*.js');
+  await app.tap(again);
+  await app.see(page.getByRole('menuitem', { name: '登出' }));
+  app.errors.length = 0;
+});
+
 test("the browser's back button leads where the app's does, and never out of child mode", async () => {
   const app = await openApp({ as: 'mei', clock: true, os: 'android' });
   await app.arriveAt('KidHome');

@@ -33,3 +33,16 @@ test('a start without an answer from the cloud can be tried again', async () => 
   await app.tap('Retry');
   await app.see('What we learn with our teachers.');
 });
+
+test('a new release comes when a file of the old one has gone, and asks first whoever is writing', async () => {
+  const app = await openApp({ language: 'english' });
+  await app.arriveAt('LoginMain');
+  await app.page.getByRole('textbox').first().fill('mum@plumgrove.test');
+  await app.release('RegNavigator');
+  await app.tap('Guest Sign-up');
+  const again = await app.see(app.page.getByRole('button', { name: '↻' }));
+  await Promise.all([app.page.waitForEvent('load'), again.tap()]);
+  await app.tap('Guest Sign-up');
+  await app.arriveAt('RegNavigator');
+  app.errors.length = 0;
+});

@@ -15,11 +15,16 @@ const refuse = (name: string) => `() => { throw new DOMException('', '${name}');
 test.each([
   ['bars its storage', `Object.defineProperty(window, 'localStorage', { get: ${refuse('SecurityError')} })`],
   ['is full', `Storage.prototype.setItem = ${refuse('QuotaExceededError')}`],
-])('a device that %s starts all the same', async (_, script) => {
-  const app = await openApp({ clock: true });
+])('on a device that %s a parent signs in all the same', async (_, script) => {
+  const app = await openApp({ language: 'english', clock: true });
   await app.page.addInitScript(script);
   await app.page.reload();
   await app.arriveAt('LoginMain');
+  const [name, password] = await app.page.getByRole('textbox').all();
+  await name.fill('mum@plumgrove.test');
+  await password.fill('plum1234');
+  await app.tap(app.page.getByRole('button', { name: /^(Login|登入)$/ }));
+  await app.arriveAt('KidHome');
 });
 
 test('a child who has been at the challenge station is asked who watches along', async () => {

@@ -1,6 +1,7 @@
 import { hmacSha256Base64, uuid } from '../platform/crypto';
 import { type HttpReply, send } from '../platform/http';
 import { nativeLog } from '../platform/log';
+import { renewal } from '../platform/renewal';
 
 export type Field = string | number | boolean | null | undefined;
 export type Fields = Record<string, Field | Field[]>;
@@ -102,7 +103,8 @@ export class Client {
 
   sign = (text: string): string => hmacSha256Base64(this.appSecret, text);
   /** Fetched when it is needed: forms do without it. */
-  md5 = async (text: string): Promise<string> => (await import('../platform/md5')).md5Base64(text);
+  md5 = async (text: string): Promise<string> =>
+    (await renewal.fetchPart(() => import('../platform/md5'))).md5Base64(text);
 }
 
 const isAccepted = ({ status }: HttpReply): boolean => status >= 200 && status < 300;

@@ -5,10 +5,11 @@ import { fetchScreen } from '../stack/ScreenHost';
 import { fetchDrawings } from '../ui/icons/drawings';
 import { later } from '../ui/later';
 import { dialogs } from './dialogs/DialogHost';
+import { MenuToCome } from './drawer/MenuToCome';
 import { rootRoutes } from './screens';
 
 // Menus and windows over the screens: none of them is in the first download.
-export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu));
+export const Menu = later(() => import('./drawer/Menu').then((file) => file.Menu), MenuToCome);
 export const TabBar = later(() => import('./bar/TabBar').then((file) => file.TabBar));
 export const HomeShortcut = later(() => import('./overlays/HomeShortcut').then((file) => file.HomeShortcut));
 export const TimerBadge = later(() => import('./beyondHome').then((file) => file.TimerBadge));

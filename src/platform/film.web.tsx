@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { files } from './files';
 import { giveBack } from './files.web';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
+import { renewal } from './renewal';
 
 const isStream = (address: string): boolean => /\.m3u8($|[?#])/i.test(address);
 
@@ -41,7 +42,9 @@ class BrowserFilm implements Film {
     this.loading = loading;
     const address = await files.source(source).catch(() => source);
     const Stream =
-      isStream(address) && 'MediaSource' in window ? (await import('hls.js')).default : undefined;
+      isStream(address) && 'MediaSource' in window
+        ? (await renewal.fetchPart(() => import('hls.js'))).default
+        : undefined;
     if (this.loading !== loading) return giveBack(address, source);
     this.unload = Stream ? this.playStream(Stream, address) : this.playFile(address, source);
     this.play();

@@ -5,6 +5,7 @@ import { textOf } from '../app/pack';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { onBack } from '../platform/back';
 import { tellTitle } from '../platform/page';
+import { renewal } from '../platform/renewal';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
@@ -25,9 +26,13 @@ const screenAtHand = (source: ScreenSource): ScreenClass | undefined =>
   isScreen(source) ? source : loaded.get(source);
 
 /** Fetches a screen's file, so that it opens at once. */
-export async function fetchScreen(name: string, source: ScreenSource): Promise<ScreenClass> {
+export async function fetchScreen(
+  name: string,
+  source: ScreenSource,
+  isAsked?: boolean,
+): Promise<ScreenClass> {
   if (isScreen(source)) return source;
-  const screen = (await source())[name] as ScreenClass;
+  const screen = (await renewal.fetchPart(source, isAsked))[name] as ScreenClass;
   loaded.set(source, screen);
   return screen;
 }
@@ -66,7 +71,9 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
         <Loading
           context={context}
           navigation={screen}
-          load={() => fetchScreen(screen.name, source).then((found) => setLoaded(() => found))}
+          load={(isAsked) =>
+            fetchScreen(screen.name, source, isAsked).then((found) => setLoaded(() => found))
+          }
         />
       )}
     </View>
@@ -90,14 +97,16 @@ function Standing({ app, screen }: { app: ScreenContext['app']; screen: OpenScre
 interface LoadingProps {
   context: ScreenContext;
   navigation: NavigationHandle;
-  load: () => Promise<void>;
+  load: (isAsked: boolean) => Promise<void>;
 }
 function Loading({ load, ...place }: LoadingProps) {
   const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    if (!hasFailed) load().catch(() => setFailed(true));
-  }, [hasFailed]);
-  if (hasFailed) return <NotThere {...place} onRetry={() => setFailed(false)} />;
+  const begin = (isAsked: boolean) => {
+    setFailed(false);
+    load(isAsked).catch(() => setFailed(true));
+  };
+  useEffect(() => begin(false), []);
+  if (hasFailed) return <NotThere {...place} onRetry={() => begin(true)} />;
   return (
     <View style={styles.middle}>
       <Spinner />

@@ -3,6 +3,7 @@ import { encodeForm } from '../api/client';
 import type { AppState } from '../app/state';
 import { device } from '../platform/device';
 import { send } from '../platform/http';
+import { renewal } from '../platform/renewal';
 
 interface Published {
   current_version?: string;
@@ -29,7 +30,7 @@ export function newerVersion(own: string, published: Published = {}) {
   return { latestVersion: String(current_version), isForceUpdate: force_update === 'Y' || isTooOld };
 }
 
-/** Asks the Hong Kong host in every region. No answer means no newer version. */
+/** Asks the Hong Kong host in every region. No answer means no newer version, and browsers load theirs at once. */
 export async function checkVersion(state: AppState) {
   const { text } = await send({
     method: 'POST',
@@ -45,5 +46,7 @@ export async function checkVersion(state: AppState) {
     }),
   });
   const reply = readReply<Published>(text);
-  return reply.result === 1 ? newerVersion(state.version, reply.data) : undefined;
+  const newer = reply.result === 1 ? newerVersion(state.version, reply.data) : undefined;
+  if (!newer || renewal.hasStore) return newer;
+  await renewal.renew();
 }

@@ -1,13 +1,16 @@
+import { renewal } from '../../platform/renewal';
 import frame from './pdfPage.html';
 import reader from './pdfReader.html';
 
 /** What a page needs so that it can open PDF files. The text is long: nobody keeps it. */
 export async function pdfScripts(): Promise<string> {
-  const [library, worker, { chineseCodes }] = await Promise.all([
-    import('pdfjs-dist/legacy/build/pdf.min.mjs'),
-    import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
-    import('./chineseCodes'),
-  ]);
+  const [library, worker, { chineseCodes }] = await renewal.fetchPart(() =>
+    Promise.all([
+      import('pdfjs-dist/legacy/build/pdf.min.mjs'),
+      import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
+      import('./chineseCodes'),
+    ]),
+  );
   return [
     `<script type="module">${library.default}</script>`,
     `<script type="text/plain" id="worker">${worker.default}</script>`,

@@ -8,7 +8,7 @@ import { later } from '../../ui/later';
 const beyondHome = () => import('../beyondHome');
 const questions = () => import('../../grownUps/questions');
 /** Nobody slips past a question that must be answered, however late it comes. */
-const held = <Layer veil="transparent">{null}</Layer>;
+const Held = () => <Layer veil="transparent">{null}</Layer>;
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {
@@ -17,7 +17,7 @@ export const dialogs = {
   PlayTimeSetting: later(() => beyondHome().then((file) => file.PlayTimeSetting)),
   UpdatePrompt: later(() => import('../../start/UpdatePrompt').then((file) => file.UpdatePrompt)),
   Walkthrough: later(() => beyondHome().then((file) => file.Walkthrough)),
-  TimerLocker: later(() => beyondHome().then((file) => file.TimerLocker), held),
+  TimerLocker: later(() => beyondHome().then((file) => file.TimerLocker), Held),
   PendingLink: later(() => import('../../links/PendingLink').then((file) => file.PendingLink)),
   UploadMethods: later(() => beyondHome().then((file) => file.UploadMethods)),
   Backgrounds: later(() => beyondHome().then((file) => file.Backgrounds)),
@@ -25,11 +25,11 @@ export const dialogs = {
   Underway: later(() => beyondHome().then((file) => file.Underway)),
   HomeNews: later(() => beyondHome().then((file) => file.NewsDialog)),
   MemberCards: later(() => beyondHome().then((file) => file.MemberCards)),
-  ParentAge: later(() => questions().then((file) => file.ParentAge), held),
-  ParentUnlocker: later(() => questions().then((file) => file.ParentUnlocker), held),
-  ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer), held),
+  ParentAge: later(() => questions().then((file) => file.ParentAge), Held),
+  ParentUnlocker: later(() => questions().then((file) => file.ParentUnlocker), Held),
+  ParentTimer: later(() => beyondHome().then((file) => file.ParentTimer), Held),
   ParentTimerSetting: later(() => beyondHome().then((file) => file.ParentTimerSetting)),
-  InitOption: later(() => questions().then((file) => file.InitOption), held),
+  InitOption: later(() => questions().then((file) => file.InitOption), Held),
   ChooseFace: later(() => beyondHome().then((file) => file.ChooseFace)),
   EditMember: later(() => beyondHome().then((file) => file.EditMember)),
   AddChild: later(() => beyondHome().then((file) => file.AddChild)),

@@ -1,3 +1,4 @@
+import { renewal } from '../../platform/renewal';
 import type { IconDrawing } from './drawing';
 import type { IconName } from './drawings';
 import first from './first';
@@ -6,9 +7,11 @@ import first from './first';
 let here: Partial<Record<IconName, IconDrawing>> = first;
 export const drawingOf = (name: IconName): IconDrawing | undefined => here[name];
 export const fetchDrawings = (): Promise<void> =>
-  import('./others').then(
-    (others) => {
-      here = { ...first, ...others.default };
-    },
-    () => undefined,
-  );
+  renewal
+    .fetchPart(() => import('./others'))
+    .then(
+      (others) => {
+        here = { ...first, ...others.default };
+      },
+      () => undefined,
+    );

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { RoundButton } from '../../ui/RoundButton';
+import { Spinner } from '../../ui/Spinner';
+import { shapeOf } from '../../ui/shape';
+import { menuWidth } from './sizes';
+
+/** Stands there until the menu has come. */
+export function MenuToCome({ app: { state }, again }: { app: App; again?: () => void }) {
+  const { screenWidth, screenHeight } = state;
+  return (
+    <View style={[styles.area, { width: menuWidth(screenWidth, shapeOf(screenWidth, screenHeight)) }]}>
+      {again ? <RoundButton icon="retry" label="↻" size={64} onPress={again} /> : <Spinner />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center' },
+});
