@@ -15,6 +15,7 @@ import { childHome, groveLandscape, grovePortrait } from './pictures/landscapes'
 import * as marks from './pictures/marks';
 import { childOnlyMode, type Language, parentChildMode } from './pictures/modes';
 import * as night from './pictures/night';
+import { relatives } from './pictures/relatives';
 import { extras, sections } from './pictures/sections';
 import { hillsides, stages } from './pictures/stages';
 import { place } from './pictures/svg';
@@ -78,7 +79,7 @@ for (const animal of animals) {
   alone('happy', 'waving');
   alone('thinking', 'thinking');
 }
-for (const { name, drawing } of faces) write(`face_${name}`, square(120), 2, drawing);
+for (const { name, drawing } of [...faces, ...relatives]) write(`face_${name}`, square(120), 2, drawing);
 
 for (const [section, drawing] of Object.entries(sections))
   write(`section_${section.toLowerCase()}`, square(200), 1.6, drawing);

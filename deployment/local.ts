@@ -23,7 +23,7 @@ const services = {
   resource: `${cloud}/resource-service`,
   article: `${cloud}/article-service`,
 };
-const { international, mainland, tokenLogin } = localKeys;
+const { international, mainland, tokenLogin, dailyTimePassword } = localKeys;
 
 /** Everything points to the cloud that `npm start` runs on this machine. */
 export const deployment: Deployment = {
@@ -93,5 +93,6 @@ export const deployment: Deployment = {
     english: 'Monday to Friday 09:00–18:00',
   },
   supportEmail: everywhere('help@plumgrove.test'),
+  dailyTimePassword,
   staffEmailMarker: '@staff.plumgrove.test',
 };

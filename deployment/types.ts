@@ -58,6 +58,8 @@ export interface Deployment {
   /** When the hotline is answered. */
   serviceHours: ByLanguage<string>;
   supportEmail: ByRegion<string>;
+  /** What the user service wants to hear with the daily time of a child. */
+  dailyTimePassword: string;
   /** Marks the placeholder addresses of teacher accounts. */
   staffEmailMarker: string;
 }

@@ -1,3 +1,4 @@
+import { localKeys } from '../../deployment/keys.local';
 import type { Fields } from '../http';
 import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
@@ -66,6 +67,14 @@ export const account: Endpoints = {
       ? changePassword(world, me, fields.password, fields.access_token)
       : refused,
   ),
+  '/time/add': forMembers(({ fields, world, me }) => {
+    const child = world.people.find(({ id }) => id === fields.user_id);
+    const minutes = Number(fields.duration);
+    const isAllowed = me.type === 'PARENT' && fields.password === localKeys.dailyTimePassword;
+    if (!isAllowed || child?.family !== me.family || !(minutes >= 0 && minutes <= 60)) return refused;
+    child.dailyMinutes = minutes || undefined;
+    return done;
+  }),
   '/user/intranet': forMembers((call) => {
     const { fields, me, link, now } = call;
     const token = me.school?.token ?? fields.access_token;

@@ -1,7 +1,6 @@
 import type { Visit } from '../http';
+import { relations } from '../world/relations';
 import type { Person, World } from '../world/types';
-
-const relations = { 1: 'FATHER', 2: 'MOTHER', 7: 'CHILD', 8: 'OTHER' };
 
 /** What the app learns of whoever is signed in, the family included. */
 export function accountRecord(world: World, me: Person, link: Visit['link']) {
@@ -76,11 +75,11 @@ export const schoolAccount = ({ school }: Person): string | null =>
 
 const memberRecord = (member: Person, link: Visit['link']) => ({
   permit_user: member.id,
-  permit_user_name: member.firstName,
+  permit_user_name: member.firstName || null,
   permit_user_sex: member.sex,
   permit_user_email: member.email,
   permit_user_tel: member.tel,
-  permit_user_duration: null,
+  permit_user_duration: member.dailyMinutes ?? null,
   permit_img: pictureOf(member, link),
   permit_bg_id: member.animal ?? `${(Number(member.id) % 4) + 1}`,
   permit_kid: member.school?.account ?? null,

@@ -2,6 +2,7 @@ import { media, served } from './media';
 import type { Binding, Family, Grade, Path, Person } from './types';
 
 export const orchardLane = 'orchard';
+export const willowBridge = 'willow';
 const password = 'plum1234';
 const learns = ['USER_RESOURCE'];
 
@@ -30,6 +31,11 @@ const atOrchardLane = (classId: string, account: string, hasChallenges = false):
   account,
   token: `orchardlane${account}`,
   hasChallenges,
+});
+const atWillowBridge = (classId: string, account: string): Binding => ({
+  ...atOrchardLane(classId, account),
+  id: willowBridge,
+  token: `willowbridge${account}`,
 });
 
 /** Those who fill the classes, with their family names. Their homework is in `classmates.ts`. */
@@ -96,6 +102,31 @@ const createHouseholds = (): Record<string, Member[]> => ({
     }),
   ],
   ...createClassmates(),
+  // In mainland China; the mother has registered by phone.
+  Zhao: [
+    mother('13800000001', 'Ting', { tel: '13800000001', region: 'cn', picture: faceOf('mum') }),
+    father('13800000002', 'Jun', { tel: '13800000002', region: 'cn', picture: faceOf('dad') }),
+    girl('xiaomei', 'Xiaomei', {
+      region: 'cn',
+      roles: learns,
+      grade: 'K2',
+      school: atWillowBridge('w2a', 'xiaomei'),
+      picture: faceOf('mei'),
+    }),
+    boy('lele', 'Lele', {
+      region: 'cn',
+      roles: learns,
+      grade: 'K1',
+      picture: faceOf('kit'),
+      dailyMinutes: 20,
+    }),
+    kind('PARENT', 4, 'F')('13800000003', '', {
+      tel: '13800000003',
+      region: 'cn',
+      status: 'VERIFY',
+      membership: 'INVITED',
+    }),
+  ],
 });
 
 export function createPeople(): { families: Family[]; people: Person[] } {

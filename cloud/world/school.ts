@@ -1,6 +1,6 @@
 import { words } from '../making/words';
 import { type Calendar, twoDigits } from './calendar';
-import { orchardLane } from './people';
+import { orchardLane, willowBridge } from './people';
 import type { Grade, Lesson, School, SchoolClass, Text } from './types';
 
 export function createSchools(date: Calendar): School[] {
@@ -29,6 +29,11 @@ export function createSchools(date: Calendar): School[] {
         schoolClass('k3a', 'K3', '小桃班', 'Peach'),
         schoolClass('k1old', 'K1', '小梨班', 'Pear', thisYear - 1),
       ],
+    },
+    {
+      id: willowBridge,
+      name: words('柳橋幼稚園', '柳桥幼儿园', 'Willow Bridge Kindergarten'),
+      classes: [schoolClass('w2a', 'K2', '小柳班', 'Willow')],
     },
   ];
 }

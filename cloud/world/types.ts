@@ -1,5 +1,6 @@
 import type { Language, Region } from '../../deployment/types';
 import type { Magazine } from './magazine/magazine';
+import type { RelationId } from './relations';
 import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
 
@@ -30,9 +31,12 @@ export interface Person {
   roles: string[];
   coins: number;
   family: string;
-  /** 1 father, 2 mother, 7 child, 8 other. */
-  relation: 1 | 2 | 7 | 8;
-  membership: 'VALID' | 'INVALID';
+  /** By its number in `relations`. */
+  relation: RelationId;
+  /** INVITED: has been asked in, and counts once the code is entered. */
+  membership: 'VALID' | 'INVALID' | 'INVITED';
+  /** Minutes a day that the family allows; none for no limit. */
+  dailyMinutes?: number;
   grade?: Grade;
   school?: Binding;
   /** A teacher's school. */

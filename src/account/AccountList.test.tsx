@@ -4,14 +4,16 @@ import type { App } from '../app/App';
 import { refreshFamily } from '../app/members/refreshFamily';
 import { topDialog } from '../app/openDialogs';
 import * as ownerCheck from '../app/ownerCheck';
+import * as picker from '../app/picker';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
 import { AccountList } from './AccountList';
 import { AddChild } from './accountList/AddChild';
 import { ChooseFace } from './accountList/ChooseFace';
 import { EditMember } from './accountList/EditMember';
+import { InviteRelative } from './accountList/InviteRelative';
 
-const dialogs = { AddChild, ChooseFace, EditMember };
+const dialogs = { AddChild, ChooseFace, EditMember, InviteRelative };
 /** The screen with its own dialogs over it. */
 class WithDialogs extends AccountList {
   render() {
@@ -25,6 +27,7 @@ class WithDialogs extends AccountList {
     );
   }
 }
+afterEach(() => jest.restoreAllMocks());
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 async function open(who: string) {
@@ -75,7 +78,7 @@ test('what was typed goes only when that is meant, and a school says the grade i
   expect(screen.queryByDisplayValue('Mimi')).toBeNull();
 });
 
-test('there is room for five, with or without a school; mainland China has school accounts only', async () => {
+test('there is room for five, with or without a school', async () => {
   const { app, navigation, alert } = await open('mum@plumgrove.test');
   const opened = () => navigation.navigate.mock.lastCall?.[0];
   press('Add Child');
@@ -83,11 +86,6 @@ test('there is room for five, with or without a school; mainland China has schoo
   await waitFor(() => expect(opened()).toBe('RegNavigator'));
   press('Add Child');
   press('With a school account');
-  await waitFor(() => expect(opened()).toBe('BindNavigator'));
-
-  navigation.navigate.mockClear();
-  act(() => app.setState({ region: 'cn' }));
-  press('Add Child');
   await waitFor(() => expect(opened()).toBe('BindNavigator'));
 
   navigation.navigate.mockClear();
@@ -108,4 +106,65 @@ test('nobody gets further than the device’s owner lets them', async () => {
   press('Change Password');
   expect(alert.mock.calls.map(([, message]) => message)).toEqual(['Not you.', 'Not you.']);
   expect([navigation.navigate.mock.calls, cloud.seen]).toEqual([[], []]);
+});
+
+describe('in mainland China', () => {
+  const openThere = async (who: string) => {
+    const stage = await open(who);
+    act(() => stage.app.setState({ region: 'cn' }));
+    return stage;
+  };
+  const invite = async (kinship: string, address: string) => {
+    press('Invite Other Member');
+    fireEvent.press(await screen.findByRole('radio', { name: kinship }));
+    fireEvent.changeText(screen.getByLabelText('Please enter Email or Mobile Number'), address);
+    press('Send Invitation');
+  };
+
+  test('the owner invites the father, who shows until he has come; a lost answer invites him once', async () => {
+    const { cloud, alert, answer, personNamed } = await openThere('lin@plumgrove.test');
+    cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
+    await invite('FATHER', '138 1111');
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    await answer('Retry');
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('"1381111" is invited'));
+    await answer('I Got It');
+    expect(await screen.findByText('Not here yet')).toBeTruthy();
+    expect(screen.getByText('FATHER')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'FATHER' })).toBeNull();
+    expect(personNamed('1381111')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
+  });
+
+  test('what can be no address is not sent, and only the owner invites', async () => {
+    const { app, cloud, alert } = await openThere('lin@plumgrove.test');
+    cloud.seen.length = 0;
+    await invite('FATHER', '@plumgrove.test');
+    expect(await screen.findByText('Invalid Email Address')).toBeTruthy();
+    press('Close');
+    const { family = [] } = app.state.asyncStorage;
+    const ofAnother = family.map((member) => ({ ...member, owner: '1' }));
+    act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: ofAnother } }));
+    press('Invite Other Member');
+    expect(alert.mock.lastCall?.[1]).toBe('Please swap to Family Admin identity.');
+    expect(cloud.seen).toEqual([]);
+  });
+
+  test('a parent limits a child’s day, and the child sees it', async () => {
+    const { app, cloud, alert, answer, signInAs } = await openThere('13800000001');
+    app.put({ skipParentalIdentification: true });
+    const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
+    press('Daily Time Limit is set to 20 mins');
+    const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
+    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 mins']);
+    cloud.fail({ path: '/time/add', how: 'minus', times: 1 });
+    act(() => onChoose(45));
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    await answer('Retry');
+    expect(await screen.findByRole('button', { name: 'Daily Time Limit is set to 45 mins' })).toBeTruthy();
+
+    signInAs('lele');
+    await act(() => refreshFamily(app));
+    expect(screen.getByLabelText('Daily Time Limit is set to : 45 mins')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: /Daily Time/ })).toBeNull();
+  });
 });

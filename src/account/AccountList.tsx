@@ -6,7 +6,7 @@ import { askToSwap } from '../app/members/swapTo';
 import { openDialog } from '../app/openDialogs';
 import { type HeaderContext, Screen } from '../app/Screen';
 import { askToSignOut } from '../app/signOut';
-import { ifOwnerAllows, say } from '../app/talk';
+import { askPerson, ifOwnerAllows, say } from '../app/talk';
 import { ownFamilyRow } from '../app/users';
 import { Button } from '../ui/Button';
 import { SectionTitle } from '../ui/SectionTitle';
@@ -14,10 +14,13 @@ import { type Shape, shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { chooseKind } from './accountList/AddChild';
+import { DailyTime } from './accountList/DailyTime';
+import { Invited } from './accountList/Invited';
 import { OwnCard } from './accountList/OwnCard';
 import { accountTexts } from './accountList/texts';
 import { AddTile } from './family/AddTile';
 import { MemberTile } from './family/MemberTile';
+import { isOwner } from './family/memberType';
 
 interface Params {
   /** The menu beside the app leads here; elsewhere the bar leads back. */
@@ -55,16 +58,21 @@ export class AccountList extends Screen<Params> {
     permit_img && this.navigation.navigate('ImageViewerWithDownload', { imageUrl: permit_img });
 
   private add = async () => {
-    // Mainland China has school accounts only.
-    const kind = this.app.state.region === 'cn' ? 'pupil' : await chooseKind(this.app);
+    const kind = await chooseKind(this.app);
     if (kind) ifOwnerAllows(this.app, kind === 'pupil' ? this.addPupil : this.addChild);
   };
   private addPupil = () => this.navigation.navigate('BindNavigator', { initialView: 'Bind3' });
+  private invite = () => {
+    const me = ownFamilyRow(this.app.state.asyncStorage);
+    if (!me || !isOwner(me)) return void askPerson(this.app, accountTexts, 'swapToAdmin');
+    ifOwnerAllows(this.app, () => openDialog(this.app, 'InviteRelative'));
+  };
   private addChild = () => this.navigation.navigate('RegNavigator', { initialView: 'Reg3' });
 
   render() {
     const { app } = this;
-    const { asyncStorage, screenWidth, screenHeight } = app.state;
+    const { asyncStorage, screenWidth, screenHeight, region } = app.state;
+    const isMainland = region === 'cn';
     const shape = shapeOf(screenWidth, screenHeight);
     const { own, other } = SIZES[shape];
     const me = ownFamilyRow(asyncStorage);
@@ -94,15 +102,22 @@ export class AccountList extends Screen<Params> {
             )}
             <View style={styles.family}>
               <AddTile app={app} title={say(app, accountTexts, 'addAccount')} size={other} onAdd={this.add} />
-              {others.map((member) => (
-                <MemberTile
-                  key={member.permit_user}
+              {isMainland && (
+                <AddTile
                   app={app}
-                  member={member}
+                  title={say(app, accountTexts, 'inviteRelative')}
                   size={other}
-                  onPress={() => this.swap(member)}
+                  color={colors.blue}
+                  onAdd={this.invite}
                 />
+              )}
+              {others.map((member) => (
+                <View key={member.permit_user}>
+                  <MemberTile app={app} member={member} size={other} onPress={() => this.swap(member)} />
+                  {isMainland && <DailyTime app={app} member={member} />}
+                </View>
               ))}
+              {isMainland && <Invited app={app} size={other} />}
             </View>
           </View>
         </View>

@@ -5,6 +5,10 @@ export const isEmail = (entry: string): boolean => entry.includes('@');
 export type EntryKind = 'email' | 'phone';
 export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 'phone');
 
+/** As the cloud wants it: one of the two is empty. */
+export const addressOf = (entry: string): { email: string; tel: string } =>
+  isEmail(entry) ? { email: entry, tel: '' } : { email: '', tel: entry };
+
 /** Numbers are often typed in groups. */
 export const withoutBlanks = (entry: string): string => entry.trim().replaceAll(' ', '');
 

@@ -107,6 +107,15 @@ export const updateProfile = (app: Caller, { grade_type, ...profile }: Profile):
 export const updateAnimal = (app: Caller, bg_id: Id): Promise<Reply> =>
   changeOwnRecord(app, '/user/update_bg', { bg_id });
 
+/** How many minutes a day a child may watch; 0 for no limit. */
+export const limitDailyTime = (app: Caller, userId: Id, minutes: number): Promise<Reply> =>
+  ask(app, 'user', '/time/add', {
+    ...identity(app),
+    user_id: userId,
+    duration: minutes,
+    password: app.state.dailyTimePassword,
+  });
+
 /** A ready-made form of the school platform, with the fields it wants. */
 export const fetchIntranetForm = (app: Caller): Promise<Reply<{ url: string; parms: Fields }>> =>
   ask(app, 'user', '/user/intranet', { ...identity(app), page: '/fishgame' });

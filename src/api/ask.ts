@@ -4,7 +4,10 @@ import type { Language, Region, Service, SessionRecord } from './records';
 
 /** What a request needs to know of the app. */
 export interface Caller {
-  state: Pick<Deployment, 'http' | 'baseUrl' | 'oldBaseUrl' | 'appKey' | 'appSecret'> & {
+  state: Pick<
+    Deployment,
+    'http' | 'baseUrl' | 'oldBaseUrl' | 'appKey' | 'appSecret' | 'dailyTimePassword'
+  > & {
     region: Region;
     language: Language;
     cbsEnabled: boolean;

@@ -38,7 +38,7 @@ export const ROUTES = {
   // account
   LoginMain: { isSignIn: true, isStill: true, isLowest: true, hasNoBar: true },
   PasswordNavigator: { isForm: true },
-  Account: { isForm: true },
+  Account: { isSignIn: true, isForm: true },
   AccountList: { hasTabs: true },
   RegNavigator: { isSignIn: true, isForm: true },
   RegWebView: {},
@@ -141,7 +141,14 @@ export const ROUTES = {
 
 export type Route = keyof typeof ROUTES;
 /** Steps of the flows that hold a stack of their own. */
-export type FlowRoute = `${'Password' | 'Reg' | 'Bind'}${number}` | 'Bind2A' | 'Bind2B';
+export type FlowRoute =
+  | `${'Password' | 'Reg' | 'Bind'}${number}`
+  | 'Bind2A'
+  | 'Bind2B'
+  | 'visitorRegistration'
+  | 'actRegVerify'
+  | 'addVisitorKid'
+  | 'accountList';
 
 /** Steps of a flow, and no screen at all, have no rules of their own. */
 export const rulesOf = (route: string): RouteRules => (ROUTES as Record<string, RouteRules>)[route] ?? {};

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import type { SessionRecord } from '../api/records';
 import type { App } from '../app/App';
 import type { OpenDialog } from '../app/dialogProps';
 import { closeDialog, openDialog } from '../app/openDialogs';
@@ -133,6 +134,24 @@ describe('the play time', () => {
     await resumePlayTime(app);
     expect(namesOf(app)).toEqual(['TimerLocker']);
   });
+  test.each([
+    ['cn', 0, '20', 20],
+    ['cn', 40, '20', 20],
+    ['cn', 10, 20, 10],
+    ['cn', 10, null, 10],
+    ['hk', 40, '20', 40],
+  ] as const)(
+    'in %s, %i minutes here and %s in the account are %i',
+    async (region, timeSetting, own, minutes) => {
+      const app = playing({ timeSetting, region });
+      const me = { family_id: 1, permit_user: 7, permit_user_name: 'Lele', permit_user_duration: own };
+      app.put({ asyncStorage: { id: 7, family: [me] } as SessionRecord });
+      await storage.setItem('zoaZari_7_2027-01-01', '');
+      await resumePlayTime(app);
+      expect(countdownOf(app).get().timeLeft).toBe(minutes * MINUTE);
+      stopTimer(app);
+    },
+  );
   test('no limit any more', async () => {
     const app = playing({ timeSetting: 20 });
     openDialog(app, 'TimerLocker');

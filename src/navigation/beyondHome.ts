@@ -7,6 +7,7 @@ export { AccountList } from '../account/AccountList';
 export { AddChild } from '../account/accountList/AddChild';
 export { ChooseFace } from '../account/accountList/ChooseFace';
 export { EditMember } from '../account/accountList/EditMember';
+export { InviteRelative } from '../account/accountList/InviteRelative';
 export { BindWebView, RegWebView } from '../account/joining/JoinWebView';
 export { DragAndDrop } from '../capture/DragAndDrop';
 export { ImageCropper } from '../capture/ImageCropper';

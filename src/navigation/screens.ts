@@ -9,6 +9,7 @@ const FIRST: Partial<Record<Route, ScreenSource>> = {
   LoginMain: () => import('../account/login/LoginMain'),
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
   BindNavigator: () => import('../account/binding/BindNavigator'),
+  Account: () => import('../account/Account'),
   RegNavigator: () => import('../account/registration/RegNavigator'),
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),

@@ -2,14 +2,6 @@ import { screenPack } from '../app/texts/common';
 
 /** What the menus and the change of member say. */
 export const texts = screenPack({
-  relation_1: ['父親', '父亲', 'FATHER'],
-  relation_2: ['母親', '母亲', 'MOTHER'],
-  relation_3: ['外祖父', '外祖父', 'MATERNAL GRANDFATHER'],
-  relation_4: ['外祖母', '外祖母', 'MATERNAL GRANDMOTHER'],
-  relation_5: ['祖父', '祖父', 'PATERNAL GRANDFATHER'],
-  relation_6: ['祖母', '祖母', 'PATERNAL GRANDMOTHER'],
-  relation_7: ['子女', '子女', 'CHILD/KID'],
-  relation_8: ['其他關係', '其他关系', 'OTHER RELATIONSHIP'],
   admin: ['管理員', '管理员', 'ADMIN'],
   pleaseSwap1: ['切換至家長帳號', '切换至家长帐号', 'Swap to Guardian Account'],
   pleaseSwap2: ['切換至子女帳號', '切换至子女帐号', 'Swap to Child/Kid Account'],

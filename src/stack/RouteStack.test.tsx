@@ -38,7 +38,7 @@ const routes = {
   KidHome: Page,
   Setting: Page,
   Coin: Page,
-  Account: Page,
+  Bookmark: Page,
   RegNavigator: Flow,
 };
 
@@ -61,13 +61,13 @@ function start() {
 test('a route that is open is gone back to, with its parameters kept; a push opens it once more', () => {
   const { move, seen } = start();
   move((top) => top.navigate('Coin', { word: 'hello' }));
-  move((top) => top.push('Account', { word: '1' }));
-  move((top) => top.push('Account', { word: '2' }));
-  expect(seen()).toEqual(['Account 2']);
-  expect(openAs('Account')).toHaveLength(2);
+  move((top) => top.push('Bookmark', { word: '1' }));
+  move((top) => top.push('Bookmark', { word: '2' }));
+  expect(seen()).toEqual(['Bookmark 2']);
+  expect(openAs('Bookmark')).toHaveLength(2);
   move((top) => top.navigate('Coin', { more: true }));
   expect(seen()).toEqual(['Coin hello']);
-  expect(openAs('Account')).toHaveLength(0);
+  expect(openAs('Bookmark')).toHaveLength(0);
 });
 
 test('two quick taps on "back" close one screen; a home has no way back', () => {
@@ -128,7 +128,7 @@ test('a screen opened and closed fifty times leaves nothing behind', () => {
   move((top) => top.goBack());
   const before = count();
   for (let times = 0; times < 50; times++) {
-    move((top) => top.push('Account'));
+    move((top) => top.push('Bookmark'));
     move((top) => top.goBack());
   }
   expect([count()[0], count()[1]]).toEqual([before[0], before[1]]);

@@ -64,6 +64,15 @@ export const pictures = {
     6: require('../../assets/images/face_panda.png'),
   } as Record<string, ImageRequireSource | undefined>,
 
+  /** The grown-ups of a family. */
+  relatives: named({
+    mother: require('../../assets/images/face_mother.png'),
+    father: require('../../assets/images/face_father.png'),
+    grandmother: require('../../assets/images/face_grandmother.png'),
+    grandfather: require('../../assets/images/face_grandfather.png'),
+    relative: require('../../assets/images/face_relative.png'),
+  }),
+
   /** For the first, the second and the third place. */
   medals: [
     require('../../assets/images/medal_1.png'),

@@ -6,6 +6,7 @@ import { refreshFamily } from '../../app/members/refreshFamily';
 import { say } from '../../app/talk';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { gradeName } from '../../courses/grades';
+import { accountLimit } from '../../grownUps/time/playTime';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -16,6 +17,7 @@ import { colors, space } from '../../ui/theme';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
 import { changeFace, ofPhotos, PROFILE } from './changeFace';
+import { minutesName } from './DailyTime';
 import { type AccountText, accountTexts } from './texts';
 
 interface Props {
@@ -34,6 +36,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
   const word = (key: AccountText) => say(app, accountTexts, key);
   const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
   const grade = grade_type ? ` (${gradeName(app.state.region, grade_type)})` : '';
+  const limit = accountLimit(app, member);
   // A school writes these for staff who have none of their own.
   const ownEmail = email?.includes(app.state.staffEmailMarker) ? undefined : email;
   return (
@@ -61,6 +64,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
           )}
           <Line icon="mail" label={word('emailRegistered')} text={ownEmail} />
           <Line icon="phone" label={word('phoneNumRegistered')} text={tel} />
+          <Line icon="clock" label={word('dailyTimeLimitIs')} text={limit ? minutesName(app, limit) : ''} />
         </View>
       </View>
       <UnsentWork

@@ -20,6 +20,27 @@ export const accountTexts = screenPack({
   addRealKidTitle: ['加入學校帳號', '加入学校帐号', 'With a school account'],
   addVisitorKidTitle: ['沒有學校帳號', '没有学校帐号', 'Without a school account'],
 
+  inviteRelative: ['邀請其他家庭成員', '邀请其他家庭成员', 'Invite Other Member'],
+  enterEmailTel: ['請輸入電郵或手機號碼', '请输入电邮或手机号码', 'Please enter Email or Mobile Number'],
+  inviteMember: ['發出邀請', '发出邀请', 'Send Invitation'],
+  isInvited: [
+    '已邀請「%entry%」。對方以此註冊後，便會加入你的家庭。',
+    '已邀请「%entry%」。对方以此注册后，便会加入你的家庭。',
+    '"%entry%" is invited, and joins your family by registering with it.',
+  ],
+  notValidYet: ['尚未加入', '尚未加入', 'Not here yet'],
+  swapToAdmin: [
+    '請先切換至管理員帳號身份。',
+    '请先切换至管理员帐号身份。',
+    'Please swap to Family Admin identity.',
+  ],
+
+  timeSetting: ['時限設置', '时限设置', 'Time Setting'],
+  dailyTimeLimitIs: ['每日觀看時間上限為', '每日观看时间上限为', 'Daily Time Limit is set to '],
+  noTimeSetting: ['尚未設置觀看時限', '尚未设置观看时限', 'No Daily Time Limit is set'],
+  noLimit: ['不限時', '不限时', 'No limit'],
+  minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% mins'],
+
   enterName: ['請輸入姓名', '请输入姓名', 'Please enter the name'],
   gradeType: ['就讀級別', '就读级别', 'Grade'],
   saveInfo: ['儲存資料', '储存资料', 'Save'],

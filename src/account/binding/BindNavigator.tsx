@@ -48,7 +48,7 @@ export class BindNavigator extends JoinNavigator<Params> {
     return {
       isNewFamily: initialView === 'Bind1',
       isBinding: true,
-      steps: { parent: 'Bind1', family: 'Bind3', choice: 'Bind4' },
+      steps: { parent: 'Bind1', code: 'Bind2A', family: 'Bind3', choice: 'Bind4' },
       close: () => this.navigation.goBack(),
       known: parentEmail
         ? fromCompanion(parentEmail, typed.userAccPassword ?? undefined)

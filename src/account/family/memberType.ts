@@ -1,5 +1,6 @@
 import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
+import { isChild } from '../../app/users';
 import type { IconName } from '../../ui/Icon';
 import { colors } from '../../ui/theme';
 
@@ -14,7 +15,6 @@ export interface MemberType {
   ink: string;
 }
 
-const CHILD = 7;
 const ADULTS: Record<'staff' | 'owner' | 'parent', MemberType> = {
   staff: { kind: 'staff', icon: 'lesson', color: '#B578F2', ink: colors.plum },
   owner: { kind: 'owner', icon: 'parents', color: '#104891', ink: '#104891' },
@@ -37,7 +37,7 @@ export const isOwner = ({ owner, permit_user }: FamilyMemberRecord): boolean => 
 /** What somebody is in the family, and the colour that says so. */
 export function memberTypeOf(member: FamilyMemberRecord): MemberType {
   const hasSchool = Boolean(member.permit_school_id);
-  if (Number.parseInt(`${member.relation_id}`, 10) !== CHILD) {
+  if (!isChild(member)) {
     if (hasSchool) return ADULTS.staff;
     return isOwner(member) ? ADULTS.owner : ADULTS.parent;
   }

@@ -7,6 +7,7 @@ export const familyTexts = screenPack({
   parent: ['家長帳號', '家长帐号', 'Parent'],
   /** A child needs no word beside its face. */
   child: ['', '', ''],
+  role: ['家中角色', '家中角色', 'Role in Family'],
   cat: ['小貓', '小猫', 'Cat'],
   bear: ['小熊', '小熊', 'Bear'],
   dragon: ['小龍', '小龙', 'Dragon'],

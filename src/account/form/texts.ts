@@ -12,6 +12,11 @@ export const formTexts = screenPack({
     '密码最少要包含6个字符。',
     'The Password should contain at least 6 characters.',
   ],
+  passwordNotMixed: [
+    '密碼需包含英文大小寫及數字，長度為6至30個字元。',
+    '密码需包含英文大小写及数字，长度为6至30个字符。',
+    'The password needs small letters, capital letters and digits: 6 to 30 in all.',
+  ],
   invalidEmail: ['電郵地址格式不正確', '邮箱地址格式不正确', 'Invalid Email Address'],
   invalidPhone: ['手機號碼格式不正確', '手机号码格式不正确', 'Invalid Phone Number'],
 

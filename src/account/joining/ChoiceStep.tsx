@@ -1,6 +1,7 @@
 import { swapMember } from '../../api/account';
 import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
+import { sortedValidMembers } from '../../app/members/members';
 import { restartRouting } from '../../app/routing';
 import { say } from '../../app/talk';
 import { Txt } from '../../ui/Txt';
@@ -43,7 +44,7 @@ export class ChoiceStep extends JoinStep {
       >
         {isBinding && <Txt center>{say(app, joinTexts, 'choose')}</Txt>}
         <FamilyTiles
-          members={app.state.asyncStorage.family ?? []}
+          members={sortedValidMembers(app.state.asyncStorage.family)}
           draw={(member, size) => (
             <MemberTile
               key={member.permit_user}

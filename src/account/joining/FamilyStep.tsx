@@ -85,6 +85,11 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     return reply.data?.family?.some((member) => isNew(member) && isChild(member)) ? reply : undefined;
   }
 
+  /** The family's faces are here, and nobody else is to come. */
+  protected finish(): void {
+    this.navigation.navigate(this.flow.steps.choice);
+  }
+
   /** What the frame around the family's faces has in common: it leads on once they are here. */
   protected familyFrame() {
     const isHere = this.family.length > 0;
@@ -94,7 +99,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
       exceptionText: this.exceptionText,
       canContinue: true,
       continueText: say(this.app, joinTexts, isHere ? 'done' : 'retry'),
-      onContinue: () => (isHere ? this.navigation.navigate(this.flow.steps.choice) : void this.arrive()),
+      onContinue: () => (isHere ? this.finish() : void this.arrive()),
       isLong: this.family.length > 3,
     };
   }

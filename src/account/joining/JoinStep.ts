@@ -17,7 +17,7 @@ export interface JoinFlow {
   /** School accounts join a family: why the cloud didn't do something stands under the fields, else in an alert. */
   isBinding: boolean;
   /** The route of each step that both ways share. */
-  steps: { parent: FlowRoute; family: FlowRoute; choice: FlowRoute };
+  steps: { parent: FlowRoute; code: FlowRoute; family: FlowRoute; choice: FlowRoute };
   /** Leaves the whole way, for the screen from which it was taken. */
   close: () => void;
 }

@@ -6,9 +6,11 @@ import { say } from '../../app/talk';
 import { PasswordField } from '../form/PasswordField';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
-import { fieldFault, type ParentField, tidy } from './parentAccount';
+import { type FieldFault, fieldFault, type ParentField, tidy } from './parentAccount';
 import { joinTexts } from './texts';
 import { type Hint, WithHint } from './WithHint';
+
+export type Hints = Partial<Record<ParentField, Hint>>;
 
 export interface ParentFieldsProps {
   app: App;
@@ -18,10 +20,19 @@ export interface ParentFieldsProps {
   onChange: (account: ParentAccount) => void;
   /** Told after every field, and "" as soon as somebody writes on. */
   onFault: (text: string) => void;
-  hints: Partial<Record<ParentField, Hint>>;
+  hints: Hints;
+  faultIn?: FieldFault;
 }
 /** The parent's account, field by field: what is right leads on to the next that is empty. */
-export function ParentFields({ app, fields, account, onChange, onFault, hints }: ParentFieldsProps) {
+export function ParentFields({
+  app,
+  fields,
+  account,
+  onChange,
+  onFault,
+  hints,
+  faultIn = fieldFault,
+}: ParentFieldsProps) {
   const [hidden, setHidden] = useState(true);
   const inputs = useRef({
     emailPhone: createRef<TextInput>(),
@@ -32,11 +43,11 @@ export function ParentFields({ app, fields, account, onChange, onFault, hints }:
   const check = (field: ParentField) => {
     const tidied = { ...account, [field]: tidy(account)[field] };
     onChange(tidied);
-    const fault = fieldFault(field, tidied[field]);
+    const fault = faultIn(field, tidied[field]);
     onFault(fault ? say(app, formTexts, fault) : '');
   };
   const goOn = (field: ParentField) => {
-    if (!account[field].trim() || fieldFault(field, tidy(account)[field])) return;
+    if (!account[field].trim() || faultIn(field, tidy(account)[field])) return;
     const next = fields.find((one) => one !== field && !account[one].trim());
     if (next) inputs[next].current?.focus();
   };

@@ -35,8 +35,9 @@ export const isFilled = (account: ParentAccount): boolean =>
   account.emailPhone.trim() !== '' && isLongEnough(account.password) && account.first_name.trim() !== '';
 
 /** What is wrong with a field; nothing while it is empty. */
-export function fieldFault(field: ParentField, value: string): keyof typeof formTexts | undefined {
+export type FieldFault = (field: ParentField, value: string) => keyof typeof formTexts | undefined;
+export const fieldFault: FieldFault = (field, value) => {
   if (!value || field === 'first_name') return undefined;
   if (field === 'emailPhone') return faultOf(value);
   return isLongEnough(value) ? undefined : 'passwordTooShort';
-}
+};

@@ -9,8 +9,7 @@ import { loginTexts } from './texts';
 export interface LoginFooterProps {
   app: App;
   onSupport: () => void;
-  /** Left out where nobody can register. */
-  onRegister?: () => void;
+  onRegister: () => void;
   /** Left out where the companion parents' app isn't installed. */
   onCompanion?: () => void;
 }
@@ -21,12 +20,10 @@ export function LoginFooter({ app, onCompanion, onRegister, onSupport }: LoginFo
   return (
     <View style={styles.footer}>
       {onCompanion && <LinkText title={text('useZOAFamilyLogin')} onPress={onCompanion} />}
-      {onRegister && (
-        <View style={styles.words}>
-          <Txt kind="small">{`${text('or')}  ${text('notYetRegistered')}`}</Txt>
-          <LinkText title={text('registration')} onPress={onRegister} />
-        </View>
-      )}
+      <View style={styles.words}>
+        <Txt kind="small">{`${text('or')}  ${text('notYetRegistered')}`}</Txt>
+        <LinkText title={text('registration')} onPress={onRegister} />
+      </View>
       <View style={styles.words}>
         <LinkText title={text('support')} onPress={onSupport} />
         <Txt kind="tiny" color={colors.inkSoft}>{`Version: ${version}(Build ${build})`}</Txt>

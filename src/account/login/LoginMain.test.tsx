@@ -154,7 +154,7 @@ test('an account that cannot be read leads back to the sign-in', async () => {
 });
 
 test('a region brings its script, and the choice is kept', async () => {
-  const { app, shared } = open();
+  const { app, shared, navigation } = open();
   act(() => app.setState({ language: 'zh' }));
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole('button', { name: /^Region/ }));
@@ -169,5 +169,6 @@ test('a region brings its script, and the choice is kept', async () => {
   expect(await storage.getItem('zoaZariLanguage')).toBe('cn');
   expect(await storage.getItem('zoaZariCBSEnabled')).toBe('N');
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
-  expect(screen.queryByText(/访客注册/)).toBeNull();
+  fireEvent.press(screen.getByText(/访客注册/));
+  expect(navigation.push.mock.lastCall?.[0]).toBe('Account');
 });

@@ -16,6 +16,7 @@ import { TextField } from '../form/TextField';
 import { ChoiceButton } from './ChoiceButton';
 import { LoginFooter } from './LoginFooter';
 import { LoginLayout } from './LoginLayout';
+import { openRegistration } from './openRegistration';
 import { signIn } from './signIn';
 import { loginTexts } from './texts';
 
@@ -86,8 +87,7 @@ export class LoginMain extends Screen<object, State> {
   };
   private openRegistration = () => {
     Keyboard.dismiss();
-    const nobody = { parentData: null, parentToken: null, userAccPassport: null, userAccPassword: null };
-    this.navigation.push('RegNavigator', { initialView: 'Reg1', ...nobody });
+    openRegistration(this.app, this.navigation);
   };
   private openSupport = () => {
     Keyboard.dismiss();
@@ -99,13 +99,13 @@ export class LoginMain extends Screen<object, State> {
 
   render() {
     const { app, text } = this;
-    const { region, canOpenZOAFamily, isTaiwanVersion } = app.state;
+    const { canOpenZOAFamily, isTaiwanVersion } = app.state;
     const { userAccPassport, userAccPassword, hidePassword, exceptionText } = this.state;
     const footer = (
       <LoginFooter
         app={app}
         onCompanion={canOpenZOAFamily && !isTaiwanVersion ? this.askCompanion : undefined}
-        onRegister={region === 'cn' ? undefined : this.openRegistration}
+        onRegister={this.openRegistration}
         onSupport={this.openSupport}
       />
     );

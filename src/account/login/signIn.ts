@@ -10,6 +10,7 @@ import { storeSession } from '../../app/session';
 import { tell, say as wordOf } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { resultLine } from '../resultLine';
+import { openRegistration } from './openRegistration';
 import { loginTexts } from './texts';
 
 /** What the sign-in needs of the screen that asks for it. */
@@ -102,7 +103,7 @@ function askToVerify(form: SignInForm, parentData: AccountRecord, parentToken: s
   const text = (key: keyof typeof loginTexts) =>
     textOf(loginTexts, app.state.language, key, { emailPhone: typed.userAccPassport });
   const parent = { parentData, parentToken };
-  const register = () => navigation.push('RegNavigator', { initialView: 'Reg1', ...typed, ...parent });
+  const register = () => openRegistration(app, navigation, { ...typed, ...parent });
   app._alert(textOf(app._langPack, app.state.language, 'message'), text('needVerify'), [
     { text: text('yesVerify1'), onPress: () => bind(form, parent) },
     { text: text('yesVerify2'), onPress: register },

@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { textOf } from '../../app/pack';
 import { nativeLog } from '../../platform/log';
-import { isEmail } from '../emailPhone';
+import { addressOf, isEmail } from '../emailPhone';
 import { resultLine } from '../resultLine';
 import { passwordTexts } from './texts';
 
@@ -12,11 +12,10 @@ const NOT_REGISTERED = 0;
 
 /** Has a code sent that allows a new password. What went wrong is told in words; nothing when it is on its way. */
 export async function sendReset(app: App, entry: string): Promise<string | undefined> {
-  const [email, tel] = isEmail(entry) ? [entry, ''] : ['', entry];
-  const reply = await whileBusy(app, askForCode(app, { input: entry, email, tel }));
+  const reply = await whileBusy(app, askForCode(app, { input: entry, ...addressOf(entry) }));
   nativeLog(`sendResetResult:${reply.result}`);
   if (reply.result === DONE) return undefined;
   if (reply.result !== NOT_REGISTERED) return resultLine(app, 'sendReset', reply);
-  const key = email ? 'emailNotRegistered' : 'phoneNotRegistered';
+  const key = isEmail(entry) ? 'emailNotRegistered' : 'phoneNotRegistered';
   return textOf(passwordTexts, app.state.language, key, { entry });
 }

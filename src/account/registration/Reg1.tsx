@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Reply } from '../../api/ask';
 import { type ParentAccount, register } from '../../api/joining';
@@ -7,16 +7,16 @@ import { displayParentalGate } from '../../grownUps/gate';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
-import { faultOf, kindOf } from '../emailPhone';
+import { kindOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { formTexts } from '../form/texts';
 import { ConsentRow } from '../joining/ConsentRow';
 import { ConsentRows } from '../joining/ConsentRows';
 import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../joining/consents';
 import { type JoinFlow, JoinStep } from '../joining/JoinStep';
-import { ParentFields } from '../joining/ParentFields';
+import { type Hints, ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
-import { isFilled, tidy } from '../joining/parentAccount';
+import { type FieldFault, fieldFault, isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
 import { resultLine } from '../resultLine';
 import { regTexts } from './texts';
@@ -46,6 +46,13 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
   };
   private hasProvenAge = this.state.isAdult;
   private readonly scroll = createRef<ScrollView>();
+
+  protected readonly hints: Hints = {
+    emailPhone: 'regEmailTelHint',
+    password: 'passwordHint',
+    first_name: 'firstNameHint',
+  };
+  protected readonly faultIn: FieldFault = fieldFault;
 
   protected onBackPress() {
     this.flow.close();
@@ -77,23 +84,29 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
       return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
     return resultLine(this.app, 'register', reply);
   };
+  protected ask(account: ParentAccount): Promise<Reply<string>> {
+    return register(this.app, account, this.state.consents.agree3);
+  }
   _register = async () => {
     const { app } = this;
     const account = tidy(this.state.account);
-    const { emailPhone } = account;
+    const { emailPhone, password } = account;
     this.setState({ account });
-    const fault = faultOf(emailPhone);
+    const fault = this.faultIn('emailPhone', emailPhone) ?? this.faultIn('password', password);
     if (fault) return this.say(say(app, formTexts, fault));
     const reply = await this.asked({
       operation: 'register',
-      ask: () => register(app, account, this.state.consents.agree3),
+      ask: () => this.ask(account),
       refusal: this.refusal(emailPhone),
     });
-    if (reply) this.navigation.navigate('Reg2', { reg1Data: reply.data, emailPhone });
+    if (reply) this.navigation.navigate(this.flow.steps.code, { reg1Data: reply.data, emailPhone });
   };
 
   render() {
     return this.state.stage === 'preAgree' ? this.renderTerms() : this.renderAccount();
+  }
+  protected renderWelcome(): ReactNode {
+    return <Welcome app={this.app} />;
   }
   private renderTerms() {
     const { app, navigation } = this;
@@ -107,10 +120,11 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
         canContinue={hasAgreed(consents)}
         onContinue={() => this.show('postAgree')}
         onBack={this.flow.close}
+        isLong
         footer={<PolicyLinks app={app} navigation={navigation} />}
         scroll={this.scroll}
       >
-        <Welcome app={app} />
+        {this.renderWelcome()}
         <ConsentRows
           app={app}
           navigation={navigation}
@@ -145,7 +159,8 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
           account={account}
           onChange={(changed) => this.setState({ account: changed })}
           onFault={(text) => this.say(text)}
-          hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
+          hints={this.hints}
+          faultIn={this.faultIn}
         />
         <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
         <ConsentRows

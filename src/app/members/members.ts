@@ -3,18 +3,18 @@ import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { openDialog } from '../openDialogs';
 import { pause } from '../pause';
+import { isChild } from '../users';
 import { waits } from '../waits';
 
 /** Whose cards are shown: the children's, the grown-ups', or by "" all. */
 export type MemberMode = '' | 'student' | 'parents';
 
-const CHILD = 7;
 const relationOf = ({ relation_id }: FamilyMemberRecord): number => Number.parseInt(`${relation_id}`, 10);
 
 const isWanted: Record<MemberMode, (member: FamilyMemberRecord) => boolean> = {
   '': () => true,
-  student: (member) => relationOf(member) === CHILD,
-  parents: (member) => relationOf(member) !== CHILD,
+  student: isChild,
+  parents: (member) => !isChild(member),
 };
 
 /** The members one can change to, parents first. */

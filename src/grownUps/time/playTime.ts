@@ -1,3 +1,4 @@
+import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { dateFormatter } from '../../app/dates';
@@ -7,6 +8,7 @@ import { limitMedia, pauseMedia } from '../../app/runningMedia';
 import { readText } from '../../app/settingKeys';
 import { askPerson } from '../../app/talk';
 import { dialogTexts } from '../../app/texts/dialogs';
+import { ownFamilyRow } from '../../app/users';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
 import { storage } from '../../platform/storage';
@@ -111,14 +113,26 @@ export async function finalAlert(app: App): Promise<void> {
   if (!isTimeUp(app)) resume();
 }
 
+/** Minutes a day that the family has set for a child in its account; 0 for no limit. Only mainland China can set them. */
+export const accountLimit = ({ state }: App, child?: FamilyMemberRecord): number =>
+  (state.region === 'cn' && Number.parseInt(`${child?.permit_user_duration}`, 10)) || 0;
+
+/** This device may have a limit too: then the shorter one holds. */
+function minutesToday(app: App): number {
+  const { timeSetting, asyncStorage } = app.state;
+  const limit = accountLimit(app, ownFamilyRow(asyncStorage));
+  return timeSetting && limit ? Math.min(timeSetting, limit) : timeSetting || limit;
+}
+
 /** With a parent time doesn't count; a child alone goes on with what is left of the day's. */
 export async function resumePlayTime(app: App): Promise<void> {
   stopTimer(app);
-  const { isParent, timeSetting, hasRemindedTimeSetting } = app.state;
+  const { isParent, hasRemindedTimeSetting } = app.state;
   if (isParent) return;
-  if (!timeSetting) return hasRemindedTimeSetting ? undefined : offerLimit(app);
+  const minutes = minutesToday(app);
+  if (!minutes) return hasRemindedTimeSetting ? undefined : offerLimit(app);
   const kept = await readText(remainderKey(app, new Date()));
-  const left = kept === null ? timeSetting * MINUTE : Number.parseInt(kept, 10);
+  const left = kept ? Number.parseInt(kept, 10) : minutes * MINUTE;
   if (left > 0) return startTimer(app, left);
   rest(app);
   openDialog(app, 'TimerLocker');
@@ -154,6 +168,8 @@ export async function endPlayLimit(app: App): Promise<void> {
   app.setState({ timeSetting: 0 });
   showCountdown(app);
   await keep('zoaZariTimeSetting', '');
+  // The account may have a limit of its own, and the day begins anew with that.
+  await keep(remainderKey(app, new Date()), '');
 }
 
 /** Every start gives the child the whole time of the day again. */

@@ -32,6 +32,7 @@ export const dialogs = {
   InitOption: later(() => questions().then((file) => file.InitOption), Held),
   ChooseFace: later(() => beyondHome().then((file) => file.ChooseFace)),
   EditMember: later(() => beyondHome().then((file) => file.EditMember)),
+  InviteRelative: later(() => beyondHome().then((file) => file.InviteRelative)),
   AddChild: later(() => beyondHome().then((file) => file.AddChild)),
   VoiceLanguageMenu: later(() => beyondHome().then((file) => file.VoiceLanguageMenu)),
 } satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };

@@ -5,6 +5,7 @@ import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { type MemberMode, sortedValidMembers } from '../../app/members/members';
 import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
+import { memberTexts } from '../../app/members/texts';
 import { textOf } from '../../app/pack';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
@@ -97,7 +98,7 @@ function MemberCard({ app, member, order }: CardProps) {
       style={[styles.card, { width, height, borderColor: color }]}
     >
       <Txt bold center lines={1} kind={isLarge ? 'large' : 'tiny'} color={ink}>
-        {textOf(texts, language, `relation_${member.relation_id}`)}
+        {textOf(memberTexts, language, `relation_${member.relation_id}`)}
       </Txt>
       <View>
         <MemberFace member={member} size={photo} style={styles.photo} />

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ScreenClass } from '../app/Screen';
+import { onStage } from '../testing/onStage';
+import { Account } from './Account';
+
+const NUMBER = '13811112222';
+
+function open() {
+  const stage = onStage(Account as ScreenClass, {}, {}, ({ app }) =>
+    app.put({ region: 'cn', skipParentalIdentification: true }),
+  );
+  const { people } = stage.cloud.world;
+  const familyOf = (name: string) =>
+    people.filter(({ family }) => family === people.find(({ userName }) => userName === name)?.family);
+  return { ...stage, familyOf };
+}
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+const write = (hint: RegExp, text: string) => {
+  const field = screen.getByPlaceholderText(hint);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+};
+async function register(kinship: string, entry: string, password = 'Plum1234') {
+  fireEvent.press(screen.getByRole('radio', { name: kinship }));
+  fireEvent.press(screen.getByRole('checkbox', { name: /terms of service/ }));
+  await press('Continue');
+  write(/^Name of parent/, 'An');
+  write(/^Email/, entry);
+  write(/^Set Your Own/, password);
+  fireEvent.press(screen.getByRole('checkbox', { name: /18 years old/ }));
+  await press('Continue');
+}
+async function enterCode() {
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  await press('Continue');
+}
+
+test.each([
+  [
+    'MATERNAL GRANDFATHER',
+    '138 1111 2222',
+    { email: '', tel: NUMBER, relation: 'MATERNAL_GRANDFATHER', sex: 'M' },
+  ],
+  ['MOTHER', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
+])('%s registers with %s', async (kinship, entry, sent) => {
+  const { cloud } = open();
+  await register(kinship, entry);
+  expect(await screen.findByText(new RegExp(sent.tel || sent.email))).toBeTruthy();
+  const place = { region: 'cn', regionText: 'CHINA MAINLAND', languageText: 'ENGLISH' };
+  expect(cloud.seen[0].fields).toMatchObject({ ...place, ...sent, first_name: 'An' });
+});
+
+test.each([
+  ['@plumgrove.test', 'Plum1234', 'Invalid Email Address'],
+  ['1381111', 'Plum1234', 'Invalid Phone Number'],
+  [NUMBER, 'plum1234', /small letters, capital letters and digits/],
+  [NUMBER, 'Plum_1234', /small letters, capital letters and digits/],
+])('%s with %s is not sent', async (entry, password, words) => {
+  const { cloud } = open();
+  await register('MOTHER', entry, password);
+  expect(await screen.findByText(words)).toBeTruthy();
+  expect(cloud.seen).toEqual([]);
+});
+
+test('a mother who brings no child gets one to try the app with, although the answer got lost', async () => {
+  const { cloud, alert, answer, familyOf, begun } = open();
+  await register('MOTHER', NUMBER);
+  await enterCode();
+  await screen.findByText('Open an exclusive account for your child');
+  cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
+  await press('Done');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Retry');
+  await press('Kid of An');
+  await waitFor(() => expect(begun()).toHaveLength(1));
+  expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'Kid of An', grade: 'K3' }]);
+});
+
+test('a grandmother who was invited finds the family, and needs no child', async () => {
+  const { cloud, familyOf } = open();
+  await register('MATERNAL GRANDMOTHER', '13800000003');
+  await enterCode();
+  await press('Done');
+  expect(await screen.findByRole('button', { name: 'Lele' })).toBeTruthy();
+  expect(familyOf('13800000001')).toHaveLength(5);
+  expect(cloud.seen.map(({ path }) => path)).not.toContain('/family/add_member');
+});

@@ -1,0 +1,43 @@
+import { ChoiceStep } from './joining/ChoiceStep';
+import { CodeStep } from './joining/CodeStep';
+import { JoinNavigator } from './joining/JoinNavigator';
+import { accountKnownBy, type FromSignIn } from './joining/parentAccount';
+import { NewFamily } from './mainland/NewFamily';
+import { NewParent } from './mainland/NewParent';
+import type { RegFlow } from './registration/Reg1';
+import { RegSteps } from './registration/RegSteps';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    Account: FromSignIn;
+  }
+}
+const views = {
+  visitorRegistration: NewParent,
+  actRegVerify: CodeStep,
+  addVisitorKid: NewFamily,
+  accountList: ChoiceStep,
+};
+
+/** How a new family registers in mainland China. */
+export class Account extends JoinNavigator<FromSignIn> {
+  private readonly given = {
+    ...this.props,
+    flow: {
+      isNewFamily: true,
+      isBinding: false,
+      steps: {
+        parent: 'visitorRegistration',
+        code: 'actRegVerify',
+        family: 'addVisitorKid',
+        choice: 'accountList',
+      },
+      close: () => this.navigation.goBack(),
+      known: accountKnownBy(this.params),
+    } satisfies RegFlow,
+  };
+
+  render() {
+    return <RegSteps steps={views} initial="visitorRegistration" given={this.given} />;
+  }
+}

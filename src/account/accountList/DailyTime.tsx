@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { limitDailyTime } from '../../api/account';
+import { DONE } from '../../api/ask';
+import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
+import { refreshFamily } from '../../app/members/refreshFamily';
+import { whileSignedIn } from '../../app/members/swapTo';
+import { openPicker } from '../../app/picker';
+import { say, tellTrouble } from '../../app/talk';
+import { isChild } from '../../app/users';
+import { displayParentalGate } from '../../grownUps/gate';
+import { accountLimit, LONGEST_PLAY } from '../../grownUps/time/playTime';
+import { Icon } from '../../ui/Icon';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+import { accountTexts } from './texts';
+
+interface Props {
+  app: App;
+  member: FamilyMemberRecord;
+}
+/** Short, as it stands below a face and in the list to choose from. */
+export const minutesName = (app: App, minutes: number): string =>
+  minutes ? say(app, accountTexts, 'minutes', { minutes }) : say(app, accountTexts, 'noLimit');
+
+async function keep(app: App, member: FamilyMemberRecord, minutes: number): Promise<void> {
+  const reply = await whileSignedIn(app, limitDailyTime(app, member.permit_user, minutes));
+  if (reply?.result === DONE) return refreshFamily(app);
+  const retry = () => void keep(app, member, minutes);
+  if (reply) await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
+}
+const choose = (app: App, member: FamilyMemberRecord): void =>
+  openPicker(app, {
+    title: `${member.permit_user_name}: ${say(app, accountTexts, 'timeSetting')}`,
+    confirm: say(app, accountTexts, 'confirm'),
+    cancel: say(app, accountTexts, 'cancel'),
+    labels: Array.from({ length: LONGEST_PLAY + 1 }, (_, minutes) => minutesName(app, minutes)),
+    selected: accountLimit(app, member),
+    onChoose: (minutes) => void keep(app, member, minutes),
+  });
+
+/** How long a child may watch each day; parents change it. */
+export function DailyTime({ app, member }: Props) {
+  if (!isChild(member) || app.state.asyncStorage.type !== 'PARENT') return null;
+  const minutes = accountLimit(app, member);
+  const name = minutesName(app, minutes);
+  const label = minutes
+    ? say(app, accountTexts, 'dailyTimeLimitIs') + name
+    : say(app, accountTexts, 'noTimeSetting');
+  return (
+    <Tap
+      label={label}
+      onPress={() => displayParentalGate(app, 'TIMESETTING', () => choose(app, member))}
+      style={styles.chip}
+    >
+      <Icon name="clock" size={18} color={colors.blueDark} />
+      <Txt bold kind="small" color={colors.blueDark}>
+        {name}
+      </Txt>
+    </Tap>
+  );
+}
+const styles = StyleSheet.create({
+  chip: {
+    alignSelf: 'center',
+    minHeight: touch,
+    marginTop: space.xs,
+    paddingHorizontal: space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    borderRadius: radius.round,
+    backgroundColor: colors.bluePale,
+  },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { DONE } from '../../api/ask';
+import { inviteRelative } from '../../api/joining';
+import type { App } from '../../app/App';
+import { refreshFamily } from '../../app/members/refreshFamily';
+import { closeDialog } from '../../app/openDialogs';
+import { say, tell, tellTrouble } from '../../app/talk';
+import { Button } from '../../ui/Button';
+import { DialogFrame } from '../../ui/DialogFrame';
+import { Layer } from '../../ui/Layer';
+import { space } from '../../ui/theme';
+import { addressOf, faultOf, withoutBlanks } from '../emailPhone';
+import { KinshipChoice } from '../family/KinshipChoice';
+import type { Kinship } from '../family/kinships';
+import { ErrorLine } from '../form/ErrorLine';
+import { TextField } from '../form/TextField';
+import { formTexts } from '../form/texts';
+import { type AccountText, accountTexts } from './texts';
+
+declare module '../../app/dialogProps' {
+  interface DialogProps {
+    InviteRelative: object;
+  }
+}
+
+/** Who else belongs to the family, and where do they hear of it? */
+export function InviteRelative({ app }: { app: App }) {
+  const word = (key: AccountText, names = {}) => say(app, accountTexts, key, names);
+  const [kinship, setKinship] = useState<Kinship>();
+  const [entry, setEntry] = useState('');
+  const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
+  const [isSending, setSending] = useState(false);
+  const close = (then?: () => void) => closeDialog(app, 'InviteRelative', then);
+
+  const write = (text: string) => {
+    setEntry(text);
+    setFault(undefined);
+  };
+  const invite = async () => {
+    const address = withoutBlanks(entry);
+    const wrong = faultOf(address);
+    setFault(wrong);
+    if (wrong || !kinship) return;
+    setSending(true);
+    const { relation, sex } = kinship;
+    const reply = await inviteRelative(app, { relation, sex, ...addressOf(address) });
+    setSending(false);
+    if (reply.result !== DONE)
+      return tellTrouble(app, reply, { retry: () => void invite(), refusal: 'operationFailure' });
+    close(() => tell(app, word('isInvited', { entry: address }), () => void refreshFamily(app)));
+  };
+  return (
+    <Layer veil="rgba(0,0,0,0.5)" onBack={() => close()}>
+      <DialogFrame title={word('inviteRelative')} closeLabel={word('close')} onClose={() => close()}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
+          <TextField
+            app={app}
+            icon="mail"
+            placeholder={word('enterEmailTel')}
+            value={entry}
+            onChangeText={write}
+            keyboardType="email-address"
+          />
+        </ScrollView>
+        <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
+        <Button
+          title={word('inviteMember')}
+          busy={isSending}
+          disabled={!kinship || entry.trim() === ''}
+          onPress={invite}
+        />
+      </DialogFrame>
+    </Layer>
+  );
+}
+const styles = StyleSheet.create({ content: { gap: space.m } });

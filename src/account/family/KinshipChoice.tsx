@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { memberTexts } from '../../app/members/texts';
+import { say } from '../../app/talk';
+import { Picture } from '../../ui/Picture';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
+import { KINSHIPS, type Kinship } from './kinships';
+import { familyTexts } from './texts';
+
+const FACE = 52;
+
+export interface KinshipChoiceProps {
+  app: App;
+  chosen?: Kinship;
+  onChoose: (kinship: Kinship) => void;
+}
+/** Who in the family is it? */
+export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => (
+  <View accessibilityRole="radiogroup" accessibilityLabel={say(app, familyTexts, 'role')}>
+    <Txt center color={colors.inkSoft}>
+      {say(app, familyTexts, 'role')}
+    </Txt>
+    <View style={styles.groups}>
+      {KINSHIPS.map((group) => (
+        <View key={group[0].id} style={styles.group}>
+          {group.map((kinship) => (
+            <Relative
+              key={kinship.id}
+              kinship={kinship}
+              name={say(app, memberTexts, `relation_${kinship.id}`)}
+              isChosen={kinship === chosen}
+              onChoose={onChoose}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+interface RelativeProps extends Pick<KinshipChoiceProps, 'onChoose'> {
+  kinship: Kinship;
+  name: string;
+  isChosen: boolean;
+}
+const Relative = ({ kinship, name, isChosen, onChoose }: RelativeProps) => (
+  <Tap
+    label={name}
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    onPress={() => onChoose(kinship)}
+    style={styles.relative}
+  >
+    <View style={[styles.ring, isChosen && styles.chosen]}>
+      <Picture source={kinship.face} style={styles.face} />
+    </View>
+    <Txt center kind="tiny" bold={isChosen} lines={2} color={isChosen ? colors.greenDark : colors.ink}>
+      {name}
+    </Txt>
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
+  group: { flexDirection: 'row', flexShrink: 1 },
+  relative: { width: 100, flexShrink: 1, alignItems: 'center' },
+  ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
+  chosen: { borderColor: colors.green },
+  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
+});

@@ -1,0 +1,15 @@
+import { say } from '../../app/talk';
+import { Reg3 } from '../registration/Reg3';
+import { mainlandTexts } from './texts';
+
+/** A family that brings no child gets one to try the app with. */
+export class NewFamily extends Reg3 {
+  protected async finish() {
+    const isAlone = this.family.length === 1;
+    if (!isAlone || (await this.join(this.trialChild()))) super.finish();
+  }
+  private trialChild() {
+    const { first_name: parent = '' } = this.app.state.asyncStorage;
+    return { first_name: say(this.app, mainlandTexts, 'childOf', { parent }), sex: 'M', grade_type: 'K3' };
+  }
+}

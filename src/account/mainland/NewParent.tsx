@@ -1,0 +1,45 @@
+import { type ParentAccount, registerInMainland } from '../../api/joining';
+import { languageName, regionName } from '../../app/choosePlace';
+import { addressOf, isEmail } from '../emailPhone';
+import { KinshipChoice } from '../family/KinshipChoice';
+import { type Kinship, MOTHER } from '../family/kinships';
+import type { Hints } from '../joining/ParentFields';
+import { type FieldFault, fieldFault } from '../joining/parentAccount';
+import { isMixed } from '../passwordRules';
+import { Reg1 } from '../registration/Reg1';
+
+const SHORTEST_NUMBER = 8;
+const faultIn: FieldFault = (field, value) => {
+  const fault = fieldFault(field, value);
+  if (fault || !value) return fault;
+  if (field === 'emailPhone' && !isEmail(value) && value.length < SHORTEST_NUMBER) return 'invalidPhone';
+  return field === 'password' && !isMixed(value) ? 'passwordNotMixed' : undefined;
+};
+
+/** In mainland China the cloud also wants to know who in the family registers. */
+export class NewParent extends Reg1 {
+  private kinship = MOTHER;
+  protected readonly hints: Hints = { emailPhone: 'regEmailTelHint', first_name: 'firstNameHint' };
+  protected readonly faultIn = faultIn;
+
+  private choose = (kinship: Kinship) => {
+    this.kinship = kinship;
+    this.forceUpdate();
+  };
+  protected ask({ emailPhone, password, first_name }: ParentAccount) {
+    const { app } = this;
+    const { relation, sex } = this.kinship;
+    const place = { regionText: regionName(app), languageText: languageName(app) };
+    return registerInMainland(app, {
+      ...place,
+      first_name,
+      ...addressOf(emailPhone),
+      password,
+      sex,
+      relation,
+    });
+  }
+  protected renderWelcome() {
+    return <KinshipChoice app={this.app} chosen={this.kinship} onChoose={this.choose} />;
+  }
+}
