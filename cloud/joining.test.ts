@@ -1,3 +1,4 @@
+import { localKeys } from '../deployment/keys.local';
 import { createCloud } from '.';
 import { ask, signInAs } from './testClient';
 
@@ -56,4 +57,42 @@ test('a code ends after a while, with too many tries, and comes five times a day
   for (let time = 0; time < 5; time++) resent.push(await resultOf('/user/resend', me));
   expect(resent).toEqual([1, 1, 1, 1, 0]);
   expect(await enter('123456')).toBe(1);
+});
+
+test('an owner invites by phone, and whoever registers with the number is in the family', async () => {
+  const { cloud, user, resultOf } = open();
+  const signedIn = async (name: string) => {
+    const access_token = (await signInAs(cloud, name)).data;
+    return { access_token, family_id: (await user('/user/get', { access_token })).data.family[0].family_id };
+  };
+  const mother = await signedIn('lin@plumgrove.test');
+  const father = { first_name: '', tel: '13811112222', relation: 'FATHER', sex: 'M' };
+  const invite = (who: object) => resultOf('/family/add_member', { ...father, ...who });
+  expect(await invite({ ...mother, tel: '13800000001' })).toBe(206);
+  expect([await invite(mother), await invite(mother)]).toEqual([1, 211]);
+  expect(await invite(await signedIn('13800000002'))).toBe(0);
+
+  const { password } = sam;
+  const me = { access_token: (await user('/user/register', { ...father, first_name: 'Bo', password })).data };
+  expect(await resultOf('/user/verify', { ...me, vcode: '123456' })).toBe(1);
+  const { family } = (await user('/user/get', me)).data;
+  const seen = family.map((one: Record<string, string>) => [one.permit_user_name, one.relation, one.status]);
+  expect(seen).toEqual([
+    ['Yue', 'MOTHER', 'VALID'],
+    ['Bo', 'FATHER', 'VALID'],
+  ]);
+});
+
+test.each([
+  ['a parent', '13800000001', {}, 1],
+  ['the child itself', 'lele', {}, 0],
+  ['a parent of others', 'lin@plumgrove.test', {}, 0],
+  ['a parent without the word for it', '13800000001', { password: '' }, 0],
+  ['a parent who allows more than an hour', '13800000001', { duration: '61' }, 0],
+])('%s limits the day of a child: %s %j %i', async (_, who, changed, result) => {
+  const { cloud, resultOf } = open();
+  const { id = '' } = cloud.world.people.find(({ userName }) => userName === 'lele') ?? {};
+  const fields = { user_id: id, duration: '30', password: localKeys.dailyTimePassword, ...changed };
+  const access_token = (await signInAs(cloud, who)).data;
+  expect(await resultOf('/time/add', { ...fields, access_token })).toBe(result);
 });

@@ -40,7 +40,7 @@ export class Password2 extends PasswordStep<Params, State> {
     vcode: '',
     timeLeft: 0,
     password: '',
-    hidePassword: false,
+    hidePassword: true,
     exceptionText: '',
   };
   private readonly code = createRef<TextInput>();

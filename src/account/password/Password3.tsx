@@ -22,7 +22,7 @@ interface State {
 }
 /** A signed-in owner of a family changes the password, and then signs in with it. */
 export class Password3 extends PasswordStep<object, State> {
-  state: State = { password1: '', password2: '', hidePassword: false, exceptionText: '' };
+  state: State = { password1: '', password2: '', hidePassword: true, exceptionText: '' };
   private readonly newPassword = createRef<TextInput>();
   private readonly scroll = createRef<ScrollView>();
 

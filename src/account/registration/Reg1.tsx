@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import type { ScrollView } from 'react-native';
-import type { Reply } from '../../api/ask';
+import { DONE, type Reply } from '../../api/ask';
 import { type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
 import { displayParentalGate } from '../../grownUps/gate';
@@ -82,7 +82,8 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
       return say(this.app, regTexts, isEmail ? 'notAnEmail' : 'notAPhone', { entry });
     if (TAKEN.includes(reply.result))
       return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
-    return resultLine(this.app, 'register', reply);
+    // Done, but without the token that the code belongs to.
+    return reply.result === DONE ? undefined : resultLine(this.app, 'register', reply);
   };
   protected ask(account: ParentAccount): Promise<Reply<string>> {
     return register(this.app, account, this.state.consents.agree3);
@@ -97,6 +98,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     const reply = await this.asked({
       operation: 'register',
       ask: () => this.ask(account),
+      isDone: ({ result, data }) => result === DONE && Boolean(data),
       refusal: this.refusal(emailPhone),
     });
     if (reply) this.navigation.navigate(this.flow.steps.code, { reg1Data: reply.data, emailPhone });
