@@ -19,8 +19,8 @@ const tooManyWrongCodes: Answer = { result: 271 };
 const isInFamily: Answer = { result: 211 };
 
 const isAddress = (entry: string): boolean => /^([^@\s]+@[^@\s]+\.[^@\s.]+|\d+)$/.test(entry);
-const membersOf = ({ people }: World, family: string): Person[] =>
-  people.filter((one) => one.family === family);
+const isFull = ({ people }: World, family: string): boolean =>
+  people.filter((one) => one.family === family).length >= MOST_MEMBERS;
 
 function addPerson(world: World, member: Member, family?: string): Person {
   const id = `${1000 + world.people.length}`;
@@ -54,6 +54,7 @@ function invite({ fields, world, me }: MemberCall): Answer {
   if (!isMine || !isAddress(entry)) return refused;
   const known = personNamed(world, entry);
   if (known) return known.family === me.family ? isInFamily : knownHere;
+  if (isFull(world, me.family)) return refused;
   const member = { ...grownUp(fields, me.region), membership: 'INVITED' as const };
   return { result: 1, data: addPerson(world, member, me.family).id };
 }
@@ -98,9 +99,9 @@ export const joining: Endpoints = {
     const { fields, world, me } = call;
     const { kid_token, first_name: firstName, bg_id: animal, sex } = fields;
     if (fields.family_id !== me.family) return incomplete;
-    if (membersOf(world, me.family).length >= MOST_MEMBERS) return refused;
     if (entryIn(fields)) return invite(call);
     if (!firstName) return incomplete;
+    if (isFull(world, me.family)) return refused;
     if (!kid_token) {
       const grade = grades.find((one) => one === fields.grade_type);
       const kid = { type: 'STUDENT', relation: 7, userName: '', firstName, animal, grade } as const;

@@ -164,7 +164,7 @@ describe('in mainland China', () => {
 
     signInAs('lele');
     await act(() => refreshFamily(app));
-    expect(screen.getByLabelText('Daily Time Limit is set to : 45 mins')).toBeTruthy();
+    expect(screen.getByLabelText('Time Setting: 45 mins')).toBeTruthy();
     expect(screen.queryByRole('button', { name: /Daily Time/ })).toBeNull();
   });
 });

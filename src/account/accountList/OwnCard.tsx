@@ -64,7 +64,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
           )}
           <Line icon="mail" label={word('emailRegistered')} text={ownEmail} />
           <Line icon="phone" label={word('phoneNumRegistered')} text={tel} />
-          <Line icon="clock" label={word('dailyTimeLimitIs')} text={limit ? minutesName(app, limit) : ''} />
+          <Line icon="clock" label={word('timeSetting')} text={limit ? minutesName(app, limit) : ''} />
         </View>
       </View>
       <UnsentWork

@@ -26,7 +26,7 @@ export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => 
       {KINSHIPS.map((group) => (
         <View key={group[0].id} style={styles.group}>
           {group.map((kinship) => (
-            <Relative
+            <KinshipTile
               key={kinship.id}
               kinship={kinship}
               name={say(app, memberTexts, `relation_${kinship.id}`)}
@@ -40,18 +40,18 @@ export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => 
   </View>
 );
 
-interface RelativeProps extends Pick<KinshipChoiceProps, 'onChoose'> {
+interface KinshipTileProps extends Pick<KinshipChoiceProps, 'onChoose'> {
   kinship: Kinship;
   name: string;
   isChosen: boolean;
 }
-const Relative = ({ kinship, name, isChosen, onChoose }: RelativeProps) => (
+const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) => (
   <Tap
     label={name}
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={() => onChoose(kinship)}
-    style={styles.relative}
+    style={styles.tile}
   >
     <View style={[styles.ring, isChosen && styles.chosen]}>
       <Picture source={kinship.face} style={styles.face} />
@@ -65,7 +65,7 @@ const Relative = ({ kinship, name, isChosen, onChoose }: RelativeProps) => (
 const styles = StyleSheet.create({
   groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
   group: { flexDirection: 'row', flexShrink: 1 },
-  relative: { width: 100, flexShrink: 1, alignItems: 'center' },
+  tile: { width: 100, flexShrink: 1, alignItems: 'center' },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   chosen: { borderColor: colors.green },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
