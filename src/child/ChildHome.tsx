@@ -8,7 +8,7 @@ import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
-import { resumePlayTime, showCountdown } from '../grownUps/time/playTime';
+import { minutesToday, resumePlayTime, showCountdown } from '../grownUps/time/playTime';
 import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
 import { clearTray } from '../links/messages/badge';
 import { takeWaitingLink } from '../links/takeAtHome';
@@ -85,7 +85,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     void clearTray();
     this.app.setState({ mainViewIsLoaded: true, isParent: false });
     enterChildSide(this.app);
-    if (this.app.state.timeSetting) void resumePlayTime(this.app);
+    if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.shelf.wake();
     void this.load();
   };

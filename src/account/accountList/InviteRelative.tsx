@@ -52,7 +52,7 @@ export function InviteRelative({ app }: { app: App }) {
   };
   return (
     <Layer veil="rgba(0,0,0,0.5)" onBack={() => close()}>
-      <DialogFrame title={word('inviteRelative')} closeLabel={word('close')} onClose={() => close()}>
+      <DialogFrame title={word('inviteRelative')} onClose={() => close()}>
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"

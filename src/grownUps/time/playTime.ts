@@ -118,7 +118,7 @@ export const accountLimit = ({ state }: App, child?: FamilyMemberRecord): number
   (state.region === 'cn' && Number.parseInt(`${child?.permit_user_duration}`, 10)) || 0;
 
 /** This device may have a limit too: then the shorter one holds. */
-function minutesToday(app: App): number {
+export function minutesToday(app: App): number {
   const { timeSetting, asyncStorage } = app.state;
   const limit = accountLimit(app, ownFamilyRow(asyncStorage));
   return timeSetting && limit ? Math.min(timeSetting, limit) : timeSetting || limit;
