@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   on: { backgroundColor: DONE },
-  waiting: { backgroundColor: WAITING },
+  waiting: { borderWidth: 3, borderColor: colors.white, backgroundColor: WAITING },
   topRight: { ...corner, top: GAP, right: GAP },
   belowBookmark: { ...corner, top: GAP + DISC + 5, right: GAP },
   bottomLeft: { ...corner, bottom: GAP, left: GAP },

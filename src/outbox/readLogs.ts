@@ -33,9 +33,14 @@ export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: s
     const refused: string[] = [];
     for (const log of (await waiting.read()).filter(isMine(app))) {
       const { result } = await sendReadLog(sender, log);
-      if (isOutage({ result }) || result === SIGNED_OUT) return { isAllSent: false, refused };
+      const hasToWait = isOutage({ result }) || result === SIGNED_OUT;
+      // The next time another one comes first: none holds up the others for good.
+      await waiting.change((logs) => [
+        ...logs.filter(({ key }) => key !== log.key),
+        ...(hasToWait ? [log] : []),
+      ]);
+      if (hasToWait) return { isAllSent: false, refused };
       if (result !== DONE) refused.push(log.key);
-      await waiting.change((logs) => logs.filter(({ key }) => key !== log.key));
     }
     return { isAllSent: true, refused };
   });

@@ -31,7 +31,7 @@ export function startSending(app: App): () => void {
   /** One round after the other; the rests between them grow while something doesn't get through. */
   const begin = (pause: number, rest: number = waits.outboxRests): void => {
     const mine = setTimeout(async () => {
-      const isDone = await sendAll(app);
+      const isDone = await sendAll(app).catch(() => false);
       if (mine === timer) begin(rest, isDone ? waits.outboxRests : Math.min(2 * rest, waits.outboxRestsMost));
     }, pause);
     timer = mine;

@@ -53,7 +53,6 @@ export function ShelfCard(props: ShelfCardProps) {
         {row.type === 'COURSE' && (
           <Picture source={childPictures.folder} fit="contain" style={styles.folder} />
         )}
-        {isWaiting && <WaitingMark style={styles.waiting} />}
         {row.type === 'RESOURCE' && row.is_seen === 'Y' && !isWaiting && (
           <View style={styles.seen}>
             <Icon name="check" size={20} color={colors.green} />
@@ -61,6 +60,7 @@ export function ShelfCard(props: ShelfCardProps) {
         )}
         {!isPlayable && <View style={[styles.veil, styles.forParents]} />}
         {row.type === 'RESOURCE' && <KindSign row={row} needsParents={!isPlayable} />}
+        {isWaiting && <WaitingMark style={styles.waiting} />}
         {welcome &&
           (welcome.isPlayed ? (
             <Celebration opacity={welcome.by.light} />
