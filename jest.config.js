@@ -1,3 +1,6 @@
+// Far from the cloud's zone, unless another is asked for: what reads its times by the device's clock fails.
+process.env.TZ ??= 'America/New_York';
+
 // Packages that ship source which Node can't read as it is.
 const untranslated = ['qr/', 'expo', '@expo', 'react-native', '@react-native', '@noble'];
 

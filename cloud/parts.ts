@@ -19,6 +19,7 @@ import { series } from './services/series';
 import type { Endpoints, Means } from './services/service';
 import { submissions } from './services/submissions';
 import { profileUpload, workUploads } from './services/uploads';
+import { noteUsage } from './services/usage';
 import { wall } from './services/wall';
 
 export type Part = (visit: Visit) => CloudReply | Promise<CloudReply>;
@@ -53,7 +54,7 @@ export function createParts(means: Means): Record<string, Part> {
     'article-service': signed(articles),
     legacy: (visit) => legacy(visit, means),
     pages: (visit) => pages(visit, means),
-    log: () => plain(''),
+    log: (visit) => noteUsage(visit, means),
     media: mediaFile,
   };
 }

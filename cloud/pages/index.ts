@@ -1,7 +1,7 @@
 import { type CloudReply, html, type Visit } from '../http';
 import { languageOf, type Means } from '../services/service';
 import { agreementPage } from './agreements';
-import { awardPage } from './award';
+import { awardPage, takePrize } from './award';
 import { bookPage } from './book';
 import { operaPage } from './opera';
 import { apology } from './page';
@@ -31,6 +31,7 @@ const folders: Record<string, Page> = {
 /** The pages that the app shows or opens outside. */
 export function pages(visit: Visit, means: Means): CloudReply {
   const [, folder, ...rest] = visit.path.split('/');
+  if (folder === 'award' && visit.method === 'POST') return takePrize(visit, means);
   const shown = Object.hasOwn(folders, folder) && folders[folder](rest.join('/'), visit, means);
   return shown ? html(shown) : html(apology, 404);
 }

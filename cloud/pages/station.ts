@@ -2,6 +2,7 @@ import type { Visit } from '../http';
 import { words } from '../making/words';
 import { languageOf, type Means } from '../services/service';
 import { holderOf } from '../services/signIns';
+import { dayOf } from '../world/calendar';
 import { filmed, media, served } from '../world/media';
 import type { Text, World } from '../world/types';
 import { page, stickerOf } from './page';
@@ -14,7 +15,8 @@ interface Place {
 }
 const weekdays = ['1', '2', '3', '4', '5'];
 /** At the weekend Friday's game stays open. */
-const gameOfToday = (now: number): string => weekdays[Math.min(Math.max(new Date(now).getDay(), 1), 5) - 1];
+const gameOfToday = (now: number): string =>
+  weekdays[Math.min(Math.max(new Date(dayOf(now)).getUTCDay(), 1), 5) - 1];
 
 /** One for each thing that the app does for the station. */
 function placesOf({ resources, courses }: World, now: number, link: Visit['link']): Place[] {

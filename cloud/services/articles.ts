@@ -1,4 +1,4 @@
-import { createCalendar } from '../world/calendar';
+import { momentOf } from '../world/calendar';
 import { badgeOf, bannerOf, coverOf, pictureOfArticle } from '../world/made';
 import type { Cover, Opinion, Piece, Published } from '../world/magazine/magazine';
 import type { Person, World } from '../world/types';
@@ -91,13 +91,12 @@ export const articles: Endpoints = {
   }),
   '/user_comment/add': aboutArticle('article_id', (article, { world, me, fields, now }) => {
     if (!fields.comment) return incomplete;
-    const time = createCalendar(now())(0, new Date(now()).toTimeString().slice(0, 8));
     world.magazine.comments.unshift({
       article: article.id,
       name: me.firstName,
       picture: me.picture,
       text: fields.comment,
-      time,
+      time: momentOf(now()),
     });
     return done;
   }),

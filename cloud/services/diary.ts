@@ -1,5 +1,4 @@
-import { createCalendar } from '../world/calendar';
-import { DAY } from '../world/diary';
+import { DAY, dayOf } from '../world/calendar';
 import type { Category, Course, Viewing } from '../world/types';
 import { openCourse } from './courses';
 import { resourcesIn } from './progress';
@@ -21,7 +20,7 @@ export const diary: Endpoints = {
         const date = dayOf(call.now() - ago * DAY);
         return {
           date,
-          week_day_name: weekdays[new Date(`${date}T12:00`).getDay()],
+          week_day_name: weekdays[new Date(date).getUTCDay()],
           duration: minutesOf(viewings.filter(({ time }) => dayOf(time) === date)),
         };
       }),
@@ -41,7 +40,6 @@ export const diary: Endpoints = {
   })),
 };
 
-const dayOf = (time: number): string => createCalendar(time)(0).slice(0, 10);
 const minutesOf = (viewings: Viewing[]): number => viewings.reduce((sum, { minutes }) => sum + minutes, 0);
 
 /** Of the last days, today among them. */

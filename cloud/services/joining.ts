@@ -1,4 +1,5 @@
 import type { Fields } from '../http';
+import { DAY } from '../world/calendar';
 import { type Member, personFrom } from '../world/people';
 import { relationNamed } from '../world/relations';
 import { grades } from '../world/series/story';
@@ -10,7 +11,6 @@ import { holderOf, signIn } from './signIns';
 const MOST_MEMBERS = 5;
 const MOST_CODES_A_DAY = 5;
 const MOST_WRONG_CODES = 5;
-const DAY = 24 * 60 * 60 * 1000;
 const CODE_LASTS = 10 * 60 * 1000;
 
 const knownHere: Answer = { result: 206 };

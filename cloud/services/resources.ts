@@ -48,7 +48,8 @@ export const resources: Endpoints = {
   '/main/set_log': about(({ id }, { world, me, fields, now }) => {
     if (!isSection(fields.type)) return refused;
     progressOf(world, me, id).add(fields.type);
-    world.viewings.push({ person: me.id, resource: id, time: now(), minutes: 5 });
+    // For how long, the log service hears.
+    world.viewings.push({ person: me.id, resource: id, time: now(), minutes: 0 });
     return done;
   }),
 };

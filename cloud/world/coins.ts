@@ -17,6 +17,15 @@ const REASONS: [category: Text, title: Text, coins: number][] = [
 const WELCOME = words('歡迎來到果園', '欢迎来到果园', 'Welcome to the grove');
 const LEAST_GIFT = 10;
 
+/** What the capsule machine takes for a prize. */
+export const prizeTaken = (person: string, time: string): CoinRecord => ({
+  person,
+  category: shop,
+  title: words('扭蛋機的小禮物', '扭蛋机的小礼物', 'A prize from the capsule machine'),
+  coins: -1,
+  time,
+});
+
 /** What brought everybody's coins together, the latest first. */
 export const createCoins = (people: Person[], date: Calendar): CoinRecord[] =>
   people.flatMap(({ id, coins }) => {

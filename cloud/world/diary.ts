@@ -1,6 +1,6 @@
+import { DAY } from './calendar';
 import type { CompanyAnswer, Viewing, World } from './types';
 
-export const DAY = 24 * 60 * 60 * 1000;
 /** So many resources a day, from today back, over and over. */
 const A_DAY = [2, 3, 1, 4, 0, 3, 2];
 const DAYS = 60;

@@ -14,7 +14,7 @@ export function createNews(date: Calendar, resource?: Resource): News[] {
     isShown: true,
     title,
     content: words('', '', ''),
-    time: date(days, '09:30:00'),
+    time: date.past(days, '09:30:00'),
     ...more,
   });
   const welcome = words('歡迎來到梅子園', '欢迎来到梅子园', 'Welcome to the plum grove');
@@ -64,7 +64,7 @@ export function createMessages(
         '画好了就拍张照片给我看。',
         'Take a picture of it and show me!',
       ),
-      time: date(0, '08:15:00'),
+      time: date.past(0, '08:15:00'),
       about: { type: 'PROJECT', resource: homework?.id, course: '501' },
     },
     {
@@ -74,7 +74,7 @@ export function createMessages(
         '晚上七点见！\\r\\n带上你的小枕头。',
         'See you at seven!\\r\\nBring your pillow.',
       ),
-      time: date(0, '08:05:00'),
+      time: date.past(0, '08:05:00'),
       about: { type: 'ZOOM' },
     },
     {
@@ -84,13 +84,13 @@ export function createMessages(
         '周末和爸爸妈妈一起画，星期一带回来给大家看。',
         'Paint it together at the weekend, and bring it along on Monday.',
       ),
-      time: date(-2, '16:40:00'),
+      time: date.past(-2, '16:40:00'),
       about: { type: 'EVAL', resource: familyTask?.id, course: '503' },
     },
     {
       title: words('謝謝你的畫', '谢谢你的画', 'Thank you for your picture'),
       text: words('它掛在我們的牆上了。', '它挂在我们的墙上了。', 'It hangs on our wall now.'),
-      time: date(-5, '12:00:00'),
+      time: date.past(-5, '12:00:00'),
     },
   ];
   return receivers.flatMap((person) =>

@@ -1,5 +1,5 @@
 import { words } from '../making/words';
-import { type Calendar, twoDigits } from './calendar';
+import { type Calendar, HOUR, momentOf, twoDigits } from './calendar';
 import { orchardLane, willowBridge } from './people';
 import type { Grade, Lesson, School, SchoolClass, Text } from './types';
 
@@ -45,18 +45,18 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
     hour: number,
     title: Text,
     bring = words('', '', ''),
-    end = `${twoDigits(hour)}:30:00`,
+    end = date(days, `${twoDigits(hour)}:30:00`),
   ): Lesson => ({
     start: date(days, `${twoDigits(hour)}:00:00`),
-    end: date(days, end),
+    end,
     title,
     description: bring,
     status: days > 1 ? 'PENDING' : 'DONE',
     meeting: { id: `${555000100 + days}`, password: 'plum & pear' },
   });
-  // Whoever looks at the end of an hour still finds it under way.
-  const hour = new Date(now).getHours();
-  const late = `${twoDigits(Math.min(hour + 1, 23))}:59:59`;
+  const hour = Number(momentOf(now).slice(11, 13));
+  // Whoever looks at the end of an hour, or of a day, still finds it under way.
+  const late = `${momentOf(now + HOUR).slice(0, 13)}:59:59`;
   const crayon = words('帶上一支顏色筆。', '带上一支彩色笔。', 'Bring a crayon.');
   const paper = words(
     '請準備一張綠色的正方形紙，和一支黑色筆給青蛙畫眼睛。摺好了，我們來比賽誰的青蛙跳得最遠！',
@@ -69,6 +69,7 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
     lesson(0, 8, words('早安，小朋友', '早安，小朋友', 'Good morning, everyone'), crayon),
     lesson(0, hour, words('和雪老師畫畫', '和雪老师画画', 'Draw with Miss Suet'), crayon, late),
     lesson(0, 19, words('睡前故事', '睡前故事', 'A story before bed')),
+    lesson(1, 10, words('影子遊戲', '影子游戏', 'Games with shadows')),
     lesson(2, 16, words('摺紙青蛙', '折纸青蛙', 'Fold a paper frog'), paper),
     lesson(9, 16, words('親子體操', '亲子体操', 'Stretch with your family')),
     lesson(31, 16, words('花園裏的小蟲', '花园里的小虫', 'Bugs in the garden'), crayon),

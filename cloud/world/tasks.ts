@@ -74,7 +74,7 @@ export function setTasks({ about }: Shelf, date: Calendar, tasks: Task[], course
     });
     const resource = row.resource ?? '';
     const common = { person: child, resource, course, section: '', sectionId: '', file: '' };
-    const markedAt = date(Math.min(until + 1, 0), '16:10:00');
+    const markedAt = date.past(until + 1, '16:10:00');
     if (work) works.push({ ...common, id: `${course}${works.length}`, markedAt, ...work });
     return { ...row, period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } };
   });

@@ -28,7 +28,7 @@ export function createWall(date: Calendar, { teacher, mum, mei }: Writers): Work
     id: `${id}`,
     person,
     text,
-    time: date(days, '17:20:00'),
+    time: date.past(days, '17:20:00'),
   });
   const [morning, , moon] = media.songs;
   const first: Show[] = [

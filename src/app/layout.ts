@@ -10,7 +10,7 @@ interface Size {
   height: number;
 }
 
-type Held = Pick<AppState, 'isTablet' | 'orientation'>;
+export type Held = Pick<AppState, 'isTablet' | 'orientation'>;
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
 export const isLow = ({ isTablet, orientation }: Held): boolean => !isTablet && orientation === 'landscape';
 

@@ -1,15 +1,13 @@
 import type { LiveLessonRecord } from '../api/records';
+import { earlierFirst } from './dates';
 
-const dayOf = ({ start }: LiveLessonRecord): string => start.slice(0, 10);
-
-/** Today's lessons first, then the others; in each group the latest first. */
-export function arrangeLessons(lessons: LiveLessonRecord[], today: string): LiveLessonRecord[] {
-  // Dates in this form sort as plain text; the rules of a language would cost the first picture time.
-  const latestFirst = [...lessons].sort((one, other) => (one.start < other.start ? 1 : -1));
-  const isToday = (lesson: LiveLessonRecord) => dayOf(lesson) === today;
-  return [...latestFirst.filter(isToday), ...latestFirst.filter((lesson) => !isToday(lesson))];
+/** What is not over comes first, the nearest at the top; below it what is over, the latest first. */
+export function arrangeLessons(lessons: LiveLessonRecord[], now: string): LiveLessonRecord[] {
+  const nearestFirst = [...lessons].sort((one, other) => earlierFirst(one.start, other.start));
+  const isOver = ({ end }: LiveLessonRecord) => end < now;
+  return [...nearestFirst.filter((lesson) => !isOver(lesson)), ...nearestFirst.filter(isOver).reverse()];
 }
 
 /** Those of today count until the day is over. */
 export const countUpcoming = (lessons: LiveLessonRecord[], today: string): number =>
-  lessons.filter((lesson) => dayOf(lesson) >= today).length;
+  lessons.filter(({ start }) => start.slice(0, 10) >= today).length;

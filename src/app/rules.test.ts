@@ -7,7 +7,7 @@ import { newerVersion } from '../start/version';
 import { App } from './App';
 import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
-import { dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
+import { cloudTime, dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
 import { languageFor } from './settingKeys';
 import { hasResourceRight, isSchoolUser, pickUserType } from './users';
 
@@ -128,6 +128,7 @@ test.each([
 test('dates and times', () => {
   const morning = new Date(2025, 0, 1, 9, 5, 7);
   expect([dateFormatter(morning), datetimeFormatter(morning)]).toEqual(['2025-01-01', '2025-01-01 09:05:07']);
+  expect(cloudTime(new Date('2024-12-31T16:05:07Z'))).toBe('2025-01-01 00:05:07');
   expect([3599, 86_400, 360_000, 59.9].map(timeFormatter)).toEqual([
     '00:59:59',
     '24:00:00',

@@ -1,7 +1,7 @@
 import { DONE } from '../api/ask';
 import { fetchLiveLessons, fetchMessages, markMessageRead } from '../api/messages';
 import type { App } from './App';
-import { dateFormatter } from './dates';
+import { cloudDay, cloudTime } from './dates';
 import { arrangeLessons, countUpcoming } from './lessons';
 
 /**
@@ -12,10 +12,9 @@ export async function refreshLiveLessons(app: App): Promise<boolean> {
   const reply = await fetchLiveLessons(app);
   if (reply.result !== DONE) return false;
   const rows = (reply.data?.rows ?? []).filter(({ start, end }) => start && end);
-  const today = dateFormatter(new Date());
   app.setState({
-    liveLessons: arrangeLessons(rows, today),
-    realTimeLessonBadge: countUpcoming(rows, today),
+    liveLessons: arrangeLessons(rows, cloudTime()),
+    realTimeLessonBadge: countUpcoming(rows, cloudDay()),
   });
   return true;
 }

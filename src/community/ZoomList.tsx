@@ -1,7 +1,7 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LiveLessonRecord } from '../api/records';
-import { datetimeFormatter } from '../app/dates';
+import { cloudTime } from '../app/dates';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -9,9 +9,9 @@ import { refreshLiveLessons } from '../app/unread';
 import { MonthCalendar } from '../courses/calendar/MonthCalendar';
 import { monthOf } from '../courses/calendar/months';
 import { ListState, type Progress } from '../courses/ListState';
-import { PullToRefresh } from '../ui/list/PullToRefresh';
+import type { GridListHandle } from '../ui/list/GridList';
 import { colors, space } from '../ui/theme';
-import { LessonCard } from './lessons/LessonCard';
+import { LessonList, lessonsIn } from './lessons/LessonList';
 import { dayOf } from './lessons/status';
 import { lessonTexts } from './lessons/texts';
 
@@ -25,23 +25,19 @@ interface State {
   day: string;
   progress: Progress;
 }
-const timeNow = (): string => datetimeFormatter(new Date());
-
 /** The live lessons of a month, below its calendar or beside it. */
 export class ZoomList extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
   state: State = {
-    now: timeNow(),
-    month: monthOf(timeNow()),
-    day: dayOf(timeNow()),
+    now: cloudTime(),
+    month: monthOf(cloudTime()),
+    day: dayOf(cloudTime()),
     progress: this.app.state.liveLessons.length ? 'done' : 'busy',
   };
-  private list = createRef<ScrollView>();
-  /** Where the first lesson of each day begins in the list. */
-  private tops = new Map<string, number>();
+  private list = createRef<GridListHandle>();
 
   protected onMount() {
-    this.timers.every(SECOND, () => this.isOnTop() && this.setState({ now: timeNow() }));
+    this.timers.every(SECOND, () => this.isOnTop() && this.setState({ now: cloudTime() }));
     this.timers.every(MINUTE, this.refresh);
   }
   protected onOpen() {
@@ -56,14 +52,12 @@ export class ZoomList extends Screen<object, State> {
     void this.refresh();
   };
 
-  private showMonth = (month: string) => {
-    this.tops.clear();
-    this.list.current?.scrollTo({ y: 0, animated: false });
-    this.setState({ month });
-  };
+  private showMonth = (month: string) => this.setState({ month });
   private showDay = (day: string) => {
     this.setState({ day });
-    this.list.current?.scrollTo({ y: this.tops.get(day) ?? 0 });
+    const lessons = lessonsIn(this.state.month, this.app.state.liveLessons);
+    const first = lessons.findIndex(({ start }) => dayOf(start) === day);
+    this.list.current?.reveal(Math.max(0, first));
   };
 
   /** The same as long as the lessons are: the calendar isn't drawn anew every second. */
@@ -100,47 +94,26 @@ export class ZoomList extends Screen<object, State> {
   private renderLessons() {
     const { app } = this;
     const { now, month, day, progress } = this.state;
-    const lessons = app.state.liveLessons.filter(({ start }) => monthOf(start) === month);
-    const isUnknown = progress === 'failed' && !app.state.liveLessons.length;
-    if (!lessons.length)
-      return (
-        <View style={styles.empty}>
+    const { liveLessons, orientation, screenWidth } = app.state;
+    // What has arrived stays when nothing newer comes.
+    const known = liveLessons.length && progress === 'failed' ? 'done' : progress;
+    return (
+      <LessonList
+        ref={this.list}
+        {...{ app, now, month, day }}
+        width={orientation === 'landscape' ? (screenWidth - 3 * space.m) / 2 : screenWidth - 2 * space.m}
+        empty={
           <ListState
             app={app}
             hasSpinner
-            progress={isUnknown || progress === 'busy' ? progress : 'done'}
+            progress={known}
             text={say(app, lessonTexts, 'noContent')}
             failure={say(app, lessonTexts, 'notArrived')}
             onRetry={this.retry}
           />
-        </View>
-      );
-    return (
-      <ScrollView
-        ref={this.list}
-        showsVerticalScrollIndicator={false}
-        refreshControl={
-          <PullToRefresh
-            title={say(app, lessonTexts, 'pullToRefresh')}
-            color={colors.blue}
-            onPull={this.refresh}
-          />
         }
-        contentContainerStyle={styles.list}
-      >
-        {lessons.map((lesson, place) => {
-          const lessonDay = dayOf(lesson.start);
-          const isFirst = lessons.findIndex(({ start }) => dayOf(start) === lessonDay) === place;
-          return (
-            <View
-              key={`${lesson.start} ${place.toString()}`}
-              onLayout={({ nativeEvent }) => isFirst && this.tops.set(lessonDay, nativeEvent.layout.y)}
-            >
-              <LessonCard {...{ app, lesson, now }} isChosen={lessonDay === day} />
-            </View>
-          );
-        })}
-      </ScrollView>
+        onPull={this.refresh}
+      />
     );
   }
 }
@@ -150,6 +123,4 @@ const styles = StyleSheet.create({
   across: { flexDirection: 'row', paddingBottom: space.m },
   half: { flex: 1 },
   beside: { maxHeight: 560 },
-  empty: { flex: 1, justifyContent: 'center' },
-  list: { paddingBottom: space.l, gap: space.m },
 });

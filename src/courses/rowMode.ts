@@ -1,7 +1,7 @@
 import type { CourseItemRecord, PublishWindow } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
-import { dateFormatter } from '../app/dates';
+import { cloudDay } from '../app/dates';
 import { type DisplayMode, displayModeOf } from './publishWindow';
 
 /** How a row stands today for who is signed in. A resource opens and closes with the course that holds it. */
@@ -14,5 +14,5 @@ export const rowMode = (
   displayModeOf((row.type === 'COURSE' ? row : course) ?? {}, {
     isPupil: state.asyncStorage.type === 'STUDENT',
     filter,
-    today: dateFormatter(new Date()),
+    today: cloudDay(),
   });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
-import { dateFormatter } from '../app/dates';
+import { cloudDay } from '../app/dates';
 import { isLow } from '../app/layout';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
@@ -173,7 +173,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
           />
         )}
         <News home={this} news={this.news} />
-        {isInvited(this.app.state.asyncStorage, dateFormatter(new Date())) && <Campaign app={this.app} />}
+        {isInvited(this.app.state.asyncStorage, cloudDay()) && <Campaign app={this.app} />}
       </View>
     );
   }

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LiveLessonRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { isLow } from '../../app/layout';
+import { type Held, isLow } from '../../app/layout';
 import { say } from '../../app/talk';
 import { Card, CardButton } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -17,6 +17,10 @@ const LOOKS: Record<LessonStatus, { icon: IconName; color: string }> = {
   comingSoon: { icon: 'calendar', color: colors.green },
   finished: { icon: 'completed', color: colors.red },
 };
+
+/** Whether there is more to say than the title does, and room to say it. */
+export const hasDescription = ({ title, description }: LiveLessonRecord, held: Held): boolean =>
+  Boolean(description) && description !== title && !isLow(held);
 
 interface Props {
   app: App;
@@ -36,15 +40,13 @@ export function LessonCard({ app, lesson, now, isChosen }: Props) {
     <>
       <DayBadge app={app} day={dayOf(lesson.start)} isChosen={isChosen} />
       <View style={styles.words}>
-        <Txt bold kind="large">
+        <Txt bold kind="large" lines={2}>
           {title}
         </Txt>
         <Txt bold kind="small" color={color}>
           {period}
         </Txt>
-        {description && description !== title && !isLow(app.state) ? (
-          <Description app={app} text={description} />
-        ) : null}
+        {hasDescription(lesson, app.state) && <Description app={app} text={description ?? ''} />}
         <StatusLine app={app} lesson={lesson} now={now} />
       </View>
     </>
@@ -79,7 +81,7 @@ function Description({ app, text }: { app: App; text: string }) {
   return (
     <Txt
       kind="small"
-      lines={2}
+      lines={1}
       color={colors.inkSoft}
       onPress={() => app._alert(word('lessonDescription'), text, [{ text: word('iGotIt') }])}
       style={styles.description}
@@ -120,7 +122,7 @@ function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>)
 }
 
 const styles = StyleSheet.create({
-  card: { padding: space.m, flexDirection: 'row', gap: space.m },
+  card: { flex: 1, padding: space.m, flexDirection: 'row', alignItems: 'center', gap: space.m },
   badge: {
     width: 64,
     height: 64,
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: colors.orange },
   number: { lineHeight: 26 },
-  words: { flex: 1, gap: space.xs },
+  words: { flex: 1, justifyContent: 'center', gap: space.xs },
   description: { paddingVertical: space.s },
   status: {
     minHeight: 44,

@@ -34,7 +34,8 @@ export function periodText({ start, end }: LiveLessonRecord, language: Language)
 
 /** How long it has been going on: 1h5m3s. */
 export function elapsedText({ start }: LiveLessonRecord, now: string, language: Language): string {
-  const isoOf = (time: string) => time.replace(' ', 'T');
+  // Both are the cloud's: in the device's own zone an hour may be missing between them.
+  const isoOf = (time: string) => `${time.replace(' ', 'T')}Z`;
   const { d, h, m, s } = dateDiff(isoOf(start), isoOf(now)) as DateDiff;
   const parts = [
     { count: d, unit: 'day', isShown: d > 0 },

@@ -3,10 +3,9 @@ import { DONE } from '../../api/ask';
 import type { Id } from '../../api/records';
 import { fetchWorkComments, type HighlightCommentRecord } from '../../api/showcase';
 import type { App } from '../../app/App';
+import { earlierFirst } from '../../app/dates';
 import type { Progress } from '../../courses/ListState';
 import { changeWork } from './works';
-
-const timeOf = ({ last_update_time }: HighlightCommentRecord): string => String(last_update_time ?? '');
 
 /** What has been said to a work, the newest first; the wall hears how much it is. */
 export function useWorkComments(app: App, workId: Id) {
@@ -19,7 +18,9 @@ export function useWorkComments(app: App, workId: Id) {
     const { result, data } = await fetchWorkComments(app, workId);
     if (mine !== asked.current) return;
     if (result !== DONE) return setProgress('failed');
-    const rows = [...(data?.rows ?? [])].sort((one, other) => (timeOf(one) < timeOf(other) ? 1 : -1));
+    const rows = [...(data?.rows ?? [])].sort((one, other) =>
+      earlierFirst(other.last_update_time, one.last_update_time),
+    );
     setComments(rows);
     setProgress('done');
     changeWork(workId, (work) => ({ ...work, num_of_comment: rows.length }));

@@ -32,7 +32,7 @@ test('a teacher sees the school first; what can be asked at once is', async () =
   expect(home.state.highlightRawData).not.toHaveLength(0);
   expect(app.state).toMatchObject({
     isRefreshing: false,
-    realTimeLessonBadge: 6,
+    realTimeLessonBadge: 7,
     schoolBaseCourseId: home.state.menuId,
   });
 });

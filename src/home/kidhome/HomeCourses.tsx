@@ -1,7 +1,7 @@
 import { type ReactElement, useMemo } from 'react';
 import type { CourseItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { dateFormatter } from '../../app/dates';
+import { cloudDay } from '../../app/dates';
 import { say } from '../../app/talk';
 import { CourseList } from '../../courses/CourseList';
 import { gridOf, isSeries } from '../../courses/gridOf';
@@ -22,7 +22,7 @@ interface Props {
 /** The courses of the category on show, as far as they are open to who is signed in. */
 export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }: Props) {
   const { courseRawData, bannerData, courseFilter, progress } = home;
-  const today = dateFormatter(new Date());
+  const today = cloudDay();
   // What is open changes with the day.
   const entries = useMemo(
     () => courseRawData.filter(({ rawData }) => rowMode(app, rawData, bannerData, courseFilter) !== 'hidden'),

@@ -42,15 +42,15 @@ test('names and pictures of categories lose what is not for families', () => {
   expect(categoryPicture('http:\\/\\/cloud/a.png!small')).toBe('http://cloud/a.png');
 });
 
-test('lessons of today come first and count until midnight', () => {
-  const lessons = ['2024-05-01 09:00', '2024-05-03 10:00', '2024-04-28 08:00'].map(
-    (start) => ({ start, end: start }) as LiveLessonRecord,
+test('the next lesson comes first, the last one behind all that will come; all of today count until midnight', () => {
+  const lessons = ['05-04 10', '05-01 09', '05-03 10', '05-01 19', '04-28 08', '04-30 08'].map(
+    (hour): LiveLessonRecord => ({ start: `2024-${hour}:00:00`, end: `2024-${hour}:30:00` }),
   );
-  expect(arrangeLessons(lessons, '2024-05-01').map(({ start }) => start.slice(8, 10))).toEqual([
-    '01',
-    '03',
-    '28',
+  const arranged = arrangeLessons(lessons, '2024-05-01 10:00:00');
+  expect(arranged.map(({ start }) => start.slice(5, 13))).toEqual([
+    ...['05-01 19', '05-03 10', '05-04 10'],
+    ...['05-01 09', '04-30 08', '04-28 08'],
   ]);
-  expect(countUpcoming(lessons, '2024-05-01')).toBe(2);
-  expect(countUpcoming(lessons, '2024-05-04')).toBe(0);
+  expect(countUpcoming(lessons, '2024-05-01')).toBe(4);
+  expect(countUpcoming(lessons, '2024-05-05')).toBe(0);
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { dateFormatter } from '../../app/dates';
+import { cloudDay } from '../../app/dates';
 import { say } from '../../app/talk';
 import { MonthCalendar } from '../../courses/calendar/MonthCalendar';
 import { monthOf } from '../../courses/calendar/months';
@@ -44,7 +44,7 @@ export function MomentChoice({ app, title, value, onChoose }: Props) {
       <MonthCalendar
         app={app}
         month={month}
-        today={dateFormatter(new Date())}
+        today={cloudDay()}
         day={before}
         onMonth={setMonth}
         onDay={setDay}

@@ -7,6 +7,6 @@ test.each([
   ['2025-07-31T23:00', '2025-07-31 23:59'],
   ['2025-08-01T08:00', '2026-07-31 23:59'],
 ])('a work that is marked at %s hangs on the wall until the school year ends', (now, until) => {
-  const marks = marksOf({} as PupilReportRecord, new Date(now));
+  const marks = marksOf({} as PupilReportRecord, new Date(`${now}+08:00`));
   expect([marks.from, marks.until]).toEqual([now.replace('T', ' '), until]);
 });

@@ -1,5 +1,5 @@
 import type { MarksForm, PupilReportRecord } from '../../api/marking';
-import { datetimeFormatter } from '../../app/dates';
+import { cloudTime } from '../../app/dates';
 
 /** What a teacher gives and says for a work, files apart. */
 export interface Marks {
@@ -24,7 +24,7 @@ function endOfSchoolYear(now: string): string {
 }
 
 export function marksOf(work: PupilReportRecord, time = new Date()): Marks {
-  const now = datetimeFormatter(time).slice(0, 16);
+  const now = cloudTime(time).slice(0, 16);
   return {
     star: Number(work.star) || '',
     comment: work.comment ?? '',

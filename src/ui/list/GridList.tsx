@@ -6,7 +6,12 @@ import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
 import { useDrawnRows } from './useDrawnRows';
 
+export interface GridListHandle {
+  /** Moves a row to the top. */
+  reveal(place: number): void;
+}
 export interface GridListProps<Row> {
+  ref?: Ref<GridListHandle>;
   rows: Row[];
   /** What the rows are about: those of something else begin at the top. */
   topic?: string;
@@ -32,7 +37,7 @@ export interface GridListProps<Row> {
 /** A long list of cards side by side. Only those near the window exist. */
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
-  const { topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
+  const { ref, topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const tops = useMemo(
@@ -41,6 +46,11 @@ export function GridList<Row>(props: GridListProps<Row>) {
   );
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
   const drawn = useRef<DrawnRows>(null);
+  const headerHeight = useRef(0);
+  useImperativeHandle(ref, () => ({
+    reveal: (place) =>
+      list.current?.scrollTo({ y: headerHeight.current + tops[Math.floor(place / columns)] }),
+  }));
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [topic]);
   return (
     <View style={styles.area}>
@@ -59,7 +69,12 @@ export function GridList<Row>(props: GridListProps<Row>) {
         style={styles.area}
         contentContainerStyle={isLong && styles.long}
       >
-        <View onLayout={({ nativeEvent }) => drawn.current?.look({ header: nativeEvent.layout.height })}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            headerHeight.current = nativeEvent.layout.height;
+            drawn.current?.look({ header: headerHeight.current });
+          }}
+        >
           {header}
         </View>
         <View style={{ height: tops.at(-1) }}>
