@@ -78,10 +78,7 @@ test('folders lie in folders, and each step leads back', async () => {
 test('no way leads a child to the parents’ side: not back, not anew, not a double tap, not a link', async () => {
   const app = await childAtHome('phoneAcross');
   const { page } = app;
-  for (let times = 0; times < 2; times++) {
-    await page.evaluate(() => history.back());
-    await app.tap(button(app, 'Cancel'));
-  }
+  for (let times = 0; times < 2; times++) await page.evaluate(() => history.back());
   await app.tap(button(app, 'Parent Menu'));
   await app.settle();
   await button(app, 'Parent-Child Mode').dblclick();

@@ -7,20 +7,21 @@ async function answerSum(app: AppPage): Promise<void> {
   const text = await (await app.see(app.page.getByText(/\d x \d/))).innerText();
   const [one, other] = text.match(/\d/g) ?? [];
   for (const digit of `${Number(one) * Number(other)}`) await app.tap(button(app, digit));
-  await app.tap(button(app, 'Submit'));
 }
 
 test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
-  await app.see('Your birth year, please');
+  const together = page.getByRole('button', { name: /Parent-Child Mode/ });
+  await app.tap(together);
+  await app.see(page.getByText(/year of birth/));
   for (const digit of '1990') await app.tap(button(app, digit));
-  await app.tap(button(app, 'Submit'));
-  await app.see('Answer the question to unlock the screen');
+  await app.see(page.getByText(/\d x \d/));
   await page.evaluate(() => history.back());
   await page.reload();
-  await app.see('Answer the question to unlock the screen');
-  expect(await button(app, 'Return').count()).toBe(0);
+  await app.tap(together);
+  await app.see(page.getByText(/\d x \d/));
+  expect(await button(app, 'Close').count()).toBe(0);
   await page.evaluate(() => {
     for (const id of ['1', '2'])
       globalThis.plumgrove.receive({ id, title: 'School', body: `Notice ${id}`, data: { message_id: id } });

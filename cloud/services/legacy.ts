@@ -14,6 +14,7 @@ export function legacy(visit: Visit, { world, now }: Means): CloudReply {
     const data = { current_version: newest, min_version: oldest, force_update: isForced ? 'Y' : 'N' };
     return json({ result: 1, data });
   }
+  if (path === '/api/thirdparty/server/time') return json({ result: 1, data: { time: now() } });
   if (path === '/api/app/user/gen_access_token') {
     const person = holderOf(world, fields.accessToken);
     return json(person ? { result: 1, data: signIn(world, person, fields.device_id) } : { result: 0 });

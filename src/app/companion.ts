@@ -1,15 +1,12 @@
-import { deviceType, fetchAccount } from '../api/account';
+import { deviceType } from '../api/account';
 import { DONE, readReply } from '../api/ask';
 import { encodeForm } from '../api/client';
 import type { AccountRecord, Language, Region } from '../api/records';
 import { device } from '../platform/device';
 import { send } from '../platform/http';
-import { links } from '../platform/links';
 import { sharedGroup } from '../platform/sharedGroup';
 import type { App } from './App';
-import { textOf } from './pack';
-import { storedSession } from './session';
-import { asLanguage, asRegion, readPlace } from './settingKeys';
+import { asLanguage, asRegion } from './settingKeys';
 
 /** What the companion parents' app hands over. */
 export interface SharedGroupRecord {
@@ -74,36 +71,4 @@ export function companionLink({ state }: App, { token, region, lang, account }: 
   const fields = { token, deviceId: state.deviceId, region, lang, name, userId: account.token_uid ?? '' };
   const parameters = Object.entries(fields).map(([field, value]) => `${field}=${value}`);
   return `zoafamily://callfromzoakids?${parameters.join('&')}`;
-}
-
-function askToAuthorize(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
-  const say = (key: 'message' | 'doYouAuthorize' | 'yes' | 'no') =>
-    textOf(app._langPack, app.state.language, key, {
-      userName: first_name,
-      userAccPassport: intranet?.acc_passport ?? '',
-    });
-  return new Promise((answer) =>
-    app._alert(say('message'), say('doYouAuthorize'), [
-      { text: say('yes'), onPress: () => answer(true) },
-      { text: say('no'), onPress: () => answer(false) },
-    ]),
-  );
-}
-
-async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
-  const session = await storedSession();
-  const { region, language } = await readPlace();
-  if (!session?.familyToken || !region || !language) return undefined;
-  const { result, data } = await fetchAccount(app, session.familyToken, {
-    region,
-    evenOffline: true,
-  });
-  if (result !== DONE || !data?.intranet?.school_id || !(await askToAuthorize(app, data))) return undefined;
-  return { token: session.familyToken, region, lang: language, account: data };
-}
-
-/** The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". */
-export async function replyZOAFamily(app: App): Promise<void> {
-  const signIn = await signInToShare(app).catch(() => undefined);
-  void links.open(signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
 }

@@ -148,7 +148,7 @@ describe('the question for parents', () => {
   const sum: GateQuestion = { kind: 'sum', digits: 2, factors: [7, 8] };
   test.each([
     ['a sum', sum, '56', '55'],
-    ['the oldest parent', newQuestion('BIRTH'), '1937', '1936'],
+    ['the oldest parent', newQuestion('BIRTH'), '1934', '1933'],
     ['the youngest parent', newQuestion('BIRTH'), '2009', '2010'],
     ['a passcode, whatever the mode', newQuestion('BIRTH', '123456'), '123456', '1980'],
   ])('%s', (_kind, question, right, wrong) => {

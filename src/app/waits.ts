@@ -19,10 +19,6 @@ export const waits = {
   modeChoice: 1000,
   gateAnswer: 750,
   timeUpToLocker: 1500,
-  /** An answer in the parents' quiz is thought over, and its verdict stays in view. */
-  parentAnswer: 1000,
-  parentVerdict: 1000,
-  yearVerdict: 1500,
   /** The timer begins anew once its settings have gone. */
   timerRestart: 1000,
   /** The device has been turned across before the child's side opens. */

@@ -3,12 +3,12 @@ import { pause } from '../app/pause';
 import { Screen } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
+import { openOutside } from '../grownUps/openOutside';
 import { presentContent, presentCourse } from '../links/contentLinks';
 import { readCode } from '../platform/codes';
 import { vibrate } from '../platform/feel';
 import { Lens } from '../platform/Lens';
 import type { LensFault } from '../platform/Lens.types';
-import { links } from '../platform/links';
 import { CloseButton } from '../ui/CloseButton';
 import { RoundButton } from '../ui/RoundButton';
 import { playEffect } from '../ui/sounds';
@@ -79,7 +79,7 @@ export class QRCodeCamera extends Screen<Params, State> {
     else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this.leave);
     else if (scanned.kind === 'nothing') await this.ask('invalidQRCode');
     else if ((await this.ask('openPage', ['yes', 'no'], { address: scanned.url })) === 'yes')
-      await links.open(scanned.url);
+      await openOutside(app, scanned.url);
   }
   private leave = async (): Promise<void> => {
     if (!this.isClosed) this.navigation.goBack();

@@ -2,7 +2,6 @@ import { createRef } from 'react';
 import { DONE } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
-import { askToExit } from '../app/askToExit';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
@@ -73,10 +72,8 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     leaveChildSide(this.app);
     screen.unlock();
   }
-  protected onBackPress() {
-    void askToExit(this.app);
-    return true;
-  }
+  /** Nothing lies below, and a child doesn't close the app by mistake. */
+  protected onBackPress = () => true;
 
   /** From now on a child is alone with the app. */
   private enter = (): void => {

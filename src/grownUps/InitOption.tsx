@@ -5,6 +5,7 @@ import { whileBusy } from '../app/busy';
 import { closeDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
+import { checkUseGodot } from '../app/session';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { screen } from '../platform/screen';
@@ -99,7 +100,7 @@ export function InitOption({ app }: { app: App }) {
           </Txt>
         )}
         <View style={[styles.cards, isAcross && styles.row]}>
-          {AREAS.map((area) => {
+          {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {
             const { name, color, ground } = area;
             const isOther = chosen !== undefined && area !== chosen;
             return (

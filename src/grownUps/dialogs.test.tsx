@@ -58,7 +58,7 @@ describe('the parental gate', () => {
     await pass(750);
     expect([onPass.mock.calls.length, namesOf(app)]).toEqual([1, []]);
   });
-  test('a wrong answer brings a new question', async () => {
+  test('a wrong answer leads nowhere', async () => {
     const { app, onPass, press } = open();
     press('99');
     await pass(750);
@@ -152,6 +152,15 @@ describe('the play time', () => {
       stopTimer(app);
     },
   );
+  test('a clock put on to tomorrow gives no more time', async () => {
+    const { app, cloud } = appInCloud();
+    app.put({ asyncStorage: { id: 7 }, currentScreen: 'ChildHome', isParent: false, timeSetting: 5 });
+    await storage.setItem('zoaZari_7_2027-01-01', '0');
+    cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data: { time: Date.now() } } });
+    jest.setSystemTime(Date.now() + 24 * 60 * MINUTE);
+    await resumePlayTime(app);
+    expect(namesOf(app)).toEqual(['TimerLocker']);
+  });
   test('no limit any more', async () => {
     const app = playing({ timeSetting: 20 });
     openDialog(app, 'TimerLocker');

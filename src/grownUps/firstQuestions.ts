@@ -1,6 +1,5 @@
 import type { App } from '../app/App';
 import { isDialogOpen, openDialog } from '../app/openDialogs';
-import { checkUseGodot } from '../app/session';
 import { readText } from '../app/settingKeys';
 
 /** Kept once a grown-up has given a year of birth on this device. */
@@ -14,10 +13,11 @@ export async function askForParent(app: App): Promise<void> {
   else openDialog(app, 'ParentAge');
 }
 
-/** The home opens. Once after a sign-in a child with the challenge station chooses where to learn instead. */
+/** The home opens. Once after each start and sign-in a child chooses where to learn; only one way asks for a grown-up. */
 export function askFirstQuestions(app: App): void {
   if (isDialogOpen(app, 'InitOption')) return;
-  if (!checkUseGodot(app) || app.state.optionInited) return void askForParent(app);
+  const { asyncStorage, optionInited } = app.state;
+  if (asyncStorage.type !== 'STUDENT' || optionInited) return void askForParent(app);
   app.put({ optionInited: true });
   openDialog(app, 'InitOption');
 }

@@ -1,8 +1,6 @@
 import type { App } from '../app/App';
 import { openDialog } from '../app/openDialogs';
-import { vibrate } from '../platform/feel';
 import { storage } from '../platform/storage';
-import { shake } from './locks/shake';
 import { isChildAlone } from './sides';
 
 /** What a parent is asked for; only "BIRTH" has a question of its own. */
@@ -36,7 +34,7 @@ export function newQuestion(mode: GateMode, passcode?: string): GateQuestion {
     : { kind: 'sum', digits: 2, factors: [factor(), factor()] };
 }
 const YOUNGEST = 18;
-const OLDEST = 90;
+const OLDEST = 93;
 export function isRightAnswer(
   question: GateQuestion,
   typed: string,
@@ -61,12 +59,6 @@ export function displayParentalGate(
 /** A child alone fetches a grown-up first; where one is there it goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
   isChildAlone(app) ? displayParentalGate(app, mode, goOn) : goOn();
-
-/** A wrong answer: the device and the dialog shake their heads. */
-export function vibrateDialog(): void {
-  vibrate();
-  shake();
-}
 
 /** The sum takes the place of the passcode, for good. */
 export async function emptyPasscode(app: App): Promise<void> {

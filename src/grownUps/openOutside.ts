@@ -1,7 +1,17 @@
 import type { App } from '../app/App';
 import { browse } from '../platform/browser';
+import { isWebAddress } from '../platform/fileTypes';
+import { links } from '../platform/links';
 import { withGrownUp } from './gate';
 
-/** Opens a page of the web beside the app. */
-export const openOutside = (app: App, url: string): void =>
-  withGrownUp(app, 'OPENLINK', () => void browse(url));
+type Opener = (url: string) => Promise<boolean>;
+/** Every way out of the app leads through here: a child alone fetches a grown-up first. */
+const leave = (app: App, url: string, open: Opener): Promise<boolean> =>
+  new Promise((tell) => withGrownUp(app, 'OPENLINK', async () => tell(await open(url))));
+
+/** A page opens beside the app where the system can do that. Tells whether something has opened. */
+export const openOutside = (app: App, url: string): Promise<boolean> =>
+  leave(app, url, isWebAddress(url) ? browse : links.open);
+
+/** Another app opens, or its page in the store. */
+export const openOtherApp = (app: App, url: string): Promise<boolean> => leave(app, url, links.open);

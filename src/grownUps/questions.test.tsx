@@ -3,7 +3,8 @@ import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { isParentsYear, ParentAge } from './locks/ParentAge';
+import { isRightAnswer } from './gate';
+import { ParentAge } from './locks/ParentAge';
 import { ParentUnlocker } from './locks/ParentUnlocker';
 import { chooseMinutes, switchTimer } from './time/timerSetting';
 
@@ -19,55 +20,48 @@ const type = (digits: string | number) => {
 };
 const press = (label: string) => fireEvent.press(view.getByLabelText(label));
 
-describe('the quiz', () => {
-  const question = (): string => view.getByText(/\d x \d/).props.children;
+describe('a lock', () => {
   const product = () => {
-    const [, one, other] = /(\d) x (\d)/.exec(question()) ?? [];
+    const [, one, other] = /(\d) x (\d)/.exec(view.getByText(/\d x \d/).props.children) ?? [];
     return Number(one) * Number(other);
   };
-  function open(props = {}) {
+  function open(props = {}, state = {}) {
     const { app } = appInCloud();
-    app.put({ language: 'english' });
+    app.put({ language: 'english', ...state });
     openDialog(app, 'ParentUnlocker', props);
     render(<ParentUnlocker app={app} {...props} />);
     return { app, opened: () => app.state.dialogs.map(({ name }) => name) };
   }
 
-  test('a right answer leads to the settings of the timer', async () => {
-    const { opened } = open();
-    type(`${product()}`.padStart(2, '0'));
-    press('Submit');
-    await pass(1500);
-    expect(opened()).toEqual(['ParentUnlocker']);
-    await pass(500);
-    expect(opened()).toEqual(['ParentTimerSetting']);
-  });
-  test('a wrong one brings a new question, which has to be answered', async () => {
+  test('after a mistake the right answer counts at once, and leads to the settings of the timer', async () => {
     const { opened } = open();
     type(99);
-    press('Submit');
-    await pass(1000);
     expect(view.getByText('Incorrect, please re-enter')).toBeTruthy();
-    await pass(1000);
-    expect(view.queryByText('99')).toBeNull();
+    type(product());
     expect(opened()).toEqual(['ParentUnlocker']);
+    await pass(1000);
+    expect(opened()).toEqual(['ParentTimerSetting']);
   });
-  test('whoever returns in the last moment has not opened anything', async () => {
+  test('whoever leaves in the last moment has not opened anything', async () => {
     const { opened } = open();
     type(product());
-    press('Submit');
-    await pass(500);
     view.unmount();
     await pass(3000);
     expect(opened()).toEqual(['ParentUnlocker']);
   });
   test('before the parents’ side there is no way round it, and nothing behind it', async () => {
     const { opened } = open({ blockReturn: true });
-    expect(view.queryByLabelText('Return')).toBeNull();
+    expect(view.queryByLabelText('Close')).toBeNull();
     type(product());
-    press('Submit');
-    await pass(2000);
+    await pass(1000);
     expect(opened()).toEqual([]);
+  });
+  test('who has forgotten the passcode answers a sum, from then on', async () => {
+    const { app, opened } = open({ blockReturn: true }, { parentalPasscode1: '1234' });
+    press('Use Mathematics Identification');
+    type(product());
+    await pass(1000);
+    expect([opened(), app.state.parentalPasscode1]).toEqual([[], undefined]);
   });
 });
 
@@ -82,11 +76,12 @@ test.each(['InitOption', 'ParentAge', 'ParentUnlocker'] as const)('no link leads
 test.each([
   ['1931', false],
   ['1932', true],
-  ['2009', true],
-  ['2010', false],
-  ['2026', false],
+  ['2007', true],
+  ['2008', false],
   ['0000', false],
-])('in 2025 a parent born in %s passes: %s', (year, passes) => expect(isParentsYear(year)).toBe(passes));
+])('in 2025 a parent born in %s passes: %s', (year, passes) =>
+  expect(isRightAnswer({ kind: 'birth', digits: 4 }, year)).toBe(passes),
+);
 
 test('the first time a parent gives a year of birth, of which only that is kept', async () => {
   const { app } = appInCloud();
@@ -94,12 +89,8 @@ test('the first time a parent gives a year of birth, of which only that is kept'
   openDialog(app, 'ParentAge');
   render(<ParentAge app={app} />);
   type(2019);
-  press('Submit');
-  await pass(2500);
-  // A fifth digit begins anew.
-  type(20191980);
-  press('Submit');
-  await pass(2000);
+  type(1980);
+  await pass(1000);
   expect(await storage.getItem('ZOAZariParentAge')).toBe('true');
   expect(app.state.dialogs).toMatchObject([{ name: 'ParentUnlocker', props: { blockReturn: true } }]);
 });

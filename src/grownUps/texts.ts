@@ -2,26 +2,6 @@ import { screenPack } from '../app/texts/common';
 
 /** Words of the dialogs with which parents look after the time that a child is alone with the app. */
 export const parentalTexts = screenPack({
-  // the quiz
-  title: ['家長身份驗証', '家长身份验证', 'Parental Verification'],
-  unlockStr: ['解答以下題目解鎖畫面', '解答以下题目解锁画面', 'Answer the question to unlock the screen'],
-  return: ['返回', '返回', 'Return'],
-  submit: ['提交', '提交', 'Submit'],
-  incorrect: ['答案錯誤，請重新輸入', '答案错误，请重新输入', 'Incorrect, please re-enter'],
-  newQuestion: ['換一題', '换一题', 'New question'],
-  delete: ['刪除', '删除', 'Delete'],
-
-  // the year of birth
-  firstTitle: ['首次家長身份驗証', '首次家长身份验证', 'Parental Verification'],
-  birthYear: ['請輸入家長的出生年份', '请输入家长的出生年份', 'Your birth year, please'],
-  remark: ['(系統不會記存您的年齡資料)', '(系统不会记存您的年龄资料)', "(System won't save the age info)"],
-  clear: ['清除', '清除', 'Clear'],
-  incorrectYear: [
-    '不符合家長的合理年齡，請重新輸入',
-    '不符合家长的合理年龄，请重新输入',
-    "The age doesn't seem appropriate for a parent. Please re-enter",
-  ],
-
   // the timer and its settings
   screenTime: ['螢幕使用時間', '萤幕使用时间', 'Screen Time'],
   offHint1: [

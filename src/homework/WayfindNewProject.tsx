@@ -15,9 +15,9 @@ import { UnsentWork } from '../capture/sending/UnsentWork';
 import type { Source } from '../capture/sources/sources';
 import { taskWords } from '../courses/files/taskWords';
 import { lessonLanguage } from '../courses/voices';
+import { openOutside } from '../grownUps/openOutside';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { setReadLog } from '../outbox/readLogs';
-import { links } from '../platform/links';
 import { shapeOf } from '../ui/shape';
 import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './task/OwnWork';
@@ -114,7 +114,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     openTaskFile(this.app, this.params, file, this.state.task?.is_download === 'Y');
   private openLink = (url: string): void => {
     if (url.startsWith('https')) this.navigation.push('InAppBrowser', { url, title: '' });
-    else void links.open(url);
+    else void openOutside(this.app, url);
   };
 
   /** A task for the family always takes another work. */

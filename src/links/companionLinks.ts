@@ -1,7 +1,7 @@
 import type { Language, Region } from '../api/records';
 import type { App } from '../app/App';
 import { beginBusy, whileBusy } from '../app/busy';
-import { exchangeToken, replyZOAFamily } from '../app/companion';
+import { exchangeToken } from '../app/companion';
 import { isDialogOpen } from '../app/openDialogs';
 import { restartRouting } from '../app/routing';
 import { logout } from '../app/session';
@@ -11,6 +11,7 @@ import { withGrownUp } from '../grownUps/gate';
 import { isChildAlone } from '../grownUps/sides';
 import { storage } from '../platform/storage';
 import { showToast } from '../ui/toast';
+import { replyZOAFamily } from './answerCompanion';
 
 /** Takes what the companion parents' app has to say; true when the link is one of its own. */
 export function takeCompanionLink(app: App, url: string): boolean {

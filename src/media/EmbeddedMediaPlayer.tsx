@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { textOf } from '../app/pack';
-import { registerMedia } from '../app/runningMedia';
+import { mayPlay, registerMedia } from '../app/runningMedia';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { VideoView } from '../platform/VideoView';
@@ -68,6 +68,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
       },
       onError: () => this.setState({ isError: true }),
       onHeld: () => this.setState({ paused: true }),
+      onWanted: () => mayPlay(this.props.app) && this.setState({ paused: false }),
     },
     {
       onLoadStart: 'video_onLoadStart:',

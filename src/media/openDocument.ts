@@ -1,8 +1,8 @@
 import type { App } from '../app/App';
 import { askPerson } from '../app/talk';
+import { openOtherApp } from '../grownUps/openOutside';
 import { files } from '../platform/files';
 import { fileExtension, isWebAddress, mimeOf, plainName } from '../platform/fileTypes';
-import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
 import { viewerTexts } from './viewers/texts';
@@ -33,7 +33,8 @@ export async function openDocument(app: App, address: string, manner: Manner = {
   if (!file) return void offerAgain(app, address);
   const isOpen = await fileOpener.open(await called(file, manner.name), mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
-  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
+  if (!isOpen && !(await openOtherApp(app, `market://search?q=${extension}&c=apps`)))
+    void offerAgain(app, address);
 }
 
 /** Other apps show a file by its name. */

@@ -3,6 +3,7 @@ import { companionLink } from '../app/companion';
 import type { Pack } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { displayParentalGate } from '../grownUps/gate';
+import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 
@@ -19,12 +20,12 @@ export async function openCompanionApp(app: App, texts: HandOffTexts): Promise<v
 
 function handOver(app: App): void {
   const { asyncStorage: account, region, language: lang } = app.state;
-  void links.open(companionLink(app, { token: account.familyToken ?? '', region, lang, account }));
+  void openOtherApp(app, companionLink(app, { token: account.familyToken ?? '', region, lang, account }));
 }
 
 function install(app: App, texts: HandOffTexts): void {
   const { stores, region } = app.state;
-  if (device.os === 'ios') void links.open(stores.companionIos[region]);
-  else if (region === 'cn') void links.open(stores.companionAndroid);
+  if (device.os === 'ios') void openOtherApp(app, stores.companionIos[region]);
+  else if (region === 'cn') void openOtherApp(app, stores.companionAndroid);
   else void askPerson(app, texts, 'pleaseInstall');
 }

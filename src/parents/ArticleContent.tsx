@@ -5,7 +5,7 @@ import type { ArticleDisplayRecord, Id } from '../api/records';
 import { type HeaderContext, Screen } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
 import { ListState, type Progress } from '../courses/ListState';
-import { links } from '../platform/links';
+import { openOutside } from '../grownUps/openOutside';
 import { isTabvane } from '../platform/tabvane';
 import { BackButton } from '../ui/Header';
 import { colors, space } from '../ui/theme';
@@ -112,7 +112,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       streamingVideos: [],
       isDownload: false,
     });
-  private openLink = (url: string) => void links.open(url);
+  private openLink = (url: string) => void openOutside(this.app, url);
 
   private content(article: ArticleDisplayRecord) {
     const { app, params } = this;

@@ -132,6 +132,7 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
         />
         {showDescription && (
           <CoverStory
+            app={this.app}
             title={params.title}
             description={params.description ?? ''}
             onClose={() => this.setState({ showDescription: false })}

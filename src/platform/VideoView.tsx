@@ -22,6 +22,7 @@ export class VideoView extends Component<VideoViewProps> {
     onEnd: () => this.props.onEnd?.(),
     onError: () => this.props.onError?.(),
     onHeld: () => this.props.onHeld?.(),
+    onWanted: () => this.props.onWanted?.(),
   });
 
   seek = (seconds: number): void => this.film.seek(seconds);

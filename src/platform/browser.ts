@@ -4,15 +4,16 @@ import { isWebAddress } from './fileTypes';
 import { links } from './links';
 
 /** Opens a page beside the app: on Apple devices in a window over it, else in the user's browser. */
-export async function browse(url: string): Promise<void> {
-  if (!isWebAddress(url)) return;
+export async function browse(url: string): Promise<boolean> {
+  if (!isWebAddress(url)) return false;
   try {
     if (device.os !== 'ios') throw new Error('no window');
     await openBrowserAsync(url, {
       presentationStyle: WebBrowserPresentationStyle.OVER_FULL_SCREEN,
       dismissButtonStyle: 'cancel',
     });
+    return true;
   } catch {
-    await links.open(url);
+    return links.open(url);
   }
 }

@@ -1,6 +1,4 @@
 import { isWebAddress } from './fileTypes';
 import { links } from './links';
 
-export async function browse(url: string): Promise<void> {
-  if (isWebAddress(url)) await links.open(url);
-}
+export const browse = async (url: string): Promise<boolean> => isWebAddress(url) && links.open(url);

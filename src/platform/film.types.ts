@@ -16,6 +16,8 @@ export interface FilmEvents {
   onError?: () => void;
   /** Something outside the app holds it: a browser that wants a tap first, or the keys of a headset. */
   onHeld?: () => void;
+  /** The keys of a headset or a lock screen want it to play; it stays paused unless the app plays it. */
+  onWanted?: () => void;
 }
 export interface FilmState {
   paused: boolean;

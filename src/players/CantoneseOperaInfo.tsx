@@ -97,7 +97,12 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
           />
         )}
         {list && (
-          <LinkList name={list} list={opera.lists[list]} onClose={() => this.setState({ list: undefined })} />
+          <LinkList
+            app={this.app}
+            name={list}
+            list={opera.lists[list]}
+            onClose={() => this.setState({ list: undefined })}
+          />
         )}
       </View>
     );

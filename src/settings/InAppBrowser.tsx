@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
+import { openOutside } from '../grownUps/openOutside';
 import { isWebAddress } from '../platform/fileTypes';
-import { links } from '../platform/links';
 import { mayRefuse } from '../platform/WebPage';
 import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
 import { EmptyState } from '../ui/EmptyState';
@@ -72,7 +72,7 @@ export class InAppBrowser extends Screen<Params, State> {
             {this.button('back', 'previousPage', () => this.page.current?.goBack(), !canGoBack)}
             {this.button('forward', 'nextPage', () => this.page.current?.goForward(), !canGoForward)}
             {this.button('retry', 'reload', () => this.page.current?.reload(), progress !== 'done')}
-            {mayRefuse && this.button('undock', 'openTab', () => void links.open(url))}
+            {mayRefuse && this.button('undock', 'openTab', () => void openOutside(this.app, url))}
           </>
         }
       >

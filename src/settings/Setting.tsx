@@ -7,6 +7,7 @@ import { say } from '../app/talk';
 import { displayParentalGate, type GateMode, withGrownUp } from '../grownUps/gate';
 import { returnToParent } from '../grownUps/returnToParent';
 import { isChildAlone, leaveToChild } from '../grownUps/sides';
+import { askForPlayTime } from '../grownUps/time/playTime';
 import { Badge } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
 import { Columns } from './setting/Columns';
@@ -49,6 +50,8 @@ export class Setting extends Screen<object, OnDevice> {
 
   private openSupport = () =>
     displayParentalGate(this.app, 'SUPPORT', () => this.navigation.navigate('Support'));
+  private setPasscode = () =>
+    displayParentalGate(this.app, 'SETUPPASSCODE', () => openDialog(this.app, 'PasscodeSetup'));
   private openRecordings = () => {
     const { id: userId } = this.app.state.asyncStorage;
     this.navigation.navigate('VoiceRecorder', { courseId: '', resourceId: '', userId });
@@ -64,6 +67,7 @@ export class Setting extends Screen<object, OnDevice> {
   private family() {
     const { app, text, forParents } = this;
     const isAlone = isChildAlone(app);
+    const minutes = app.state.timeSetting;
     return (
       <Group title={text('family')}>
         <Row
@@ -90,6 +94,20 @@ export class Setting extends Screen<object, OnDevice> {
             onPress={forParents(() => (isAlone ? returnToParent : leaveToChild)(app))}
           />
         )}
+        <Row
+          icon="lock"
+          color={colors.plum}
+          title={text('passcode')}
+          text={text(app.state.parentalPasscode1 ? 'passcodeOn' : 'passcodeOff')}
+          onPress={this.setPasscode}
+        />
+        <Row
+          icon="clock"
+          color={colors.orange}
+          title={text('dailyTime')}
+          text={minutes ? text('dailyMinutes', { minutes }) : text('noDailyTime')}
+          onPress={() => askForPlayTime(app)}
+        />
       </Group>
     );
   }

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
-import { callHotline, copyContact } from '../app/support';
 import { say } from '../app/talk';
 import type { IconName } from '../ui/Icon';
 import { IconTile } from '../ui/IconTile';
@@ -10,6 +9,7 @@ import { RoundButton } from '../ui/RoundButton';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
+import { callHotline, copyContact } from './support/contact';
 import type { SupportType } from './support/topics';
 import { type SettingText, settingTexts } from './texts';
 

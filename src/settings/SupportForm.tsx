@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
-import { copyContact, writeSupportMail } from '../app/support';
 import { say } from '../app/talk';
 import { Button } from '../ui/Button';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
+import { copyContact, writeSupportMail } from './support/contact';
 import { TopicTile } from './support/TopicTile';
 import { mailCode, type SupportType, type Topic, topicsFor, topicTexts } from './support/topics';
 import { settingTexts } from './texts';

@@ -17,6 +17,16 @@ export const settingTexts = screenPack({
   // The child's home sends parents here by this name.
   childMode: ['界面模式', '界面模式', 'Interface Mode'],
   childModeHint: ['兒童界面，孩子自己看', '儿童界面，孩子自己看', 'Child-Only, for a child alone'],
+  passcode: ['家長密碼', '家长密码', 'Parents’ passcode'],
+  passcodeOn: ['代替數學題', '代替数学题', 'Asked for in place of the sum'],
+  passcodeOff: ['未設定', '未设置', 'Not set'],
+  dailyTime: ['每日時間', '每日时间', 'Time each day'],
+  dailyMinutes: [
+    '孩子每日可自己看 %minutes% 分鐘',
+    '孩子每天可自己看 %minutes% 分钟',
+    'The child alone: %minutes% minutes a day',
+  ],
+  noDailyTime: ['不設限', '不设限', 'No limit'],
   messages: ['推送訊息', '推送消息', 'Messages'],
   messagesOnPhones: [
     '這裏收不到推送訊息，請使用手機或平板電腦商店裏的程式。',

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { storeName, wordsOf } from '../app/texts/dialogWords';
+import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
-import { links } from '../platform/links';
 import { Button } from '../ui/Button';
 import { Layer } from '../ui/Layer';
 import { Picture } from '../ui/Picture';
@@ -44,7 +44,7 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate, onLater }: Pro
 
   const close = () => closeDialog(app, 'UpdatePrompt', onLater);
   const open = (url: string) => () => {
-    void links.open(url);
+    void openOtherApp(app, url);
     if (!isForceUpdate) close();
   };
   const names = { version: latestVersion, appStore: storeName };

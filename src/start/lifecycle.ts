@@ -1,7 +1,7 @@
 import { AppState as System } from 'react-native';
 import type { App } from '../app/App';
 import { rulesOf } from '../app/routes';
-import { PARENTAL_SETTINGS, readPlace, readSettings } from '../app/settingKeys';
+import { PARENTAL_SETTINGS, readPlace, readSettings, readText } from '../app/settingKeys';
 import { refreshLiveLessons } from '../app/unread';
 import { pickUserType } from '../app/users';
 import { takeLaunchLink, takeLink } from '../links/incoming';
@@ -48,7 +48,7 @@ async function identify(app: App): Promise<void> {
     newDeviceId: deviceId,
     notificationToken: app.state.notificationToken + id,
     canOpenZOAFamily: await links.canOpen('zoafamily://nothing'),
-    parentalPasscode1: undefined,
+    parentalPasscode1: (await readText('zoaZariParentalPasscode')) || undefined,
   });
 }
 

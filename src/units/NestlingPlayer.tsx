@@ -43,7 +43,7 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
 
   private open(item: ResourceItemRecord, section: NestlingSection): void {
     const address = addressFor(item, this.params);
-    if (nestlingKinds[section].isPage) return openOutside(this.app, address);
+    if (nestlingKinds[section].isPage) return void openOutside(this.app, address);
     const params = { ...this.params, fullscreen: false };
     if (section === 'MULTI')
       this.navigation.navigate('KTVPlayer', { ...params, myData: songIn(item, this.params) });

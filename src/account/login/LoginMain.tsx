@@ -5,7 +5,7 @@ import { textOf } from '../../app/pack';
 import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
 import { Screen } from '../../app/Screen';
 import { displayParentalGate } from '../../grownUps/gate';
-import { links } from '../../platform/links';
+import { openOtherApp } from '../../grownUps/openOutside';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
 import { space } from '../../ui/theme';
@@ -95,7 +95,7 @@ export class LoginMain extends Screen<object, State> {
       this.navigation.push('Support', { supportType: 'prelogin' }),
     );
   };
-  private askCompanion = () => void links.open(COMPANION_ASKED);
+  private askCompanion = () => void openOtherApp(this.app, COMPANION_ASKED);
 
   render() {
     const { app, text } = this;

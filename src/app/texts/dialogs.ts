@@ -3,7 +3,7 @@ import { screenPack } from './common';
 /** Words of the dialogs that belong to no single screen. */
 export const dialogTexts = screenPack({
   // parental gate and passcode
-  forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental\nIdentification'],
+  forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental Identification'],
   forParentsMessage: [
     '我們需要確認你是家長，請回答以下問題。',
     '我们需要确认您是家长，请回答以下问题。',
@@ -32,6 +32,7 @@ export const dialogTexts = screenPack({
     '再次输入的密码不正确。',
     'The passcode re-entered is incorrect.',
   ],
+  incorrectAnswer: ['答案錯誤，請重新輸入', '答案错误，请重新输入', 'Incorrect, please re-enter'],
   clear: ['清除', '清除', 'Clear'],
 
   // play time

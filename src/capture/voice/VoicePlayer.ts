@@ -22,6 +22,7 @@ export class VoicePlayer {
     },
     onError: () => this.pause(),
     onHeld: () => this.pause(),
+    onWanted: () => this.play(),
   });
 
   load(path: string, length: number): void {

@@ -132,6 +132,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             onEnd={this.end}
             onError={() => this.setState({ isError: true, paused: true })}
             onHeld={this.hold}
+            onWanted={this.play}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>

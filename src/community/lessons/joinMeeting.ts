@@ -1,7 +1,7 @@
 import type { Language, MeetingRecord, Region, SchoolName, SessionRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { openOtherApp } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
-import { links } from '../../platform/links';
 
 type Place = { region: Region; language: Language };
 
@@ -27,13 +27,13 @@ export function displayName({ type, first_name = '', intranet }: SessionRecord, 
 }
 
 /** Opens the meeting app on a lesson; whoever doesn't have the app is shown where to get it. */
-export async function joinMeeting({ state }: App, { meeting_id, pwd }: MeetingRecord): Promise<void> {
-  const { meetingHost, meetingStores, asyncStorage } = state;
+export async function joinMeeting(app: App, { meeting_id, pwd }: MeetingRecord): Promise<void> {
+  const { meetingHost, meetingStores, asyncStorage } = app.state;
   const query = [
     ['confno', meeting_id],
     ['pwd', pwd],
-    ['uname', displayName(asyncStorage, state)],
+    ['uname', displayName(asyncStorage, app.state)],
   ].map(([field, value]) => `${field}=${encodeURIComponent(value)}`);
-  const isOpen = await links.open(`zoomus://${meetingHost}/join?${query.join('&')}`);
-  if (!isOpen) await links.open(meetingStores[device.os]);
+  const isOpen = await openOtherApp(app, `zoomus://${meetingHost}/join?${query.join('&')}`);
+  if (!isOpen) await openOtherApp(app, meetingStores[device.os]);
 }

@@ -3,8 +3,10 @@ import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { wordsOf } from '../../app/texts/dialogWords';
-import { keepPasscode, vibrateDialog } from '../gate';
+import { vibrate } from '../../platform/feel';
+import { keepPasscode } from '../gate';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
+import { shake } from './shake';
 
 interface Props {
   onDone?: () => void;
@@ -28,7 +30,8 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
     type('');
   };
   const refuse = () => {
-    vibrateDialog();
+    vibrate();
+    shake();
     const { language } = app.state;
     app._alert(textOf(app._langPack, language, 'message'), say('incorrectPasscode2'), [
       { text: textOf(app._langPack, language, 'iGotIt'), onPress: beginAnew },

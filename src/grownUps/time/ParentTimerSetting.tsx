@@ -61,7 +61,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
             label={text(isOn ? 'confirm' : 'close')}
             color={colors.white}
             fill={colors.blue}
-            onPress={() => closeTimerSetting(app)}
+            onPress={() => void closeTimerSetting(app)}
             style={styles.close}
           />
         </DialogFrame>

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { wordsOf } from '../../app/texts/dialogWords';
-import { links } from '../../platform/links';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { openOutside } from '../openOutside';
 import { endPlayLimit, fewerMinutes, LONGEST_PLAY, moreMinutes, startPlayLimit } from './playTime';
 
 declare module '../../app/dialogProps' {
@@ -79,7 +79,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
         small
         kind="quiet"
         title={say('referenceLink')}
-        onPress={() => void links.open(healthAdvice[language])}
+        onPress={() => void openOutside(app, healthAdvice[language])}
       />
     </Dialog>
   );

@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { clockText } from '../../app/dates';
 import { openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
+import { openMenus } from '../../ui/Cover';
 import { Ring } from '../../ui/Ring';
 import { RoundButton } from '../../ui/RoundButton';
 import { useStore } from '../../ui/store';
@@ -18,7 +19,8 @@ export function TimerBadge({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
   const [isFolded, fold] = useState(false);
   const turn = useStore(turnOf(app));
-  if (turn?.timerMode !== 'play') return null;
+  const isInTheWay = useStore(openMenus) > 0;
+  if (turn?.timerMode !== 'play' || isInTheWay) return null;
   const left = turn.playTimeLeft;
   const whole = 60 * minutesOf(app, 'newPlayTime');
   const isNearEnd = left <= KIND_WORD;

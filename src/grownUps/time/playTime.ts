@@ -1,3 +1,4 @@
+import { fetchCloudTime } from '../../api/cloudTime';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
@@ -58,9 +59,9 @@ export const remainderKey = ({ state }: App, day: Date): string =>
 const keep = (key: string, text: string) => storage.setItem(key, text).catch(() => undefined);
 
 /** Counts down `ms` milliseconds of play. */
-export function startTimer(app: App, ms: number): void {
+export function startTimer(app: App, ms: number, day = new Date()): void {
   stopTimer(app);
-  const key = remainderKey(app, new Date());
+  const key = remainderKey(app, day);
   note(app, { timeLeft: ms });
   wake(app);
   closeDialog(app, 'TimerLocker');
@@ -129,11 +130,18 @@ export async function resumePlayTime(app: App): Promise<void> {
   stopTimer(app);
   const { isParent, hasRemindedTimeSetting } = app.state;
   if (isParent) return;
-  const minutes = minutesToday(app);
-  if (!minutes) return hasRemindedTimeSetting ? undefined : offerLimit(app);
-  const kept = await readText(remainderKey(app, new Date()));
-  const left = kept ? Number.parseInt(kept, 10) : minutes * MINUTE;
-  if (left > 0) return startTimer(app, left);
+  if (!minutesToday(app)) return hasRemindedTimeSetting ? undefined : offerLimit(app);
+  await playOn(app, new Date());
+  // A child who puts the clock on to tomorrow has no more time today.
+  const now = await fetchCloudTime(app);
+  const day = new Date(now ?? Date.now());
+  const isCounting = clockOf(app).stop !== undefined || isTimeUp(app);
+  if (isCounting && remainderKey(app, day) !== remainderKey(app, new Date())) await playOn(app, day);
+}
+async function playOn(app: App, day: Date): Promise<void> {
+  const kept = await readText(remainderKey(app, day));
+  const left = kept ? Number.parseInt(kept, 10) : minutesToday(app) * MINUTE;
+  if (left > 0) return startTimer(app, left, day);
   rest(app);
   openDialog(app, 'TimerLocker');
 }

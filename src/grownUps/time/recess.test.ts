@@ -27,7 +27,7 @@ const film = () => {
 async function playing() {
   const { app } = appInCloud();
   app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
-  closeTimerSetting(app);
+  await closeTimerSetting(app);
   await pass(1000);
   return app;
 }
@@ -81,6 +81,7 @@ test('a recess goes on when the app is started anew, and no clock turned back ma
   await pass(MINUTE);
   const third = await restarted();
   enterChildSide(third);
+  await pass(0);
   expect([opened(third), turnOf(third).get()?.recessTimeLeft]).toEqual([['ParentTimer'], 60]);
   leaveChildSide(third);
 });
@@ -90,12 +91,25 @@ test('rest counts while the device sleeps; play stands still', async () => {
   await pass(20_000);
   jest.setSystemTime(Date.now() + MINUTE);
   await pass(1000);
-  expect(turnOf(app).get()?.playTimeLeft).toBe(40);
-  await pass(41_000);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(39);
+  await pass(40_000);
   expect(modeOf(app)).toBe('recess');
   jest.setSystemTime(Date.now() + 2 * MINUTE);
   await pass(1000);
   expect([modeOf(app), turnOf(app).get()?.playTimeLeft]).toEqual(['play', 60]);
+  leaveChildSide(app);
+});
+
+test('a child who puts the clock on has rested no longer', async () => {
+  const { app, cloud } = appInCloud();
+  app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
+  await closeTimerSetting(app);
+  await pass(63_000);
+  expect(opened(app)).toEqual(['ParentTimer']);
+  cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data: { time: Date.now() } } });
+  jest.setSystemTime(Date.now() + 20 * MINUTE);
+  await pass(1000);
+  expect(opened(app)).toEqual(['ParentTimer']);
   leaveChildSide(app);
 });
 
@@ -118,14 +132,14 @@ test('without a timer the settings open; closed with the switch off they leave n
   enterChildSide(app);
   expect(opened(app)).toEqual(['ParentTimerSetting']);
   app.put({ useParentTimer: true });
-  closeTimerSetting(app);
+  await closeTimerSetting(app);
   await pass(1000);
   // Minutes that were never chosen.
   expect(turnOf(app).get()).toMatchObject({ playTimeLeft: 1800, recessTimeLeft: 900 });
 
   openDialog(app, 'ParentTimerSetting');
   app.put({ useParentTimer: false });
-  closeTimerSetting(app);
+  await closeTimerSetting(app);
   await pass(2000);
   expect([turnOf(app).get(), opened(app)]).toEqual([undefined, []]);
   expect(await storage.getItem(PARENTAL_SETTINGS.keptTurn.key)).toBeFalsy();

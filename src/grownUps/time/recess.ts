@@ -1,3 +1,4 @@
+import { fetchCloudTime } from '../../api/cloudTime';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
@@ -57,11 +58,11 @@ function timerOf(app: App): Timer {
 }
 export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
 
-function keep(app: App, turn?: Turn): void {
+async function keep(app: App, turn?: Turn): Promise<void> {
   const keptTurn = turn && { ...turn, seenAt: Date.now() };
   app.put({ keptTurn });
   const text = keptTurn ? JSON.stringify(keptTurn) : '';
-  void storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text).catch(() => undefined);
+  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text).catch(() => undefined);
 }
 function limit(app: App, wanted?: MediaLimit): void {
   const timer = timerOf(app);
@@ -92,14 +93,27 @@ function run(app: App, first: Turn): void {
   const timer = timerOf(app);
   timer.stop?.();
   const go = (turn: Turn) => {
-    keep(app, turn);
+    void keep(app, turn);
     take(app, turn);
   };
-  timer.stop = everySecond((passed) => {
-    const turn = timer.turn.get() ?? first;
-    go(passed > NAP * 1000 ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
-  });
+  timer.stop = everySecond(
+    (passed) => {
+      const turn = timer.turn.get() ?? first;
+      go(passed > NAP * 1000 ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
+    },
+    (since) => void creditRest(app, since),
+  );
   go(first);
+}
+/** Counts the rest that was taken while the app didn't run. Children put clocks on: only the cloud's is believed. */
+async function creditRest(app: App, since: number): Promise<void> {
+  const until = Date.now();
+  const now = await fetchCloudTime(app);
+  const turn = turnOf(app).get();
+  if (now === undefined || !turn) return;
+  const rested = afterNap(app, turn, (Math.min(now, until) - since) / 1000);
+  void keep(app, rested);
+  take(app, rested);
 }
 function halt(app: App): void {
   const timer = timerOf(app);
@@ -112,8 +126,10 @@ function halt(app: App): void {
 export function enterChildSide(app: App): void {
   const { keptTurn } = app.state;
   if (turnOf(app).get()) return;
-  if (keptTurn) run(app, afterNap(app, keptTurn, (Date.now() - keptTurn.seenAt) / 1000));
-  else openDialog(app, 'ParentTimerSetting');
+  if (keptTurn) {
+    run(app, keptTurn);
+    void creditRest(app, keptTurn.seenAt);
+  } else openDialog(app, 'ParentTimerSetting');
 }
 /** The parents' side opens. What is left of the turn waits for the child, until a grown-up has been seen. */
 export function leaveChildSide(app: App): void {
@@ -122,15 +138,16 @@ export function leaveChildSide(app: App): void {
 }
 /** A grown-up is there: the next time the child is alone it has the whole time again. */
 export function renewTurn(app: App): void {
-  if (app.state.keptTurn) keep(app, newTurn(app));
+  if (app.state.keptTurn) void keep(app, newTurn(app));
 }
 
-/** The settings close: what has been chosen counts from now on. */
-export function closeTimerSetting(app: App): void {
+/** The settings close: what has been chosen counts from now on, also for whoever starts the app anew. */
+export async function closeTimerSetting(app: App): Promise<void> {
   halt(app);
-  keep(app);
+  const turn = app.state.useParentTimer ? newTurn(app) : undefined;
+  await keep(app, turn);
   closeDialog(app, 'ParentTimerSetting');
-  if (!app.state.useParentTimer) return;
-  const waiting = setTimeout(() => run(app, newTurn(app)), waits.timerRestart);
+  if (!turn) return;
+  const waiting = setTimeout(() => run(app, turn), waits.timerRestart);
   timerOf(app).stop = () => clearTimeout(waiting);
 }

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import type { AppState } from '../../app/state';
 import { displayParentalGate } from '../../grownUps/gate';
+import { openOutside } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
-import { links } from '../../platform/links';
 import { storage } from '../../platform/storage';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
@@ -38,7 +38,7 @@ export function Campaign({ app }: { app: App }) {
   }, []);
   const { state } = app;
   const openSite = () => {
-    const open = () => void links.open(state.productSites[state.region]);
+    const open = () => void openOutside(app, state.productSites[state.region]);
     if (device.os === 'ios') open();
     else displayParentalGate(app, 'GOPLUMGROVE', open);
   };

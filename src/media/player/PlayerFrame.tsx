@@ -1,3 +1,4 @@
+import { mayPlay } from '../../app/runningMedia';
 import { waits } from '../../app/waits';
 import type { FilmEvents, FilmProgress } from '../../platform/film.types';
 import { volume } from '../../platform/volume';
@@ -63,6 +64,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     onEnd: () => this._videoOnEnd(),
     onError: () => this._videoOnError(),
     onHeld: () => this.note({ paused: true }),
+    onWanted: () => mayPlay(this.props.app) && this.note({ paused: false }),
   };
   protected tracks = this.openTracks();
   private ending?: ReturnType<typeof this.timers.after>;

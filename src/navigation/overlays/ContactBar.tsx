@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
-import { callHotline, writeSupportMail } from '../../app/support';
+import { callHotline, writeSupportMail } from '../../settings/support/contact';
 import { repeat, useCalm, useNativeDriver } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';

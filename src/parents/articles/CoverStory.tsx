@@ -1,19 +1,21 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { App } from '../../app/App';
+import { openOutside } from '../../grownUps/openOutside';
 import { HtmlText } from '../../media/viewers/HtmlText';
-import { links } from '../../platform/links';
 import { Dialog } from '../../ui/Dialog';
 
 interface Props {
+  app: App;
   title: string;
   /** As its editors write it. */
   description: string;
   onClose: () => void;
 }
 /** What the articles behind a cover are about. */
-export const CoverStory = ({ title, description, onClose }: Props) => (
+export const CoverStory = ({ app, title, description, onClose }: Props) => (
   <Dialog title={title} onClose={onClose}>
     <ScrollView style={styles.text}>
-      <HtmlText html={description} onOpen={(url) => void links.open(url)} />
+      <HtmlText html={description} onOpen={(url) => void openOutside(app, url)} />
     </ScrollView>
   </Dialog>
 );

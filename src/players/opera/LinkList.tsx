@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { links } from '../../platform/links';
+import type { App } from '../../app/App';
+import { openOutside } from '../../grownUps/openOutside';
 import { CloseButton } from '../../ui/CloseButton';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
@@ -16,12 +17,13 @@ export const listLooks: Record<ListName, { icon: IconName; title: string }> = {
 };
 
 interface Props {
+  app: App;
   name: ListName;
   list: Link[];
   onClose: () => void;
 }
 /** What there is beside the lesson; it opens outside the app. */
-export function LinkList({ name, list, onClose }: Props) {
+export function LinkList({ app, name, list, onClose }: Props) {
   const { icon, title } = listLooks[name];
   return (
     <Layer onBack={onClose}>
@@ -38,7 +40,7 @@ export function LinkList({ name, list, onClose }: Props) {
             <Tap
               key={`${one.link}-${place.toString()}`}
               label={one.name}
-              onPress={() => void links.open(one.link)}
+              onPress={() => void openOutside(app, one.link)}
               style={styles.row}
             >
               <Txt bold style={styles.title}>{`${place + 1}. ${one.name}`}</Txt>

@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
 import type { Progress } from '../../courses/ListState';
-import { browse } from '../../platform/browser';
+import { openOutside } from '../../grownUps/openOutside';
 import { isWebAddress } from '../../platform/fileTypes';
 import { PageArea } from '../PageArea';
 import { type Agreement, agreementAddress } from './agreements';
@@ -16,7 +16,7 @@ export function AgreementPage({ app, agreement, onProgress }: Props) {
   const folder = uri.slice(0, uri.lastIndexOf('/') + 1);
   const staysHere = (url: string): boolean => {
     if (!isWebAddress(url) || url.startsWith(folder)) return true;
-    void browse(url);
+    void openOutside(app, url);
     return false;
   };
   return <PageArea app={app} uri={uri} onNavigate={staysHere} onProgress={onProgress} />;

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
+import { turnOf } from '../../grownUps/time/recess';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
 import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
+import { useStore } from '../../ui/store';
 import { colors, space } from '../../ui/theme';
 import { stationAddress } from './messages';
 import { stationTexts } from './texts';
@@ -30,6 +32,7 @@ export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
     const timer = setTimeout(() => setSilent(true), waits.stationConnects);
     return () => clearTimeout(timer);
   }, [tries]);
+  const isTimed = useStore(turnOf(app)) !== undefined;
   const retry = () => {
     setSilent(false);
     count(tries + 1);
@@ -46,7 +49,7 @@ export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
         onNavigate={() => !isConnected}
         onMessage={(text) => onMessage(text, (answer) => page.current?.send(answer))}
         onError={() => setSilent(true)}
-        style={styles.fill}
+        style={[styles.fill, isTimed && styles.aboveClock]}
       />
       {!isConnected && (
         <View style={[styles.cover, isSilent && styles.trouble]}>
@@ -67,6 +70,7 @@ export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
 }
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  aboveClock: { marginBottom: 60 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   trouble: { backgroundColor: colors.ground },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },

@@ -7,7 +7,7 @@ import { openDialog } from '../../app/openDialogs';
 import { pause } from '../../app/pause';
 import { checkMultiplePermissions } from '../../app/permissions';
 import { waits } from '../../app/waits';
-import { displayParentalGate } from '../../grownUps/gate';
+import { displayParentalGate, withGrownUp } from '../../grownUps/gate';
 import { presentContent } from '../../links/contentLinks';
 import { openAnyFile } from '../../media/openAnyFile';
 import { device } from '../../platform/device';
@@ -56,7 +56,7 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
   openVideo: (station, payload) => {
     if (typeof payload === 'string' && isWebAddress(payload)) station.show({ displayVideo: true, payload });
   },
-  switchUser: ({ app }) => void displayUserModal(app),
+  switchUser: ({ app }) => withGrownUp(app, 'SWAPACCOUNT', () => void displayUserModal(app)),
   openNews,
   openEvalTaskList: (station) => station.show({ displayEvalTaskList: true }),
   openEvalTask: (station, payload) => {

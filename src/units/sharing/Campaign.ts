@@ -1,4 +1,5 @@
-import { fetchTime, leaveContest } from '../../api/contest';
+import { fetchCloudTime } from '../../api/cloudTime';
+import { leaveContest } from '../../api/contest';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
@@ -51,7 +52,7 @@ export class Campaign {
   async begin(): Promise<void> {
     const { resourceId, region } = this.lesson;
     if (String(resourceId) === UNIT && REGIONS.includes(region))
-      this.phase = phaseAt(await fetchTime(this.app));
+      this.phase = phaseAt(new Date((await fetchCloudTime(this.app)) ?? Date.now()));
   }
 
   /** What has been handed in tells whether the family takes part. */

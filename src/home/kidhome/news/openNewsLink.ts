@@ -1,8 +1,9 @@
 import type { App } from '../../../app/App';
 import { displayParentalGate } from '../../../grownUps/gate';
+import { openOutside } from '../../../grownUps/openOutside';
+import { isChildAlone } from '../../../grownUps/sides';
 import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
-import { links } from '../../../platform/links';
 import { homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
@@ -27,9 +28,9 @@ function askToLeave(home: Home, url: string): void {
   const { app } = home;
   const leave = async () => {
     // At the home a parent is there; elsewhere a child may be alone.
-    if (device.os === 'ios' && home.navigation.name === 'KidHome') return openOutside(url);
+    if (device.os === 'ios' && home.navigation.name === 'KidHome') return void openOutside(app, url);
     await home.change({ displayNews: false });
-    return passGate(app, () => void openOutside(url));
+    return passGate(app, () => void openOutside(app, url));
   };
   app._alert(homeText(app, 'message'), `${homeText(app, 'doYouOpenLink')}\n${url}`, [
     { text: homeText(app, 'yes'), onPress: () => void leave() },
@@ -37,8 +38,6 @@ function askToLeave(home: Home, url: string): void {
   ]);
 }
 const passGate = (app: App, goOn: () => void): void =>
-  app.state.asyncStorage.type === 'STUDENT' ? displayParentalGate(app, 'OPENLINK', goOn) : goOn();
-
-async function openOutside(url: string): Promise<void> {
-  if (await links.canOpen(url)) await links.open(url);
-}
+  app.state.asyncStorage.type === 'STUDENT' && !isChildAlone(app)
+    ? displayParentalGate(app, 'OPENLINK', goOn)
+    : goOn();

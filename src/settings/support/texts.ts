@@ -1,4 +1,4 @@
-import { screenPack } from './common';
+import { screenPack } from '../../app/texts/common';
 
 /** What a mail to the people who help says, and what became of it. */
 export const supportTexts = screenPack({

@@ -1,13 +1,13 @@
-import { isSameId } from '../api/ids';
-import { copyText } from '../platform/clipboard';
-import { device } from '../platform/device';
-import { links } from '../platform/links';
-import { composeMail } from '../platform/mail';
-import { showToast } from '../ui/toast';
-import type { App } from './App';
-import { askPerson, say } from './talk';
-import { supportTexts } from './texts/support';
-import { isSignedIn } from './users';
+import { isSameId } from '../../api/ids';
+import type { App } from '../../app/App';
+import { askPerson, say } from '../../app/talk';
+import { isSignedIn } from '../../app/users';
+import { openOutside } from '../../grownUps/openOutside';
+import { copyText } from '../../platform/clipboard';
+import { device } from '../../platform/device';
+import { composeMail } from '../../platform/mail';
+import { showToast } from '../../ui/toast';
+import { supportTexts } from './texts';
 
 type Line = [label: string, value?: unknown];
 type Answer = 'copyAddress' | 'iGotIt';
@@ -68,8 +68,8 @@ export async function writeSupportMail(app: App, code?: string): Promise<void> {
   if (answer === 'copyAddress') await copyContact(app, to);
 }
 
-export const callHotline = ({ state }: App): void =>
-  void links.open(`tel:${state.hotline[state.region].replace(/[^+\d]/g, '')}`);
+export const callHotline = (app: App): void =>
+  void openOutside(app, `tel:${app.state.hotline[app.state.region].replace(/[^+\d]/g, '')}`);
 
 /** For whoever calls or writes elsewhere. What the device doesn't copy can at least be read. */
 export async function copyContact(app: App, contact: string): Promise<void> {

@@ -1,5 +1,5 @@
-import { familyInCloud } from '../testing/appInCloud';
-import { supportMailBody } from './support';
+import { familyInCloud } from '../../testing/appInCloud';
+import { supportMailBody } from './contact';
 
 const fields = (body: string) =>
   Object.fromEntries(body.split('\n').map((line) => /^([^:]*): (.*)$/.exec(line)?.slice(1) ?? []));
