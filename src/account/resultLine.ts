@@ -1,4 +1,4 @@
-import { NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { NO_ANSWER, OFFLINE, type Reply, WRONG_CLOCK } from '../api/ask';
 import type { App } from '../app/App';
 import { type Replacements, textOf } from '../app/pack';
 import { type UserOperation, userResults } from '../app/texts/userResults';
@@ -10,7 +10,7 @@ export function resultLine(
   { result }: Reply,
   replacements?: Replacements,
 ): string {
-  const outcome = { [OFFLINE]: 'noNetwork', [NO_ANSWER]: 'timeout' }[result];
+  const outcome = { [OFFLINE]: 'noNetwork', [NO_ANSWER]: 'timeout', [WRONG_CLOCK]: 'wrongClock' }[result];
   const key = outcome ?? `user.${operation}.code_${result}`;
   return textOf(userResults, app.state.language, key, replacements);
 }

@@ -1,5 +1,6 @@
 import { deployment } from '@deployment';
 import type { Pack } from '../pack';
+import { commonTexts } from './common';
 
 /** What the user service can be asked to do, as far as its answers have words. */
 export type UserOperation =
@@ -232,7 +233,8 @@ const byCode = Object.entries(outcomes).flatMap(([operation, all]) =>
 );
 
 /** What the forms of the account say about an answer, under keys such as "user.login.code_205". */
-export const userResults: Pack<'noNetwork' | 'timeout'> & Pack = {
+export const userResults: Pack<'noNetwork' | 'timeout' | 'wrongClock'> & Pack = {
+  wrongClock: commonTexts.wrongClock,
   noNetwork: [
     '請檢查網絡連線，之後再嘗試',
     '请检查网络连接，之后再尝试',
