@@ -3,6 +3,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { pressBack } from '../platform/back';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
+import { FirstMoment, useGoing } from './FirstMoment';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
 
@@ -25,6 +26,7 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
   const isShown = visible && (isOverScreens || isAllowed);
+  useGoing(isShown);
   return (
     <>
       {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
@@ -40,6 +42,7 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
       >
         <Cover isOn={isShown} style={[styles.fill, { backgroundColor: veil }]}>
           {children}
+          <FirstMoment />
         </Cover>
       </Modal>
     </>

@@ -104,6 +104,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     const { app } = this;
     return (
       <AccountFormFrame
+        key="family"
         {...this.familyFrame()}
         title={say(app, joinTexts, 'setUp')}
         subtitle={say(app, bindTexts, 'addAccounts')}
@@ -128,6 +129,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     const { form } = this.state;
     return (
       <AccountFormFrame
+        key="child"
         app={app}
         friend={pictures.catHappy}
         title={say(app, bindTexts, 'addAccount')}

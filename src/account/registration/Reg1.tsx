@@ -115,6 +115,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     const { consents } = this.state;
     return (
       <AccountFormFrame
+        key="terms"
         app={app}
         friend={pictures.dogHappy}
         title={say(app, regTexts, 'welcome')}
@@ -142,6 +143,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     const { account, consents, isAdult } = this.state;
     return (
       <AccountFormFrame
+        key="account"
         app={app}
         friend={pictures.bearHappy}
         title={say(app, joinTexts, 'createParent')}
