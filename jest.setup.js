@@ -37,6 +37,12 @@ jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ __esModule: true
 jest.mock('expo-crypto', () => ({
   getRandomValues: (array) => require('node:crypto').randomFillSync(array),
 }));
+// Nor a voice.
+jest.mock('expo-speech', () => ({
+  getAvailableVoicesAsync: jest.fn(async () => []),
+  speak: jest.fn(),
+  stop: jest.fn(async () => {}),
+}));
 // There is no push service here; what it would bring, tests hand over themselves.
 jest.mock('expo-notifications', () => ({}));
 

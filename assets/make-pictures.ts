@@ -4,7 +4,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { animals, figure } from './pictures/animals';
+import { animals, armOf, figure } from './pictures/animals';
 import { areas } from './pictures/areas';
 import { appIcon, bannerLong, bannerShort, fourAnimals, hearth, mark } from './pictures/brand';
 import * as child from './pictures/child';
@@ -74,11 +74,14 @@ write('hearth_tidings', square(200), 1.2, centred(hearth, 200));
 
 write('four_animals', [472, 190], 2, fourAnimals);
 for (const animal of animals) {
-  const alone = (mood: 'happy' | 'thinking', pose: 'waving' | 'thinking') =>
-    write(`${animal}_${mood}`, [170, 184], 2.4, place(figure(animal, mood, pose), { x: 85, y: 70 }));
-  alone('happy', 'waving');
-  alone('thinking', 'thinking');
+  const alone = (name: string, drawing: string) =>
+    write(`${animal}_${name}`, [170, 184], 2.4, place(drawing, { x: 85, y: 70 }));
+  alone('happy', figure(animal, 'happy', 'waving'));
+  alone('thinking', figure(animal, 'thinking', 'thinking'));
+  alone('laughing', figure(animal, 'laughing', 'moving'));
+  write(`${animal}_arm`, square(80), 2.4, centred(armOf(animal), 80));
 }
+write('bear_yawning', [170, 184], 2.4, place(figure('bear', 'yawning', 'moving'), { x: 85, y: 70 }));
 for (const { name, drawing } of [...faces, ...relatives]) write(`face_${name}`, square(120), 2, drawing);
 
 for (const [section, drawing] of Object.entries(sections))
@@ -130,6 +133,7 @@ write('childHome_background_wide', [2400, 800], 0.85, child.wideGrove());
 write('bird', square(100), 1.4, child.bird);
 write('childHome_folder', square(100), 1.6, child.folder);
 write('childHome_game', square(100), 1.8, child.game);
+write('childHome_hands', square(100), 1.8, child.hands);
 write('childHome_medal', square(100), 1.8, child.medals.gold);
 for (const [medal, drawing] of Object.entries(child.medals)) write(medal, square(100), 2.6, drawing);
 for (const language of ['zh', 'cn', 'english'] as Language[]) {

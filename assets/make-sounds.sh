@@ -46,6 +46,9 @@ ring tap 0.12 "$(bell 740 0 45)"
 # For children: a bubble that pops under the finger, and a welcome back.
 ring sound_6 0.16 "sin(2*PI*(420*t+2600*t*t))*exp(-22*t)*0.5"
 ring sound_5 1.5 "$(bell 523.3 0 5)" "$(bell 659.3 0.12 5)" "$(bell 784 0.24 5)" "$(bell 1046.5 0.36 3)" "$(bell 1318.5 0.5 3)"
+# Somebody small giggles: short notes that each slide up a little.
+giggle() { echo "gte(t,$2)*exp(-24*(t-$2))*sin(2*PI*($1*(t-$2)+1900*(t-$2)*(t-$2)))*0.5"; }
+ring giggle 0.75 "$(giggle 880 0)" "$(giggle 1047 0.12)" "$(giggle 988 0.24)" "$(giggle 1175 0.36)" "$(giggle 1047 0.5)"
 ring right 0.9 "$(bell 784 0 6)" "$(bell 1046.5 0.11 5)" "$(bell 1318.5 0.22 5)"
 ring wrong 0.6 "$(bell 392 0 9)" "$(bell 329.6 0.16 8)"
 ring voUnavailable 0.5 "$(bell 523.3 0 14)" "$(bell 523.3 0.2 12)"

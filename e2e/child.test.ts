@@ -9,7 +9,6 @@ async function childAtHome(device: 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
   await app.tap(button(app, /Child-Only/));
   await app.arriveAt('ChildHome');
-  await app.tap(button(app, 'Close'));
   await app.settle();
   return app;
 }

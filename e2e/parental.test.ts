@@ -44,14 +44,19 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(button(app, 'Challenge Spot & Learning Corner'));
-  await app.arriveAt('GodotWebView');
+  await app.tap(page.getByRole('button', { name: /Child-Only/ }));
+  await app.tap(button(app, 'Parent Menu'));
+  await app.tap(button(app, 'Timer Setup'));
+  await answerSum(app);
   await app.tap(page.getByRole('switch'));
   await app.tap(button(app, '30'));
   await app.tap(button(app, '1'));
   await app.tap(button(app, 'Confirm').last());
   await app.tap(button(app, 'Confirm'));
   await app.see(page.getByText(/^00:5\d$/));
+  await app.tap(button(app, 'Parent Menu'));
+  await app.tap(button(app, 'Challenge Spot'));
+  await app.arriveAt('GodotWebView');
 
   const station = page.frameLocator('iframe');
   await station.locator('#askAuthenToken').dispatchEvent('click');

@@ -14,6 +14,7 @@ import { Navigator } from './navigation/Navigator';
 import { fetchFirstScreen } from './navigation/parts';
 import { useFonts } from './platform/fonts';
 import { tellLanguage } from './platform/page';
+import { hushing } from './platform/speech';
 import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
 import { logoStands } from './start/firstSight';
@@ -108,6 +109,7 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   }, [app, top, bottom]);
   return (
     <View
+      {...hushing}
       style={styles.root}
       onLayout={({ nativeEvent: { layout } }) => {
         app.put({ rootViewWidth: layout.width, rootViewHeight: layout.height });

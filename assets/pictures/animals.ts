@@ -1,7 +1,7 @@
 import { circle, colours, ellipse, line, pair, place, rounded, shape } from './svg';
 
 export type Animal = 'cat' | 'bear' | 'dragon' | 'dog';
-export type Mood = 'happy' | 'laughing' | 'thinking' | 'asleep';
+export type Mood = 'happy' | 'laughing' | 'thinking' | 'yawning' | 'asleep';
 export const animals: Animal[] = ['cat', 'bear', 'dragon', 'dog'];
 
 interface Coat {
@@ -77,6 +77,10 @@ const faces: Record<Mood, string> = {
     eye(24, -3) +
     line('M-30-17Q-23-21-16-18M17-22Q25-26 32-20', colours.ink, 3) +
     line('M-3 22Q4 27 10 20', colours.ink, 3),
+  yawning:
+    pair(line('M-31 2Q-22 7-14-1', colours.ink, 4)) +
+    ellipse(0, 25, 12, 14, '#8c2f4b') +
+    ellipse(0, 33, 8, 5, '#ff8a9a'),
   asleep: pair(line('M-29 0Q-22 7-15 0', colours.ink, 3.6)) + smile,
 };
 
@@ -115,6 +119,8 @@ const arms = {
   down: 'M-25 54Q-36 64-33 78',
   waving: 'M-25 56Q-46 52-56 30',
   thinking: 'M-27 60Q-30 76-9 46',
+  /** Its arm moves, and is a picture of its own. */
+  moving: 'M-25 56H-25',
 };
 export type Pose = keyof typeof arms;
 
@@ -141,6 +147,9 @@ export function figure(animal: Animal, mood: Mood = 'happy', pose: Pose = 'wavin
   const pawAtChin = pose === 'thinking';
   return body(animal, coat) + (pawAtChin ? head(animal, mood) + both : both + head(animal, mood));
 }
+
+/** Around its shoulder, which is 25 to the left and 56 below the middle of the head. */
+export const armOf = (animal: Animal) => place(line(arms.waving, coats[animal].shade, 14), { x: 25, y: -56 });
 
 /** Asleep on the ground, 180 wide, lying on its zero point. */
 export function sleeper(animal: Animal) {

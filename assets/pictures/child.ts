@@ -65,6 +65,11 @@ export const folder = [
 ].join('');
 export const game = place(emoji('video-game', 92), { x: 50, y: 50 });
 
+/** A grown-up's and a child's: this is for both together. */
+export const hands =
+  place(emoji('raised-hand', 78), { x: 37, y: 43, turn: -8 }) +
+  place(emoji('raised-hand', 50), { x: 75, y: 70, turn: 12 });
+
 /** Flies to the left, 100 square. */
 export const bird = place(
   [

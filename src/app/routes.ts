@@ -83,7 +83,7 @@ export const ROUTES = {
   // child
   ChildHome: { ...forChild, isLowest: true, isStill: true },
   ChildHome2: forChild,
-  ChildPlayer: { ...forChild, isBlack: 'always', hasBackdrop: true },
+  ChildPlayer: { ...forChild, isStill: true, isBlack: 'always', hasBackdrop: true },
   ChildWonderNook: forChild,
   ChildWebView: { ...forChild, isBlack: 'always' },
   ChildAchievement: forChild,

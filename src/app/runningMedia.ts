@@ -22,6 +22,8 @@ export function registerMedia(app: App, media: RunningMedia): () => void {
   return () => void mediaOf(app).delete(media);
 }
 
+export const isMediaPlaying = (app: App): boolean => [...mediaOf(app)].some((one) => one.isPlaying());
+
 /** Everything falls silent; the returned function lets go on what has been playing. */
 export function pauseMedia(app: App): () => void {
   const playing = [...mediaOf(app)].filter((one) => one.isPlaying());

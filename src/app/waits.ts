@@ -15,6 +15,8 @@ export const waits = {
   pushGivesUp: 10_000,
   /** No word on newer versions by then: this one will do. */
   versionGivesUp: 8000,
+  /** The bear yawns before it lies down. */
+  yawn: 2600,
   beforeSignOut: 100,
   modeChoice: 1000,
   gateAnswer: 750,
@@ -44,11 +46,17 @@ export const waits = {
   /** A game engine has started before it is listened to. */
   gameListens: 1000,
   /** A child's home has come into view before it greets. */
-  childGreeting: 1500,
+  childGreeting: 1000,
+  /** The bear has said hello. */
+  bearStays: 3000,
+  /** A friend that was touched giggles and waves. */
+  friendIsGlad: 2000,
+  /** The cards have come to rest before somebody flies to one. */
+  cardsRest: 400,
+  /** A screen that comes into view again has its places. */
+  backInView: 60,
   /** A child is back from the player before the card it has played begins to dance. */
   welcomeBegins: 600,
-  /** The player has opened before the cards below it move along. */
-  shelfFollows: 1000,
   /** A child has settled on a lesson before its time is counted. */
   lessonBegins: 1000,
 

@@ -41,10 +41,12 @@ test('a card opens the player once; then nothing opens until the child has been 
   await waitFor(() => expect(opensPlayer(stage)).toBe(2));
 });
 
-test('what needs a parent says so, and a folder opens with its neighbours', async () => {
+test('what needs a grown-up calls for one, and a folder opens with its neighbours', async () => {
   const stage = await meiAtHome();
   fireEvent.press(await stage.findByLabelText('Frog · My task'));
-  expect(stage.alert.mock.lastCall?.[1]).toMatch('complete the homework submission');
+  expect(stage.app.state.dialogs).toMatchObject([
+    { name: 'GrownUpNeeded', props: { picture: expect.stringContaining('frog') } },
+  ]);
   fireEvent.press(stage.getByLabelText('Fish'));
   expect(stage.navigation.push).toHaveBeenCalledWith(
     'ChildHome2',

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { DONE } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
+import { topDialog } from '../app/openDialogs';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
@@ -16,6 +17,7 @@ import type { CellListHandle } from '../ui/list/CellList';
 import { Activities, type Activity } from './home/Activities';
 import { Foot } from './home/Foot';
 import { Greeting } from './home/Greeting';
+import { Hello } from './home/Hello';
 import { type DrawerName, HomeButton } from './home/HomeButton';
 import { ParentMenu } from './home/ParentMenu';
 import { SideDrawer } from './home/SideDrawer';
@@ -33,6 +35,8 @@ const initialState = {
   categories: [] as Category[],
   chosen: undefined as Category | undefined,
   drawer: undefined as DrawerName | undefined,
+  /** How often the child has been greeted. */
+  greeting: 0,
 };
 
 /** What the school gives comes first, then what everybody has. */
@@ -59,7 +63,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followLanguage));
-    this.timers.after(waits.childGreeting, () => showCountdown(this.app));
+    void this.app.prepare('ChildPlayer');
     this.enter();
   }
   onReturn(from: Route) {
@@ -85,6 +89,13 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.shelf.wake();
     void this.load();
+    this.timers.after(waits.childGreeting, this.greet);
+  };
+  /** Whoever has something to say to a grown-up first is let finish. */
+  private greet = (): void => {
+    if (topDialog(this.app)) return void this.timers.after(waits.childGreeting, this.greet);
+    this.setState({ greeting: this.state.greeting + 1 });
+    showCountdown(this.app);
   };
   private followLanguage = () => {
     const { language } = this.app.state;
@@ -130,18 +141,17 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
 
   render() {
     const { app, shelf, drift, strip } = this;
-    const { categories, chosen, drawer } = this.state;
+    const { categories, chosen, drawer, greeting } = this.state;
     const sheet = (name: DrawerName) => ({ isOpen: drawer === name, onClose: this.close });
     return (
       <ShelfPage
         {...{ app, shelf, drift, strip, chosen }}
         courses={categories}
         onChoose={this.chooseCategory}
-        caption={chosen?.name}
         hasDates={chosen?.type !== 'ZOA'}
         onLayout={() => takeWaitingLink(app)}
         top={(courses, width) => (
-          <Greeting app={app} width={width}>
+          <Greeting app={app} width={width} onGreet={this.greet}>
             {courses}
           </Greeting>
         )}
@@ -149,11 +159,15 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
           <Foot
             {...{ app, height }}
             isSeen={this.isOnTop()}
+            onTouch={shelf.pointFrom}
             left={<HomeButton app={app} opens="parents" onPress={this.open} />}
             right={this.renderTreasures()}
           />
         )}
       >
+        {greeting > 0 && (
+          <Hello key={greeting} app={app} width={app.state.screenWidth} height={app.state.screenHeight} />
+        )}
         <SideDrawer side="left" share={1 / 3} {...sheet('parents')}>
           {() => <ParentMenu app={app} onClose={this.close} />}
         </SideDrawer>

@@ -28,7 +28,7 @@ function watch(english: string[], more: Partial<ChildPlayerParams> = {}) {
     otherResourceData: [frog, whale, bus],
     resourceType: 'learn',
     defaultLanguage: 'english',
-    fromView: { play },
+    fromView: { play, onSeen: jest.fn() },
     ...more,
   };
   const stage = onStage(ChildPlayer, params);

@@ -25,6 +25,7 @@ import { QuizCover } from './player/QuizCover';
 import { BAR, stageOf } from './player/sizes';
 import { TopBar } from './player/TopBar';
 import { VoiceBadges } from './player/VoiceBadges';
+import { pictureOf } from './shelf/Passage';
 import { isPlayable, refuse } from './shelf/playable';
 import { childTexts } from './texts';
 
@@ -79,11 +80,14 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     this.timers.after(waits.lessonBegins, this.startUsage);
   }
   private beginLesson() {
-    const id = this.params.thisResourceData.ref_id;
+    const { thisResourceData: lesson, fromView } = this.params;
     this.sighting?.stop();
     this.sighting = new Sighting(
       this.timers,
-      () => noteWatched(this.app, id),
+      () => {
+        noteWatched(this.app, lesson.ref_id);
+        fromView.onSeen(lesson);
+      },
       () => this.hasFilm() && !this.isQuiz(),
     );
     this.sighting.begin();
@@ -104,7 +108,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
 
   private toggle = () => this.controls.move(!this.controls.isOpen);
   private choose = async (row: CourseItemRecord): Promise<void> => {
-    if (!isPlayable(row)) return void refuse(this.app, row);
+    if (!isPlayable(row)) return refuse(this.app, row);
     if (row.ref_id === this.params.thisResourceData.ref_id) return;
     this.film.current?.pause();
     this.setState({ next: row.ref_id, isOver: false });
@@ -162,6 +166,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               {...{ app, controls, stage, isSeen }}
               navigation={this.navigation}
               parts={this.parts()}
+              picture={pictureOf(thisResourceData)}
               onTap={this.toggle}
               onLoad={() => this.sighting?.filmCame()}
               onPart={(part) => this.setState({ part })}

@@ -4,6 +4,7 @@ export const childPictures = {
   land: require('../../assets/images/childHome_background_wide.png'),
   bird: require('../../assets/images/bird.png'),
   folder: require('../../assets/images/childHome_folder.png'),
+  hands: require('../../assets/images/childHome_hands.png'),
   game: require('../../assets/images/childHome_game.png'),
   medal: require('../../assets/images/childHome_medal.png'),
   coralcaper: {

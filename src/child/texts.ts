@@ -6,23 +6,16 @@ import { playerTexts } from '../media/player/texts';
 export const childTexts = screenPack({
   message: ['訊息', '讯息', 'Message'],
   iGotIt: ['我知道了', '我知道了', 'I got it'],
-  noVideoHTML: [
-    '您好，小朋友！這課件需要在父母陪同下在「親子模式」下完成學習。',
-    '您好，小朋友！这课件需要在父母陪同下在「亲子模式」下完成学习。',
-    'Hello, kid! You need to be accompanied by your parents to complete the learning of this courseware in "Parent-Child Mode".',
+  withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', "Let's do this with a grown-up!"],
+  whereTogether: [
+    '家長：請在「家長選單」選「親子模式」。',
+    '家长：请在“家长选单”选“亲子模式”。',
+    'For parents: choose "Parent-Child Mode" in the "Parent Menu".',
   ],
-  itIsProject: [
-    '您好，小朋友！「探索小任務」需要在父母陪同下在「親子模式」下完成功課提交。',
-    '您好，小朋友！「探索小任务」需要在父母陪同下在「亲子模式」下完成功课提交。',
-    'Hello, kid! You need to be accompanied by your parents to complete the homework submission in "Parent-Child Mode".',
-  ],
+  whatComes: ['接着看甚麼？', '接着看什么？', 'What comes next?'],
+  letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', "Hello! Let's play!"],
   noResurceData: ['暫時未有課件編排', '暂时未有课件编排', 'No courseware is scheduled.'],
   hello: ['您好，%userName%！', '您好，%userName%！', 'Hi, %userName%!'],
-  autoHidden: [
-    '4秒鐘後將會自動隱藏。',
-    '4秒钟後将会自动隐藏。',
-    'It will be automatically hidden after 4 seconds.',
-  ],
 
   parentMenu: ['家長選單', '家长选单', 'Parent Menu'],
   noRemind: ['不用再提醒', '不用再提醒', "Don't Remind Again"],

@@ -1,5 +1,6 @@
 import type { App } from '../app/App';
 import { rulesOf } from '../app/routes';
+import { offerTimer } from './time/recess';
 
 /** The challenge station is open, maybe below a lesson: only its own question, or a grown-up, leads out. */
 export const isAtStation = ({ state }: App): boolean => state.openRoutes.includes('GodotWebView');
@@ -16,4 +17,7 @@ export const openKidHome = (app: App, params: { isParentSeen?: boolean } = {}): 
 
 /** The child is alone with the app from now on, in a home of its own. */
 export const leaveToChild = (app: App): void =>
-  app.setState({ isParent: false }, () => app.state.navigator?.navigate('ChildHome'));
+  app.setState({ isParent: false }, () => {
+    app.state.navigator?.navigate('ChildHome');
+    offerTimer(app);
+  });

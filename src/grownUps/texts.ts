@@ -24,13 +24,7 @@ export const parentalTexts = screenPack({
   showTimer: ['顯示時間', '显示时间', 'Show the clock'],
 
   // the recess
-  title1: ['小朋友，看太久螢幕，', '小朋友，看太久萤幕，', 'Kids, if you look at the screen for too long, '],
-  title2: [
-    '眼睛會乾乾的，要適當休息一下。',
-    '眼睛会乾乾的，要适当休息一下。',
-    "your eyes can get dry. It's important to take breaks.",
-  ],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  eyesAreTired: ['眼睛累了，休息一下吧！', '眼睛累了，休息一下吧！', "My eyes are tired. Let's have a rest!"],
   unlock: ['家長解鎖', '家长解锁', 'Parent Unlock'],
 
   // where to learn

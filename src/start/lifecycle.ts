@@ -8,7 +8,6 @@ import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
 import { startSending } from '../outbox/send';
-import { findLostTake } from '../outbox/takes';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { onNetworkChange } from '../platform/network';
@@ -72,7 +71,6 @@ export function startApp(app: App): () => void {
     if (link) takeLaunchLink(app, link);
   });
   void Promise.all([prepared, identify(app)]).then(() => openStart(app));
-  void findLostTake();
   return () => {
     subscription.remove();
     for (const end of endings) end();

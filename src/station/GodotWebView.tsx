@@ -2,7 +2,7 @@ import { ImageBackground, StyleSheet } from 'react-native';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { waits } from '../app/waits';
-import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
+import { enterChildSide, leaveChildSide, offerTimer } from '../grownUps/time/recess';
 import { screen } from '../platform/screen';
 import { pictures } from '../ui/pictures';
 import { TapSound } from '../ui/TapSound';
@@ -25,6 +25,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     this.atClose(() => screen.unlock());
     this.app.put({ godotInited: true });
     enterChildSide(this.app);
+    if (this.app.state.isParent) offerTimer(this.app);
     this.atClose(() => leaveChildSide(this.app));
     this.timers.after(waits.stationOpens, () => this.show({ exiting: false }));
   }
@@ -53,7 +54,6 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
               app={app}
               isConnected={state.connected}
               onMessage={(text, answer) => takeMessage(this, text, answer)}
-              onLost={() => this.show({ connected: false })}
               onLeave={() => this.show({ displayExitOptions: true })}
             />
           )}

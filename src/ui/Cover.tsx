@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCover } from '../platform/page';
+import { hushing } from '../platform/speech';
 import { createStore } from './store';
 
 /** Says of a view beside a menu that it stays in reach while the menu is open. */
@@ -29,7 +30,7 @@ export function Cover({ isOn = true, isMenu, onEscape, style, children }: Props)
     return () => openMenus.set(openMenus.get() - 1);
   }, [isOn, isMenu]);
   return (
-    <View ref={area} tabIndex={-1} accessibilityViewIsModal={isOn} style={style}>
+    <View {...hushing} ref={area} tabIndex={-1} accessibilityViewIsModal={isOn} style={style}>
       {children}
     </View>
   );

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { CloseButton } from './CloseButton';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
-import { colors, radius, shadow, space } from './theme';
+import { childTouch, colors, radius, shadow, space } from './theme';
 
 /** Part of the window's width that a dialog takes. */
 const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
@@ -11,11 +11,13 @@ const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.
 export interface DialogFrameProps {
   title: string;
   onClose?: () => void;
+  /** Its cross is for a child's finger. */
+  isForChild?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. */
-export function DialogFrame({ title, onClose, style, children }: DialogFrameProps) {
+export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
   const { width, height } = useWindowDimensions();
   const share = WIDTH[shapeOf(width, height)];
   return (
@@ -27,7 +29,9 @@ export function DialogFrame({ title, onClose, style, children }: DialogFrameProp
         {title}
       </Txt>
       {children}
-      {onClose && <CloseButton onPress={onClose} style={styles.close} />}
+      {onClose && (
+        <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} style={styles.close} />
+      )}
     </View>
   );
 }

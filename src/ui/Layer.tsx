@@ -3,7 +3,6 @@ import { Modal, StyleSheet } from 'react-native';
 import { pressBack } from '../platform/back';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
-import { FirstMoment, useGoing } from './FirstMoment';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
 
@@ -26,7 +25,6 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
   const isShown = visible && (isOverScreens || isAllowed);
-  useGoing(isShown);
   return (
     <>
       {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
@@ -42,7 +40,6 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
       >
         <Cover isOn={isShown} style={[styles.fill, { backgroundColor: veil }]}>
           {children}
-          <FirstMoment />
         </Cover>
       </Modal>
     </>

@@ -19,6 +19,7 @@ export const effects = {
   /** For children: a bubble that pops, and a welcome. */
   pop: require('../../assets/sounds/sound_6.mp3'),
   welcome: require('../../assets/sounds/sound_5.mp3'),
+  giggle: require('../../assets/sounds/giggle.mp3'),
 } as const;
 export type Effect = keyof typeof effects;
 

@@ -28,6 +28,8 @@ export const colors = {
   inkSoft: '#5f5f69',
   /** Of what isn't set or not yet written; it can still be read. */
   inkFaint: '#70707b',
+  /** Of stars that are won. */
+  star: '#ffb800',
   line: '#e4e4ea',
   off: '#CCC',
   ground: '#f6f7f3',

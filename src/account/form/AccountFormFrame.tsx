@@ -11,7 +11,6 @@ import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
-import { FirstMoment } from '../../ui/FirstMoment';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -66,10 +65,7 @@ export function useLowWindow(): boolean {
   return height < LOW || (isCovered && height < ROOM_FOR_ALL);
 }
 
-/**
- * One question of an account at a time, with a way on and a way back. The way on is always in view. A step with two
- * questions gives each a `key`.
- */
+/** One question of an account at a time, with a way on and a way back. The way on is always in view. */
 export function AccountFormFrame({
   app,
   title,
@@ -143,7 +139,6 @@ export function AccountFormFrame({
         </FormCard>
         {frame.footer}
       </FormScroll>
-      <FirstMoment />
     </Scene>
   );
 }

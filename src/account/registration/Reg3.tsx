@@ -47,7 +47,6 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const { app } = this;
     return (
       <AccountFormFrame
-        key="family"
         {...this.familyFrame()}
         title={say(app, joinTexts, 'addKid')}
         subtitle={say(app, regTexts, 'addKidDesc')}
@@ -61,7 +60,6 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const { first_name, bg_id } = this.state.form;
     return (
       <AccountFormFrame
-        key="child"
         app={app}
         friend={FRIENDS[bg_id]}
         title={say(app, joinTexts, 'addKid')}

@@ -55,11 +55,7 @@ export const dialogTexts = screenPack({
   setLater: ['稍後', '稍后', 'Later'],
   noRemind: ['不再提示', '不再提示', "Don't Remind Again"],
   timerIsRestarted: ['計時器已重設。', '计时器已重置。', 'The timer is reset.'],
-  timeIsUp: [
-    '小朋友，觀看時間到了。如想繼續，請爸爸媽媽幫你延長時間吧。',
-    '小朋友，观看时间到了。如果想继续，请爸爸妈妈帮你延长时间吧。',
-    'Hello kid, the watching time is up. If you want to continue, please ask your parents to extend the watching time for you.',
-  ],
+  timeIsUp: ['我睏了，明天再玩吧！', '我困了，明天再玩吧！', "I'm sleepy. Let's play again tomorrow!"],
   unlock: ['解鎖', '解锁', 'Unlock'],
 
   // update prompt

@@ -1,21 +1,25 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
 import { space } from '../../ui/theme';
 import { ClockRoom } from '../ClockRoom';
 import { Hill } from '../land/Hill';
+import { childTexts } from '../texts';
 import { FootScene } from './FootScene';
 
 interface Props {
   app: App;
   height: number;
+  /** Somebody has touched one of the friends. */
+  onTouch: (friend: View | null) => void;
   /** Nobody hops below another screen. */
   isSeen: boolean;
   left: ReactNode;
   right: ReactNode;
 }
 /** The lower edge of a child's home: buttons at both sides, and between them its friends. */
-export function Foot({ app, height, isSeen, left, right }: Props) {
+export function Foot({ app, height, isSeen, onTouch, left, right }: Props) {
   const [room, setRoom] = useState(0);
   return (
     <View style={styles.foot}>
@@ -23,7 +27,7 @@ export function Foot({ app, height, isSeen, left, right }: Props) {
       <ClockRoom app={app} />
       {left}
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.scene}>
-        {isSeen && <FootScene height={height} room={room} />}
+        {isSeen && <FootScene {...{ height, room, onTouch }} label={say(app, childTexts, 'whatComes')} />}
       </View>
       {right}
     </View>

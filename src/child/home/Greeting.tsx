@@ -4,24 +4,25 @@ import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { ownFamilyRow } from '../../app/users';
-import { countdownOf, showCountdown } from '../../grownUps/time/playTime';
+import { countdownOf } from '../../grownUps/time/playTime';
 import { Icon } from '../../ui/Icon';
 import { useReveal } from '../../ui/Reveal';
 import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
-import { showToast } from '../../ui/toast';
 import { childTexts } from '../texts';
 
 interface Props {
   app: App;
   width: number;
+  /** Somebody wants to be greeted once more. */
+  onGreet: () => void;
   /** Stands beside it, and makes room. */
   children: ReactNode;
 }
 /** Says hello, and how much time there is left to play. It comes out of the left edge for a moment. */
-export function Greeting({ app, width, children }: Props) {
+export function Greeting({ app, width, onGreet, children }: Props) {
   const { isShown, timeLeft } = useStore(countdownOf(app));
   const reveal = useReveal();
   useEffect(() => {
@@ -29,13 +30,12 @@ export function Greeting({ app, width, children }: Props) {
   }, [isShown, reveal]);
   const me = ownFamilyRow(app.state.asyncStorage);
   const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
-  const show = () => showToast(say(app, childTexts, 'autoHidden'), { onShown: () => showCountdown(app) });
   const face = <MemberFace member={me} size={48} style={styles.face} />;
   const aside = Math.min(MOST, Math.max(LEAST, width / 3)) - childTouch;
   return (
     <View style={styles.row}>
       <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
-        <Tap label={hello} give={1.1} onPress={show} style={styles.tab}>
+        <Tap label={hello} give={1.1} onPress={onGreet} style={styles.tab}>
           {face}
         </Tap>
       </Animated.View>

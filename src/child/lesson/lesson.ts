@@ -17,6 +17,8 @@ export interface ChildPlayerParams extends Playable {
 /** The place that a lesson was opened from opens the next one as well. */
 export interface Opener {
   play(row: CourseItemRecord): Promise<void>;
+  /** The child has seen it. */
+  onSeen(row: CourseItemRecord): void;
 }
 
 /** Films where there are any, else games. */

@@ -10,8 +10,10 @@ import { landingAt } from '../../media/player/landing';
 import { MediaControls } from '../../media/player/MediaControls';
 import { VideoView } from '../../platform/VideoView';
 import { gradient } from '../../ui/gradient';
-import type { Reveal } from '../../ui/Reveal';
-import { space } from '../../ui/theme';
+import { Picture } from '../../ui/Picture';
+import { Reveal } from '../../ui/Reveal';
+import { radius, space } from '../../ui/theme';
+import { grownPicture } from '../shelf/sizes';
 import { filmTexts } from '../texts';
 import { filmMove, type Stage } from './sizes';
 
@@ -20,6 +22,8 @@ interface Props {
   navigation: NavigationHandle;
   /** Addresses of its parts; they play one after the other. */
   parts: string[];
+  /** Of the lesson; it stands here until the film does. */
+  picture?: string | null;
   /** It has been seen to its end before, and doesn't begin by itself again. */
   isSeen: boolean;
   controls: Reveal;
@@ -46,6 +50,8 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   state = initialState;
   private readonly film = createRef<VideoView>();
   private readonly timers = new Timers();
+  /** The film takes the place of its picture. */
+  private readonly arrival = new Reveal(() => this.forceUpdate());
   private readonly endings: (() => void)[] = [];
   private isEnding = false;
 
@@ -107,7 +113,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   };
 
   render() {
-    const { app, parts, controls, stage, onTap } = this.props;
+    const { app, parts, picture, controls, stage, onTap } = this.props;
     const { part, tries, paused, progress, duration, playableDuration, isWaiting, isError } = this.state;
     const isLast = part === parts.length - 1;
     return (
@@ -123,6 +129,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             onLoadStart={this.begin}
             onLoad={({ duration }) => {
               this.setState({ duration: Number.isFinite(duration) ? duration : 0 });
+              if (!this.arrival.isOpen) this.arrival.move(true);
               this.props.onLoad();
             }}
             onBuffer={({ isBuffering }) => this.setState({ isWaiting: isBuffering, isError: false })}
@@ -135,6 +142,12 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             onWanted={this.play}
             style={StyleSheet.absoluteFill}
           />
+          <Animated.View style={[styles.cover, { opacity: this.arrival.from(1, 0) }]}>
+            <Picture
+              source={picture}
+              style={[grownPicture(stage.width, stage.height), { borderRadius: radius.l }]}
+            />
+          </Animated.View>
         </Animated.View>
         <Pressable accessible={false} onPress={onTap} style={StyleSheet.absoluteFill} />
         <View pointerEvents="box-none" style={[styles.trouble, controls.isOpen ? stage.room : styles.whole]}>
@@ -181,6 +194,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
 
 const styles = StyleSheet.create({
   film: StyleSheet.absoluteFill,
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   trouble: { position: 'absolute', left: 0, top: 0 },
   whole: { width: '100%', height: '100%' },
   controls: {

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CourseItemRecord } from '../../api/records';
 import { Icon, type IconName } from '../../ui/Icon';
-import { colors, space } from '../../ui/theme';
+import { Picture } from '../../ui/Picture';
+import { colors, radius } from '../../ui/theme';
+import { childPictures } from '../pictures';
 
 /** Most others are films. */
 const KINDS: Record<string, IconName> = {
@@ -12,28 +14,33 @@ const KINDS: Record<string, IconName> = {
   song_english: 'music',
   document: 'document',
 };
+export const SIGN = 44;
+
 interface Props {
   row: CourseItemRecord;
   /** A child can't open it alone. */
   needsParents?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 /** Tells those who can't read its name what waits behind a card. */
-export const KindSign = ({ row, needsParents = false }: Props) => (
-  <View style={styles.sign}>
-    <Icon
-      name={needsParents ? 'parents' : (KINDS[row.res_type ?? ''] ?? 'play')}
-      size={30}
-      color={colors.greenDark}
-    />
-  </View>
-);
+export function KindSign({ row, needsParents = false, style }: Props) {
+  const picture = needsParents ? childPictures.hands : row.type === 'COURSE' && childPictures.folder;
+  return (
+    <View style={[styles.sign, !picture && styles.disc, style]}>
+      {picture ? (
+        <Picture source={picture} fit="contain" />
+      ) : (
+        <Icon name={KINDS[row.res_type ?? ''] ?? 'play'} size={26} color={colors.white} />
+      )}
+    </View>
+  );
+}
 const styles = StyleSheet.create({
-  sign: {
-    position: 'absolute',
-    top: space.s,
-    left: space.s,
-    padding: 7,
-    borderRadius: 12,
-    backgroundColor: colors.white,
+  sign: { width: SIGN, height: SIGN, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    borderWidth: 3,
+    borderColor: colors.white,
+    borderRadius: radius.round,
+    backgroundColor: colors.greenDark,
   },
 });

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import type { View } from 'react-native';
 import { DONE, isOutage, type Reply } from '../../api/ask';
 import { fetchVoicedItems } from '../../api/childMode';
 import type { CourseItemRecord, Id } from '../../api/records';
@@ -11,6 +12,7 @@ import type { Progress } from '../../courses/ListState';
 import type { CellListHandle } from '../../ui/list/CellList';
 import { firstVoice, type Opener } from '../lesson/lesson';
 import { hasTrack, playableOf } from '../lesson/tracks';
+import { Passage } from './Passage';
 import { isPlayable, refuse } from './playable';
 import { loadShelfRows } from './rows';
 import { Welcome } from './Welcome';
@@ -40,9 +42,13 @@ export class Shelf implements Opener {
   retry: () => void = () => undefined;
   readonly list = createRef<CellListHandle>();
   readonly welcome: Welcome;
+  readonly passage = new Passage(() => this.place.forceUpdate());
   private course?: Id;
   private latestLoad?: object;
   private latestPlay?: object;
+  /** What the child has watched since; the cloud may hear of it later. */
+  private readonly seen = new Set<Id>();
+  private readonly stars = new Set<Id>();
 
   constructor(private readonly place: ShelfPlace) {
     this.welcome = new Welcome(place.timers);
@@ -68,9 +74,9 @@ export class Shelf implements Opener {
   /** A card has been tapped. A second tap finds something else on top already. */
   open = (row: CourseItemRecord): void => {
     const { app, navigation, openFolder } = this.place;
-    if (this.playing !== undefined || !navigation.isOnTop()) return;
-    if (!this.canPlay(row)) void refuse(app, row);
-    else if (row.type === 'RESOURCE') void this.play(row);
+    if (this.playing !== undefined || this.passage.picture || !navigation.isOnTop()) return;
+    if (!this.canPlay(row)) refuse(app, row);
+    else if (row.type === 'RESOURCE') this.start(row);
     else
       openFolder(
         row,
@@ -78,19 +84,26 @@ export class Shelf implements Opener {
       );
   };
 
+  private start(row: CourseItemRecord): void {
+    if (this.playing === undefined) this.passage.grow(row);
+    void this.play(row);
+  }
   async play(row: CourseItemRecord): Promise<void> {
     const { app, navigation, formats } = this.place;
     const { navigator: from, region, language } = app.state;
     const play = {};
     this.latestPlay = play;
     const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id));
-    // The child may have gone elsewhere meanwhile.
-    if (play !== this.latestPlay || app.state.navigator !== from) return;
-    if (isOutage(reply)) return tellTrouble(app, reply, { retry: () => void this.play(row) });
-    if (reply.result !== DONE) return;
+    await this.passage.grown;
+    if (play !== this.latestPlay) return;
+    // The child has gone elsewhere meanwhile.
+    if (app.state.navigator !== from) return this.passage.stop();
+    if (isOutage(reply)) return this.giveUp(() => tellTrouble(app, reply, { retry: () => this.start(row) }));
+    if (reply.result !== DONE) return this.giveUp();
     const lesson = playableOf(reply.data.item ?? [], region, formats);
-    if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return void refuse(app, row);
+    if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return this.giveUp(() => refuse(app, row));
     this.playing = row.ref_id;
+    this.passage.change(row);
     navigation.navigate('ChildPlayer', {
       ...lesson,
       thisResourceData: row,
@@ -99,21 +112,49 @@ export class Shelf implements Opener {
       otherResourceData: this.rows.filter((one) => one.type === 'RESOURCE' && isPlayable(one)),
       fromView: this,
     });
-    this.place.timers.after(waits.shelfFollows, () => this.list.current?.reveal(this.rows.indexOf(row)));
   }
+  /** Where another lesson plays already, that one stays. */
+  private giveUp(tell?: () => unknown): void {
+    if (this.playing === undefined) void this.passage.shrink();
+    tell?.();
+  }
+  onSeen = ({ ref_id }: CourseItemRecord): void => void this.seen.add(ref_id);
+  hasStar = ({ type, ref_id, is_seen }: CourseItemRecord): boolean =>
+    type === 'RESOURCE' && (is_seen === 'Y' || this.stars.has(ref_id));
 
-  /** The child is back from the player; what it has seen gets its mark. */
+  /** The child is back from the player; what it has seen gets its star. */
   welcomeBack(): void {
-    if (this.playing === undefined) return;
+    const { playing, place } = this;
+    if (playing === undefined) return;
+    const row = this.rows.find(({ type, ref_id }) => type === 'RESOURCE' && ref_id === playing);
+    if (row) this.list.current?.reveal(this.rows.indexOf(row), true);
+    place.timers.after(waits.backInView, () => {
+      void this.passage.shrink(row);
+      if (row && this.seen.has(playing)) void this.passage.reward(row, () => this.giveStar(playing));
+    });
     this.welcome.begin(() => {
       this.playing = undefined;
       void this.load();
     });
+    place.forceUpdate();
+  }
+  private giveStar(lesson: Id): void {
+    this.stars.add(lesson);
     this.place.forceUpdate();
   }
+  /** A friend shows what comes next. */
+  pointFrom = (friend: View | null): void => {
+    if (this.playing !== undefined) return;
+    const open = this.rows.filter(this.canPlay);
+    const next = open.find((row) => !this.hasStar(row)) ?? open[0];
+    if (!next) return;
+    this.list.current?.reveal(this.rows.indexOf(next));
+    this.place.timers.after(waits.cardsRest, () => void this.passage.point(next, friend));
+  };
   /** However the child came here, every card can be opened. */
   wake(): void {
     this.welcome.stop();
+    this.passage.stop();
     this.playing = undefined;
   }
   close(): void {

@@ -3,63 +3,68 @@ import type { CourseItemRecord, Language } from '../../api/records';
 import { localName } from '../../courses/localText';
 import { WaitingMark } from '../../courses/Marks';
 import { dayOf } from '../../courses/publishWindow';
-import { gradient } from '../../ui/gradient';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
-import { childPictures } from '../pictures';
 import { Celebration } from './Celebration';
-import { KindSign } from './KindSign';
+import { KindSign, SIGN } from './KindSign';
+import { pictureOf } from './Passage';
+import { NAME } from './sizes';
 import type { Welcome } from './Welcome';
 
 export interface ShelfCardProps {
   row: CourseItemRecord;
   language: Language;
-  /** Below the name. */
-  caption?: string;
   /** The courses of a school say when they are on. */
   hasDates: boolean;
+  /** Its name needs all the room that there is. */
+  isSmall: boolean;
   isPlayable: boolean;
+  /** The child has seen it. */
+  hasStar: boolean;
   /** Something that was made for it is still on this device. */
   isWaiting: boolean;
   /** While a child is welcomed back: whether this is the card that it has played. */
   welcome?: { by: Welcome; isPlayed: boolean };
+  /** While a friend points at it: how large it is. */
+  nod?: Animated.Value;
   onOpen: (row: CourseItemRecord) => void;
+  /** Where its picture is; nowhere when it goes. */
+  onPlace: (row: CourseItemRecord, picture: View | null) => void;
 }
 
-/** A big picture to tap. */
+/** A big picture to tap, and its name below. */
 export function ShelfCard(props: ShelfCardProps) {
-  const { row, language, caption, hasDates, isPlayable, isWaiting, welcome, onOpen } = props;
+  const { row, language, hasDates, isSmall, isPlayable, hasStar, isWaiting, welcome, nod, onOpen, onPlace } =
+    props;
   const name = localName(row, language);
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
   return (
-    <Animated.View style={[styles.place, welcome && moved(welcome)]}>
+    <Animated.View
+      style={[styles.place, welcome && moved(welcome), nod && { transform: [{ scale: nod }], zIndex: 1 }]}
+    >
       <ListTap label={name} give={1.05} onPress={() => onOpen(row)} style={styles.card}>
-        <Picture source={row.bg_file || row.file} style={StyleSheet.absoluteFill} />
-        <View style={styles.foot}>
-          <Txt bold lines={2} color={colors.white} style={styles.name}>
-            {name}
-          </Txt>
-          {[caption, dates].map((line) =>
-            line ? (
-              <Txt key={line} kind="tiny" lines={1} color="rgba(255,255,255,0.85)">
-                {line}
-              </Txt>
-            ) : null,
-          )}
+        <View ref={(view) => onPlace(row, view)} style={styles.picture}>
+          <Picture source={pictureOf(row)} />
         </View>
-        {row.type === 'COURSE' && (
-          <Picture source={childPictures.folder} fit="contain" style={styles.folder} />
-        )}
-        {row.type === 'RESOURCE' && row.is_seen === 'Y' && !isWaiting && (
-          <View style={styles.seen}>
-            <Icon name="check" size={20} color={colors.green} />
+        <View style={[styles.strip, isSmall && styles.tight]}>
+          <View style={styles.words}>
+            <Txt bold lines={2} kind={isSmall ? 'small' : 'body'} style={styles.name}>
+              {name}
+            </Txt>
           </View>
-        )}
-        {!isPlayable && <View style={[styles.veil, styles.forParents]} />}
-        {row.type === 'RESOURCE' && <KindSign row={row} needsParents={!isPlayable} />}
+          {dates ? (
+            <View style={styles.words}>
+              <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+                {dates}
+              </Txt>
+            </View>
+          ) : null}
+        </View>
+        <KindSign row={row} needsParents={!isPlayable} style={styles.sign} />
+        {hasStar && !isWaiting && <SeenStar />}
         {isWaiting && <WaitingMark style={styles.waiting} />}
         {welcome &&
           (welcome.isPlayed ? (
@@ -72,9 +77,16 @@ export function ShelfCard(props: ShelfCardProps) {
   );
 }
 
-/** 2024/01/02 - 2024/06/30 */
+/** For a lesson that a child has seen. */
+const SeenStar = () => (
+  <View style={styles.star}>
+    <Icon name="star" size={24} color={colors.star} />
+  </View>
+);
+
+/** 01/02 - 06/30 */
 function datesOf({ publish_time, end_time }: CourseItemRecord): string {
-  const [start, end] = [publish_time, end_time].map((time) => dayOf(time).replaceAll('-', '/'));
+  const [start, end] = [publish_time, end_time].map((time) => dayOf(time).slice(5).replace('-', '/'));
   return start && end ? `${start} - ${end}` : start;
 }
 
@@ -82,7 +94,7 @@ function datesOf({ publish_time, end_time }: CourseItemRecord): string {
 export const Shade = ({ light }: { light: Animated.Value }) => (
   <Animated.View
     pointerEvents="none"
-    style={[styles.veil, { opacity: light.interpolate({ inputRange: [0, 1], outputRange: [0, 0.7] }) }]}
+    style={[styles.veil, { opacity: light.interpolate({ inputRange: [0, 1], outputRange: [0, 0.35] }) }]}
   />
 );
 
@@ -108,27 +120,31 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 12px rgba(43, 70, 43, 0.22)',
   },
-  foot: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    paddingTop: 35,
-    paddingBottom: space.s,
-    paddingHorizontal: space.m,
-    ...gradient('rgba(0,0,0,0), rgba(0,0,0,0.75)'),
+  picture: { flex: 1 },
+  // Dates that find no room beside the name go below it, where nobody sees them.
+  strip: {
+    height: NAME,
+    overflow: 'hidden',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: space.s,
+    paddingLeft: SIGN + space.s,
+    paddingRight: space.s,
   },
-  name: { fontSize: 18, lineHeight: 23 },
-  folder: { position: 'absolute', top: 5, left: 5, width: 50, height: 50 },
-  seen: {
+  tight: { paddingLeft: SIGN + 2, paddingRight: 0 },
+  words: { height: NAME, maxWidth: '100%', justifyContent: 'center' },
+  name: { lineHeight: 19 },
+  // It stands on the strip, and leaves the picture to whoever is in it.
+  sign: { position: 'absolute', left: space.xs, bottom: (NAME - SIGN) / 2 + space.xs },
+  star: {
     position: 'absolute',
-    top: space.s,
-    right: space.s,
-    padding: 7,
-    borderRadius: 12,
+    top: space.xs,
+    right: space.xs,
+    padding: space.xs,
+    borderRadius: radius.round,
     backgroundColor: colors.white,
   },
-  waiting: { position: 'absolute', top: space.s, right: space.s },
+  waiting: { position: 'absolute', top: space.xs, right: space.xs },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
-  forParents: { opacity: 0.35 },
 });

@@ -10,17 +10,20 @@ import type { Shelf } from './Shelf';
 import { ShelfCard } from './ShelfCard';
 import type { ShelfSizes } from './sizes';
 
+/** Wide enough for a name with dates beside it. */
+const ROOMY = 250;
+const SMALL = 180;
+
 interface Props {
   app: App;
   shelf: Shelf;
   sizes: ShelfSizes;
-  caption?: string;
   /** It belongs to a school. */
   hasDates: boolean;
   onMove?: (offset: number) => void;
 }
 /** The cards of a shelf, or why there are none. */
-export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Props) {
+export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
   const { rows, progress, playing, welcome } = shelf;
   const isWaiting = useWaiting(app);
   if (rows.length === 0)
@@ -47,16 +50,21 @@ export function ShelfCards({ app, shelf, sizes, caption, hasDates, onMove }: Pro
       onMove={onMove}
       draw={(row) => (
         <ShelfCard
-          {...{ row, caption, hasDates }}
+          row={row}
+          hasDates={hasDates && sizes.card.width >= ROOMY}
+          isSmall={sizes.card.width < SMALL}
           language={app.state.language}
           isPlayable={shelf.canPlay(row)}
+          hasStar={shelf.hasStar(row)}
           isWaiting={isWaiting(row.ref_id)}
           welcome={
             playing === undefined
               ? undefined
               : { by: welcome, isPlayed: row.type === 'RESOURCE' && row.ref_id === playing }
           }
+          nod={shelf.passage.nodOf(row)}
           onOpen={shelf.open}
+          onPlace={shelf.passage.keepPlace}
         />
       )}
     />

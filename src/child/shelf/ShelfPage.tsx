@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
+import { FlyingStar } from '../../ui/FlyingStar';
 import type { CellListHandle } from '../../ui/list/CellList';
 import { onSize } from '../../ui/onSize';
 import { TapSound } from '../../ui/TapSound';
@@ -8,6 +9,7 @@ import { colors } from '../../ui/theme';
 import type { Drift } from '../land/Drift';
 import { Landscape } from '../land/Landscape';
 import { CourseStrip, type StripCourse } from './CourseStrip';
+import { Growing } from './Growing';
 import type { Shelf } from './Shelf';
 import { ShelfCards } from './ShelfCards';
 import { shelfSizes } from './sizes';
@@ -24,8 +26,6 @@ interface Props<Course extends StripCourse> {
   top: (strip: ReactElement, width: number) => ReactNode;
   /** What stands below the cards. */
   foot: (height: number) => ReactNode;
-  /** On every card below its name. */
-  caption?: string;
   hasDates: boolean;
   /** Moves the land along with the cards. */
   drift?: Drift;
@@ -44,6 +44,7 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
   return (
     <TapSound.Provider value="pop">
       <View
+        ref={shelf.passage.page}
         onLayout={onSize((size) => {
           setSize(size);
           onLayout?.();
@@ -68,12 +69,13 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
           <ShelfCards
             key={chosen?.id}
             {...{ app, shelf, sizes }}
-            caption={props.caption}
             hasDates={props.hasDates}
             onMove={drift?.follow}
           />
         </View>
         <View style={below}>{foot(sizes.foot)}</View>
+        <Growing passage={shelf.passage} width={width} height={height} />
+        {shelf.passage.star && <FlyingStar {...shelf.passage.star} />}
         {children}
       </View>
     </TapSound.Provider>

@@ -19,7 +19,7 @@ export class Welcome {
       playEffect('welcome');
       this.movement = Animated.parallel([
         Animated.sequence([glide(this.swing, 1, 300), glide(this.swing, -1, 600), glide(this.swing, 0, 300)]),
-        Animated.sequence([glide(this.light, 1, 600), Animated.delay(3000), glide(this.light, 0, 600)]),
+        Animated.sequence([glide(this.light, 1, 600), Animated.delay(1800), glide(this.light, 0, 600)]),
       ]);
       this.movement.start(({ finished }) => finished && done());
     });

@@ -1,7 +1,7 @@
 import type { CourseItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { askPerson } from '../../app/talk';
-import { childTexts } from '../texts';
+import { openDialog } from '../../app/openDialogs';
+import { pictureOf } from './Passage';
 
 /** What a child can do alone; all else needs somebody to help. */
 const TYPES = [
@@ -27,6 +27,6 @@ const TYPES = [
 export const isPlayable = ({ type, res_type }: CourseItemRecord): boolean =>
   type === 'COURSE' || TYPES.includes((res_type ?? '').toLowerCase());
 
-/** Says that a parent has to be there for this one. */
-export const refuse = (app: App, { res_type }: CourseItemRecord): Promise<unknown> =>
-  askPerson(app, childTexts, res_type === 'project' ? 'itIsProject' : 'noVideoHTML');
+/** Shows that somebody has to be there for this one. */
+export const refuse = (app: App, row: CourseItemRecord): void =>
+  openDialog(app, 'GrownUpNeeded', { picture: pictureOf(row) });

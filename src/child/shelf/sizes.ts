@@ -9,12 +9,24 @@ interface Proportions {
   columns: number;
 }
 const FOOT = 0.8;
+/** A card around its picture: the space beside it, its frame, and the strip with its name. */
+const AROUND = 26;
+export const NAME = 44;
+const PICTURE = 4 / 3;
+/** The name of a course below its round picture. */
+const WORDS = 94;
 const PROPORTIONS: Record<Shape, Proportions> = {
   phoneAcross: { total: 4.2, middle: 2.4, columns: 0 },
   tabletAcross: { total: 6.8, middle: 4, columns: 4 },
   phone: { total: 8, middle: 6.2, columns: 2 },
   tablet: { total: 8.6, middle: 6.8, columns: 3 },
 };
+
+/** The picture of a card where it has all the page. */
+export function grownPicture(width: number, height: number) {
+  const wide = Math.min(width, height * PICTURE);
+  return { width: wide, height: wide / PICTURE };
+}
 
 export interface ShelfSizes {
   columns: number;
@@ -34,9 +46,9 @@ export function shelfSizes(width: number, height: number): ShelfSizes {
     columns,
     rows: [1, middle, FOOT],
     foot: (height * FOOT) / (1 + middle + FOOT),
-    course: { width: strip - 12, height: strip },
+    course: { width: Math.max(strip - 12, WORDS), height: strip },
     card: columns
-      ? { width: wide, height: Math.floor(wide * 0.75) }
-      : { width: Math.floor((high * 3.8) / 3), height: high },
+      ? { width: wide, height: Math.floor((wide - AROUND) / PICTURE) + NAME + AROUND }
+      : { width: Math.floor((high - NAME - AROUND) * PICTURE) + AROUND, height: high },
   };
 }

@@ -1,19 +1,20 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
+import { sayAloud } from '../../app/aloud';
 import { clockText } from '../../app/dates';
 import { openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
-import { Picture } from '../../ui/Picture';
-import { pictures } from '../../ui/pictures';
+import { Ring } from '../../ui/Ring';
 import { useStore } from '../../ui/store';
 import { TapSound } from '../../ui/TapSound';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { type ParentalText, parentalTexts } from '../texts';
-import { turnOf } from './recess';
+import { parentalTexts } from '../texts';
+import { minutesOf, turnOf } from './recess';
+import { SleepyBear } from './SleepyBear';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -23,31 +24,30 @@ declare module '../../app/dialogProps' {
 
 /** The recess: eyes rest until it is over, or until a grown-up ends it. */
 export function ParentTimer({ app }: { app: App }) {
-  const text = (key: ParentalText) => say(app, parentalTexts, key);
   const { width, height } = useWindowDimensions();
-  const [showsTime, showTime] = useState(false);
   const left = useStore(turnOf(app))?.recessTimeLeft ?? 0;
-  const side = Math.min(width * 0.7, height * 0.45);
+  const whole = 60 * minutesOf(app, 'newRecessTime');
+  const sentence = say(app, parentalTexts, 'eyesAreTired');
+  useEffect(() => sayAloud(app, sentence), [app, sentence]);
   return (
     <TapSound.Provider value="tap">
-      <Layer veil="rgba(12,22,52,0.9)">
-        <Picture source={pictures.sleepingBear} fit="contain" style={{ width: side, height: side * 0.77 }} />
+      <Layer veil="rgba(12,22,52,0.94)">
+        <SleepyBear height={Math.min(width * 0.6, height * 0.42)} />
         <Txt bold kind="title" center color={colors.white} style={styles.words}>
-          {text('title1') + text('title2')}
+          {sentence}
         </Txt>
-        <View style={styles.buttons}>
+        <View style={styles.row}>
+          <Ring size={76} line={7} percent={100 - (left * 100) / whole} color="#ffd352" ground="#3c4a7c">
+            <Txt bold kind="small" color={colors.white}>
+              {clockText(left)}
+            </Txt>
+          </Ring>
           <Button
-            title={showsTime ? clockText(left) : text('iGotIt')}
-            color={colors.blue}
-            onPress={() => showTime(!showsTime)}
-            style={styles.button}
-          />
-          <Button
-            title={text('unlock')}
+            title={say(app, parentalTexts, 'unlock')}
             icon="lock"
+            kind="plain"
             color={colors.orange}
             onPress={() => openDialog(app, 'ParentUnlocker')}
-            style={styles.button}
           />
         </View>
       </Layer>
@@ -56,6 +56,5 @@ export function ParentTimer({ app }: { app: App }) {
 }
 const styles = StyleSheet.create({
   words: { maxWidth: 640, padding: space.l },
-  buttons: { flexDirection: 'row', gap: space.m, padding: space.s },
-  button: { minWidth: 150, minHeight: 60, paddingHorizontal: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xl, padding: space.s },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
+import { sayAloud } from '../../app/aloud';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
@@ -10,6 +11,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { startLockerMotion } from './lockerMotion';
 import { askForPlayTime } from './playTime';
+import { SleepyBear } from './SleepyBear';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -24,8 +26,9 @@ export function TimerLocker({ app }: { app: App }) {
   const [{ values, stop }] = useState(startLockerMotion);
   useEffect(() => stop, [stop]);
   const isUpright = height > width;
-  const figure = Math.min(width, height) * (isUpright ? 0.5 : 0.42);
-  const rise = values.scaleAnimation.interpolate({ inputRange: [1, 1.2], outputRange: [-30, -54] });
+  const figure = Math.min(width, height) * (isUpright ? 0.48 : 0.42);
+  const sentence = say('timeIsUp');
+  useEffect(() => sayAloud(app, sentence), [app, sentence]);
   const stars = [values.starAnimation1, values.starAnimation2, values.starAnimation3];
   return (
     <Layer>
@@ -49,18 +52,10 @@ export function TimerLocker({ app }: { app: App }) {
           </>
         )}
         <View style={[styles.content, !isUpright && styles.across]}>
-          <Animated.Image
-            source={pictures.sleepingBear}
-            resizeMode="contain"
-            style={{
-              width: figure,
-              height: figure,
-              transform: [{ translateY: rise }, { scale: values.scaleAnimation }],
-            }}
-          />
+          <SleepyBear height={figure} />
           <View style={styles.words}>
             <Txt bold kind="title" center color={colors.white}>
-              {say('timeIsUp')}
+              {sentence}
             </Txt>
             <Button
               title={say('unlock')}

@@ -15,7 +15,6 @@ const SWINGS = {
   starAnimation3: { from: 0.5, to: 1, ms: 600, rest: 600 },
   spaceshipAnimation1: { from: -25, to: 25, ms: 2500 },
   spaceshipAnimation2: { from: -15, to: 15, ms: 3500 },
-  scaleAnimation: { from: 1, to: 1.2, ms: 800 },
 } satisfies Record<string, Swing>;
 export type LockerMotion = Record<keyof typeof SWINGS, Animated.Value>;
 

@@ -4,7 +4,7 @@ import { mayFillDisplay, registerMedia } from '../../app/runningMedia';
 import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
-import { closeTimerSetting, enterChildSide, leaveChildSide, renewTurn, turnOf } from './recess';
+import { closeTimerSetting, enterChildSide, leaveChildSide, offerTimer, renewTurn, turnOf } from './recess';
 
 const MINUTE = 60_000;
 beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 1, 12), doNotFake: ['nextTick'] }));
@@ -127,9 +127,19 @@ test('only a grown-up gives the child the whole time again', async () => {
   leaveChildSide(app);
 });
 
-test('without a timer the settings open; closed with the switch off they leave none behind', async () => {
+test('a timer that is on counts though no turn was kept', async () => {
+  const { app } = appInCloud();
+  app.put({ useParentTimer: true, newPlayTime: 1 });
+  enterChildSide(app);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(60);
+  leaveChildSide(app);
+});
+
+test('only a grown-up is offered a timer; closed with the switch off its settings leave none behind', async () => {
   const { app } = appInCloud();
   enterChildSide(app);
+  expect(opened(app)).toEqual([]);
+  offerTimer(app);
   expect(opened(app)).toEqual(['ParentTimerSetting']);
   app.put({ useParentTimer: true });
   await closeTimerSetting(app);

@@ -1,4 +1,4 @@
-import { fetchCloudTime } from '../../api/ask';
+import { fetchCloudTime } from '../../api/cloudTime';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
@@ -122,14 +122,18 @@ function halt(app: App): void {
   take(app);
 }
 
-/** A place where a child is alone opens: its timer goes on, or a parent is offered one. */
+/** A grown-up hands the device over, and is offered a timer. */
+export function offerTimer(app: App): void {
+  if (!app.state.useParentTimer) openDialog(app, 'ParentTimerSetting');
+}
+/** A place where a child is alone opens: its timer goes on. */
 export function enterChildSide(app: App): void {
-  const { keptTurn } = app.state;
+  const { keptTurn, useParentTimer } = app.state;
   if (turnOf(app).get()) return;
   if (keptTurn) {
     run(app, keptTurn);
     void creditRest(app, keptTurn.seenAt);
-  } else openDialog(app, 'ParentTimerSetting');
+  } else if (useParentTimer) run(app, newTurn(app));
 }
 /** The parents' side opens. What is left of the turn waits for the child, until a grown-up has been seen. */
 export function leaveChildSide(app: App): void {

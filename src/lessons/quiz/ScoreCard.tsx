@@ -35,7 +35,7 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
             key={`star-${place.toString()}`}
             name="star"
             size={star}
-            color={place < score ? '#ffb800' : colors.line}
+            color={place < score ? colors.star : colors.line}
           />
         ))}
       </View>

@@ -24,6 +24,7 @@ export const dialogs = {
   Viewfinder: later(() => beyondHome().then((file) => file.Viewfinder)),
   Underway: later(() => beyondHome().then((file) => file.Underway)),
   HomeNews: later(() => beyondHome().then((file) => file.NewsDialog)),
+  GrownUpNeeded: later(() => beyondHome().then((file) => file.GrownUpNeeded)),
   MemberCards: later(() => beyondHome().then((file) => file.MemberCards)),
   ParentAge: later(() => questions().then((file) => file.ParentAge), Held),
   ParentUnlocker: later(() => questions().then((file) => file.ParentUnlocker), Held),

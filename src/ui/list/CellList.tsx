@@ -5,7 +5,7 @@ import { useDrawnRows } from './useDrawnRows';
 
 export interface CellListHandle {
   /** Moves a cell into view, and with it the one before it where both have room. */
-  reveal(place: number): void;
+  reveal(place: number, isAtOnce?: boolean): void;
 }
 export interface CellListProps<Row> {
   ref?: Ref<CellListHandle>;
@@ -38,10 +38,10 @@ export function CellList<Row>(props: CellListProps<Row>) {
   const drawn = useDrawnRows(starts, abreast, rows.length, isAcross ? window.width : window.height);
   const list = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
-    reveal(place) {
+    reveal(place, isAtOnce = false) {
       const hasBoth = lead + 2 * length <= window.width;
       const line = Math.max(0, isAcross ? place - (hasBoth ? 1 : 0) : Math.floor(place / abreast));
-      list.current?.scrollTo({ [isAcross ? 'x' : 'y']: line * length });
+      list.current?.scrollTo({ [isAcross ? 'x' : 'y']: line * length, animated: !isAtOnce });
     },
   }));
 

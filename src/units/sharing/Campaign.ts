@@ -1,4 +1,4 @@
-import { fetchCloudTime } from '../../api/ask';
+import { fetchCloudTime } from '../../api/cloudTime';
 import { leaveContest } from '../../api/contest';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
