@@ -8,16 +8,27 @@ import { expoModules } from './expoModules';
 import { reactModules } from './reactModules';
 import { Views } from './Views';
 
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
 interface Shell extends EarlierVisit {
   /** In the Expo Go app, or as an app of its own. */
   isExpoGo: boolean;
 }
+interface AppRegistry {
+  runApplication(name: string, how: object): void;
+}
+interface Emitter {
+  emit(event: string, payload: object): void;
+}
+
 /** The bundle for phones on stand-ins for their native side. The app's time passes as the test lets it. */
 export class Phone {
   readonly cloud: Cloud = createCloud();
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
-  private readonly views = new Views();
+  readonly views = new Views();
+  private readonly own: Record<string, () => unknown> = {};
 
   constructor({ isExpoGo, ...visit }: Shell) {
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
@@ -29,7 +40,6 @@ export class Phone {
       getRandomValues: (place: Uint8Array) => void randomFillSync(place),
     });
     const react = reactModules(keptFrom(visit, this.cloud), complain);
-    const own: Record<string, unknown> = {};
     const global = {
       ...{ setTimeout, clearTimeout, setInterval, clearInterval, Date, performance },
       ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
@@ -47,15 +57,18 @@ export class Phone {
       RN$Bridgeless: true,
       HermesInternal: { hasPromise: () => true },
       RN$registerCallableModule: (name: string, make: () => unknown) => {
-        own[name] = make;
+        this.own[name] = make as () => unknown;
       },
     };
     vm.runInNewContext(readFileSync(bundleFor(visit.os), 'utf8'), Object.assign(global, { global }));
-    const { runApplication } = (
-      own.AppRegistry as () => { runApplication: (name: string, how: object) => void }
-    )();
-    runApplication('main', { rootTag: 1, initialProps: {} });
+    this.inside<AppRegistry>('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {} });
   }
+
+  /** What the bundle offers to the native side. */
+  private inside = <Module>(name: string): Module => this.own[name]?.() as Module;
+  /** Something happens on the device. */
+  tell = (event: string, payload: object): void =>
+    this.inside<Emitter>('RCTDeviceEventEmitter').emit(event, payload);
 
   private get words(): string[] {
     return [...this.views.all()].flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));

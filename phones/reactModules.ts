@@ -29,6 +29,10 @@ export function reactModules(
     ExceptionsManager: silent({
       reportException: ({ message }: { message: string }) => complain(message),
     }),
+    NativeDOMCxx: silent({
+      measureInWindow: (_view: unknown, take: (...place: number[]) => void) =>
+        take(0, 0, WINDOW.width, WINDOW.height),
+    }),
     NativeMicrotasksCxx: { queueMicrotask },
     IntentAndroid: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
     LinkingManager: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
@@ -58,7 +62,6 @@ export function reactModules(
         'KeyboardObserver',
         'NativeAnimatedModule',
         'NativeAnimatedTurboModule',
-        'NativeDOMCxx',
         'NativeReactNativeFeatureFlagsCxx',
         'Networking',
         'PermissionsAndroid',

@@ -1,8 +1,5 @@
 import { Phone } from './Phone';
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
-
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test.each([
     ['in the Expo Go app', true],

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type ArticleAddress, addComment, answerArticle, fetchArticle, rateArticle } from '../api/articles';
 import { DONE, type Reply } from '../api/ask';
 import type { ArticleDisplayRecord, Id } from '../api/records';
@@ -7,6 +7,7 @@ import { askPerson, say, tellTrouble } from '../app/talk';
 import { ListState, type Progress } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
 import { isTabvane } from '../platform/tabvane';
+import { FormScroll } from '../ui/FormScroll';
 import { BackButton } from '../ui/Header';
 import { colors, space } from '../ui/theme';
 import { ArticleHead } from './articles/ArticleHead';
@@ -143,23 +144,21 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     const { app } = this;
     const { article, progress } = this.state;
     return (
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.page}
-        contentContainerStyle={article ? styles.content : styles.empty}
-      >
-        {article ? (
-          this.content(article)
-        ) : (
-          <ListState
-            app={app}
-            progress={progress}
-            text={say(app, articleTexts, 'noContent')}
-            failure={say(app, articleTexts, 'notArrived')}
-            onRetry={this.load}
-          />
-        )}
-      </ScrollView>
+      <View style={styles.page}>
+        <FormScroll style={article ? styles.content : styles.empty}>
+          {article ? (
+            this.content(article)
+          ) : (
+            <ListState
+              app={app}
+              progress={progress}
+              text={say(app, articleTexts, 'noContent')}
+              failure={say(app, articleTexts, 'notArrived')}
+              onRetry={this.load}
+            />
+          )}
+        </FormScroll>
+      </View>
     );
   }
 }

@@ -38,6 +38,8 @@ export function DialogFrame({ title, onClose, isForChild, style, children }: Dia
 
 const styles = StyleSheet.create({
   frame: {
+    // The keyboard may leave it less room.
+    flexShrink: 1,
     backgroundColor: colors.white,
     borderRadius: radius.l + 8,
     padding: space.xl,

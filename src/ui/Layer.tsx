@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { pressBack } from '../platform/back';
+import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
 import { createStore, useStore } from './store';
@@ -38,8 +39,8 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
         supportedOrientations={['portrait', 'landscape']}
         onRequestClose={() => onBack?.()}
       >
-        <Cover isOn={isShown} style={[styles.fill, { backgroundColor: veil }]}>
-          {children}
+        <Cover isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
+          <KeyboardRoom style={styles.fill}>{children}</KeyboardRoom>
         </Cover>
       </Modal>
     </>

@@ -11,13 +11,13 @@ import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
+import { FormScroll } from '../../ui/FormScroll';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { ErrorLine } from './ErrorLine';
 import { FormCard } from './FormCard';
-import { FormScroll } from './FormScroll';
 import { LinkText } from './LinkText';
 import { Scene } from './Scene';
 import { type Step, StepArrows } from './StepArrows';
@@ -77,7 +77,7 @@ export function AccountFormFrame({
   onBack,
   ...frame
 }: AccountFormFrameProps) {
-  const { language, statusBarHeight, navBarHeight } = app.state;
+  const { language } = app.state;
   const isLow = useLowWindow();
   const { height } = useWindowDimensions();
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
@@ -104,12 +104,7 @@ export function AccountFormFrame({
   );
   return (
     <Scene empty>
-      <FormScroll
-        top={statusBarHeight + navBarHeight}
-        scroll={frame.scroll}
-        foot={foot || null}
-        style={styles.content}
-      >
+      <FormScroll scroll={frame.scroll} foot={foot || null} style={styles.content}>
         {!isLow &&
           (friend === 'all' ? (
             <Dance name="hop" seconds={4}>
@@ -144,7 +139,7 @@ export function AccountFormFrame({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: space.l },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: space.l },
   // Its feet stand behind the card.
   friend: { width: 128, height: 136, marginBottom: -28 },
   friends: { width: 280, height: 113, marginBottom: -24 },

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { FormScroll } from '../../ui/FormScroll';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { type Shape, shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { FormCard } from '../form/FormCard';
-import { FormScroll } from '../form/FormScroll';
 import { Scene } from '../form/Scene';
 import { loginTexts } from './texts';
 
@@ -71,7 +71,7 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
 const styles = StyleSheet.create({
   halves: { flex: 1, flexDirection: 'row' },
   beside: { width: '42%', alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.s },
-  content: { gap: space.m },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
   middle: {
     flexGrow: 1,
     alignSelf: 'stretch',

@@ -20,6 +20,7 @@ import { ListState } from '../../courses/ListState';
 import { BackPress } from '../../ui/BackPress';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
+import { FormScroll } from '../../ui/FormScroll';
 import { PullToRefresh } from '../../ui/list/PullToRefresh';
 import { colors, space } from '../../ui/theme';
 import { type ShowcaseText, showcaseTexts } from './texts';
@@ -82,7 +83,7 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
 
   if (edited)
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+      <FormScroll style={styles.list}>
         <BackPress does={close} />
         <WritingBox
           app={app}
@@ -95,7 +96,7 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
           <Button kind="quiet" title={word('cancel')} onPress={giveUp} />
           <Button title={word('publish')} disabled={!text.trim()} onPress={() => void post(edited)} />
         </View>
-      </ScrollView>
+      </FormScroll>
     );
   return (
     <ScrollView

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { Attachment, PupilReportRecord } from '../../api/marking';
 import type { ScreenContext, ScreenProps } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
 import { useWriting } from '../../app/useWriting';
-import { device } from '../../platform/device';
+import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { Button } from '../../ui/Button';
 import { glide } from '../../ui/motion';
 import { useShape } from '../../ui/shape';
@@ -130,13 +130,13 @@ function Arriving({ isAcross, children }: { isAcross: boolean; children: ReactNo
   useEffect(() => glide(place, 1).start(), [place]);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : undefined} style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <Animated.View
         style={[styles.fill, isAcross && styles.across, { opacity: place, transform: [{ translateX }] }]}
       >
         {children}
       </Animated.View>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
