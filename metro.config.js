@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { deploymentModule } = require('./scripts/deployment');
+const { writeLicences } = require('./scripts/licences');
 
 const config = getDefaultConfig(__dirname);
 
@@ -8,6 +9,10 @@ const config = getDefaultConfig(__dirname);
 config.transformer.babelTransformerPath = path.resolve(__dirname, 'scripts/textModules.js');
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'html');
 config.resolver.sourceExts.push('html', 'bcmap');
+
+// They go along with each build as a file of their own.
+writeLicences();
+config.resolver.assetExts.push('txt');
 
 const deployment = deploymentModule();
 const { resolveRequest } = config.resolver;

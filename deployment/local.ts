@@ -86,7 +86,7 @@ export const deployment: Deployment = {
     cn: `http://${cloud}/pages/health/cn`,
     english: `http://${cloud}/pages/health/english`,
   },
-  hotline: everywhere('+852 5555 0100'),
+  hotline: { ...everywhere('+852 5555 0100'), tw: '+886 5555 0100' },
   serviceHours: {
     zh: '星期一至五 09:00–18:00',
     cn: '星期一至五 09:00–18:00',

@@ -45,9 +45,8 @@ test('five photos arrive as one document', async () => {
   const { page, cloud } = app;
   await openTask(app, 'Five steps to clean hands');
   await app.tap(button(app, 'Upload Homework'));
-  await app.tap(button(app, 'Multiple Selection Photo Library'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Add'));
+  await app.tap(button(app, 'Multiple Selection Photo Library'));
   const [photo] = cloud.world.works;
   const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };

@@ -37,6 +37,15 @@ test('a mother registers, adds two children, and one of them arrives at home', a
     await goOn();
     await app.see(child);
   }
+
+  await press('Add a new child');
+  await write(/^Name/, 'Ivy');
+  await app.settle();
+  const { x = 0, y = 0 } =
+    (await (await app.see(page.getByRole('button', { name: 'Continue' }))).boundingBox()) ?? {};
+  for (const _tap of [1, 2]) await page.touchscreen.tap(x + 20, y + 20);
+  await app.see('Ivy');
+  await app.settle();
   await goOn('Done');
   await press('Tom');
   await app.arriveAt('KidHome');

@@ -22,9 +22,8 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.see(button(app, 'Upload Homework'));
   await page.context().setOffline(true);
   await app.tap(button(app, 'Upload Homework'));
-  await app.tap(button(app, 'Single Selection Photo Library'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Add'));
+  await app.tap(button(app, 'Single Selection Photo Library'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Submit/));
   await app.tap(button(app, 'Cancel'));

@@ -1,4 +1,4 @@
-import { NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { NO_ANSWER, OFFLINE, WRONG_CLOCK } from '../api/ask';
 import type { App } from '../app/App';
 import { type Replacements, textOf } from '../app/pack';
 import { type UserOperation, userResults } from '../app/texts/userResults';
@@ -7,10 +7,12 @@ import { type UserOperation, userResults } from '../app/texts/userResults';
 export function resultLine(
   app: App,
   operation: UserOperation,
-  { result }: Reply,
+  { result }: { result: number | string },
   replacements?: Replacements,
 ): string {
-  const outcome = { [OFFLINE]: 'noNetwork', [NO_ANSWER]: 'timeout' }[result];
+  const { language, region, hotline, supportEmail } = app.state;
+  const help = { hotline: hotline[region], address: supportEmail[region] };
+  const outcome = { [OFFLINE]: 'noNetwork', [NO_ANSWER]: 'timeout', [WRONG_CLOCK]: 'wrongClock' }[result];
   const key = outcome ?? `user.${operation}.code_${result}`;
-  return textOf(userResults, app.state.language, key, replacements);
+  return textOf(userResults, language, key, { ...help, ...replacements });
 }

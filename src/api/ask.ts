@@ -1,5 +1,7 @@
 import type { Deployment } from '../../deployment/types';
+import { send } from '../platform/http';
 import { Client, type Fields, FORM } from './client';
+import { clock } from './clock';
 import type { Language, Region, Service, SessionRecord } from './records';
 
 /** What a request needs to know of the app. */
@@ -27,9 +29,11 @@ export const NO_ANSWER = -1;
 export const SIGNED_OUT = 24;
 /** Never sent by a service: there was no network, so nothing was asked. */
 export const OFFLINE = -1000;
+/** Never sent by a service: the device's clock is so wrong that the cloud refuses whatever is signed by it. */
+export const WRONG_CLOCK = -1001;
 /** Nothing is known: it may be asked again. */
 export const isOutage = ({ result }: Pick<Reply, 'result'>): boolean =>
-  result === NO_ANSWER || result === OFFLINE;
+  [NO_ANSWER, OFFLINE, WRONG_CLOCK].includes(result);
 
 export interface AskOptions {
   /** Another region's host and keys. */
@@ -42,19 +46,49 @@ export interface AskOptions {
 
 /** Asks a service of the cloud. Never throws; what can't be read counts as no answer. */
 export async function ask<T = unknown>(
-  { state }: Caller,
+  caller: Caller,
   service: Service,
   path: string,
   fields: Fields,
-  { region = state.region, keysOf = region, evenOffline }: AskOptions = {},
+  options: AskOptions = {},
 ): Promise<Reply<T>> {
+  const { state } = caller;
+  const { region = state.region, keysOf = region, evenOffline } = options;
   if (!state.isNetworkConnected && !evenOffline) return { result: OFFLINE, data: undefined as T };
   const client = new Client(state.appKey[keysOf], state.appSecret[keysOf]);
   const text = await client.post(state.http + state.baseUrl[region][service] + path, {
     data: fields,
     headers: { 'content-type': FORM, cbs: state.cbsEnabled ? 'on' : 'off' },
+    setClock: clockSetter(caller),
   });
   return readReply<T>(text);
+}
+
+/** Many may be refused at once: one question is enough for all of them. */
+let asking: Promise<void> | undefined;
+function clockSetter(caller: Caller): () => Promise<boolean> {
+  const before = clock.setting();
+  return async () => {
+    if (clock.setting() === before)
+      asking ??= fetchCloudTime(caller).then((time) => {
+        if (time !== undefined) clock.set(time);
+        asking = undefined;
+      });
+    await asking;
+    return clock.setting() !== before;
+  };
+}
+
+/** The time by the cloud's clock, in milliseconds; nothing where it doesn't say. */
+export async function fetchCloudTime({ state }: Caller): Promise<number | undefined> {
+  const { text } = await send({
+    method: 'GET',
+    url: `${state.http}${state.oldBaseUrl[state.region]}/api/thirdparty/server/time?app_id=DEVELOP`,
+    headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
+  });
+  const { result, data } = readReply<{ time?: number | string }>(text);
+  const time = new Date(result === DONE ? (data?.time ?? Number.NaN) : Number.NaN).getTime();
+  return Number.isNaN(time) ? undefined : time;
 }
 
 /** Lists come with gaps where a record has been deleted: nobody can use those. */

@@ -2,6 +2,7 @@ import { hmacSha256Base64, uuid } from '../platform/crypto';
 import { type HttpReply, send } from '../platform/http';
 import { nativeLog } from '../platform/log';
 import { renewal } from '../platform/renewal';
+import { clock } from './clock';
 
 export type Field = string | number | boolean | null | undefined;
 export type Fields = Record<string, Field | Field[]>;
@@ -15,10 +16,13 @@ interface PostOptions {
   headers?: Record<string, string>;
   /** Further headers to send and to sign. */
   signHeaders?: Record<string, string>;
+  /** Asked when the gateway refuses: true when the clock has been wrong until now, so that another try makes sense. */
+  setClock?: () => Promise<boolean>;
 }
 
 export const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 export const FAILED_REPLY = '{"result":-1}';
+const WRONG_CLOCK_REPLY = '{"result":-1001}';
 const USER_AGENT = 'PlumGroveClient/1.0';
 const isForm = (headers: Headers): boolean =>
   String(headers['content-type'] ?? '').startsWith('application/x-www-form-urlencoded');
@@ -33,6 +37,13 @@ export class Client {
 
   /** Always ends with the reply's text; whatever went wrong on the way reads as result -1. */
   async post(url: string, options: PostOptions = {}): Promise<string> {
+    let reply = await this.send(url, options);
+    if (isRefused(reply) && (await options.setClock?.())) reply = await this.send(url, options);
+    if (isAccepted(reply)) return reply.text;
+    return isRefused(reply) && clock.isWrong() ? WRONG_CLOCK_REPLY : FAILED_REPLY;
+  }
+
+  private async send(url: string, options: PostOptions): Promise<HttpReply> {
     const given = lowerCased(options.headers);
     const headers: Headers = this.buildHeaders(
       { 'content-type': 'application/json', ...given },
@@ -44,7 +55,7 @@ export class Client {
     headers['user-agent'] = USER_AGENT;
     const reply = await send({ method: 'POST', url, headers: asText(headers), body });
     nativeLog(`${url} ${reply.status}`);
-    return isAccepted(reply) ? reply.text : FAILED_REPLY;
+    return reply;
   }
 
   private signRequest(
@@ -62,7 +73,7 @@ export class Client {
 
   buildHeaders(headers: Headers = {}, signHeaders: Record<string, string> = {}): Headers {
     return {
-      'x-ca-timestamp': Date.now(),
+      'x-ca-timestamp': clock.now(),
       'x-ca-key': this.appKey,
       'x-ca-nonce': uuid(),
       'x-ca-stage': this.stage,
@@ -108,6 +119,7 @@ export class Client {
 }
 
 const isAccepted = ({ status }: HttpReply): boolean => status >= 200 && status < 300;
+const isRefused = ({ status }: HttpReply): boolean => status >= 400 && status < 500;
 const lowerCased = <T>(record: Record<string, T> = {}): Record<string, T> =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name.toLowerCase(), value]));
 const asText = (headers: Headers): Record<string, string> =>

@@ -1,4 +1,4 @@
-import { NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
+import { isOutage, OFFLINE, type Reply, SIGNED_OUT, WRONG_CLOCK } from '../api/ask';
 import type { Language } from '../api/records';
 import type { App } from './App';
 import { localAuthentication } from './ownerCheck';
@@ -86,6 +86,10 @@ export interface Trouble {
   /** A lesson speaks its own. */
   language?: Language;
 }
+/** What an outage is called. */
+export const outageWord = ({ result }: Reply) =>
+  result === OFFLINE ? 'noConnection' : result === WRONG_CLOCK ? 'wrongClock' : 'timeout';
+
 /** Says why the cloud didn't do what it was asked. There is always a way out; a sign-in that has ended leads to a new one. */
 export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {}): Promise<void> {
   const { retry, onGiveUp, refusal = 'getDataFailure', texts = commonTexts } = trouble;
@@ -95,9 +99,8 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
     await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
     return logout(app, () => restartRouting(app, 'login'));
   }
-  const message =
-    { [OFFLINE]: word('noConnection'), [NO_ANSWER]: word('timeout') }[reply.result] ??
-    (typeof refusal === 'string' ? word(refusal) : refusal.text);
+  const refused = typeof refusal === 'string' ? word(refusal) : refusal.text;
+  const message = isOutage(reply) ? word(outageWord(reply)) : refused;
   const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];
   if (retry) buttons.push({ text: word('retry'), onPress: retry });
   app._alert(word('message'), message, buttons);

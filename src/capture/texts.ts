@@ -23,6 +23,11 @@ export const captureTexts = screenPack({
   otherCamera: ['另一個鏡頭', '另一个镜头', 'Other camera'],
   takeAnew: ['重新拍攝', '重新拍摄', 'Again'],
   useIt: ['使用', '使用', 'Use it'],
+  lostTake: [
+    '相機開啟時，程式被系統關閉了。你剛才拍攝的仍在這裏，要使用嗎？',
+    '相机打开时，程序被系统关闭了。你刚才拍摄的仍在这里，要使用吗？',
+    'The system closed the app behind the camera. What you took is still here. Do you want to use it?',
+  ],
   noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
 
   hints: ['提示', '提示', 'Hints'],

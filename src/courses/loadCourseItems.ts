@@ -1,4 +1,4 @@
-import { DONE, merchantIdOf, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
+import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchCourseItems } from '../api/courses';
 import { fetchAllRows } from '../api/pages';
 import type { CourseItemRecord, Id } from '../api/records';
@@ -39,7 +39,7 @@ export async function loadCourseItems(app: App, wanted: CourseItemsWanted): Prom
   const { result, data } = await fetchAllRows(PAGE, (offset) =>
     fetchCourseItems(app, { courseId, grade, offset, limit: PAGE, sorting: app.state.courseSorting }),
   );
-  if ([OFFLINE, NO_ANSWER, SIGNED_OUT].includes(result))
+  if (isOutage({ result }) || result === SIGNED_OUT)
     return { result, data: { entries: [], counts: noCounts } };
   const admitted = wanted.admits ? data.filter(wanted.admits) : data;
   const shown =

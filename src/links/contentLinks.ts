@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT } from '../api/ask';
+import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT, WRONG_CLOCK } from '../api/ask';
 import { fetchCourse } from '../api/courses';
 import type { Id } from '../api/records';
 import { fetchByOldId, fetchFullInfo } from '../api/resources';
@@ -69,7 +69,7 @@ export function takeUniveralLinkAction(app: App): void {
 /** An outage may pass, so it can be tried again; a refusal is final. */
 function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceData', onRetry: () => void) {
   const { result } = reply;
-  if (result === SIGNED_OUT) void tellTrouble(app, reply);
+  if (result === SIGNED_OUT || result === WRONG_CLOCK) void tellTrouble(app, reply, { retry: onRetry });
   else if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
   else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onRetry });
   else sayOfLink(app, refusal);

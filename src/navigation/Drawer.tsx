@@ -4,6 +4,7 @@ import type { App, DrawerHandle } from '../app/App';
 import { Backdrop } from '../ui/Backdrop';
 import { BackPress } from '../ui/BackPress';
 import { Cover } from '../ui/Cover';
+import { FirstMoment } from '../ui/FirstMoment';
 import { Reveal } from '../ui/Reveal';
 import { shapeOf } from '../ui/shape';
 import { colors, radius } from '../ui/theme';
@@ -72,6 +73,7 @@ export class Drawer extends Component<Props> implements DrawerHandle {
             />
           )}
         </Animated.View>
+        <FirstMoment key={isOpen ? 'menu' : 'app'} />
       </View>
     );
   }

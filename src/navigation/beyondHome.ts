@@ -93,4 +93,3 @@ export { WayfindWebView } from '../units/WayfindWebView';
 export { WayfindWorksheet } from '../units/WayfindWorksheet';
 export { MemberCards } from './dialogs/MemberCards';
 export { VoiceLanguageMenu } from './dialogs/VoiceLanguageMenu';
-export { NotBuiltYet } from './NotBuiltYet';

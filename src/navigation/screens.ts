@@ -2,9 +2,8 @@ import { ROUTES, type Route } from '../app/routes';
 import type { ScreenSource } from '../stack/ScreenHost';
 import { Router } from '../start/Router';
 
-type Load = () => Promise<Record<string, unknown>>;
 /** What comes before a home, and the homes themselves: each file holds the screen of its name. */
-const FIRST: Partial<Record<Route, ScreenSource>> = {
+const first = {
   Router,
   LoginMain: () => import('../account/login/LoginMain'),
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
@@ -14,14 +13,15 @@ const FIRST: Partial<Record<Route, ScreenSource>> = {
   KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
   ParentsHome: () => import('../parents/ParentsHome'),
-};
+} satisfies Partial<Record<Route, ScreenSource>>;
 
-const beyondHome =
-  (route: Route): Load =>
-  async () => {
-    const screens: Record<string, unknown> = await import('./beyondHome');
-    return { [route]: screens[route] ?? screens.NotBuiltYet };
-  };
+/** All others. A route without its screen doesn't compile. */
+const beyondHome = (): Promise<Record<Exclude<Route, keyof typeof first>, unknown>> => import('./beyondHome');
+
 export const rootRoutes = Object.fromEntries(
-  (Object.keys(ROUTES) as Route[]).map((route) => [route, FIRST[route] ?? beyondHome(route)]),
+  (Object.keys(ROUTES) as Route[]).map((route) => [
+    route,
+    // A function for each: what has been fetched is known by it.
+    (first as Partial<Record<Route, ScreenSource>>)[route] ?? (() => beyondHome()),
+  ]),
 ) as Record<Route, ScreenSource>;

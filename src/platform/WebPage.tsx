@@ -1,4 +1,4 @@
-import { forwardRef, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useImperativeHandle, useReducer, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { asText, isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
@@ -7,6 +7,12 @@ export const mayRefuse = false;
 
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const view = useRef<WebView>(null);
+  const [life, begin] = useReducer((count: number) => count + 1, 0);
+  /** To save memory the system ends a page for good: only a new one can take its place. */
+  const end = () => {
+    begin();
+    props.onError?.();
+  };
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
@@ -20,6 +26,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   }));
   return (
     <WebView
+      key={life}
       ref={view}
       source={props.isText && 'html' in props.source ? { html: asText(props.source.html) } : props.source}
       style={props.style}
@@ -40,6 +47,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       onLoad={props.onLoad}
       onError={props.onError}
       onHttpError={props.onError}
+      onRenderProcessGone={end}
+      onContentProcessDidTerminate={end}
     />
   );
 });

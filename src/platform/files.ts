@@ -13,10 +13,10 @@ const folders: Record<Folder, () => Directory> = {
 };
 const fileAt = (path: string): File => new File(path.includes('://') ? path : `file://${path}`);
 
-function partOf(path: string): File {
-  const file = fileAt(`${path}.part`);
+/** Where a file is about to come; its folder may not be there yet. */
+function placeAt(path: string): File {
+  const file = fileAt(path);
   if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
-  if (file.exists) file.delete();
   return file;
 }
 
@@ -41,13 +41,13 @@ export const files: Files = {
   size: async (path) => fileAt(path).size ?? 0,
   remove: async (path) => fileAt(path).delete(),
   copy: async (from, to) => {
-    await fileAt(from).copy(fileAt(to));
+    await fileAt(from).copy(placeAt(to), { overwrite: true });
   },
   source: async (path) => (path.startsWith('/') ? `file://${path}` : path),
   base64: async (path) =>
     /^https?:/i.test(path) ? base64Of(await (await fetch(path)).blob()) : fileAt(path).base64(),
   async download(url, path, onProgress) {
-    const part = partOf(path);
+    const part = placeAt(`${path}.part`);
     try {
       await File.downloadFileAsync(url, part, {
         idempotent: true,

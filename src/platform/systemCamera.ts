@@ -1,4 +1,5 @@
 import {
+  getPendingResultAsync,
   type ImagePickerOptions,
   launchCameraAsync,
   UIImagePickerControllerQualityType,
@@ -20,4 +21,8 @@ export const systemCamera: SystemCamera | undefined = {
   takePhoto: () => take({ mediaTypes: ['images'], quality: 1 }),
   takeFilm: ({ seconds, isSmall }) =>
     take({ mediaTypes: ['videos'], videoMaxDuration: seconds, videoQuality: isSmall ? Low : High }),
+  async lost() {
+    const result = await getPendingResultAsync().catch(() => null);
+    return { path: result && 'assets' in result ? result.assets?.[0]?.uri : undefined };
+  },
 };

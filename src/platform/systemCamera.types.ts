@@ -11,4 +11,6 @@ export interface Taken {
 export interface SystemCamera {
   takePhoto(): Promise<Taken>;
   takeFilm(limits: FilmLimits): Promise<Taken>;
+  /** What was taken last, if the system ended the app behind its camera. It tells only once. */
+  lost(): Promise<Taken>;
 }

@@ -2,6 +2,7 @@ import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenContext } from '../app/Screen';
 import { useKeyboardPlace } from '../platform/page';
+import { FirstMoment } from '../ui/FirstMoment';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
@@ -63,8 +64,7 @@ export const RouteStack = memo(function RouteStack({ routes, initial, context, o
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
         </Card>
       ))}
-      {/* The second of two quick taps is meant for the screen that leaves, and hits none. */}
-      {leaving.length > 0 && <View style={styles.shield} />}
+      <FirstMoment key={top.key} />
     </View>
   );
 });
@@ -109,6 +109,5 @@ const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   card: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   hidden: { display: 'none' },
-  shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
   above: { boxShadow: '0 0 24px rgba(43, 43, 51, 0.2)' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../api/account';
-import { DONE, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
+import { DONE, isOutage, NO_ANSWER, type Reply } from '../api/ask';
 import type { AccountRecord, Language, Region, SessionRecord, YesNo } from '../api/records';
 import { exchangeToken, readCompanionRecord } from '../app/companion';
 import { remeasure } from '../app/layout';
@@ -11,6 +11,7 @@ import type { RoutingEntry } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { logout, storedSession, storeSession } from '../app/session';
 import { startupIsOver, startupStep } from '../app/startupStep';
+import { outageWord } from '../app/talk';
 import { hasResourceRight } from '../app/users';
 import { waits } from '../app/waits';
 import { noteCompany } from '../grownUps/company';
@@ -124,8 +125,9 @@ export class Router extends Screen<Params, State> {
     const reply = await fetchAccount(this.app, token);
     const retry = { text: this.text('retry'), onPress: () => void this._getUser(token) };
     const relogin = { text: this.text('relogin'), onPress: this.signOut };
-    if (reply.result === OFFLINE) this.say(this.text('noConnection'), [retry]);
-    else if (reply.result === NO_ANSWER) this.say(this.text('timeout'), [retry, relogin]);
+    // Without an answer another sign-in may help, but neither without a network nor with a wrong clock.
+    if (isOutage(reply))
+      this.say(this.text(outageWord(reply)), reply.result === NO_ANSWER ? [retry, relogin] : [retry]);
     else if (reply.result === DONE) await this._setAsyncStorage(reply, token);
     else this.timers.after(waits.beforeSignOut, this.signOut);
   };

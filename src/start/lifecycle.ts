@@ -8,6 +8,7 @@ import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
 import { startSending } from '../outbox/send';
+import { findLostTake } from '../outbox/takes';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { onNetworkChange } from '../platform/network';
@@ -71,6 +72,7 @@ export function startApp(app: App): () => void {
     if (link) takeLaunchLink(app, link);
   });
   void Promise.all([prepared, identify(app)]).then(() => openStart(app));
+  void findLostTake();
   return () => {
     subscription.remove();
     for (const end of endings) end();

@@ -54,6 +54,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
               app={app}
               isConnected={state.connected}
               onMessage={(text, answer) => takeMessage(this, text, answer)}
+              onLost={() => this.show({ connected: false })}
               onLeave={() => this.show({ displayExitOptions: true })}
             />
           )}

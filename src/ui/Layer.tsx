@@ -4,6 +4,7 @@ import { pressBack } from '../platform/back';
 import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
+import { FirstMoment, useGoing } from './FirstMoment';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
 
@@ -26,6 +27,7 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
   const isShown = visible && (isOverScreens || isAllowed);
+  useGoing(isShown);
   return (
     <>
       {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
@@ -41,6 +43,7 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
       >
         <Cover isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
           <KeyboardRoom style={styles.fill}>{children}</KeyboardRoom>
+          <FirstMoment />
         </Cover>
       </Modal>
     </>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { FirstMoment } from './FirstMoment';
 import { onSize } from './onSize';
 
 /** So long without a move: the swipe has come to rest. Browsers don't say so themselves. */
@@ -32,12 +33,14 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   const aim = useRef(page);
   /** The screen turns the page, not a finger. */
   const isDriven = useRef(false);
+  const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
   useEffect(() => {
     if (!width) return;
     const isNeighbour = Math.abs(aim.current - page) === 1;
+    if (aim.current !== page) countTurn();
     aim.current = page;
     isDriven.current = true;
     view.current?.scrollTo({ x: page * width, animated: isNeighbour });
@@ -87,6 +90,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           ))}
         </ScrollView>
       )}
+      <FirstMoment key={turns} />
     </View>
   );
 }

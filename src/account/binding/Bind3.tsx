@@ -3,7 +3,6 @@ import type { Reply } from '../../api/ask';
 import type { Newcomer } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { say } from '../../app/talk';
-import { userResults } from '../../app/texts/userResults';
 import { Button } from '../../ui/Button';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -11,6 +10,7 @@ import { withoutBlanks } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
 import { joinTexts } from '../joining/texts';
+import { resultLine } from '../resultLine';
 import type { BindFlow } from './BindNavigator';
 import { type SchoolAccount, SchoolFields } from './SchoolFields';
 import { bindTexts } from './texts';
@@ -89,7 +89,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     if (result !== PARENT_IN_COMPANION) return undefined;
     const email = (data as Partial<KidOfCompanion>)?.email ?? '';
     const isTeacher = email.includes(this.app.state.staffEmailMarker);
-    return say(this.app, userResults, `user.login.code_${isTeacher ? '205t' : 0}`);
+    return resultLine(this.app, 'login', { result: isTeacher ? '205t' : 0 });
   };
 
   private goBack = () => {
@@ -104,6 +104,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     const { app } = this;
     return (
       <AccountFormFrame
+        key="family"
         {...this.familyFrame()}
         title={say(app, joinTexts, 'setUp')}
         subtitle={say(app, bindTexts, 'addAccounts')}
@@ -128,6 +129,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     const { form } = this.state;
     return (
       <AccountFormFrame
+        key="child"
         app={app}
         friend={pictures.catHappy}
         title={say(app, bindTexts, 'addAccount')}

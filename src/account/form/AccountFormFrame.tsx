@@ -11,6 +11,7 @@ import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
+import { FirstMoment } from '../../ui/FirstMoment';
 import { FormScroll } from '../../ui/FormScroll';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -65,7 +66,10 @@ export function useLowWindow(): boolean {
   return height < LOW || (isCovered && height < ROOM_FOR_ALL);
 }
 
-/** One question of an account at a time, with a way on and a way back. The way on is always in view. */
+/**
+ * One question of an account at a time, with a way on and a way back. The way on is always in view. A step with two
+ * questions gives each a `key`.
+ */
 export function AccountFormFrame({
   app,
   title,
@@ -134,6 +138,7 @@ export function AccountFormFrame({
         </FormCard>
         {frame.footer}
       </FormScroll>
+      <FirstMoment />
     </Scene>
   );
 }

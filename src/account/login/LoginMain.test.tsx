@@ -66,6 +66,13 @@ test.each([
   await waitFor(() => expect(screen.queryByText(line)).toBeNull());
 });
 
+test('who needs help is sent to somebody in the own region', async () => {
+  const { app, signIn } = open();
+  act(() => app.setState({ region: 'tw' }));
+  signIn(typed('mum@plumgrove.test', 'plum'));
+  expect(await screen.findByText(/please contact.* at \+886 5555 0100/)).toBeTruthy();
+});
+
 test('a result without words empties the line', async () => {
   const { cloud, signIn } = open();
   signIn(typed('mum@plumgrove.test', 'plum'));

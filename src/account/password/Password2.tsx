@@ -106,6 +106,7 @@ export class Password2 extends PasswordStep<Params, State> {
     const { isPassword, timeLeft, exceptionText } = this.state;
     return (
       <AccountFormFrame
+        key={isPassword ? 'password' : 'code'}
         app={app}
         friend={isPassword ? pictures.dogHappy : pictures.catHappy}
         title={text('resetPassword')}

@@ -1,5 +1,4 @@
-import { createRef, type ReactNode } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
 import { DONE, type Reply } from '../../api/ask';
 import { type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
@@ -45,7 +44,6 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     isAdult: false,
   };
   private hasProvenAge = this.state.isAdult;
-  private readonly scroll = createRef<ScrollView>();
 
   protected readonly hints: Hints = {
     emailPhone: 'regEmailTelHint',
@@ -60,7 +58,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
   }
   private show = (stage: State['stage']) => {
     this.say('');
-    this.setState({ stage }, () => this.scroll.current?.scrollTo({ y: 0, animated: false }));
+    this.setState({ stage });
   };
 
   private agree = (consents: Consents) => {
@@ -115,6 +113,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     const { consents } = this.state;
     return (
       <AccountFormFrame
+        key="terms"
         app={app}
         friend={pictures.dogHappy}
         title={say(app, regTexts, 'welcome')}
@@ -124,7 +123,6 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
         onBack={this.flow.close}
         isLong
         footer={<PolicyLinks app={app} navigation={navigation} />}
-        scroll={this.scroll}
       >
         {this.renderWelcome()}
         <ConsentRows
@@ -142,6 +140,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
     const { account, consents, isAdult } = this.state;
     return (
       <AccountFormFrame
+        key="account"
         app={app}
         friend={pictures.bearHappy}
         title={say(app, joinTexts, 'createParent')}
@@ -150,7 +149,6 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
         onContinue={this._register}
         onBack={() => this.show('preAgree')}
         isLong
-        scroll={this.scroll}
       >
         <Txt center kind="small" color={colors.inkSoft}>
           {say(app, joinTexts, 'mustFill')}

@@ -47,6 +47,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const { app } = this;
     return (
       <AccountFormFrame
+        key="family"
         {...this.familyFrame()}
         title={say(app, joinTexts, 'addKid')}
         subtitle={say(app, regTexts, 'addKidDesc')}
@@ -60,6 +61,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const { first_name, bg_id } = this.state.form;
     return (
       <AccountFormFrame
+        key="child"
         app={app}
         friend={FRIENDS[bg_id]}
         title={say(app, joinTexts, 'addKid')}

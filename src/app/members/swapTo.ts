@@ -1,5 +1,5 @@
 import { fetchAccount, logOut, swapMember } from '../../api/account';
-import { DONE, isOutage, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
@@ -7,7 +7,7 @@ import { closeDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { forgetIdentity, storeSession } from '../session';
-import { askPerson, ifOwnerAllows } from '../talk';
+import { askPerson, ifOwnerAllows, outageWord } from '../talk';
 import { waits } from '../waits';
 import { memberTexts } from './texts';
 
@@ -20,8 +20,7 @@ const ask = (app: App, text: Text, ...answers: Text[]) => askPerson(app, memberT
 /** True where an outage has been explained: the user tries again or leaves it at that. */
 async function explainOutage(app: App, reply: Reply, again: () => Promise<void>): Promise<boolean> {
   if (!isOutage(reply)) return false;
-  const text = reply.result === OFFLINE ? 'noConnection' : 'timeout';
-  if ((await ask(app, text, 'retry', 'cancel')) === 'retry') await again();
+  if ((await ask(app, outageWord(reply), 'retry', 'cancel')) === 'retry') await again();
   else closeMemberCards(app);
   return true;
 }

@@ -9,6 +9,11 @@ export const commonTexts = pack({
     '云端接口访问逾时，操作不成功。',
     'Timeout. Fail to get response from ZOA Cloud.',
   ],
+  wrongClock: [
+    '這部裝置的日期或時間不正確，因此未能連接雲端。請在裝置的設定中開啟自動設定時間。',
+    '这部设备的日期或时间不正确，因此无法连接云端。请在设备的设置中打开自动设置时间。',
+    'The date or time of this device is wrong, so it can’t reach the cloud. Let it set its clock by itself, in its settings.',
+  ],
   getDataFailure: ['獲取資料不成功。', '获取资料不成功。', 'Fail to get data from the ZOA Cloud.'],
   putDataFailure: ['更新資料不成功。', '更新资料不成功。', 'Fail to put data to the ZOA Cloud.'],
   signInEnded: [

@@ -1,5 +1,5 @@
-import { deployment } from '@deployment';
 import type { Pack } from '../pack';
+import { commonTexts } from './common';
 
 /** What the user service can be asked to do, as far as its answers have words. */
 export type UserOperation =
@@ -18,14 +18,12 @@ type Three = Pack[string];
 /** The codes that share a text, one blank between them. */
 type Outcome = readonly [codes: string, ...Three];
 
-const hotline = deployment.hotline.hk;
-const address = deployment.supportEmail.hk;
-/** The same with the way to somebody who helps. */
+/** The same with the way to somebody who helps, in the family's own region. */
 const withContact = (codes: string, zh: string, cn: string, english: string): Outcome => [
   codes,
-  `${zh}如需協助，請致電${hotline}，或透過電郵${address}與我們客戶服務主任聯絡。`,
-  `${cn}如需协助，请致电${hotline}，或通过电邮${address}与我们客户服务主任联络。`,
-  `${english} For assistance, please contact our customer service officers at ${hotline} or ${address}.`,
+  `${zh}如需協助，請致電%hotline%，或透過電郵%address%與我們客戶服務主任聯絡。`,
+  `${cn}如需协助，请致电%hotline%，或通过电邮%address%与我们客户服务主任联络。`,
+  `${english} For assistance, please contact our customer service officers at %hotline% or %address%.`,
 ];
 
 const REFUSED_TOKEN = '20 21 22 23 24';
@@ -232,7 +230,8 @@ const byCode = Object.entries(outcomes).flatMap(([operation, all]) =>
 );
 
 /** What the forms of the account say about an answer, under keys such as "user.login.code_205". */
-export const userResults: Pack<'noNetwork' | 'timeout'> & Pack = {
+export const userResults: Pack<'noNetwork' | 'timeout' | 'wrongClock'> & Pack = {
+  wrongClock: commonTexts.wrongClock,
   noNetwork: [
     '請檢查網絡連線，之後再嘗試',
     '请检查网络连接，之后再尝试',

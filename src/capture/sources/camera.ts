@@ -1,6 +1,7 @@
 import type { App } from '../../app/App';
 import { openDialog } from '../../app/openDialogs';
 import { validateAlbumPath } from '../../app/pickedFiles';
+import { lostTake, openCamera } from '../../outbox/takes';
 import { device } from '../../platform/device';
 import { systemCamera } from '../../platform/systemCamera';
 import type { Taken } from '../../platform/systemCamera.types';
@@ -9,22 +10,26 @@ import { type Work, workAt } from '../work';
 
 const LIMITS = device.isSlowTablet ? { seconds: 20, isSmall: true } : { seconds: 40, isSmall: false };
 
-export const film = (app: App, manner: Manner): Promise<Work | undefined> =>
-  systemCamera
-    ? checked(app, manner, 'videoCamera', systemCamera.takeFilm(LIMITS))
-    : look(app, manner, 'mp4', LIMITS.seconds);
+export async function film(app: App, manner: Manner): Promise<Work | undefined> {
+  if (!systemCamera) return look(app, manner, 'mp4', LIMITS.seconds);
+  const { takeFilm } = systemCamera;
+  return take(app, manner, true, () => takeFilm(LIMITS));
+}
+export const photograph = async (app: App, manner: Manner): Promise<Work | undefined> =>
+  systemCamera ? take(app, manner, false, systemCamera.takePhoto) : look(app, manner, 'jpg');
 
-export const photograph = (app: App, manner: Manner): Promise<Work | undefined> =>
-  systemCamera ? checked(app, manner, 'photoCamera', systemCamera.takePhoto()) : look(app, manner, 'jpg');
-
-async function checked(
+async function take(
   app: App,
   manner: Manner,
-  camera: 'videoCamera' | 'photoCamera',
-  taking: Promise<Taken>,
+  isFilm: boolean,
+  shoot: () => Promise<Taken>,
 ): Promise<Work | undefined> {
-  const { path, isRefused } = await taking;
-  if (isRefused) await speaker(app, manner).ask('noMediaPermission');
+  const { ask } = speaker(app, manner);
+  const lost = await lostTake(app, isFilm);
+  if (lost && (await ask('lostTake', ['useIt', 'takeAnew'])) === 'useIt') return workAt(lost);
+  const { path, isRefused } = await openCamera(app, isFilm, shoot);
+  if (isRefused) await ask('noMediaPermission');
+  const camera = isFilm ? 'videoCamera' : 'photoCamera';
   return path && validateAlbumPath(app, camera, { assets: [{ uri: path }] }) ? workAt(path) : undefined;
 }
 

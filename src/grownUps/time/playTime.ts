@@ -1,4 +1,4 @@
-import { fetchCloudTime } from '../../api/cloudTime';
+import { fetchCloudTime } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';

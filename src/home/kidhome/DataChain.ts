@@ -1,8 +1,8 @@
-import { DONE, isOutage, merchantIdOf, OFFLINE, type Reply, SIGNED_OUT } from '../../api/ask';
+import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/ask';
 import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
-import { askPerson, tellTrouble } from '../../app/talk';
+import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { gradeAsked } from '../../courses/classes';
 import { isAdmitted } from '../../courses/courseEntries';
@@ -165,8 +165,7 @@ export class DataChain {
       return undefined;
     }
     if (!isOutage(reply)) return reply;
-    const trouble = reply.result === OFFLINE ? 'noConnection' : 'timeout';
-    if ((await askPerson(this.app, homeTexts, trouble, ['retry', 'iGotIt'])) === 'retry')
+    if ((await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry')
       return this.insist(run, load);
     this.giveUp(run);
     return undefined;

@@ -3,6 +3,7 @@ import type { App } from '../../app/App';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { shapeOf } from '../../ui/shape';
+import { colors } from '../../ui/theme';
 import { menuWidth } from './sizes';
 
 /** Stands there until the menu has come. */
@@ -10,7 +11,18 @@ export function MenuToCome({ app: { state }, again }: { app: App; again?: () => 
   const { screenWidth, screenHeight } = state;
   return (
     <View style={[styles.area, { width: menuWidth(screenWidth, shapeOf(screenWidth, screenHeight)) }]}>
-      {again ? <RoundButton icon="retry" label="↻" size={64} onPress={again} /> : <Spinner />}
+      {again ? (
+        <RoundButton
+          icon="retry"
+          label="↻"
+          size={64}
+          color={colors.white}
+          fill={colors.greenDark}
+          onPress={again}
+        />
+      ) : (
+        <Spinner />
+      )}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
+import { useGoing } from '../../ui/FirstMoment';
 import { BusySign, oneOf } from './BusySign';
 
 const COLORS = [
@@ -48,6 +49,7 @@ const DOUBLE_TAP = 600;
 /** Covers the screens, but for the tab bar, until the app has its answer or somebody taps it away. */
 export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
   const [since] = useState(Date.now);
+  useGoing();
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
   const onPress = () => Date.now() - since > DOUBLE_TAP && uncover(app);
   return (

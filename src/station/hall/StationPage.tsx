@@ -20,10 +20,12 @@ interface Props {
   isConnected: boolean;
   /** `answer` reaches the station's own page, and no other. */
   onMessage: (text: string, answer: (text: string) => void) => void;
+  /** It is no longer there. */
+  onLost: () => void;
   onLeave: () => void;
 }
 /** The page of the station. One that doesn't say that it is there leaves the family a way out. */
-export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
+export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Props) {
   const page = useRef<WebPageHandle>(null);
   const [tries, count] = useState(0);
   const [isSilent, setSilent] = useState(false);
@@ -48,7 +50,10 @@ export function StationPage({ app, isConnected, onMessage, onLeave }: Props) {
         // Once it is there the station never leads anywhere else.
         onNavigate={() => !isConnected}
         onMessage={(text) => onMessage(text, (answer) => page.current?.send(answer))}
-        onError={() => setSilent(true)}
+        onError={() => {
+          setSilent(true);
+          onLost();
+        }}
         style={[styles.fill, isTimed && styles.aboveClock]}
       />
       {!isConnected && (

@@ -1,4 +1,4 @@
-import { fetchCloudTime } from '../../api/cloudTime';
+import { fetchCloudTime } from '../../api/ask';
 import { leaveContest } from '../../api/contest';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';

@@ -1,0 +1,28 @@
+import { useEffect, useLayoutEffect, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createStore, useStore } from './store';
+
+/** Sooner nobody can have seen what has come: the finger was on its way to what stood there before. */
+const FIRST_MOMENT = 350;
+
+/** How often something has gone from above the rest. */
+const gone = createStore(0);
+/** For what lies over the screens: when it goes, the second of two quick taps isn't meant for what lay below. */
+export const useGoing = (isThere = true): void =>
+  useLayoutEffect(() => (isThere ? () => gone.set(gone.get() + 1) : undefined), [isThere]);
+
+/**
+ * Lies over a view that has just come, or come into sight again, and takes the taps that were meant for the one before.
+ * Where one view follows another in the same place each has a `key` of its own, this one included.
+ */
+export const FirstMoment = () => <Shield key={useStore(gone)} />;
+
+function Shield() {
+  const [isOver, end] = useReducer(() => true, false);
+  useEffect(() => {
+    const timer = setTimeout(end, FIRST_MOMENT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver ? null : <View style={styles.shield} />;
+}
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });
