@@ -165,6 +165,18 @@ describe('over the network', () => {
     expect((await fetch(address + film)).ok).toBe(true);
   });
 
+  test('packs texts for whoever can unpack them', async () => {
+    const get = async (encoding: string) => {
+      const page = await fetch(`${address}/pages/health/english`, {
+        headers: { 'accept-encoding': encoding },
+      });
+      return { text: await page.text(), size: Number(page.headers.get('content-length')) };
+    };
+    const [packed, plain] = [await get('gzip, br'), await get('identity')];
+    expect(packed.text).toBe(plain.text);
+    expect(packed.size).toBeLessThan(plain.size);
+  });
+
   test('takes the next port when one is taken', async () => {
     const other = createCloud();
     const taken = Number(new URL(address).port);

@@ -1,5 +1,6 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingHttpHeaders, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { gzipSync } from 'node:zlib';
 import { BrokenConnection } from './faults';
 import { type CloudReply, type CloudRequest, plain } from './http';
 
@@ -47,8 +48,16 @@ async function answer(
   outgoing: ServerResponse,
   handle: (request: CloudRequest) => Promise<CloudReply>,
 ): Promise<void> {
-  const { status, headers, body } = await replyTo(incoming, handle);
+  const { status, headers, body } = packed(await replyTo(incoming, handle), incoming.headers);
   outgoing.writeHead(status, headers).end(body);
+}
+
+/** Texts travel packed to whoever can unpack them. */
+function packed(reply: CloudReply, { 'accept-encoding': accepted }: IncomingHttpHeaders): CloudReply {
+  if (!reply.body || typeof reply.body !== 'string' || !`${accepted}`.includes('gzip')) return reply;
+  const body = gzipSync(reply.body);
+  const headers = { 'content-encoding': 'gzip', 'content-length': `${body.length}`, vary: 'accept-encoding' };
+  return { ...reply, headers: { ...reply.headers, ...headers }, body };
 }
 
 /** Half of what has begun, if anything, and then nothing more. */

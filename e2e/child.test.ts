@@ -61,7 +61,10 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
 
 test('folders lie in folders, and each step leads back', async () => {
   const app = await childAtHome('tablet');
-  const folders = () => app.page.evaluate(() => globalThis.plumgrove.state.openRoutes.slice(2).join());
+  const folders = () =>
+    app.page.evaluate(() =>
+      globalThis.plumgrove.state.openRoutes.filter((route) => route.startsWith('Child')).join(),
+    );
   await app.tap(button(app, 'Nature'));
   await app.tap(button(app, 'Animal friends'));
   await app.tap(button(app, 'Little farm'));

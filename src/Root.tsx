@@ -1,23 +1,25 @@
-import { Component, type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Component, type ReactNode, useEffect } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 import { App } from './app/App';
 import { measureLayout, remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
 import type { AppState } from './app/state';
-import { waits } from './app/waits';
 import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
-import { fetchFirstScreen } from './navigation/parts';
 import { useFonts } from './platform/fonts';
 import { tellLanguage } from './platform/page';
 import { hushing } from './platform/speech';
 import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
-import { logoStands } from './start/firstSight';
 import { startApp } from './start/lifecycle';
 import { closeWord } from './ui/closeWord';
 import { OverScreens } from './ui/Layer';
@@ -31,6 +33,12 @@ import { PickerHost } from './ui/wheelPicker';
 const EmbeddedMediaPlayer = later(() =>
   import('./navigation/beyondHome').then((file) => file.EmbeddedMediaPlayer),
 );
+
+/** The first picture stands before anything has been measured. */
+const atFirst = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
 
 /** A film or a page that fills everything lies on black. */
 const hasBackdrop = ({
@@ -48,8 +56,6 @@ export class Root extends Component {
   componentDidMount(): void {
     const { app } = this;
     app.whenDrawn = (done) => this.setState({}, done);
-    app.put({ isLogoUp: true });
-    void fetchFirstScreen();
     this.end = startApp(app);
     developerHandle(app);
   }
@@ -61,7 +67,7 @@ export class Root extends Component {
     const { app } = this;
     const { state } = app;
     return (
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={atFirst}>
         <LayoutProbe app={app}>
           <Drawer app={app}>
             {state.canInitNavigator && <Navigator app={app} />}
@@ -74,8 +80,7 @@ export class Root extends Component {
             )}
             {hasBackdrop(state) && <View style={styles.backdrop} />}
           </Drawer>
-          <Curtain app={app} isReady={!isStarting(state)} />
-          <StartupBar state={state} />
+          <Curtain app={app} />
         </LayoutProbe>
         {state.displayMediaPlayer && (
           <SafeAreaView style={styles.backdrop}>
@@ -121,35 +126,8 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   );
 }
 
-const isStarting = ({ canInitNavigator, currentScreen }: AppState): boolean =>
-  !canInitNavigator || rulesOf(currentScreen).isStart === true;
-
-/** How far a start has come that takes longer than usual. Not shown again once the first screen is there. */
-function StartupBar({ state }: { state: AppState }) {
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), logoStands() + waits.startIsLong);
-    return () => clearTimeout(timer);
-  }, []);
-  const { startupDisplay, startupStatus, startupCount, startupTotal } = state;
-  if (!isLong || !startupDisplay || !startupStatus || !isStarting(state)) return null;
-  return (
-    <View pointerEvents="none" style={styles.startup}>
-      <View style={styles.bar}>
-        <View style={{ flex: startupCount, backgroundColor: colors.green }} />
-        <View style={{ flex: startupTotal - startupCount, backgroundColor: colors.off }} />
-      </View>
-      <Txt kind="small" center lines={1}>
-        {startupStatus}
-      </Txt>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   offline: { height: 20, justifyContent: 'center' },
-  startup: { position: 'absolute', left: 50, right: 50, bottom: 35, gap: 6 },
-  bar: { height: 2, flexDirection: 'row' },
 });

@@ -14,6 +14,9 @@ export const when = (app: App, isSo: (state: AppState) => boolean): Promise<void
     });
   });
 
+/** The logo has given way: to a home, the sign-in, or whatever else comes first. */
+export const firstScreenIsUp = (app: App): Promise<void> => when(app, ({ isLogoUp }) => !isLogoUp);
+
 /** Whoever is signed in sees their home, or nobody is. */
 export const isHomeUp = ({ isLogoUp, mainViewIsLoaded, asyncStorage, currentScreen }: AppState): boolean =>
   !isLogoUp && !rulesOf(currentScreen).isStart && (mainViewIsLoaded || !isSignedIn(asyncStorage));

@@ -17,6 +17,7 @@ const RANKS: Partial<Record<DialogName, number>> = {
   ParentAge: 2,
   ParentUnlocker: 2,
   ParentTimerSetting: 2,
+  UpdatePrompt: 3,
 };
 const rankOf = ({ name }: OpenDialog): number => RANKS[name] ?? 0;
 
@@ -37,7 +38,8 @@ export function closeDialog(app: App, name: DialogName, then?: () => void): void
 }
 /** Nobody gets past a question that has to be answered, nor out of a recess. */
 const HELD: readonly DialogName[] = ['InitOption', 'ParentTimer', 'ParentAge', 'ParentUnlocker'];
-const isHeld = ({ name }: OpenDialog): boolean => HELD.includes(name);
+const isHeld = ({ name, props }: OpenDialog): boolean =>
+  HELD.includes(name) || ('isForceUpdate' in props && props.isForceUpdate);
 export const isHeldUp = ({ state }: App): boolean => state.dialogs.some(isHeld);
 /** Makes room for something new. */
 export function clearDialogs(app: App): void {

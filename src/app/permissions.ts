@@ -3,7 +3,6 @@ import { links } from '../platform/links';
 import { type PermissionName, type PermissionStatus, permissions } from '../platform/permissions';
 import type { App } from './App';
 import { textOf } from './pack';
-import { startupStep } from './startupStep';
 import { permissionTexts } from './texts/permissions';
 
 const isIos = device.os === 'ios';
@@ -22,8 +21,7 @@ const NEEDS = {
 export type FuncType = keyof typeof NEEDS;
 
 /** Android asks for everything at the start; the answer changes nothing yet. */
-export async function dealWithAndroidPermission(app: App): Promise<void> {
-  await startupStep(app, 'dealWithAndroidPermission');
+export async function dealWithAndroidPermission(): Promise<void> {
   await permissions.request(['CAMERA', 'RECORD_AUDIO']).catch(() => undefined);
 }
 

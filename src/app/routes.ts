@@ -33,6 +33,9 @@ const film = { changesCourses: true, isBlack: 'always', hasBackdrop: true } as c
 
 /** Every route of the app; the only place that tells them apart. */
 export const ROUTES = {
+  Starter: start,
+  PreBlank: start,
+  Blank: start,
   Router: start,
 
   // account

@@ -5,7 +5,6 @@ import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
 import { asRegion, languageFor } from './settingKeys';
-import type { AppState } from './state';
 import { isSchoolUser, ownFamilyRow } from './users';
 
 /** The cloud may keep a new photo where the old one was, and a device doesn't fetch what it knows. */
@@ -15,8 +14,6 @@ const fetchedAnew = (photo?: string | null): string | undefined =>
 export interface StoreOptions {
   /** At the start the account says which region it belongs to. */
   regionFromRecord?: boolean;
-  /** Set together with the new sign-in. */
-  alongside?: Partial<AppState>;
 }
 
 async function writeIdentity({ state }: App, record: SessionRecord): Promise<void> {
@@ -60,7 +57,7 @@ export async function storeSession(
   }
   await writeIdentity(app, record);
   await shareIdentity(app, isSchoolUser(record) ? token : '');
-  await new Promise<void>((done) => app.setState({ ...options.alongside, asyncStorage: record }, done));
+  await new Promise<void>((done) => app.setState({ asyncStorage: record }, done));
   return true;
 }
 

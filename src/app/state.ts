@@ -115,13 +115,9 @@ const settingsState = {
 };
 
 const startupState = {
-  startupStatus: '',
-  startupCount: 0,
-  startupTotal: device.os === 'ios' ? 9 : 10,
-  startupDisplay: false,
   canInitNavigator: false,
   /** The logo still covers the first screen, which is made ready behind it. */
-  isLogoUp: false,
+  isLogoUp: true,
 };
 
 const navigationState = () => ({

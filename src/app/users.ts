@@ -33,6 +33,10 @@ export function hasResourceRight({ role_group_list, staff }: SessionRecord): boo
   return Boolean(role_group_list?.includes('USER_RESOURCE') || staff?.[0]?.role_list?.some(isListRole));
 }
 
+/** Parents without the right to the courses have a home of their own. */
+export const homeOf = (record: SessionRecord): 'KidHome' | 'ParentsHome' =>
+  record.type === 'STUDENT' || hasResourceRight(record) ? 'KidHome' : 'ParentsHome';
+
 /** 1 parent without the right to courses, 2 with it, 3 pupil with a school, 4 pupil without, or nobody. */
 export type UserType = 1 | 2 | 3 | 4;
 export function pickUserType(record: SessionRecord): UserType {

@@ -4,21 +4,14 @@ export const waits = {
   firstRequest: 300,
   /** A dialog has faded before the app moves on. */
   afterModal: 550,
-  /** The logo is seen for so long, from the first picture on. */
-  logo: 1000,
-  /** After so much longer the start says what it is doing. */
-  startIsLong: 1500,
+  /** The logo gives way to the first screen. */
+  logoLeaves: 300,
+  /** A start that takes longer says what it is doing. */
+  startIsLong: 2500,
   /** A home whose data hasn't come by then opens without it. */
   homeFills: 1500,
-  pushTokenSettled: 1500,
-  /** No word of the push service by then: the app starts without it. */
-  pushGivesUp: 10_000,
-  /** No word on newer versions by then: this one will do. */
-  versionGivesUp: 8000,
   /** The bear yawns before it lies down. */
   yawn: 2600,
-  beforeSignOut: 100,
-  modeChoice: 1000,
   gateAnswer: 750,
   timeUpToLocker: 1500,
   /** The timer begins anew once its settings have gone. */

@@ -16,10 +16,12 @@ export interface CardCoverProps {
   /** Wide cards show the type on the picture. */
   isWide: boolean;
 }
+export const coverOf = ({ bg_id, bg_file, file }: CourseItemRecord) => (bg_id ? bg_file : file);
+
 /** The picture of a card with all that lies on it. */
 export const CardCover = ({ row, title, marks, grid, showsGrade, isWide }: CardCoverProps) => (
   <View style={grid.picture}>
-    <Picture source={row.bg_id ? row.bg_file : row.file} style={grid.picture} />
+    <Picture source={coverOf(row)} style={grid.picture} />
     {row.bg_id ? (
       <View style={styles.over}>
         <Txt bold center lines={5} style={styles.title}>

@@ -17,21 +17,19 @@ import { clearTray } from '../links/messages/badge';
 import { takeWaitingLink } from '../links/takeAtHome';
 import { arrivals } from '../outbox/send';
 import { screen } from '../platform/screen';
-import { logoStands } from '../start/firstSight';
 import { later } from '../ui/later';
 import { colors } from '../ui/theme';
 import { Categories } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
-import { DataChain } from './kidhome/DataChain';
 import { HomeBanner, HomeChoices } from './kidhome/HomeBanner';
 import { HomeCourses } from './kidhome/HomeCourses';
 import { homeHeader } from './kidhome/HomeHeader';
-import { type Home, type HomeState, homeState, noCategory } from './kidhome/homeState';
+import { type Home, type HomeState, noCategory } from './kidhome/homeState';
 import { isInvited } from './kidhome/invitation';
 import { HomeNews } from './kidhome/news/HomeNews';
 import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
-import { prepareHome, takePreparedHome } from './kidhome/preparedHome';
+import { prepareHome, takeHome } from './kidhome/preparedHome';
 
 const Campaign = later(() => import('./kidhome/Campaign').then((file) => file.Campaign));
 
@@ -51,9 +49,8 @@ declare module '../app/navigation' {
 export class KidHome extends Screen<Params, HomeState> implements Home {
   static navigationOptions = homeHeader;
   static prepare = prepareHome;
-  private prepared = takePreparedHome(this.props.app);
-  state: HomeState = { ...(this.prepared?.state ?? homeState) };
-  private readonly chain = this.prepared?.chain ?? new DataChain(this);
+  private readonly chain = takeHome(this.props.app);
+  state: HomeState = { ...this.chain.state };
   private readonly news = new HomeNews(this);
   private hasAskedForNews = false;
   private drawnFor = { orientation: this.app.state.orientation, language: this.app.state.language };
@@ -61,7 +58,8 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
     this.atClose(arrivals.subscribe(() => this.state.bannerData && void this.chain.reload(false)));
-    this.restart();
+    this.enter();
+    this.chain.openIn(this);
   }
   onReturn(from: Route) {
     if (rulesOf(from).changesCourses) void this.chain.reload(false);
@@ -76,23 +74,18 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     return true;
   }
 
-  /** From the beginning, on what is there: after a change of mode, of play time or of language. */
-  private restart = (): void => {
+  private enter(): void {
     screen.unlock();
     void clearTray();
     if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     this.app.setState({ mainViewIsLoaded: true });
     void resumePlayTime(this.app);
-    if (this.prepared) this.chain.moveTo(this);
-    else void this.chain.start();
-    this.prepared = undefined;
     leaveChildSide(this.app);
     if (!this.isOnTop()) return;
     this.askForNewsOnce();
     if (this.params.isParentSeen) return;
-    // The home has come up over the logo before it asks.
-    this.timers.after(logoStands() + waits.firstRequest, () => askFirstQuestions(this.app));
-  };
+    this.timers.after(waits.firstRequest, () => askFirstQuestions(this.app));
+  }
   private askForNewsOnce() {
     if (this.hasAskedForNews) return;
     this.hasAskedForNews = true;
@@ -105,7 +98,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     this.drawnFor = { orientation, language };
     if (orientation !== before.orientation && this.state.displayNews) this.setState({ displayNews: false });
     if (language === before.language) return;
-    this.setState({ ...noCategory, classFilterValue: '', categoryMenuIsOpened: false }, this.restart);
+    this.setState({ ...noCategory, classFilterValue: '', categoryMenuIsOpened: false }, () => {
+      this.enter();
+      void this.chain.start();
+    });
   };
 
   /** The bar above asks for it. */

@@ -18,6 +18,8 @@ import { darkenStatusBar } from './statusBar';
 interface Props {
   app: App;
 }
+/** The way in. Its steps begin together, and the last of them opens the first screen. */
+const STEPS: Route[] = ['Starter', 'PreBlank', 'Blank', 'Router'];
 
 /** Holds every screen, and over them what belongs to no single one. */
 export class Navigator extends Component<Props> {
@@ -79,7 +81,7 @@ export class Navigator extends Component<Props> {
           <View style={styles.fill}>
             <RouteStack
               routes={rootRoutes}
-              initial="Router"
+              initial={STEPS}
               context={this.screenContext}
               onChange={this.onNavigationStateChange}
             />

@@ -1,6 +1,7 @@
 import type { App } from '../app/App';
+import { pause } from '../app/pause';
 import { type Route, rulesOf } from '../app/routes';
-import { storedSession } from '../app/session';
+import { waits } from '../app/waits';
 import { fetchScreen } from '../stack/ScreenHost';
 import { fetchDrawings } from '../ui/icons/drawings';
 import { later } from '../ui/later';
@@ -27,15 +28,9 @@ export function fetchAhead(): void {
     if (!rulesOf(route).isSignIn) void fetchScreen(route, source).catch(() => undefined);
 }
 
+/** Resolves when the screen has something to show; without its data it opens after a while. */
 export async function prepareScreen(app: App, route: Route): Promise<void> {
   void fetchDrawings();
   const screen = await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
-  await screen?.prepare?.(app);
-}
-
-/** While the app finds out who is signed in, the screen that most likely comes first is fetched. */
-export async function fetchFirstScreen(): Promise<void> {
-  const route = (await storedSession()) ? 'KidHome' : 'LoginMain';
-  if (route === 'KidHome') void fetchDrawings();
-  await fetchScreen(route, rootRoutes[route]).catch(() => undefined);
+  await Promise.race([screen?.prepare?.(app), pause(waits.homeFills)]);
 }

@@ -1,16 +1,24 @@
+import { LoginMain } from '../account/login/LoginMain';
 import { ROUTES, type Route } from '../app/routes';
+import { KidHome } from '../home/KidHome';
 import type { ScreenSource } from '../stack/ScreenHost';
+import { Blank } from '../start/Blank';
+import { PreBlank } from '../start/PreBlank';
 import { Router } from '../start/Router';
+import { Starter } from '../start/Starter';
 
-/** What comes before a home, and the homes themselves: each file holds the screen of its name. */
+/** What comes before a home, and the homes themselves. The two that most starts lead to are in the first download. */
 const first = {
+  Starter,
+  PreBlank,
+  Blank,
   Router,
-  LoginMain: () => import('../account/login/LoginMain'),
+  LoginMain,
+  KidHome,
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
   BindNavigator: () => import('../account/binding/BindNavigator'),
   Account: () => import('../account/Account'),
   RegNavigator: () => import('../account/registration/RegNavigator'),
-  KidHome: () => import('../home/KidHome'),
   KidHome2: () => import('../home/KidHome2'),
   ParentsHome: () => import('../parents/ParentsHome'),
 } satisfies Partial<Record<Route, ScreenSource>>;

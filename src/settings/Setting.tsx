@@ -61,7 +61,6 @@ export class Setting extends Screen<object, OnDevice> {
     openDialog(this.app, 'UpdatePrompt', {
       latestVersion: this.app.state.latestVersion,
       isForceUpdate: false,
-      onLater: () => undefined,
     });
 
   private family() {

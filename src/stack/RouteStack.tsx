@@ -13,7 +13,8 @@ export type RouteTable = Readonly<Record<string, ScreenSource>>;
 export interface RouteStackProps {
   /** Never changes while the stack is there. */
   routes: RouteTable;
-  initial: string;
+  /** Where it begins: one screen, or several that lie one on the other. */
+  initial: string | readonly string[];
   /** Handed to every screen as its properties; it may hold more than the common ones. */
   context: ScreenContext;
   /** After every change, of a parameter too; the new screen is there by then. */

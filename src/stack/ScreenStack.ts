@@ -19,13 +19,13 @@ export class ScreenStack {
 
   constructor(
     private readonly names: readonly string[],
-    initial: string,
+    initial: string | readonly string[],
     /** Told after every change, of a parameter too. */
     readonly changed: () => void,
     /** The screen that holds this stack, where a stack lies inside a screen. */
     readonly outer?: NavigationHandle,
   ) {
-    this.screens = [new OpenScreen(this, initial, {})];
+    this.screens = [initial].flat().map((name) => new OpenScreen(this, name, {}));
   }
   get top(): OpenScreen {
     return this.screens[this.screens.length - 1];

@@ -1,25 +1,25 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
 import type { App } from '../app/App';
-import { glide } from '../ui/motion';
-import { logoStands } from './firstSight';
+import { rulesOf } from '../app/routes';
+import { waits } from '../app/waits';
 import { Logo } from './Logo';
+import { StartupBar } from './StartupBar';
 
-/** The logo over everything, until the first screen stands behind it; then it gives way in one movement. */
-export function Curtain({ app, isReady }: { app: App; isReady: boolean }) {
-  const [opacity] = useState(() => new Animated.Value(1));
-  const [isGone, setGone] = useState(false);
+/** The logo over everything, until the first screen stands behind it; then it gives way in one movement, for good. */
+export function Curtain({ app }: { app: App }) {
+  const { isLogoUp, canInitNavigator, currentScreen } = app.state;
+  const isReady = canInitNavigator && !rulesOf(currentScreen).isStart;
+  const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
     if (!isReady) return;
-    glide(opacity, 0, 300, logoStands()).start(() => {
-      setGone(true);
-      app.setState({ isLogoUp: false });
-    });
-  }, [app, isReady, opacity]);
-  if (isGone) return null;
+    setLeaving(true);
+    setTimeout(() => app.setState({ isLogoUp: false }), waits.logoLeaves);
+  }, [app, isReady]);
+  if (!isLogoUp) return null;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-      <Logo />
-    </Animated.View>
+    <>
+      <Logo isLeaving={isLeaving} />
+      {!isLeaving && <StartupBar app={app} />}
+    </>
   );
 }

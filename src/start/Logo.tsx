@@ -1,4 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { waits } from '../app/waits';
+import { glide } from '../ui/motion';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { type Shape, shapeOf } from '../ui/shape';
@@ -7,16 +10,29 @@ import { colors } from '../ui/theme';
 /** The window's width through this is the logo's side. */
 const PART: Record<Shape, number> = { phone: 4, phoneAcross: 8, tablet: 6, tabletAcross: 8 };
 
+export interface LogoProps {
+  /** It fades, with the white page around it. */
+  isLeaving: boolean;
+}
 /** What the way in looks like. */
-export function Logo() {
+export function Logo({ isLeaving }: LogoProps) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    glide(opacity, isLeaving ? 0 : 1, waits.logoLeaves).start();
+  }, [opacity, isLeaving]);
   const { width, height } = useWindowDimensions();
   const side = width / PART[shapeOf(width, height)];
   return (
-    <View style={styles.page}>
+    <Animated.View style={[styles.page, { opacity }]}>
       <Picture source={pictures.logo} fit="contain" label="PlumGrove" style={{ width: side, height: side }} />
-    </View>
+    </Animated.View>
   );
 }
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
 });

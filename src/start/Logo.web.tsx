@@ -1,10 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { unstable_createElement as element } from 'react-native-web';
+import { waits } from '../app/waits';
+import type { LogoProps } from './Logo';
 
-/** The picture that the page has shown since before the app was there, on the same spot: see `public/index.html`. */
-export const Logo = () => (
-  <View style={styles.page}>{element('img', { className: 'logo', src: 'logo.png', alt: 'PlumGrove' })}</View>
+/**
+ * The picture that the page has shown since before the app was there, on the same spot: see `public/index.html`. The
+ * browser fades it by itself, however busy the app is with what comes behind it.
+ */
+export const Logo = ({ isLeaving }: LogoProps) => (
+  <View style={[styles.page, isLeaving && styles.leaving]}>
+    {element('img', { className: 'logo', src: 'logo.png', alt: 'PlumGrove' })}
+  </View>
 );
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    transitionProperty: 'opacity',
+    transitionDuration: `${waits.logoLeaves}ms`,
+  } as object,
+  leaving: { opacity: 0 },
 });

@@ -25,8 +25,6 @@ function storePage({ state }: App): string {
 interface Props {
   latestVersion: string;
   isForceUpdate: boolean;
-  /** The start goes on when the prompt has closed. */
-  onLater: () => void;
 }
 declare module '../app/dialogProps' {
   interface DialogProps {
@@ -35,14 +33,14 @@ declare module '../app/dialogProps' {
 }
 
 /** A newer version is out. One that must be had leaves no way past. */
-export function UpdatePrompt({ app, latestVersion, isForceUpdate, onLater }: Props & { app: App }) {
+export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { app: App }) {
   const say = wordsOf(app);
   const { width, height } = useWindowDimensions();
   const { version, isTaiwanVersion, language, http, informationHost } = app.state;
   const shape = shapeOf(width, height);
   const side = width / LOGO[shape];
 
-  const close = () => closeDialog(app, 'UpdatePrompt', onLater);
+  const close = () => closeDialog(app, 'UpdatePrompt');
   const open = (url: string) => () => {
     void openOtherApp(app, url);
     if (!isForceUpdate) close();

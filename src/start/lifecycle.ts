@@ -1,7 +1,8 @@
 import { AppState as System } from 'react-native';
 import type { App } from '../app/App';
+import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
-import { PARENTAL_SETTINGS, readPlace, readSettings, readText } from '../app/settingKeys';
+import { PARENTAL_SETTINGS, readSettings, readText } from '../app/settingKeys';
 import { refreshLiveLessons } from '../app/unread';
 import { pickUserType } from '../app/users';
 import { takeLaunchLink, takeLink } from '../links/incoming';
@@ -15,7 +16,8 @@ import { onNetworkChange } from '../platform/network';
 import { ownerCheck } from '../platform/ownerCheck';
 import { screen } from '../platform/screen';
 import { setStatusBar } from '../platform/statusBar';
-import { openStart } from './open';
+import { setRegionLang } from './region';
+import { initNotification, lastToken } from './registerPush';
 
 /** Across, the picture has the whole screen. */
 function turned(name: string): void {
@@ -25,32 +27,37 @@ function turned(name: string): void {
   setStatusBar({ hidden: !isPortrait, color: '#FFFFFF' });
 }
 
-async function prepare(app: App): Promise<void> {
-  const orientation = (await screen.orientation()).split('-')[0]?.toLowerCase();
-  app.setState({
-    ...defined(await readPlace()),
-    orientation: orientation === 'landscape' ? 'landscape' : 'portrait',
-  });
-  app.put({ laSupported: await ownerCheck.isSupported().catch(() => false) });
-}
-
-/** A UUID loses its dashes. */
-async function readDeviceId(): Promise<string> {
-  return (await device.uniqueId()).replace(/["-]/g, '');
-}
-
+/** What the device tells of itself, and what it keeps for the grown-ups. */
 async function identify(app: App): Promise<void> {
-  const id = await readDeviceId();
+  // A UUID loses its dashes.
+  const id = (await device.uniqueId()).replace(/["-]/g, '');
   const deviceId = `${device.os}_${id}`;
-  app.setState({
-    ...(await readSettings(PARENTAL_SETTINGS)),
+  const [settings, passcode, token, orientation, canOpenZOAFamily, laSupported] = await Promise.all([
+    readSettings(PARENTAL_SETTINGS),
+    readText('zoaZariParentalPasscode'),
+    lastToken(deviceId),
+    screen.orientation(),
+    links.canOpen('zoafamily://nothing'),
+    ownerCheck.isSupported().catch(() => false),
+  ]);
+  app.put({
+    ...settings,
     deviceId,
     oldDeviceId: deviceId,
     newDeviceId: deviceId,
     notificationToken: app.state.notificationToken + id,
-    canOpenZOAFamily: await links.canOpen('zoafamily://nothing'),
-    parentalPasscode1: (await readText('zoaZariParentalPasscode')) || undefined,
+    ...token,
+    orientation: orientation.includes('LANDSCAPE') ? 'landscape' : 'portrait',
+    canOpenZOAFamily,
+    laSupported,
+    parentalPasscode1: passcode || undefined,
   });
+}
+
+/** One question of the system after the other, beside the start. */
+async function askDevice(app: App): Promise<void> {
+  if (device.os === 'android') await dealWithAndroidPermission();
+  await initNotification(app);
 }
 
 /** From the first frame to the first route. Returns how to end what it began. */
@@ -66,12 +73,13 @@ export function startApp(app: App): () => void {
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);
   });
-  const prepared = prepare(app);
-  void prepared.then(async () => {
+  if (device.os === 'android') screen.hideSplash();
+  void Promise.all([identify(app), setRegionLang(app)]).then(async () => {
+    app.setState({ canInitNavigator: true, currentScreen: 'Router' });
+    void askDevice(app);
     const link = await links.atLaunch().catch(() => null);
     if (link) takeLaunchLink(app, link);
   });
-  void Promise.all([prepared, identify(app)]).then(() => openStart(app));
   void findLostTake();
   return () => {
     subscription.remove();
@@ -91,6 +99,3 @@ export function onAppStateChange(app: App, appState: 'active' | 'background' | '
   void getDeliveredNotification(app);
   if ([2, 3].includes(pickUserType(asyncStorage))) void refreshLiveLessons(app);
 }
-
-const defined = <T extends object>(fields: T): Partial<T> =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;

@@ -1,8 +1,7 @@
 import type { App } from '../app/App';
-import { textOf } from '../app/pack';
 import { FAMILY_SETTINGS, languageFor, readPlace, readSettings } from '../app/settingKeys';
-import { startupStep } from '../app/startupStep';
 import type { AppState } from '../app/state';
+import { askPerson } from '../app/talk';
 import { storage } from '../platform/storage';
 
 /** Nothing chosen on this device yet. */
@@ -12,29 +11,17 @@ function firstChoice({ region, isTaiwanVersion }: AppState): Partial<AppState> {
   return { region, language, cbsEnabled: false };
 }
 
-/** Media from the server across the border are slower for who isn't there: is it still wanted? */
-function askAboutBorder(app: App, language: AppState['language']): Promise<boolean> {
-  const say = (key: 'message' | 'pleaseNotUseCBS' | 'yes' | 'no') => textOf(app._langPack, language, key);
-  return new Promise((answer) =>
-    app._alert(say('message'), say('pleaseNotUseCBS'), [
-      { text: say('yes'), onPress: () => answer(false) },
-      { text: say('no'), onPress: () => answer(true) },
-    ]),
-  );
-}
-
 /** Brings back region, language and settings as the family left them. */
 export async function setRegionLang(app: App): Promise<void> {
-  await startupStep(app, 'setRegionLang');
-  app.put({ currentLocation: app.state.region });
   const { region, language } = await readPlace();
-  if (!region || !language) return draw(app, firstChoice(app.state));
+  app.put({ region: region ?? app.state.region });
+  app.put({ currentLocation: app.state.region });
+  if (!region || !language) return app.put(firstChoice(app.state));
 
-  const settings = { ...(await readSettings(FAMILY_SETTINGS)), region, language };
-  if (region === 'cn' || !settings.cbsEnabled || app.state.currentLocation === 'cn')
-    return draw(app, settings);
-  const cbsEnabled = await askAboutBorder(app, language);
-  await draw(app, { ...settings, cbsEnabled });
+  app.put({ ...(await readSettings(FAMILY_SETTINGS)), language });
+  if (region === 'cn' || !app.state.cbsEnabled) return;
+  // Media from the server across the border are slower for who isn't there: is it still wanted?
+  const cbsEnabled = (await askPerson(app, app._langPack, 'pleaseNotUseCBS', ['yes', 'no'])) === 'no';
+  app.put({ cbsEnabled });
   await storage.setItem('zoaZariCBSEnabled', cbsEnabled ? 'Y' : 'N').catch(() => undefined);
 }
-const draw = (app: App, fields: Partial<AppState>) => new Promise<void>((done) => app.setState(fields, done));

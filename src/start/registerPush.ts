@@ -1,11 +1,11 @@
+import { fetchAccount } from '../api/account';
 import type { App } from '../app/App';
+import { homeIsUp } from '../app/moments';
 import { textOf } from '../app/pack';
-import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { readText } from '../app/settingKeys';
-import { startupStep } from '../app/startupStep';
-import { waits } from '../app/waits';
+import type { AppState } from '../app/state';
 import { resetBadgeNumber } from '../links/messages/badge';
 import { getInitialNotification, getLocalNotification } from '../links/messages/intake';
 import { storeBackgroundNotification } from '../links/messages/waiting';
@@ -17,48 +17,51 @@ import { storage } from '../platform/storage';
 const isIos = device.os === 'ios';
 type Reminder = 'cannotGetToken' | 'oldIOSNoNotification';
 
-/** The device id with the push token behind it. */
-const withToken = ({ state }: App, token: string) => {
-  const deviceId = `${state.oldDeviceId.split('_').slice(0, 2).join('_')}_${token}`;
+/** Who the device is to the cloud: its own id, with the push token behind it. */
+const withToken = (oldDeviceId: string, token: string) => {
+  const deviceId = `${oldDeviceId}_${token}`;
   return { deviceId, newDeviceId: deviceId, notificationToken: token };
 };
-
-/** The first step of every start. However it ends, the screens may come then. */
-export async function initNotification(app: App): Promise<void> {
-  app.setState({ startupTotal: isIos ? 9 : 10, startupDisplay: true });
-  await startupStep(app, 'initNotification');
-  const token = push.isAvailable ? await obtainToken(app) : undefined;
-  if (token) app.setState(withToken(app, token));
-  if (push.isAvailable) listen(app);
-  void resetBadgeNumber(app);
+/** The token of the last start, which is nearly always the one that comes. */
+export async function lastToken(oldDeviceId: string): Promise<Partial<AppState>> {
+  const [before, token] = (await readText('zoaZariUUID'))?.split(`${oldDeviceId}_`) ?? [];
+  return before === '' && token ? withToken(oldDeviceId, token) : {};
 }
 
-async function obtainToken(app: App): Promise<string | undefined> {
-  if (isIos && (device.isEmulator || Number.parseInt(device.systemVersion, 10) < 10)) {
-    await remind(app, 'oldIOSNoNotification');
-    return undefined;
-  }
-  // A refused permission may bring neither a token nor an error.
-  const token = await Promise.race([push.register().catch(() => ''), pause(waits.pushGivesUp)]);
-  if (token === '') await remind(app, 'cannotGetToken');
-  else if (token) await pause(waits.pushTokenSettled);
-  return token || undefined;
+/** Messages reach the device from now on. Nothing waits for the push service, which may take long or never answer. */
+export async function initNotification(app: App): Promise<void> {
+  if (!push.isAvailable) return;
+  listen(app);
+  void resetBadgeNumber(app);
+  if (isIos && (device.isEmulator || Number.parseInt(device.systemVersion, 10) < 10))
+    return remind(app, 'oldIOSNoNotification');
+  const token = await push.register().catch(() => '');
+  if (token) await takeToken(app, token);
+  else if (app.state.deviceId === app.state.oldDeviceId) await remind(app, 'cannotGetToken');
+  if (!isIos) push.onNewToken((fresh) => offerRestart(app, fresh));
+}
+
+/** Another one than before: the cloud sends the messages of whoever is signed in there from now on. */
+async function takeToken(app: App, token: string): Promise<void> {
+  if (token === app.state.notificationToken) return;
+  app.setState(withToken(app.state.oldDeviceId, token));
+  await storage.setItem('zoaZariUUID', app.state.deviceId).catch(() => undefined);
+  await homeIsUp(app);
+  const { familyToken } = app.state.asyncStorage;
+  if (familyToken) await fetchAccount(app, familyToken);
 }
 
 /** Says once that no messages will come; a family that doesn't want to hear it again isn't told again. */
 async function remind(app: App, reason: Reminder): Promise<void> {
-  if ((await readText('ZOAZariNoAPNRemind')) !== null)
-    return isIos ? pause(waits.pushTokenSettled) : undefined;
+  if ((await readText('ZOAZariNoAPNRemind')) !== null) return;
+  await homeIsUp(app);
   const say = (key: 'message' | 'iGotIt' | 'noAPNRemind' | Reminder) =>
     textOf(app._langPack, app.state.language, key);
-  const isEnough = await new Promise<boolean>((answer) =>
-    app._alert(say('message'), say(reason), [
-      { text: say('iGotIt'), onPress: () => answer(false) },
-      { text: say('noAPNRemind'), onPress: () => answer(true) },
-    ]),
-  );
-  await pause(waits.pushTokenSettled);
-  if (isEnough) await storage.setItem('ZOAZariNoAPNRemind', 'TRUE').catch(() => undefined);
+  const forget = () => void storage.setItem('ZOAZariNoAPNRemind', 'TRUE').catch(() => undefined);
+  app._alert(say('message'), say(reason), [
+    { text: say('iGotIt') },
+    { text: say('noAPNRemind'), onPress: forget },
+  ]);
 }
 
 /** These stay for as long as the app runs. */
@@ -73,7 +76,6 @@ function listen(app: App): void {
     .atLaunch()
     .catch(() => null)
     .then((message) => holdBack(app, message));
-  if (!isIos) push.onNewToken((token) => offerRestart(app, token));
 }
 
 /** A message that was tapped opens at once where a home is up; else it waits for one. */
@@ -91,6 +93,6 @@ function offerRestart(app: App, token: string): void {
   if (!app.state.asyncStorage.familyToken || rulesOf(app.state.currentScreen).isSignIn) return;
   const text =
     'The Firebase Cloud Messaging Token of your device has been refreshed by Google Inc.. In order for the app to receive notification properly, the app will be restarted for this change to become effective.';
-  const onPress = () => app.setState(withToken(app, token), () => restartRouting(app));
+  const onPress = () => app.setState(withToken(app.state.oldDeviceId, token), () => restartRouting(app));
   app._alert('Message', text, [{ text: 'I Got It', onPress }]);
 }

@@ -41,6 +41,7 @@ export function appInCloud(): AppInCloud {
   const cloud = createCloud();
   connect(cloud);
   const app = new App();
+  app.put({ isLogoUp: false });
   const alerts: Asked[] = [];
   app._alert = (title, message, buttons = []) => void alerts.push({ title, message, buttons });
   return {

@@ -7,7 +7,8 @@ const keyOf = (text?: string) =>
 
 /** A home without a screen. Alerts are noted by the key of their text, and answered as told: at first with "I got it". */
 export async function homeInCloud(name?: string) {
-  const { app, cloud } = await familyInCloud(name);
+  const { app, cloud, signIn } = await familyInCloud(name);
+  app.put({ mainViewIsLoaded: true });
   const alerts: (HomeText | undefined)[] = [];
   const answers: HomeText[] = [];
   app._alert = (_title, message, buttons = []) => {
@@ -30,5 +31,5 @@ export async function homeInCloud(name?: string) {
     },
     change: async (fields) => void Object.assign(home.state, fields),
   };
-  return { home, app, cloud, alerts, answers, params };
+  return { home, app, cloud, signIn, alerts, answers, params };
 }

@@ -30,7 +30,7 @@ export function onStage(
   const cloud = createCloud();
   connect(cloud);
   const app = new App();
-  app.setState({ language: 'english', safeScreenHeight: 800 });
+  app.setState({ language: 'english', safeScreenHeight: 800, isLogoUp: false });
   const alert = jest.fn<void, Shown>();
   app._alert = alert as unknown as App['_alert'];
   const navigation: jest.Mocked<NavigationHandle> = {

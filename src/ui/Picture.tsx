@@ -14,6 +14,11 @@ export interface PictureProps {
   onLoad?: () => void;
   onError?: () => void;
 }
+/** Has pictures fetched that are about to be shown. The app's own are here already. */
+export function fetchPictures(sources: PictureProps['source'][]): void {
+  void Image.prefetch(sources.filter((source) => typeof source === 'string' && source !== '') as string[]);
+}
+
 export const Picture = ({
   source,
   ratio,

@@ -5,6 +5,11 @@ import { pictures } from './pictures';
 
 const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>';
 
+/** Has pictures fetched that are about to be shown. */
+export function fetchPictures(sources: PictureProps['source'][]): void {
+  for (const source of sources) if (source) new Image().src = String(source);
+}
+
 /** The browser's own element: in a long list there is no time for more. */
 export const Picture = ({
   source,

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import type { App } from '../../app/App';
 import { chooseLanguage, chooseRegion, languageName, regionName } from '../../app/choosePlace';
 import { textOf } from '../../app/pack';
 import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
@@ -8,6 +9,8 @@ import { displayParentalGate } from '../../grownUps/gate';
 import { openOtherApp } from '../../grownUps/openOutside';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
+import { fetchPictures } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
 import { space } from '../../ui/theme';
 import { ErrorLine } from '../form/ErrorLine';
 import { LinkText } from '../form/LinkText';
@@ -30,6 +33,10 @@ const COMPANION_ASKED = 'zoafamily://requestfromplumgrove?request=token';
 
 /** The first screen of a family that isn't signed in. */
 export class LoginMain extends Screen<object, State> {
+  static prepare = async ({ state }: App): Promise<void> => {
+    const { grovePortrait, groveLandscape } = pictures;
+    fetchPictures([state.appBanner.short, state.orientation === 'portrait' ? grovePortrait : groveLandscape]);
+  };
   state: State = { userAccPassport: '', userAccPassword: '', hidePassword: true, exceptionText: '' };
   private readonly passport = createRef<TextInput>();
   private readonly password = createRef<TextInput>();
@@ -37,7 +44,6 @@ export class LoginMain extends Screen<object, State> {
   protected onMount() {
     // Messages of whoever was signed in before.
     storage.setItem('notifs', '[]').catch(() => undefined);
-    this.app.put({ mainViewIsLoaded: false });
   }
 
   private text = (key: keyof typeof loginTexts) => textOf(loginTexts, this.app.state.language, key);

@@ -15,14 +15,7 @@ export const appTexts = screenPack({
   backText: ['返回', '返回', 'Back'],
 
   // start
-  initNotification: ['獲取推送訊息編號...', '获取推送消息编号...', 'Getting the notification token...'],
-  dealWithAndroidPermission: [
-    '取得裝置功能權限...',
-    '获取设备功能权限...',
-    'Getting the device permissions...',
-  ],
   setRegionLang: ['設定地區及語言...', '设置地区及语言...', 'Getting the region and language settings...'],
-  checkUpdate: ['檢查程式新版本...', '检查程序新版本...', 'Checking the new version...'],
   getAsyncStorage: [
     '查看PLUMGROVE登錄令牌...',
     '查看PLUMGROVE登录令牌...',

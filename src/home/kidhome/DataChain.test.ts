@@ -3,13 +3,14 @@ import type { CourseMenuRecord } from '../../api/records';
 import { homeInCloud } from '../../testing/homeInCloud';
 import { categoryState } from './categoryOrder';
 import { DataChain } from './DataChain';
-import { prepareHome, takePreparedHome } from './preparedHome';
+import { prepareHome, takeHome } from './preparedHome';
 
 const teacher = 'teacher@plumgrove.test';
 
 test('a teacher sees the school first; what can be asked at once is', async () => {
   const { home, app, cloud } = await homeInCloud(teacher);
   await new DataChain(home).start();
+  await waitFor(() => expect(cloud.seen).toHaveLength(8));
   expect(cloud.seen.map(({ path }) => path)).toEqual([
     '/school/get_class_list',
     '/course/get_menu',
@@ -40,8 +41,8 @@ test('a teacher sees the school first; what can be asked at once is', async () =
 test('parents need no list of classes, and hear how many messages wait', async () => {
   const { home, app, cloud } = await homeInCloud();
   await new DataChain(home).start();
-  expect(cloud.seen[0].path).toBe('/course/get_menu');
-  expect([home.state.isTeacher, app.state.messageBadge]).toEqual([false, 3]);
+  expect([cloud.seen[0].path, home.state.isTeacher]).toEqual(['/course/get_menu', false]);
+  await waitFor(() => expect(app.state.messageBadge).toBe(3));
 });
 
 describe('a page of the web where data was asked for', () => {
@@ -91,20 +92,32 @@ test.each(['/course/get_menu', '/course/get'])(
   },
 );
 
-test('a home that began to fill before it opened goes on from there, for whom it was meant', async () => {
+test('a home that began to fill before it opened goes on from there', async () => {
   const { home, app, cloud } = await homeInCloud();
-  prepareHome(app);
+  void prepareHome(app);
   await new Promise((done) => setTimeout(done, 0));
-  const prepared = takePreparedHome(app);
-  Object.assign(home.state, prepared?.state);
-  prepared?.chain.moveTo(home);
+  const chain = takeHome(app);
+  Object.assign(home.state, chain.state);
+  chain.openIn(home);
   await waitFor(() => expect([home.state.progress, app.state.messageBadge]).toEqual(['done', 3]));
   expect(cloud.seen.filter(({ path }) => path === '/course/get_menu')).toHaveLength(1);
   expect(app.state.isRefreshing).toBe(false);
+});
 
-  prepareHome(app);
-  app.put({ asyncStorage: { familyToken: 'another' } });
-  expect(takePreparedHome(app)).toBeUndefined();
+test('nobody sees a home that was prepared for somebody else', async () => {
+  const { home, app, cloud, signIn, alerts } = await homeInCloud();
+  await prepareHome(app);
+  cloud.fail({ path: '/course/get_menu', how: 'html', times: 1 });
+  app.put({ language: 'english' });
+  void prepareHome(app);
+  await signIn(teacher);
+  const chain = takeHome(app);
+  expect(chain.state).toMatchObject({ menuData: [], courseRawData: [], isTeacher: false });
+  chain.openIn(home);
+  await waitFor(() => expect(home.state).toMatchObject({ progress: 'done', isTeacher: true }));
+  const { familyToken } = app.state.asyncStorage;
+  expect(cloud.seen.every(({ fields }) => fields.access_token === familyToken)).toBe(true);
+  expect(alerts).toEqual([]);
 });
 
 test('offline nothing is sent', async () => {

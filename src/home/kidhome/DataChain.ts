@@ -2,6 +2,7 @@ import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/
 import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
+import { homeIsUp } from '../../app/moments';
 import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { gradeAsked } from '../../courses/classes';
@@ -9,7 +10,7 @@ import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
 import { homeTexts } from '../texts';
 import { arrangeCategories, categoryState, firstCategory } from './categoryOrder';
-import { type Home, noCategory } from './homeState';
+import { type HomeData, noCategory } from './homeState';
 
 /** One pass through the chain. When another begins, it ends at its next answer. */
 type Run = object;
@@ -20,29 +21,19 @@ const HIGHLIGHTS = 20;
  * the courses are there or the user has given up.
  */
 export class DataChain {
-  private latest: Run = {};
+  private latest?: Run;
   private uncover: () => void = () => undefined;
 
-  /** Nobody is asked anything before there is a home to ask in. */
-  private inView: Promise<void>;
-  private show: () => void = () => undefined;
+  constructor(private home: HomeData) {}
 
-  constructor(
-    private home: Home,
-    isInView = true,
-  ) {
-    this.inView = isInView
-      ? Promise.resolve()
-      : new Promise((seen) => {
-          this.show = seen;
-        });
+  get state(): HomeData['state'] {
+    return this.home.state;
   }
-
-  /** What it has begun goes on in another home. */
-  moveTo(home: Home): void {
+  /** Goes on in the home that has opened, or begins there. */
+  openIn(home: HomeData): void {
     this.home = home;
-    this.show();
-    if (home.state.progress === 'busy') this.cover();
+    if (!this.latest) void this.start();
+    else if (home.state.progress === 'busy') this.cover();
   }
 
   private get app() {
@@ -64,6 +55,7 @@ export class DataChain {
     this.uncover();
   }
 
+  /** Resolves when the courses are there, or won't come. */
   async start(isCovered = true): Promise<void> {
     const run = this.begin(isCovered);
     const merchantId = merchantIdOf(this.app.state.asyncStorage);
@@ -137,16 +129,17 @@ export class DataChain {
     const { entries, counts } = reply.data;
     void this.home.change({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
     this.uncover();
-    await this.fetchHighlightData(run);
-    if (run === this.latest && this.home.navigation.isOnTop()) await refreshMessageBadge(this.app);
+    void this.fetchHighlightData(run);
   }
 
-  /** Works of the class: the way to them shows as soon as there is one. */
+  /** Works of the class: the way to them shows as soon as there is one. The count of messages comes last. */
   private async fetchHighlightData(run: Run): Promise<void> {
     const { highlightRawData } = this.home.state;
     const reply = await fetchHighlights(this.app, highlightRawData.length, HIGHLIGHTS);
-    if (run !== this.latest || reply.result !== DONE || !reply.data?.rows?.length) return;
-    await this.home.change({ highlightRawData: [...highlightRawData, ...reply.data.rows] });
+    if (run !== this.latest) return;
+    const rows = (reply.result === DONE && reply.data?.rows) || [];
+    if (rows.length) await this.home.change({ highlightRawData: [...highlightRawData, ...rows] });
+    if (run === this.latest) await refreshMessageBadge(this.app);
   }
 
   /** What the service says in the end; nothing when the user has given up, or something else has begun. */
@@ -157,21 +150,22 @@ export class DataChain {
   ): Promise<Reply<T> | undefined> {
     const reply = await (ahead ?? load());
     if (run !== this.latest) return undefined;
-    if (reply.result === SIGNED_OUT || isOutage(reply)) await this.inView;
+    if (reply.result !== SIGNED_OUT && !isOutage(reply)) return reply;
+    // Nobody is asked anything before there is a home to ask in.
+    await homeIsUp(this.app);
     if (run !== this.latest) return undefined;
     if (reply.result === SIGNED_OUT) {
       this.giveUp(run);
       await tellTrouble(this.app, reply);
       return undefined;
     }
-    if (!isOutage(reply)) return reply;
     if ((await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry')
       return this.insist(run, load);
     this.giveUp(run);
     return undefined;
   }
   private async refuse(run: Run, reply: Reply, again: () => Promise<void>): Promise<void> {
-    await this.inView;
+    await homeIsUp(this.app);
     if (run !== this.latest) return;
     this.giveUp(run);
     await tellTrouble(this.app, reply, { retry: () => void again() });

@@ -43,11 +43,14 @@ export const homeState = {
 };
 export type HomeState = typeof homeState;
 
-/** The home as its parts know it. */
-export interface Home {
+/** What a home shows, whether it can be seen yet or not. */
+export interface HomeData {
   readonly app: App;
-  readonly navigation: NavigationHandle;
   readonly state: Readonly<HomeState>;
   /** Resolves when the change has been drawn; never, once the home has closed. */
   change(fields: Partial<HomeState>): Promise<void>;
+}
+/** The home as its parts know it. */
+export interface Home extends HomeData {
+  readonly navigation: NavigationHandle;
 }

@@ -1,59 +1,53 @@
 import { merchantIdOf } from '../../api/ask';
 import type { App } from '../../app/App';
+import { coverOf } from '../../courses/CardCover';
+import { fetchPictures } from '../../ui/Picture';
+import { pictures } from '../../ui/pictures';
+import { categoryPicture } from './categoryOrder';
 import { DataChain } from './DataChain';
-import { type Home, type HomeState, homeState } from './homeState';
+import { type HomeState, homeState } from './homeState';
 
 interface PreparedHome {
-  chain: DataChain;
-  state: HomeState;
-  /** Whose home it is, in which language. */
+  /** For whom it is, and in which language. */
   whose: string;
-  /** Its courses are there, or won't come. */
-  filled: Promise<void>;
+  chain: DataChain;
+  isFilled: Promise<void>;
 }
-const nowhere = (): void => undefined;
 let prepared: PreparedHome | undefined;
+
 const whoseHome = ({ state }: App): string => {
   const { asyncStorage, language, region, cbsEnabled } = state;
   return [asyncStorage.familyToken, merchantIdOf(asyncStorage), language, region, cbsEnabled].join();
 };
-
-/** A home without a screen yet: it fills itself while the logo stands. The same one isn't begun twice. */
-export function prepareHome(app: App): Promise<void> {
-  if (prepared?.whose === whoseHome(app)) return prepared.filled;
-  let fill = nowhere;
-  const filled = new Promise<void>((done) => {
-    fill = done;
-  });
-  const home: Home & { state: HomeState } = {
-    app,
-    state: { ...homeState },
-    navigation: {
-      name: 'KidHome',
-      params: {},
-      isOnTop: () => true,
-      navigate: nowhere,
-      push: nowhere,
-      goBack: nowhere,
-      setParams: nowhere,
-    },
-    change: async (fields) => {
-      Object.assign(home.state, fields);
-      if (home.state.progress !== 'busy') fill();
-    },
-  };
-  prepared?.chain.stop();
-  const chain = new DataChain(home, false);
-  prepared = { chain, state: home.state, whose: whoseHome(app), filled };
-  void chain.start(false);
-  return filled;
+function emptyHome(app: App): DataChain {
+  const state = { ...homeState };
+  return new DataChain({ app, state, change: async (fields) => void Object.assign(state, fields) });
 }
 
-/** The screen that opens takes it over as it stands; it is there for one screen only. */
-export function takePreparedHome(app: App): PreparedHome | undefined {
+/** What is in view before anybody scrolls, on most screens. */
+const firstPictures = ({ menuData, courseRawData }: HomeState) => [
+  ...menuData.slice(0, 7).map(({ file }) => categoryPicture(file)),
+  ...courseRawData.slice(0, 6).map(({ rawData }) => coverOf(rawData)),
+];
+
+/** A home fills itself before its screen is there; the same one isn't begun twice. Resolves when it is full. */
+export function prepareHome(app: App): Promise<void> {
+  const whose = whoseHome(app);
+  if (prepared?.whose !== whose) {
+    prepared?.chain.stop();
+    const chain = emptyHome(app);
+    fetchPictures([pictures.placeholder, pictures.bannerLong]);
+    const isFilled = chain.start(false).then(() => fetchPictures(firstPictures(chain.state)));
+    prepared = { whose, chain, isFilled };
+  }
+  return prepared.isFilled;
+}
+
+/** What the screen that opens goes on with: the home prepared for whoever is signed in now, or an empty one. */
+export function takeHome(app: App): DataChain {
   const taken = prepared;
   prepared = undefined;
-  if (taken?.whose === whoseHome(app)) return taken;
+  if (taken?.whose === whoseHome(app)) return taken.chain;
   taken?.chain.stop();
-  return undefined;
+  return emptyHome(app);
 }

@@ -40,7 +40,8 @@ export const dialogs = {
 
 export function DialogHost({ app }: { app: App }) {
   const dialog = topDialog(app);
-  if (!dialog) return null;
+  // Over the logo lies only what may come in place of everything else.
+  if (!dialog || (app.state.isLogoUp && dialog.name !== 'UpdatePrompt')) return null;
   const Dialog = dialogs[dialog.name] as ComponentType<{ app: App }>;
   return <Dialog key={dialog.id} app={app} {...dialog.props} />;
 }
