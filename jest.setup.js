@@ -28,6 +28,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+// A test sees what has come as soon as it is there.
+jest.mock('./src/ui/FirstMoment', () => ({ FirstMoment: () => null, useGoing: () => {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // Advice to the authors of packages, said once in every test file.

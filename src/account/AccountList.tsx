@@ -46,10 +46,6 @@ export class AccountList extends Screen<Params> {
       ? drawerScreenHeader(context)
       : { title: say(context.app, accountTexts, 'title') };
 
-  private swap = (member: FamilyMemberRecord) => {
-    this.app.put({ godotInited: false });
-    askToSwap(this.app, member);
-  };
   private changePassword = () =>
     ifOwnerAllows(this.app, () =>
       this.navigation.navigate('PasswordNavigator', { initialView: 'Password3', emailPhone: '' }),
@@ -113,7 +109,7 @@ export class AccountList extends Screen<Params> {
               )}
               {others.map((member) => (
                 <View key={member.permit_user}>
-                  <MemberTile app={app} member={member} size={other} onPress={() => this.swap(member)} />
+                  <MemberTile app={app} member={member} size={other} onPress={() => askToSwap(app, member)} />
                   {isMainland && <DailyTime app={app} member={member} />}
                 </View>
               ))}

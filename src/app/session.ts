@@ -1,15 +1,20 @@
 import { logOut } from '../api/account';
 import type { Reply } from '../api/ask';
+import { isSameId } from '../api/ids';
 import type { AccountRecord, SessionRecord } from '../api/records';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
+import { whileBusy } from './busy';
 import { asRegion, languageFor } from './settingKeys';
 import { isSchoolUser, ownFamilyRow } from './users';
 
 /** The cloud may keep a new photo where the old one was, and a device doesn't fetch what it knows. */
-const fetchedAnew = (photo?: string | null): string | undefined =>
-  photo ? `${photo}${photo.includes('?') ? '&' : '?'}random=${Date.now()}` : undefined;
+const fetchedAnew = (photo: string | null | undefined, now: number): string | undefined =>
+  photo ? `${photo}${photo.includes('?') ? '&' : '?'}random=${now}` : undefined;
+
+/** What is asked once of whoever is signed in. */
+const UNASKED = { godotInited: false, optionInited: false };
 
 export interface StoreOptions {
   /** At the start the account says which region it belongs to. */
@@ -44,10 +49,11 @@ export async function storeSession(
 ): Promise<boolean> {
   const account = reply.data;
   if (!Array.isArray(account?.family)) return false;
+  const now = Date.now();
   const record: SessionRecord = {
     ...account,
-    img: fetchedAnew(account.img),
-    family: account.family.map((row) => ({ ...row, permit_img: fetchedAnew(row.permit_img) })),
+    img: fetchedAnew(account.img, now),
+    family: account.family.map((row) => ({ ...row, permit_img: fetchedAnew(row.permit_img, now) })),
     family_id: ownFamilyRow(account)?.family_id,
     familyToken: token,
   };
@@ -55,6 +61,7 @@ export async function storeSession(
     const region = asRegion(account.region) ?? app.state.region;
     app.put({ region, language: languageFor(region, app.state.language) });
   }
+  if (!isSameId(record.id, app.state.asyncStorage.id)) app.put(UNASKED);
   await writeIdentity(app, record);
   await shareIdentity(app, isSchoolUser(record) ? token : '');
   await new Promise<void>((done) => app.setState({ asyncStorage: record }, done));
@@ -85,7 +92,7 @@ export async function emptyAsyncStorage(app: App, callback: () => void): Promise
   app.setState({ ...forgotten, asyncStorage: record }, callback);
 }
 
-/** The short way out of the menus: it leaves the family's settings and passcode as they are. */
+/** A sign-in belongs to its region: none stays when another is chosen. */
 export async function forgetIdentity(app: App): Promise<void> {
   const record: SessionRecord = { familyToken: '' };
   await writeIdentity(app, record);
@@ -100,7 +107,7 @@ export async function logout(app: App, callback: () => void): Promise<void> {
     const text = 'Please check the network connection and retry.';
     return app._alert('Message', text, [retry, { text: 'I Got It' }]);
   }
-  await logOut(app);
+  await whileBusy(app, logOut(app));
   app.setState({ userAgreement: false, isParent: true }, () => void emptyAsyncStorage(app, callback));
 }
 

@@ -26,7 +26,6 @@ export class ChoiceStep extends JoinStep {
       const reply = await this.asked({ operation: 'swap', ask });
       if (!reply || !(await this.signIn(reply.data))) return;
     }
-    app.put({ godotInited: false, optionInited: false });
     restartRouting(app);
   };
 

@@ -37,7 +37,6 @@ export async function signIn(form: SignInForm): Promise<void> {
 }
 
 async function enter(form: SignInForm, token: string): Promise<void> {
-  form.app.put({ godotInited: false, optionInited: false });
   const reply = await accountOf(form, token);
   if (!reply) return;
   const { status } = reply.data;

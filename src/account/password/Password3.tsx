@@ -51,7 +51,7 @@ export class Password3 extends PasswordStep<object, State> {
   private signOut = () => {
     const { app } = this;
     const leave = () => {
-      app.setState({ syncAccountRequired: false, godotInited: false, optionInited: false });
+      app.setState({ syncAccountRequired: false });
       restartRouting(app);
     };
     // Whoever got here has been let in already; the old sign-in must not stay.

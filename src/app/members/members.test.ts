@@ -2,6 +2,7 @@ import type { Fault } from '../../../cloud';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
 import { isDialogOpen, openDialog } from '../openDialogs';
+import { storedSession } from '../session';
 import { displayUserModal, sortedValidMembers } from './members';
 import { refreshFamily } from './refreshFamily';
 import { swapTo } from './swapTo';
@@ -24,7 +25,7 @@ async function mumChooses(fault?: Fault) {
   const { app, cloud, signIn } = stage;
   await signIn('mum@plumgrove.test');
   const navigate = jest.fn();
-  app.put({ language: 'english', navigator: { navigate } as never });
+  app.put({ language: 'english', navigator: { navigate } as never, godotInited: true, optionInited: true });
   openDialog(app, 'MemberCards', { mode: '' });
   const begun = () => navigate.mock.calls.map(([route, { begin }]) => [route, begin.entry]);
   if (fault) cloud.fail(fault);
@@ -38,6 +39,8 @@ async function mumChooses(fault?: Fault) {
 
 test('the chosen member is signed in, and the app starts over', async () => {
   const { app, begun, areCardsOpen, alerts } = await mumChooses();
+  // Nothing has been asked of her yet.
+  expect(app.state).toMatchObject({ godotInited: false, optionInited: false });
   expect(app.state.asyncStorage).toMatchObject({ first_name: 'Mei', family_id: '1' });
   expect(JSON.parse((await storage.getItem('getUser')) ?? '')).toMatchObject({ id: '103' });
   expect(app.state).toMatchObject({ isRefreshing: false, isParent: true });
@@ -83,8 +86,9 @@ test('a retry goes on where it stopped, also after the network was gone', async 
   expect(cloud.seen.filter(({ path }) => path === '/user/swap')).toHaveLength(1);
 });
 
-test('an ended sign-in leads out; settings and passcode stay', async () => {
-  await storage.setItem('zoaZariParentalPasscode', '1234');
+test('an ended sign-in leads out, and nothing of the family stays', async () => {
+  const family = { zoaZariParentalPasscode: '1234', zoaZariCBSEnabled: 'Y', zoaZariUserAgreement: 'Y' };
+  for (const [key, text] of Object.entries(family)) await storage.setItem(key, text);
   const { app, cloud, press, begun, areCardsOpen } = await mumChooses({
     path: '/user/swap',
     how: { result: 24 },
@@ -93,9 +97,9 @@ test('an ended sign-in leads out; settings and passcode stay', async () => {
   cloud.fail({ path: '/auth/logout', how: 'broken' });
   press('Login Again');
   await pass();
-  expect(app.state.asyncStorage).toEqual({ familyToken: '' });
-  expect(await storage.getItem('getUser')).toBe('{"familyToken":""}');
-  expect(await storage.getItem('zoaZariParentalPasscode')).toBe('1234');
+  expect([app.state.asyncStorage.familyToken, await storedSession()]).toEqual(['', undefined]);
+  const kept = await Promise.all(Object.keys(family).map((key) => storage.getItem(key)));
+  expect(kept.map((text) => text || 'N')).toEqual(['N', 'N', 'N']);
   expect(begun()).toEqual([['Router', 'login']]);
 });
 

@@ -1,4 +1,4 @@
-import { fetchAccount, logOut, swapMember } from '../../api/account';
+import { fetchAccount, swapMember } from '../../api/account';
 import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
@@ -6,7 +6,7 @@ import { whileBusy } from '../busy';
 import { closeDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
-import { forgetIdentity, storeSession } from '../session';
+import { logout, storeSession } from '../session';
 import { askPerson, ifOwnerAllows, outageWord } from '../talk';
 import { waits } from '../waits';
 import { memberTexts } from './texts';
@@ -46,7 +46,7 @@ export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_
   if (reply.result === SIGNED_OUT) {
     closeMemberCards(app);
     await ask(app, 'tokenExpired', 'relogin');
-    return signOut(app);
+    return logout(app, () => restartRouting(app, 'login'));
   }
   await ask(app, 'operationFailure', 'iGotIt');
   closeMemberCards(app);
@@ -65,7 +65,6 @@ async function takeRecord(app: App, token: string): Promise<void> {
 /** Keeps the new sign-in and lets the first screen be chosen anew. */
 async function startOverWith(app: App, reply: Reply<AccountRecord>, token: string): Promise<void> {
   if (!(await storeSession(app, reply, token))) return askToSignIn(app);
-  app.put({ optionInited: false });
   // Begun for the one before: saved now, it would change the new one.
   for (const dialog of ['EditMember', 'ChooseFace'] as const) closeDialog(app, dialog);
   await pause(waits.memberSwitched);
@@ -78,12 +77,5 @@ export async function askToSignIn(app: App): Promise<void> {
   await ask(app, 'localDataError', 'iGotIt');
   closeMemberCards(app);
   app.setState({ asyncStorage: {} });
-  restartRouting(app, 'login');
-}
-
-/** Signs out on this device whatever the cloud says to it; settings and passcode stay. */
-async function signOut(app: App): Promise<void> {
-  await whileBusy(app, logOut(app));
-  await forgetIdentity(app);
   restartRouting(app, 'login');
 }
