@@ -33,8 +33,8 @@ test('a sign-in counts on its own device until it ends', async () => {
   expect(await askWho(mei)).toBe(24);
 });
 
-test('a new password ends the sign-ins of other devices, and the code works once', async () => {
-  const mum = await memberOf('mum@plumgrove.test');
+test('a new password ends the sign-ins of the family’s other devices, and the code works once', async () => {
+  const [mum, lok] = [await memberOf('mum@plumgrove.test'), await memberOf('lok')];
   const input = 'mum@plumgrove.test';
   await ask(cloud, '/user-service/user/send_reset', { input });
   const reset = { input, vcode: '123456', password: 'new plum' };
@@ -43,7 +43,8 @@ test('a new password ends the sign-ins of other devices, and the code works once
   });
   expect(await ask(cloud, '/user-service/user/reset_password', reset)).toMatchObject({ result: 1 });
   expect(await ask(cloud, '/user-service/user/reset_password', reset)).toMatchObject({ result: 0 });
-  expect(await ask(cloud, '/user-service/user/get', mum)).toMatchObject({ result: 24 });
+  for (const one of [mum, lok])
+    expect(await ask(cloud, '/user-service/user/get', one)).toMatchObject({ result: 24 });
   expect(await signInAs(cloud, input)).toMatchObject({ result: 0 });
 });
 
@@ -183,4 +184,18 @@ describe('over the network', () => {
     expect(Number((await other.listen(taken)).address.split(':')[1])).toBeGreaterThan(taken);
     await other.close();
   });
+});
+
+test('a teacher marks the pupils of her school alone', async () => {
+  const teacher = { ...(await memberOf('teacher@plumgrove.test')), merchant_id: 'orchard' };
+  const { people, submissions } = cloud.world;
+  const mark = async (name: string) => {
+    const child = people.find(({ userName }) => userName === name);
+    const work = submissions.find(({ person }) => person === child?.id);
+    const marked = { ...teacher, ur_id: work?.id ?? '', comment: 'Well done!' };
+    const { result } = await ask(cloud, '/resource-service/user_record_comment/add', marked);
+    return [result, work?.comment === marked.comment];
+  };
+  expect(await mark('mei')).toEqual([1, true]);
+  expect(await mark('mum@plumgrove.test')).toEqual([0, false]);
 });

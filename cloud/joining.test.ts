@@ -59,6 +59,19 @@ test('a code ends after a while, with too many tries, and comes five times a day
   expect(await enter('123456')).toBe(1);
 });
 
+test('the code for a new password ends as well, and needs somewhere to go', async () => {
+  const { resultOf, pass } = open();
+  const input = 'mum@plumgrove.test';
+  const reset = (vcode: string) => resultOf('/user/reset_password', { input, vcode, password: 'new plum' });
+  expect(await resultOf('/user/send_reset', { input: 'mei' })).toBe(0);
+  await resultOf('/user/send_reset', { input });
+  pass(11);
+  expect(await reset('123456')).toBe(0);
+  await resultOf('/user/send_reset', { input });
+  for (let code = 0; code < 5; code++) await reset('000000');
+  expect(await reset('123456')).toBe(271);
+});
+
 test('an owner invites by phone, and whoever registers with the number is in the family', async () => {
   const { cloud, user, resultOf } = open();
   const signedIn = async (name: string) => {

@@ -3,6 +3,7 @@ import type { Fields } from '../http';
 import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
 import { accountRecord, schoolAccount } from './accountRecord';
+import { takeCode } from './codes';
 import { appLanguage, done, type Endpoints, forMembers, incomplete, refused } from './service';
 import { endSignIns, signIn } from './signIns';
 import { tokenLoginForm } from './tokenLogin';
@@ -52,15 +53,16 @@ export const account: Endpoints = {
   }),
   '/user/send_reset': ({ fields, world, sendCode }) => {
     const person = personNamed(world, fields.input);
-    if (!person) return refused;
+    // A school's accounts have no address to send it to.
+    if (!person?.email && !person?.tel) return refused;
     sendCode(person);
     return done;
   },
-  '/user/reset_password': ({ fields, world }) => {
+  '/user/reset_password': (call) => {
+    const { fields, world } = call;
     const person = personNamed(world, fields.input);
-    if (!person || !fields.vcode || world.codes.get(person.id) !== fields.vcode) return refused;
-    world.codes.delete(person.id);
-    return changePassword(world, person, fields.password);
+    if (!person) return refused;
+    return takeCode(call, person) ?? changePassword(world, person, fields.password);
   },
   '/user/update_password': forMembers(({ fields, world, me }) =>
     me.password === fields.old_password
@@ -100,11 +102,13 @@ function changeProfile(me: Person, { first_name, grade_type }: Fields) {
   return done;
 }
 
-/** Other devices have to sign in anew. */
+/** Other devices have to sign in anew, those of the children too where it is the owner's. */
 function changePassword(world: World, person: Person, password: string, token?: string) {
   if (!password) return incomplete;
   if (password === person.password) return sameAsBefore;
   person.password = password;
-  endSignIns(world, person, token);
+  const isOwner = world.families.some(({ owner }) => owner === person.id);
+  const others = isOwner ? world.people.filter(({ family }) => family === person.family) : [person];
+  for (const one of others) endSignIns(world, one, token);
   return done;
 }

@@ -5,17 +5,15 @@ import { relationNamed } from '../world/relations';
 import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
 import { personNamed } from './account';
+import { takeCode } from './codes';
 import { type Answer, type Endpoints, forMembers, incomplete, type MemberCall, refused } from './service';
 import { holderOf, signIn } from './signIns';
 
 const MOST_MEMBERS = 5;
 const MOST_CODES_A_DAY = 5;
-const MOST_WRONG_CODES = 5;
-const CODE_LASTS = 10 * 60 * 1000;
 
 const knownHere: Answer = { result: 206 };
 const knownToCompanion: Answer = { result: 207 };
-const tooManyWrongCodes: Answer = { result: 271 };
 const isInFamily: Answer = { result: 211 };
 
 const isAddress = (entry: string): boolean => /^([^@\s]+@[^@\s]+\.[^@\s.]+|\d+)$/.test(entry);
@@ -77,15 +75,10 @@ export const joining: Endpoints = {
     sendCode(person);
     return { result: 1, data: signIn(world, person, fields.device_id) };
   },
-  '/user/verify': forMembers(({ fields, world, me, now }) => {
-    const trials = world.codeTrials.get(me.id) ?? { sentAt: [], wrong: 0 };
-    if (trials.wrong >= MOST_WRONG_CODES) return tooManyWrongCodes;
-    const isFresh = now() - (trials.sentAt.at(-1) ?? 0) < CODE_LASTS;
-    if (!isFresh || !fields.vcode || world.codes.get(me.id) !== fields.vcode) {
-      trials.wrong += 1;
-      return refused;
-    }
-    world.codes.delete(me.id);
+  '/user/verify': forMembers((call) => {
+    const { me } = call;
+    const fault = takeCode(call, me);
+    if (fault) return fault;
     Object.assign(me, { status: 'VALID', membership: 'VALID', hasReadAgreements: true });
     return { result: 1, data: me.id };
   }),

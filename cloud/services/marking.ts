@@ -79,8 +79,12 @@ const pupilsOf = ({ world, me, fields }: MemberCall): Person[] =>
 const workOf = (pupil: Person, { world, fields }: MemberCall): Submission | undefined =>
   world.submissions.find(({ person, resource }) => person === pupil.id && resource === fields.res_id);
 
-const workNamed = ({ world, fields }: MemberCall): Submission | undefined =>
-  world.submissions.find(({ id }) => id === fields.ur_id);
+/** Only of a pupil of the teacher's own school. */
+function workNamed({ world, fields, me }: MemberCall): Submission | undefined {
+  const work = world.submissions.find(({ id }) => id === fields.ur_id);
+  const pupil = world.people.find(({ id }) => id === work?.person);
+  return pupil?.school?.id === me.teachesAt ? work : undefined;
+}
 
 const isPicture = (file: string): boolean => /\.(png|jpe?g)$/.test(file);
 const coverOf = ({ file, cover = isPicture(file) ? file : undefined }: Submission) => cover;
