@@ -1,4 +1,4 @@
-import { faultOf, withoutBlanks } from './emailPhone';
+import { faultOf, isOfSchool, withoutBlanks } from './emailPhone';
 
 test.each([
   ['mum@plumgrove.test', undefined],
@@ -17,4 +17,12 @@ test.each([
   ['mum', 'invalidPhone'],
 ])('%s: %s', (entry, fault) => expect(faultOf(entry)).toBe(fault));
 
-test('numbers may be typed in groups', () => expect(withoutBlanks(' 5555 01 01 ')).toBe('55550101'));
+test('numbers may be typed in groups', () => expect(withoutBlanks(' 5555 01\u300001 ')).toBe('55550101'));
+
+test.each([
+  ['mei', true],
+  ['bo@orchard', true],
+  ['mum@plumgrove.test', false],
+  ['+852 5555', false],
+  ['@orchard', false],
+])('%s is an account of a school: %s', (entry, is) => expect(isOfSchool(entry)).toBe(is));

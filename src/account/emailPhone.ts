@@ -9,11 +9,13 @@ export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 
 export const addressOf = (entry: string): { email: string; tel: string } =>
   isEmail(entry) ? { email: entry, tel: '' } : { email: '', tel: entry };
 
-/** Numbers are often typed in groups. */
-export const withoutBlanks = (entry: string): string => entry.trim().replaceAll(' ', '');
+/** Numbers are often typed in groups, and Chinese keyboards have blanks of their own. */
+export const withoutBlanks = (entry: string): string => entry.replace(/\s/g, '');
 
 /** An e-mail address needs two letters before its "@" and a dot after it; a phone number is nothing but digits. */
 export function faultOf(entry: string): EntryFault | undefined {
   if (!isEmail(entry)) return /^[0-9]+$/.test(entry) ? undefined : 'invalidPhone';
   return /^[^@]{2,}@[^@.]+(\.[^@.]+)+$/.test(entry) ? undefined : 'invalidEmail';
 }
+/** An account's code, and often the school's after an "@": no address has letters without a dot after them. */
+export const isOfSchool = (entry: string): boolean => /^(?=.*[a-z])[^@]+(@[^@.]+)?$/i.test(entry);

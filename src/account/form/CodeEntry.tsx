@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { withoutBlanks } from '../emailPhone';
 
 export const CODE_LENGTH = 6;
 const PLACES = Array.from({ length: CODE_LENGTH }, (_, place) => place);
@@ -39,7 +40,7 @@ export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntry
         ref={ref}
         accessibilityLabel={label}
         value={value}
-        onChangeText={(text) => onChange(text.slice(0, CODE_LENGTH))}
+        onChangeText={(text) => onChange(withoutBlanks(text).slice(0, CODE_LENGTH))}
         {...events}
         keyboardType="number-pad"
         returnKeyType="done"

@@ -1,3 +1,4 @@
+import type { Reply } from '../../api/ask';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import type { Timers } from '../../app/timers';
@@ -17,6 +18,13 @@ export function countDown(timers: Timers, tell: (timeLeft: number) => void): voi
     if (timeLeft === 0) timers.stop(clock);
   });
 }
+
+const WRONG = 0;
+const TOO_MANY_WRONG = 271;
+const CODE_LASTS = 10 * 60 * 1000;
+/** The code may be the right one: it came too late, or after too many wrong ones. */
+export const hasCodeEnded = ({ result }: Reply, sentAt: number): boolean =>
+  result === TOO_MANY_WRONG || (result === WRONG && Date.now() - sentAt > CODE_LASTS);
 
 export interface ResendButtonProps {
   app: App;

@@ -30,6 +30,11 @@ export const formTexts = screenPack({
     '请查看手机(%entry%)短信，并输入收到的验证码进行验证。',
     'Please check the SMS of (%entry%) and enter the code for verification.',
   ],
+  codeEnded: [
+    '此驗証碼已失效，請重新發送驗証碼。',
+    '此验证码已失效，请重新发送验证码。',
+    'This code is no longer valid. Please ask for a new one.',
+  ],
   resendVcode: ['重新發送驗証碼', '重新发送验证码', 'Resend Verification Code'],
   second: ['秒', '秒', 'seconds'],
 });

@@ -10,7 +10,7 @@ import { Txt } from '../../ui/Txt';
 import { kindOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
-import { countDown, ResendButton } from '../form/resend';
+import { countDown, hasCodeEnded, ResendButton } from '../form/resend';
 import { formTexts } from '../form/texts';
 import { type JoinFlow, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
@@ -28,6 +28,7 @@ interface State {
 /** The code that has been sent to the parent. */
 export class CodeStep extends JoinStep<JoinFlow, Params, State> {
   state: State = { vcode: '', timeLeft: 0 };
+  private sentAt = 0;
   private readonly code = createRef<TextInput>();
   private readonly scroll = createRef<ScrollView>();
 
@@ -40,7 +41,10 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
   /** One press too many would lose the code. */
   protected onBackPress = () => true;
 
-  private startClock = () => countDown(this.timers, (timeLeft) => this.setState({ timeLeft }));
+  private startClock = () => {
+    this.sentAt = Date.now();
+    countDown(this.timers, (timeLeft) => this.setState({ timeLeft }));
+  };
   private goBack = () => this.navigation.navigate(this.flow.steps.parent);
 
   /** A new family is told in few words; the first sign-in of a pupil goes by what the service says. */
@@ -60,7 +64,10 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
     const reply = await this.asked({
       operation: 'verify',
       ask: this.check,
-      refusal: this.refusal('vcodeIncorrect'),
+      refusal: (answer) =>
+        hasCodeEnded(answer, this.sentAt)
+          ? say(this.app, formTexts, 'codeEnded')
+          : this.refusal('vcodeIncorrect')(),
     });
     if (reply) this.navigation.navigate(this.flow.steps.family, { reg1Data });
   };

@@ -23,7 +23,7 @@ function open() {
 
 test('whoever signs in is kept on the device, and the way in is taken up again', async () => {
   const { app, signIn, begun, shared } = open();
-  signIn(typed(' mum@plumgrove.test ', ' plum1234 '));
+  signIn(typed(' mum@plumgrove .test ', ' plum1234 '));
   await waitFor(() => expect(begun()).toEqual([{ entry: 'start' }]));
   const { familyToken, ...record } = JSON.parse((await storage.getItem('getUser')) ?? '');
   expect(record).toMatchObject({ first_name: 'Wing', family_id: '1' });
@@ -95,7 +95,7 @@ test("a pupil's first sign-in goes on to the set-up", async () => {
   signIn(typed('firstday '));
   await waitFor(() => expect(navigation.push).toHaveBeenCalled());
   expect(navigation.push).toHaveBeenCalledWith('BindNavigator', {
-    ...typed('firstday '),
+    ...typed('firstday'),
     initialView: 'Bind1',
     kidData: expect.objectContaining({ first_name: 'Chloe' }),
     kidToken: expect.any(String),

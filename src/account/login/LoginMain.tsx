@@ -12,6 +12,7 @@ import { Button } from '../../ui/Button';
 import { fetchPictures } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { space } from '../../ui/theme';
+import { withoutBlanks } from '../emailPhone';
 import { ErrorLine } from '../form/ErrorLine';
 import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
@@ -55,8 +56,11 @@ export class LoginMain extends Screen<object, State> {
   _login = () => {
     Keyboard.dismiss();
     const { app, navigation, say, startOver } = this;
-    const { userAccPassport, userAccPassword } = this.state;
-    return signIn({ app, navigation, say, startOver, typed: { userAccPassport, userAccPassword } });
+    const typed = {
+      userAccPassport: withoutBlanks(this.state.userAccPassport),
+      userAccPassword: this.state.userAccPassword.trim(),
+    };
+    return signIn({ app, navigation, say, startOver, typed });
   };
   private startOver = () =>
     this.setState({ userAccPassport: '', userAccPassword: '' }, () => this.passport.current?.focus());

@@ -29,7 +29,7 @@ const PARENT_IN_COMPANION = 205;
 /** Signs in with what is typed, and goes on to wherever the account belongs. */
 export async function signIn(form: SignInForm): Promise<void> {
   const { app, typed, say } = form;
-  const reply = await whileBusy(app, logIn(app, typed.userAccPassport.trim(), typed.userAccPassword.trim()));
+  const reply = await whileBusy(app, logIn(app, typed.userAccPassport, typed.userAccPassword));
   if (reply.result === PARENT_IN_COMPANION) return welcomeParent(form, reply as Reply<KidOfCompanion>);
   say(reply.result === DONE ? '' : resultLine(app, 'login', reply));
   if (reply.result === DONE) await enter(form, reply.data as string);

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
-import { faultOf, kindOf, withoutBlanks } from '../emailPhone';
+import { faultOf, isOfSchool, kindOf, withoutBlanks } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
@@ -18,26 +18,23 @@ export class Password1 extends PasswordStep<object, State> {
   state: State = { emailPhone: this.flow.emailPhone, exceptionText: '' };
   private readonly entry = createRef<TextInput>();
 
-  /** False when what is written can't be an address or a number: then it has to be written anew. */
-  private onEntryEnd = (): boolean => {
+  /** Where a code can be sent; nothing when what is written has to be written anew. */
+  private checkEntry = (): string | undefined => {
     const emailPhone = withoutBlanks(this.state.emailPhone);
     const fault = emailPhone ? faultOf(emailPhone) : undefined;
     if (!fault) {
       this.setState({ emailPhone });
-      return true;
+      return emailPhone;
     }
-    const exceptionText = textOf(formTexts, this.app.state.language, fault);
+    const { app } = this;
+    const exceptionText = isOfSchool(emailPhone) ? this.text('askSchool') : say(app, formTexts, fault);
     this.setState({ emailPhone: '', exceptionText }, () => this.entry.current?.focus());
-    return false;
+    return undefined;
   };
 
-  private onContinue = () => {
-    // The keyboard is still there when the button is pressed right after writing.
-    if (this.entry.current?.isFocused() && !this.onEntryEnd()) return;
-    this.setState({}, this._sendReset);
-  };
   _sendReset = async () => {
-    const { emailPhone } = this.state;
+    const emailPhone = this.checkEntry();
+    if (!emailPhone) return;
     const exceptionText = await sendReset(this.app, emailPhone);
     // Nothing opens any more when the screen has closed meanwhile.
     this.setState({ exceptionText: exceptionText ?? '' }, () => {
@@ -58,7 +55,7 @@ export class Password1 extends PasswordStep<object, State> {
         step={{ at: 1, of: 3 }}
         exceptionText={exceptionText}
         canContinue={emailPhone.trim() !== ''}
-        onContinue={this.onContinue}
+        onContinue={this._sendReset}
         onBack={this.flow.close}
       >
         <TextField
@@ -68,7 +65,7 @@ export class Password1 extends PasswordStep<object, State> {
           placeholder={text('emailPhone')}
           value={emailPhone}
           onChangeText={(value) => this.setState({ emailPhone: value, exceptionText: '' })}
-          onEnd={this.onEntryEnd}
+          onEnd={this.checkEntry}
           keyboardType="email-address"
         />
       </AccountFormFrame>

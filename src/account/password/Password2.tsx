@@ -3,7 +3,7 @@ import type { ScrollView, TextInput } from 'react-native';
 import { resetPassword } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { textOf } from '../../app/pack';
-import { tell } from '../../app/talk';
+import { say, tell } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -11,7 +11,7 @@ import type { EntryKind } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
 import { PasswordField } from '../form/PasswordField';
-import { countDown, ResendButton } from '../form/resend';
+import { countDown, hasCodeEnded, ResendButton } from '../form/resend';
 import { formTexts } from '../form/texts';
 import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
@@ -43,6 +43,7 @@ export class Password2 extends PasswordStep<Params, State> {
     hidePassword: true,
     exceptionText: '',
   };
+  private sentAt = Date.now();
   private readonly code = createRef<TextInput>();
   private readonly scroll = createRef<ScrollView>();
 
@@ -83,7 +84,9 @@ export class Password2 extends PasswordStep<Params, State> {
   private resend = async () => {
     const exceptionText = await sendReset(this.app, this.params.emailPhone);
     this.setState({ exceptionText: exceptionText ?? '' });
-    if (exceptionText === undefined) tell(this.app, this.whereToLook());
+    if (exceptionText !== undefined) return;
+    this.sentAt = Date.now();
+    tell(this.app, this.whereToLook());
   };
   _resetPassword = async () => {
     const { vcode, password } = this.state;
@@ -96,8 +99,11 @@ export class Password2 extends PasswordStep<Params, State> {
     );
     nativeLog(`resetPasswordResult:${reply.result}`);
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
-    this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'resetPassword', reply) });
-    if (reply.result === WRONG_CODE) this.setState({ isPassword: false });
+    const hasEnded = hasCodeEnded(reply, this.sentAt);
+    const fault = () =>
+      hasEnded ? say(this.app, formTexts, 'codeEnded') : resultLine(this.app, 'resetPassword', reply);
+    this.setState({ exceptionText: isDone ? '' : fault() });
+    if (hasEnded || reply.result === WRONG_CODE) this.setState({ isPassword: false });
     if (isDone) tell(this.app, this.text('useNewPassword'), this.flow.close);
   };
 

@@ -34,12 +34,16 @@ describe('asking for a code', () => {
     expect(cloud.world.codes.size).toBe(1);
   });
 
-  test('what can not be an address has to be written anew', () => {
-    open(Password1);
-    write(/^Email Address/, 'mum@plumgrove');
-    expect(screen.getByText('Invalid Email Address')).toBeTruthy();
+  test.each([
+    ['mum@plumgrove..test', 'Invalid Email Address'],
+    ['mei', /ask the school for the password/],
+  ])('%s, where no code can be sent, has to be written anew', async (entry, line) => {
+    const { cloud } = open(Password1, {}, entry);
+    press('Continue');
+    expect(await screen.findByText(line)).toBeTruthy();
     expect(screen.getByPlaceholderText(/^Email Address/).props.value).toBe('');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    expect(cloud.seen).toEqual([]);
   });
 
   test.each<[string, string, Fault | undefined, string | RegExp]>([
@@ -78,7 +82,9 @@ describe('code and new password', () => {
 
   function openWithCode() {
     const stage = open(Password2, { emailPhone: MUM, theType: 'email' });
-    stage.cloud.world.codes.set(stage.personNamed(MUM).id, '123456');
+    const { id } = stage.personNamed(MUM);
+    stage.cloud.world.codes.set(id, '123456');
+    stage.cloud.world.codeTrials.set(id, { sentAt: [Date.now()], wrong: 0 });
     return stage;
   }
   const enter = (code: string) =>
@@ -108,6 +114,17 @@ describe('code and new password', () => {
     expect(await screen.findByText(/verification code entered is incorrect/)).toBeTruthy();
     expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
     expect(stage.personNamed(MUM).password).toBe('plum1234');
+  });
+
+  test('the right code that comes too late is not called wrong', async () => {
+    openWithCode();
+    act(() => jest.advanceTimersByTime(11 * 60_000));
+    enter('123456');
+    press('Continue');
+    write(/^New/, 'plum12345');
+    press('Continue');
+    expect(await screen.findByText(/no longer valid. Please ask for a new one/)).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Resend Verification Code' })).toBeEnabled();
   });
 
   test('a short password is refused at once; no answer leaves everything as it is', async () => {

@@ -20,6 +20,11 @@ export const passwordTexts = pack({
   enterOldPassword: ['舊密碼 *', '旧密码 *', 'Old Password *'],
   enterNewPassword: ['新密碼 *', '新密码 *', 'New Password *'],
 
+  askSchool: [
+    '請輸入完整的電郵地址或手機號碼。學校帳號的密碼，請向學校查詢。',
+    '请输入完整的邮箱地址或手机号码。学校账号的密码，请向学校查询。',
+    'Please enter a whole email address or a phone number. For a school account, ask the school for the password.',
+  ],
   emailNotRegistered: [
     '電郵地址「%entry%」未有註冊。',
     '邮箱地址「%entry%」未有注册。',

@@ -107,6 +107,14 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   expect(alert.mock.lastCall?.[1]).toBe('The verification code is incorrect.');
   expect(boxes.props.value).toBe('654321');
+  for (let wrong = 1; wrong < 5; wrong++) {
+    await press('Continue');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(2 + wrong));
+  }
+  fireEvent.changeText(boxes, '123456');
+  await press('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(7));
+  expect(alert.mock.lastCall?.[1]).toMatch(/ask for a new one/);
 });
 
 test('a code whose answer got lost has counted', async () => {
