@@ -1,10 +1,10 @@
 import { ChoiceStep } from './joining/ChoiceStep';
 import { CodeStep } from './joining/CodeStep';
 import { JoinNavigator } from './joining/JoinNavigator';
+import type { JoinFlow } from './joining/JoinStep';
 import { accountKnownBy, type FromSignIn } from './joining/parentAccount';
 import { NewFamily } from './mainland/NewFamily';
 import { NewParent } from './mainland/NewParent';
-import type { RegFlow } from './registration/Reg1';
 import { RegSteps } from './registration/RegSteps';
 
 declare module '../app/navigation' {
@@ -34,7 +34,7 @@ export class Account extends JoinNavigator<FromSignIn> {
       },
       close: () => this.navigation.goBack(),
       known: accountKnownBy(this.params),
-    } satisfies RegFlow,
+    } satisfies JoinFlow,
   };
 
   render() {

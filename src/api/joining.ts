@@ -28,6 +28,9 @@ export const register = (app: Caller, parent: ParentAccount, wantsNews: boolean)
     subscription: wantsNews ? 'Y' : 'N',
     is_read: 'Y',
   });
+/** The same for an address alone registers nobody, but tells whether somebody has an account with it. */
+export const askForAccount = (app: Caller, emailPhone: string): Promise<Reply> =>
+  ask(app, 'user', '/user/register', { ...placeOf(app), email: emailPhone });
 
 /** Where a grown-up stands in the family, as the cloud calls it. */
 export interface Relative {

@@ -7,7 +7,7 @@ import { isSignedIn } from '../app/users';
 import { withParentBack } from '../grownUps/returnToParent';
 import { linkTexts } from './texts';
 
-type Question = 'addToFamily' | 'registerWith' | 'joinFamily' | 'registerAndJoin';
+type Question = 'addToFamily' | 'registerWith';
 
 /** Takes a link that carries a child's account, or an invitation to another family; true when it is one. */
 export function handleUrl(app: App, url: string): boolean {
@@ -35,7 +35,4 @@ async function bind(app: App, kidToken: string): Promise<void> {
 }
 
 /** There is no request by which a family could join another. */
-async function takeInvitation(app: App): Promise<void> {
-  const question = isSignedIn(app.state.asyncStorage) ? 'joinFamily' : 'registerAndJoin';
-  if (await isWanted(app, question)) await askPerson(app, linkTexts, 'noInvitations');
-}
+const takeInvitation = (app: App) => askPerson(app, linkTexts, 'noInvitations');

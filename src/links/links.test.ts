@@ -329,7 +329,7 @@ describe('a link that carries an account', () => {
     const home = await atHome();
     void takeLink(home.app, `zoakids://${what}`);
     await home.pass();
-    home.press('是');
+    if (home.alerts[0].buttons.length > 1) home.press('是');
     await home.pass();
     expect(home.alerts[0]?.buttons).toHaveLength(1);
     expect(home.navigation.push).not.toHaveBeenCalled();

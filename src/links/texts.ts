@@ -18,16 +18,6 @@ export const linkTexts = screenPack({
     '是否使用这个ZOA帐号注册新的家庭？',
     'Do you want to use this ZOA Account to register a new family?',
   ],
-  joinFamily: [
-    '是否接受邀請並加入該家庭？請注意，若選擇「是」，程式會登出目前的家庭。',
-    '是否接受邀请并加入该家庭？请注意，若选择“是”，程式会登出目前的家庭。',
-    'Do you want to accept the invitation and join the family? Please be reminded that if you choose "Yes", the app will logout the current family.',
-  ],
-  registerAndJoin: [
-    '是否先註冊你自己的家庭，再接受這個家庭的邀請？',
-    '是否先注册你自己的家庭，再接受这个家庭的邀请？',
-    'Do you want to register your own family and then accept the invitation from this family?',
-  ],
   noInvitations: [
     '這個程式不能接受家庭邀請，一切維持不變。',
     '这个程式不能接受家庭邀请，一切维持不变。',

@@ -1,6 +1,6 @@
 import type { Reply } from '../../api/ask';
-import { DONE } from '../../api/ask';
-import { type ParentAccount, register } from '../../api/joining';
+import { DONE, isOutage } from '../../api/ask';
+import { askForAccount, type ParentAccount, register } from '../../api/joining';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -15,7 +15,7 @@ import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
 import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
-import type { BindFlow } from './BindNavigator';
+import type { BindFlow } from './flow';
 import { bindTexts } from './texts';
 
 interface State {
@@ -31,11 +31,22 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
   state: State = { account: this.flow.known, consents: consentsAtFirst(this.app) };
 
   protected onMount() {
-    if (this.flow.parentEmail) void this._register();
+    if (this.flow.parentEmail) void this.lookForAccount(this.flow.parentEmail);
   }
   protected onBackPress() {
-    this.flow.close();
+    void this.leave(this.state.account);
     return true;
+  }
+  private leaveAsWritten = () => void this.leave(this.state.account);
+
+  /** Whoever has an account with the address that the school knows needs its password only. */
+  private async lookForAccount(emailPhone: string): Promise<void> {
+    const reply = await this.asked({
+      operation: 'register',
+      ask: () => askForAccount(this.app, emailPhone),
+      isDone: (answer) => !isOutage(answer),
+    });
+    if (reply && isKnown(reply)) this.navigation.push('Bind2B', { emailPhone });
   }
   private agree = (consents: Consents) => {
     this.setState({ consents });
@@ -75,7 +86,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
         exceptionText={this.exceptionText}
         canContinue={isFilled(account) && hasAgreed(consents)}
         onContinue={this._register}
-        onBack={this.flow.close}
+        onBack={this.leaveAsWritten}
         isLong
         footer={<PolicyLinks app={app} navigation={navigation} />}
       >
@@ -84,9 +95,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
         </Txt>
         <ParentFields
           app={app}
-          fields={
-            this.flow.parentEmail ? ['emailPhone', 'password'] : ['first_name', 'emailPhone', 'password']
-          }
+          fields={['first_name', 'emailPhone', 'password']}
           account={account}
           onChange={(changed) => this.setState({ account: changed })}
           onFault={(text) => this.say(text)}

@@ -11,7 +11,7 @@ import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
 import { JoinStep } from '../joining/JoinStep';
 import { joinTexts } from '../joining/texts';
-import type { BindFlow } from './BindNavigator';
+import type { BindFlow } from './flow';
 import { bindTexts } from './texts';
 
 interface Params {

@@ -7,11 +7,12 @@ import { Button } from '../../ui/Button';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { withoutBlanks } from '../emailPhone';
+import { isFamilyFull } from '../family/familySize';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
 import { joinTexts } from '../joining/texts';
 import { resultLine } from '../resultLine';
-import type { BindFlow } from './BindNavigator';
+import type { BindFlow } from './flow';
 import { type SchoolAccount, SchoolFields } from './SchoolFields';
 import { bindTexts } from './texts';
 
@@ -34,19 +35,25 @@ const childFrom = ({ name = '', sex }: Pick<AccountRecord, 'name' | 'sex'>, toke
 
 /** The pupils of the family: the one who has just signed in comes first, and brothers and sisters may follow. */
 export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
-  state: FamilyState<SchoolAccount> = { stage: this.flow.isNewFamily ? 'preAdd' : 'add', form: EMPTY };
-  /** Who signed in, until the family has taken them in. */
+  /** Who signed in, or came by a link, until the family has taken them in. */
   private first = this.firstPupil();
+  state: FamilyState<SchoolAccount> = { stage: this.hasFaces ? 'preAdd' : 'add', form: EMPTY };
+  /** The first try to take them in is over. */
+  private hasTried = false;
   /** Proven but not yet in the family: another try begins there. */
   private proven?: { account: string; child: Newcomer };
 
   private firstPupil(): Newcomer | undefined {
-    const { isNewFamily, kidData, kidToken } = this.flow;
-    return isNewFamily && kidData && kidToken ? childFrom(kidData, kidToken) : undefined;
+    const { kidData, kidToken } = this.flow;
+    return kidData && kidToken ? childFrom(kidData, kidToken) : undefined;
+  }
+  protected get hasFaces(): boolean {
+    return this.flow.isNewFamily || Boolean(this.flow.kidToken);
   }
   protected arrive = async () => {
     if ((await this.begin()) && this.first && (await this.join(this.first))) this.first = undefined;
-    this.forceUpdate();
+    this.hasTried = true;
+    if (!this.isClosed) this.forceUpdate();
   };
 
   private get account(): string {
@@ -68,7 +75,8 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     this.proven = { account, child };
     if (!(await this.join(child))) return;
     this.proven = undefined;
-    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: EMPTY });
+    if (child.first_name === this.first?.first_name) this.first = undefined;
+    if (this.hasFaces) this.setState({ stage: 'preAdd', form: EMPTY });
     else this.flow.close();
   };
   _checkUser = async (account: string): Promise<Newcomer | undefined> => {
@@ -92,30 +100,20 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     return resultLine(this.app, 'login', { result: isTeacher ? '205t' : 0 });
   };
 
-  private goBack = () => {
-    this.say('');
-    this.setState({ stage: 'preAdd' });
-  };
-
   render() {
     return this.state.stage === 'preAdd' ? this.renderTiles() : this.renderForm();
   }
   private renderTiles() {
     const { app } = this;
+    const { isNewFamily } = this.flow;
     return (
       <AccountFormFrame
         key="family"
         {...this.familyFrame()}
-        title={say(app, joinTexts, 'setUp')}
-        subtitle={say(app, bindTexts, 'addAccounts')}
-        step={{ at: 3, of: 4 }}
-        between={
-          this.family.length > 0 &&
-          this.first &&
-          this.exceptionText !== '' && (
-            <Button small kind="plain" title={say(app, joinTexts, 'retry')} onPress={this.arrive} />
-          )
-        }
+        title={isNewFamily ? say(app, joinTexts, 'setUp') : say(app, bindTexts, 'addAccount')}
+        subtitle={isNewFamily ? say(app, bindTexts, 'addAccounts') : undefined}
+        step={isNewFamily ? { at: 3, of: 4 } : undefined}
+        {...this.wayOnWithout()}
       >
         <Txt center kind="small">
           {say(app, bindTexts, 'others')}
@@ -124,6 +122,32 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
       </AccountFormFrame>
     );
   }
+  /** Nobody goes on unawares without whom the family was opened for. */
+  private wayOnWithout() {
+    const { app, first, family } = this;
+    if (!first || !this.hasTried || !family.length) return {};
+    const { hotline, region } = app.state;
+    const names = { name: first.first_name, hotline: hotline[region] };
+    const help = isFamilyFull(app) ? say(app, bindTexts, 'makeRoom', names) : '';
+    return {
+      exceptionText: [say(app, bindTexts, 'notIn', names), this.exceptionText, help].join(' ').trim(),
+      continueText: say(app, joinTexts, 'retry'),
+      onContinue: this.arrive,
+      between: (
+        <Button
+          small
+          kind="plain"
+          title={say(app, bindTexts, 'goOnWithout', names)}
+          onPress={this.finishWithout}
+        />
+      ),
+    };
+  }
+  private finishWithout = () => {
+    const { isNewFamily, steps, close } = this.flow;
+    if (isNewFamily) this.navigation.navigate(steps.choice, { missing: this.first?.first_name });
+    else close();
+  };
   private renderForm() {
     const { app, flow } = this;
     const { form } = this.state;
@@ -137,7 +161,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
         exceptionText={this.exceptionText}
         canContinue={this.isFilled()}
         onContinue={this.add}
-        onBack={flow.isNewFamily ? this.goBack : undefined}
+        onBack={this.hasFaces ? this.showFaces : undefined}
       >
         <SchoolFields app={app} account={form} onChange={(changed) => this.setState({ form: changed })} />
       </AccountFormFrame>

@@ -86,11 +86,34 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
 
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'lost', times: 1 });
-  expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
+  expect(await screen.findByText(/^Ng Chloe is not in your family yet. Server response/)).toBeTruthy();
   await press('Retry');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.asked('/family/add_member')).toHaveLength(1);
-  expect(screen.queryByText(/^Server response timeout/)).toBeNull();
+  expect(screen.queryByText(/is not in your family/)).toBeNull();
+});
+
+test('a full family hears who is left out, also at the end', async () => {
+  const stage = open(chloe);
+  const { family } = stage.personNamed(WONG);
+  stage.cloud.world.people.push({ ...stage.personNamed('kit'), id: '999', family });
+  await introduce(WONG);
+  await write('Password', 'plum1234');
+  await press('Login');
+  expect(await screen.findByText(/^Ng Chloe is not in.*reached the limit.*please call/)).toBeTruthy();
+  await press('Go on without Ng Chloe');
+  expect(await screen.findByText(/^Ng Chloe is not in your family yet. You can add/)).toBeTruthy();
+  expect(screen.queryByText('Setup Completed')).toBeNull();
+  expect(stage.asked('/family/add_member')).toEqual([]);
+});
+
+test('a family that is signed in takes in the child of a link, and is back where it was', async () => {
+  const { familyOf, navigation } = open(chloe, 'firstday', WONG);
+  expect(await screen.findByText('Chloe')).toBeTruthy();
+  expect(screen.queryByText(/First Login Setup/)).toBeNull();
+  expect(familyOf(WONG)).toContain('Chloe');
+  await press('Done');
+  expect(navigation.goBack).toHaveBeenCalled();
 });
 
 describe('another school account', () => {
@@ -134,22 +157,31 @@ test('a parent of the companion app is known at once, and needs the password onl
   const email = 'family@plumgrove.test';
   const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
   expect(await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin"/)).toBeTruthy();
-  expect(stage.asked('/user/register')[0].fields).toMatchObject({ email, password: 'plum1234' });
+  expect(stage.asked('/user/register').map(({ fields }) => fields.password)).toEqual([undefined]);
   fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
   expect(stage.navigation.goBack).toHaveBeenCalled();
 });
 
-test('when that finds no answer, the parent can go on by hand', async () => {
-  const params = { ...chloe, parentEmail: 'new@plumgrove.test' };
-  const { navigation } = open(params, 'firstday', undefined, {
-    path: '/user/register',
-    how: 'broken',
-    times: 1,
-  });
-  expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
-  for (const terms of [/terms of service of ZOA/, /terms of service of Hearth/])
-    fireEvent.press(screen.getByRole('checkbox', { name: terms }));
-  await press('Continue');
+test.each<[string, Fault | undefined]>([
+  ['has no account yet', undefined],
+  ['could not be looked for', { path: '/user/register', how: 'broken', times: 1 }],
+])('a parent whose address is known but %s registers with a name, a password and a yes', async (_, fault) => {
+  const email = 'new@plumgrove.test';
+  const stage = open({ ...chloe, parentEmail: email }, 'firstday', undefined, fault);
+  await waitFor(() => expect(stage.app.state.isRefreshing).toBe(false));
+  expect(screen.getByPlaceholderText(/^Email/).props.value).toBe(email);
+  expect(() => stage.personNamed(email)).toThrow();
+  await introduce(email);
   expect(await screen.findByLabelText('Enter Verification Code')).toBeTruthy();
+  expect(stage.personNamed(email)).toMatchObject({ firstName: 'Kam', password: 'plum1234' });
+});
+
+test('nothing written is lost without a question', async () => {
+  const { alert, answer, navigation } = open(chloe);
+  await write(/^Name of parent/, 'Kam');
+  await press('Back');
   expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(alert.mock.lastCall?.[1]).toMatch(/^Leave now/);
+  await answer('Yes');
+  expect(navigation.goBack).toHaveBeenCalled();
 });

@@ -44,6 +44,13 @@ export const bindTexts = screenPack({
     '你可以在此加入其他子女的学校帐号，或之后前往「帐号管理」再作加入。',
     'You can add other children\'s school accounts here, or go to "Account Management" to do it later.',
   ],
+  notIn: ['%name%尚未加入家庭。', '%name%尚未加入家庭。', '%name% is not in your family yet.'],
+  makeRoom: [
+    '如需騰出位置，請致電%hotline%與客戶服務聯絡。',
+    '如需腾出位置，请致电%hotline%与客户服务联络。',
+    'To make room, please call our customer service at %hotline%.',
+  ],
+  goOnWithout: ['暫時不加入%name%', '暂时不加入%name%', 'Go on without %name%'],
   userCode: ['帳號碼', '帐号码', 'Account Code'],
   schoolCode: ['學校碼', '学校码', 'School Code'],
   userExist: [

@@ -9,11 +9,15 @@ import { colors } from '../../ui/theme';
 import { FamilyTiles } from '../family/FamilyTiles';
 import { MemberTile } from '../family/MemberTile';
 import { AccountFormFrame } from '../form/AccountFormFrame';
-import { JoinStep } from './JoinStep';
+import { type JoinFlow, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
-/** The family is complete: whoever is tapped arrives at home. */
-export class ChoiceStep extends JoinStep {
+interface Params {
+  /** The name of a pupil who should be in the family by now, and isn't. */
+  missing?: string;
+}
+/** The family is there: whoever is tapped arrives at home. */
+export class ChoiceStep extends JoinStep<JoinFlow, Params> {
   protected onBackPress = () => true;
 
   private isOwn = ({ permit_user }: FamilyMemberRecord) =>
@@ -32,15 +36,17 @@ export class ChoiceStep extends JoinStep {
   render() {
     const { app } = this;
     const { isBinding } = this.flow;
+    const { missing } = this.params;
     return (
       <AccountFormFrame
         app={app}
         friend="all"
         title={say(app, joinTexts, isBinding ? 'setUp' : 'choose')}
-        subtitle={isBinding ? say(app, joinTexts, 'completed') : undefined}
+        subtitle={isBinding && !missing ? say(app, joinTexts, 'completed') : undefined}
         step={isBinding ? { at: 4, of: 4 } : undefined}
         exceptionText={this.exceptionText}
       >
+        {missing && <Txt center>{say(app, joinTexts, 'comesLater', { name: missing })}</Txt>}
         {isBinding && <Txt center>{say(app, joinTexts, 'choose')}</Txt>}
         <FamilyTiles
           members={sortedValidMembers(app.state.asyncStorage.family)}

@@ -3,7 +3,7 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
 import type { FamilyMemberRecord } from '../../api/records';
-import { say, tell } from '../../app/talk';
+import { say } from '../../app/talk';
 import { storage } from '../../platform/storage';
 import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
@@ -34,7 +34,20 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
   /** The family as it was before a child that may have joined although nobody has heard of it. */
   private before?: readonly FamilyMemberRecord[];
 
-  protected onBackPress = () => true;
+  /** As the way back on screen, where there is one. */
+  protected onBackPress() {
+    if (this.hasFaces && this.state.stage === 'add') this.showFaces();
+    else if (!this.flow.isNewFamily) this.flow.close();
+    return true;
+  }
+  /** Else there is only the form for one more child. */
+  protected get hasFaces(): boolean {
+    return this.flow.isNewFamily;
+  }
+  protected showFaces = () => {
+    this.say('');
+    this.setState({ stage: 'preAdd' });
+  };
   protected get token(): string {
     return this.params.reg1Data ?? this.app.state.asyncStorage.familyToken ?? '';
   }
@@ -57,7 +70,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
   protected async join(child: Newcomer): Promise<boolean> {
     if (!this.family.length && !(await this.begin())) return false;
     if (!this.before && isFamilyFull(this.app)) {
-      tell(this.app, say(this.app, familyTexts, 'reachLimit'), undefined, joinTexts);
+      this.refuse(say(this.app, familyTexts, 'reachLimit'));
       return false;
     }
     const ask = () => this.admit(child);
@@ -87,7 +100,8 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
 
   /** The family's faces are here, and nobody else is to come. */
   protected finish(): void {
-    this.navigation.navigate(this.flow.steps.choice);
+    if (this.flow.isNewFamily) this.navigation.navigate(this.flow.steps.choice);
+    else this.flow.close();
   }
 
   /** What the frame around the family's faces has in common: it leads on once they are here. */

@@ -1,5 +1,6 @@
 import { fetchAccount } from '../../api/account';
 import { DONE, isOutage, type Reply } from '../../api/ask';
+import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { bannerHeader } from '../../app/bannerHeader';
 import type { FlowRoute } from '../../app/routes';
@@ -18,6 +19,8 @@ export interface JoinFlow {
   isBinding: boolean;
   /** The route of each step that both ways share. */
   steps: { parent: FlowRoute; code: FlowRoute; family: FlowRoute; choice: FlowRoute };
+  /** What is known of the parent's account before anything is written. */
+  known: ParentAccount;
   /** Leaves the whole way, for the screen from which it was taken. */
   close: () => void;
 }
@@ -54,6 +57,18 @@ export abstract class JoinStep<
     if (!this.isClosed) this.forceUpdate();
   }
 
+  /** Leaves the whole way. Whoever has written something is asked first: it would be gone. */
+  protected async leave(written: ParentAccount): Promise<void> {
+    const { known, close } = this.flow;
+    const isUntouched = JSON.stringify(written) === JSON.stringify(known);
+    if (isUntouched || (await askPerson(this.app, joinTexts, 'leaveForm', ['yes', 'no'])) === 'yes') close();
+  }
+  /** Says why something wasn't done. */
+  protected refuse(words: string): void {
+    if (this.flow.isBinding) this.say(words);
+    else tell(this.app, words, undefined, joinTexts);
+  }
+
   /** Asks the cloud, one thing at a time. No reply when it didn't do it: then the parent knows why. */
   protected async asked<T>(question: Question<T>): Promise<Reply<T> | undefined> {
     if (this.underWay) {
@@ -73,8 +88,7 @@ export abstract class JoinStep<
     const { isBinding } = this.flow;
     const usual = isBinding ? resultLine(app, question.operation, reply) : say(app, joinTexts, 'apiNoResult');
     const words = question.refusal?.(reply) || usual || say(app, joinTexts, 'operationFailure');
-    if (isBinding) this.say(words);
-    else if (!isOutage(reply)) tell(app, words, undefined, joinTexts);
+    if (isBinding || !isOutage(reply)) this.refuse(words);
     else if ((await askPerson(app, joinTexts, 'timeout', ['retry', 'cancel'])) === 'retry')
       return this.asked(question);
     return undefined;

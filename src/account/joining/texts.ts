@@ -11,6 +11,12 @@ export const joinTexts = screenPack({
     'This device could not keep the sign-in. Please try once more.',
   ],
 
+  leaveForm: [
+    '要離開嗎？已填寫的資料不會保留。',
+    '要离开吗？已填写的资料不会保留。',
+    'Leave now? What you have written will be gone.',
+  ],
+
   setUp: ['學校帳號首次登入設定', '学校帐号首次登入设定', 'First Login Setup for School Account'],
   createParent: ['註冊家長帳號', '注册家长帐号', 'Create a Parent Account'],
   mustFill: ['* 為必填項目', '* 为必填项目', 'Fields marked with (*) are required'],
@@ -69,6 +75,11 @@ export const joinTexts = screenPack({
     '(往後可前往「帳號管理」切換帳號及更換頭像)',
     '(往後可前往「帐号管理」切换帐号及更换头像)',
     '(You may go to "Account Management" to switch accounts and change your avatar later)',
+  ],
+  comesLater: [
+    '%name%尚未加入家庭。你可以之後前往「帳號管理」再作加入。',
+    '%name%尚未加入家庭。你可以之后前往「帐号管理」再作加入。',
+    '%name% is not in your family yet. You can add the account later in "Account Management".',
   ],
   addKid: ['新增子女', '新增子女', 'Add a new child'],
 });

@@ -21,10 +21,6 @@ import { resultLine } from '../resultLine';
 import { regTexts } from './texts';
 import { Welcome } from './Welcome';
 
-export interface RegFlow extends JoinFlow {
-  /** What is known of a parent who registered before but never entered the code. */
-  known: ParentAccount;
-}
 interface State {
   /** The terms come first, then the account. */
   stage: 'preAgree' | 'postAgree';
@@ -36,7 +32,7 @@ const WRONG_FORMAT = 0;
 const TAKEN = [206, 207];
 
 /** A new family begins with a parent: what they agree to, and their account. */
-export class Reg1 extends JoinStep<RegFlow, object, State> {
+export class Reg1 extends JoinStep<JoinFlow, object, State> {
   state: State = {
     stage: 'preAgree',
     account: this.flow.known,
@@ -53,9 +49,13 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
   protected readonly faultIn: FieldFault = fieldFault;
 
   protected onBackPress() {
-    this.flow.close();
+    this.goBack();
     return true;
   }
+  private goBack = () => {
+    if (this.state.stage === 'postAgree') this.show('preAgree');
+    else void this.leave(this.state.account);
+  };
   private show = (stage: State['stage']) => {
     this.say('');
     this.setState({ stage });
@@ -120,7 +120,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
         exceptionText={this.exceptionText}
         canContinue={hasAgreed(consents)}
         onContinue={() => this.show('postAgree')}
-        onBack={this.flow.close}
+        onBack={this.goBack}
         isLong
         footer={<PolicyLinks app={app} navigation={navigation} />}
       >
@@ -147,7 +147,7 @@ export class Reg1 extends JoinStep<RegFlow, object, State> {
         exceptionText={this.exceptionText}
         canContinue={isAdult && isFilled(account)}
         onContinue={this._register}
-        onBack={() => this.show('preAgree')}
+        onBack={this.goBack}
         isLong
       >
         <Txt center kind="small" color={colors.inkSoft}>

@@ -68,7 +68,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
         exceptionText={this.exceptionText}
         canContinue={first_name.trim() !== ''}
         onContinue={this.add}
-        onBack={this.flow.isNewFamily ? () => this.setState({ stage: 'preAdd' }) : undefined}
+        onBack={this.hasFaces ? this.showFaces : undefined}
       >
         <AnimalChoice app={app} chosen={bg_id} onChoose={(id) => this.change({ bg_id: id })} />
         <WithHint app={app} hint="firstNameHint">

@@ -1,8 +1,9 @@
 import { ChoiceStep } from '../joining/ChoiceStep';
 import { CodeStep } from '../joining/CodeStep';
 import { JoinNavigator } from '../joining/JoinNavigator';
+import type { JoinFlow } from '../joining/JoinStep';
 import { accountKnownBy, type FromSignIn } from '../joining/parentAccount';
-import { Reg1, type RegFlow } from './Reg1';
+import { Reg1 } from './Reg1';
 import { Reg3 } from './Reg3';
 import { RegSteps } from './RegSteps';
 
@@ -27,7 +28,7 @@ export class RegNavigator extends JoinNavigator<Params> {
       steps: { parent: 'Reg1', code: 'Reg2', family: 'Reg3', choice: 'Reg4' },
       close: () => this.navigation.goBack(),
       known: accountKnownBy(this.params),
-    } satisfies RegFlow,
+    } satisfies JoinFlow,
   };
 
   render() {
