@@ -13,6 +13,11 @@ export const familyTexts = screenPack({
   dragon: ['小龍', '小龙', 'Dragon'],
   dog: ['小狗', '小狗', 'Dog'],
   noName: ['尚未命名', '尚未命名', 'Undefined'],
+  sex: ['性別', '性别', 'Boy or girl'],
+  boy: ['男孩子', '男孩子', 'Boy'],
+  girl: ['女孩子', '女孩子', 'Girl'],
+  notSaid: ['不詳', '不详', 'Not available'],
+  birthday: ['出生日期', '出生日期', 'Birthday'],
   reachLimit: [
     '群組帳號數量已達到上限。',
     '群组帐号数量已达到上限。',

@@ -2,6 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AnimalChoice } from '../family/AnimalChoice';
+import { ChildFacts, type Facts } from '../family/ChildFacts';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
@@ -10,7 +11,7 @@ import { joinTexts } from '../joining/texts';
 import { WithHint } from '../joining/WithHint';
 import { regTexts } from './texts';
 
-interface Child {
+interface Child extends Facts {
   first_name: string;
   /** The animal that stands for the child. */
   bg_id: string;
@@ -22,20 +23,22 @@ const FRIENDS: Record<string, ImageRequireSource> = {
   3: pictures.dragonHappy,
   4: pictures.dogHappy,
 };
-/** The cloud wants both of every child, and nobody is asked for them. */
-const NOT_ASKED = { sex: 'M', birthday: '2019-01-01' };
+const NOBODY: Child = { first_name: '', bg_id: '3', sex: '', birthday: '' };
+/** The cloud wants both of every child, also where nobody has said. */
+const known = ({ sex, birthday }: Facts): Facts => ({ sex: sex || 'M', birthday: birthday || '2019-01-01' });
 
 /** The children of the family, who have no school here. */
 export class Reg3 extends FamilyStep<JoinFlow, Child> {
   state: FamilyState<Child> = {
     stage: this.flow.isNewFamily ? 'preAdd' : 'add',
-    form: { first_name: '', bg_id: '3' },
+    form: NOBODY,
   };
 
   private add = async () => {
-    const { bg_id, first_name } = this.state.form;
-    if (!(await this.join({ first_name: first_name.trim(), ...NOT_ASKED, bg_id }))) return;
-    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: { first_name: '', bg_id } });
+    const { form } = this.state;
+    const { bg_id, first_name } = form;
+    if (!(await this.join({ first_name: first_name.trim(), ...known(form), bg_id }))) return;
+    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: { ...NOBODY, bg_id } });
     else this.flow.close();
   };
   private change = (part: Partial<Child>) => this.setState({ form: { ...this.state.form, ...part } });
@@ -58,7 +61,8 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
   }
   private renderForm() {
     const { app } = this;
-    const { first_name, bg_id } = this.state.form;
+    const { form } = this.state;
+    const { first_name, bg_id } = form;
     return (
       <AccountFormFrame
         key="child"
@@ -82,6 +86,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
             autoCapitalize="words"
           />
         </WithHint>
+        <ChildFacts app={app} facts={form} onChange={this.change} />
       </AccountFormFrame>
     );
   }

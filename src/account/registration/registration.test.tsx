@@ -168,12 +168,15 @@ test('a family that did not come can be fetched; then somebody is chosen and arr
 });
 
 test('a family that is signed in adds a child, and is back where it came from', async () => {
-  const { navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+  const { asked, navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
   expect(screen.queryByText('Completion')).toBeNull();
   await write(/^Name/, 'Jia');
+  const year = `${new Date().getFullYear() - 4}`;
+  for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await press(choice);
   await press('Continue');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
-  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', animal: '3' });
+  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', animal: '3', sex: 'F' });
+  expect(asked('/family/add_member')[0].fields.birthday).toBe(`${year}-03-05`);
   expect(alert).not.toHaveBeenCalled();
 });
 

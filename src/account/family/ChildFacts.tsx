@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { FirstMoment } from '../../ui/FirstMoment';
+import { Sheet } from '../../ui/Sheet';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
+import { ChoiceButton } from '../form/ChoiceButton';
+import { datesAfter, partText } from './birthday';
+import { familyTexts } from './texts';
+
+/** Both empty until somebody says. */
+export interface Facts {
+  sex: string;
+  /** As 2021-03-05. */
+  birthday: string;
+}
+const SEXES = { M: 'boy', F: 'girl', '': 'notSaid' } as const;
+const sexName = (app: App, sex: string): string => say(app, familyTexts, SEXES[sex as keyof typeof SEXES]);
+
+export interface ChildFactsProps {
+  app: App;
+  facts: Facts;
+  onChange: (changed: Partial<Facts>) => void;
+}
+/** What there is to say of a child besides the name. */
+export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
+  const [asked, ask] = useState<keyof Facts>();
+  const take = (changed: Partial<Facts>) => {
+    ask(undefined);
+    onChange(changed);
+  };
+  return (
+    <View style={styles.row}>
+      <ChoiceButton
+        icon="child"
+        label={say(app, familyTexts, 'sex')}
+        value={sexName(app, facts.sex)}
+        onPress={() => ask('sex')}
+      />
+      <ChoiceButton
+        icon="calendar"
+        label={say(app, familyTexts, 'birthday')}
+        value={facts.birthday || sexName(app, '')}
+        onPress={() => ask('birthday')}
+      />
+      {asked === 'sex' && (
+        <Sheet title={say(app, familyTexts, 'sex')} onClose={() => ask(undefined)}>
+          <Tiles
+            all={Object.keys(SEXES)}
+            columns={1}
+            chosen={facts.sex}
+            textOf={(sex) => sexName(app, sex)}
+            onChoose={(sex) => take({ sex })}
+          />
+        </Sheet>
+      )}
+      {asked === 'birthday' && (
+        <BirthdaySheet app={app} onChoose={(birthday) => take({ birthday })} onClose={() => ask(undefined)} />
+      )}
+    </View>
+  );
+}
+
+interface BirthdayProps {
+  app: App;
+  onChoose: (birthday: string) => void;
+  onClose: () => void;
+}
+/** The year, the month and the day: a tap for each. */
+function BirthdaySheet({ app, onChoose, onClose }: BirthdayProps) {
+  const [chosen, choose] = useState('');
+  const title = [say(app, familyTexts, 'birthday'), chosen].join(' ');
+  return (
+    <Sheet title={title} onClose={onClose}>
+      <Tiles
+        key={chosen}
+        all={datesAfter(chosen)}
+        columns={chosen.length > 4 ? 6 : 3}
+        textOf={(date) => partText(date, app.state.language)}
+        onChoose={(date) => (date.length === 10 ? onChoose(date) : choose(date))}
+      />
+    </Sheet>
+  );
+}
+
+interface TilesProps {
+  all: readonly string[];
+  columns: number;
+  chosen?: string;
+  textOf: (one: string) => string;
+  onChoose: (one: string) => void;
+}
+const Tiles = ({ all, columns, chosen, textOf, onChoose }: TilesProps) => (
+  <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
+    {all.map((one) => (
+      <View key={one} style={[styles.place, { width: `${100 / columns}%` }]}>
+        <Tap
+          label={textOf(one)}
+          accessibilityState={{ selected: one === chosen }}
+          onPress={() => onChoose(one)}
+          style={[styles.tile, one === chosen && styles.chosen]}
+        >
+          <Txt bold center lines={1} color={one === chosen ? colors.white : colors.ink}>
+            {textOf(one)}
+          </Txt>
+        </Tap>
+      </View>
+    ))}
+    <FirstMoment />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', gap: space.s },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  place: { padding: 2 },
+  tile: {
+    minHeight: touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    backgroundColor: colors.greenPale,
+  },
+  chosen: { backgroundColor: colors.greenDark },
+});
