@@ -45,6 +45,17 @@ test('a sign-in that has ended leads to the sign-in screen without a word', asyn
   await app.arriveAt('LoginMain');
 });
 
+test('a version service that says nothing holds nobody up', async () => {
+  const { page, cloud, arriveAt } = await openApp({ as: 'mum@plumgrove.test' });
+  const path = '/api/common/get_config';
+  cloud.fail({ path, how: 'late', until: new Promise(() => undefined) });
+  const givenUp = jest.fn();
+  page.on('requestfailed', (request) => request.url().endsWith(path) && givenUp());
+  await page.reload();
+  await arriveAt('KidHome');
+  expect(givenUp).not.toHaveBeenCalled();
+});
+
 test('a push message opens its course, and a link its resource, whatever signs their words hold', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
   await app.see('What we learn with our teachers.');

@@ -7,17 +7,20 @@ type Props<Name extends DialogName> = object extends DialogProps[Name]
 
 let count = 0;
 
-/** What a child can't get past lies over everything else, and what only grown-ups can answer over that. */
+/**
+ * What a child can't get past lies over everything else, what only grown-ups can answer over that, and over all a newer
+ * version that must be had; whoever goes for it may have to show to be grown up.
+ */
 const RANKS: Partial<Record<DialogName, number>> = {
   InitOption: 1,
   TimerLocker: 1,
   ParentTimer: 1,
-  ParentalGate: 2,
   PlayTimeSetting: 2,
   ParentAge: 2,
   ParentUnlocker: 2,
   ParentTimerSetting: 2,
   UpdatePrompt: 3,
+  ParentalGate: 4,
 };
 const rankOf = ({ name }: OpenDialog): number => RANKS[name] ?? 0;
 

@@ -1,0 +1,85 @@
+import { act, render, screen as view, waitFor } from '@testing-library/react-native';
+import { useEffect, useReducer } from 'react';
+import { App } from '../app/App';
+import type { NavigationHandle } from '../app/navigation';
+import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
+import { displayParentalGate } from '../grownUps/gate';
+import { device } from '../platform/device';
+import { push } from '../platform/push';
+import { storage } from '../platform/storage';
+import { appInCloud } from '../testing/appInCloud';
+import { Blank } from './Blank';
+import { Curtain } from './Curtain';
+import { startApp } from './lifecycle';
+
+jest.mock('../platform/push', () => ({ push: jest.requireActual('../platform/push.web').push }));
+
+test('the logo covers everything until the first screen is there, and never comes back', async () => {
+  jest.useFakeTimers();
+  const app = new App();
+  const Stage = () => {
+    const [, redraw] = useReducer((count: number) => count + 1, 0);
+    useEffect(() => app.subscribe(redraw), []);
+    return <Curtain app={app} />;
+  };
+  render(<Stage />);
+  const pass = async (fields: Partial<App['state']>, ms = 10_000) => {
+    act(() => app.setState(fields));
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+    return view.queryByLabelText('PlumGrove') !== null;
+  };
+  expect(await pass({ canInitNavigator: true, currentScreen: 'Router' })).toBe(true);
+  // Somebody is quick and goes on while it leaves.
+  expect(await pass({ currentScreen: 'KidHome' }, 10)).toBe(true);
+  expect(await pass({ currentScreen: 'Router' })).toBe(false);
+  expect(app.state.isLogoUp).toBe(false);
+  jest.useRealTimers();
+});
+
+test('an update that must be had lies over whatever comes; only the way to it leads further', async () => {
+  const { app, cloud } = appInCloud();
+  const data = { current_version: '9.0', force_update: 'Y' };
+  cloud.fail({ path: '/api/common/get_config', how: { result: 1, data } });
+  const navigation = { name: 'Blank', params: {} } as NavigationHandle;
+  await new Blank({ app, navigation })._checkUpdate();
+  openDialog(app, 'ParentUnlocker', { blockReturn: true });
+  openDialog(app, 'PendingLink');
+  openDialog(app, 'TimerLocker');
+  clearDialogs(app);
+  expect(topDialog(app)?.name).toBe('UpdatePrompt');
+  displayParentalGate(app, 'OPENLINK', jest.fn());
+  expect(topDialog(app)?.name).toBe('ParentalGate');
+});
+
+describe('the push service', () => {
+  const own = 'ios_device';
+  async function startWith(register: () => Promise<string>) {
+    Object.assign(device, { uniqueId: async () => 'device', isEmulator: false, systemVersion: '18.0' });
+    Object.assign(push, { isAvailable: true, register });
+    const world = appInCloud();
+    await world.signIn('mum@plumgrove.test');
+    await storage.setItem('zoaZariUUID', `${own}_old_token`);
+    startApp(world.app);
+    await waitFor(() => expect(world.app.state.canInitNavigator).toBe(true));
+    return world;
+  }
+
+  test('holds nobody up: the last token counts until it answers', async () => {
+    const { app } = await startWith(() => new Promise(() => undefined));
+    expect(app.state).toMatchObject({ deviceId: `${own}_old_token`, notificationToken: 'old_token' });
+  });
+
+  test('gives a new token: the cloud hears of it when the home is up', async () => {
+    const { app, cloud } = await startWith(async () => 'new');
+    await waitFor(() => expect(app.state.deviceId).toBe(`${own}_new`));
+    expect(await storage.getItem('zoaZariUUID')).toBe(`${own}_new`);
+    expect(cloud.seen.map(({ path }) => path)).not.toContain('/user/get');
+    app.setState({ mainViewIsLoaded: true, currentScreen: 'KidHome' });
+    await waitFor(() =>
+      expect(cloud.seen.find(({ path }) => path === '/user/get')?.fields).toMatchObject({
+        device_id: `${own}_new`,
+        apn_token: 'new',
+      }),
+    );
+  });
+});
