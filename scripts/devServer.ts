@@ -1,11 +1,11 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, openSync } from 'node:fs';
+import { mkdirSync, openSync, readFileSync } from 'node:fs';
 import { crc32 } from 'node:zlib';
 import { buildPage, isUp } from './page.mjs';
 import { root, tools } from './processes.mjs';
 
-/** Each copy of the project has its own, so that nobody looks at another's code. */
-const PORT = 8200 + (crc32(root) % 700);
+/** Each copy of the project has its own, so that nobody looks at another's code; and one begun by old rules is left. */
+const PORT = 8200 + (crc32(root + readFileSync(`${root}metro.config.js`)) % 700);
 const ADDRESS = `http://localhost:${PORT}`;
 
 /** The address of a development server that is shared: whoever finds none starts it, and it stays. */
