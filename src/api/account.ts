@@ -1,5 +1,6 @@
 import { type AskOptions, ask, type Caller, identity, type Reply } from './ask';
 import type { Fields } from './client';
+import { recordWith } from './reading';
 import type { AccountRecord, Id, YesNo } from './records';
 
 /** The device from which somebody signs in. */
@@ -28,7 +29,7 @@ export const logIn = (
   ask(app, 'user', '/auth/login', {
     ...credentials(app, username, password),
     apn_token: app.state.notificationToken,
-  });
+  }).then(recordWith());
 /** For somebody who doesn't stay: the device's messages keep coming for whoever is signed in. */
 export const proveAccount = (
   app: Visitor,
@@ -54,12 +55,16 @@ export function fetchAccount(
     type: deviceType(app.state),
     checksum: '',
   };
-  return ask(app, 'user', '/user/get', fields, options);
+  return ask(app, 'user', '/user/get', fields, options).then(
+    recordWith({ family: ['permit_user'], staff: ['user_id', 'merchant_id'] }),
+  );
 }
 
 /** A token for another member of the family; no password is asked. */
 export const swapMember = (app: Caller, userId: Id): Promise<Reply<string>> =>
-  ask(app, 'user', '/user/swap', { ...identity(app), user_id: userId, password: '', checksum: '' });
+  ask(app, 'user', '/user/swap', { ...identity(app), user_id: userId, password: '', checksum: '' }).then(
+    recordWith(),
+  );
 
 export const logOut = (app: Caller): Promise<Reply> =>
   ask(app, 'user', '/auth/logout', { ...identity(app), checksum: '' });
@@ -118,4 +123,4 @@ export const limitDailyTime = (app: Caller, userId: Id, minutes: number): Promis
 
 /** A ready-made form of the school platform, with the fields it wants. */
 export const fetchIntranetForm = (app: Caller): Promise<Reply<{ url: string; parms: Fields }>> =>
-  ask(app, 'user', '/user/intranet', { ...identity(app), page: '/fishgame' });
+  ask(app, 'user', '/user/intranet', { ...identity(app), page: '/fishgame' }).then(recordWith('url'));

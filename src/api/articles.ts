@@ -1,5 +1,6 @@
 import { ask, type Caller, identity, merchantIdOf, type Reply } from './ask';
 import { fetchRowsInTurn } from './pages';
+import { listWith, recordWith, rowsWith } from './reading';
 import type {
   ArticleCommentRecord,
   ArticleDisplayRecord,
@@ -24,7 +25,7 @@ export const fetchArticleMenus = (
     ...edition(app),
     merchant_id: school(app),
     checksum: '',
-  });
+  }).then(listWith('id', 'name'));
 
 const MOST_ARTICLES = 9999;
 /** Badges count everywhere but in Malaysia. */
@@ -45,7 +46,7 @@ const fetchList = (
       ...which,
       is_ceo: withBadges(app, hasBadges),
       checksum: '',
-    }),
+    }).then(rowsWith('id', 'title')),
   );
 
 export const fetchArticles = (
@@ -60,7 +61,9 @@ export const fetchReadRecord = (app: Caller, menuId: Id): Promise<Reply<ArticleL
   fetchList(app, menuId, { hasBadges: true, menu: '' });
 
 export const fetchArticle = (app: Caller, id: Id): Promise<Reply<ArticleDisplayRecord>> =>
-  ask(app, 'article', '/main/get_display', { ...identity(app), ...edition(app), id, checksum: '' });
+  ask(app, 'article', '/main/get_display', { ...identity(app), ...edition(app), id, checksum: '' }).then(
+    recordWith({ question_list: ['id', 'title'], answer: ['id', 'question_id', 'title'] }),
+  );
 
 /** An article, and the cover behind which it was found. */
 export interface ArticleAddress {
@@ -105,7 +108,7 @@ export const fetchComments = (
     ...edition(app),
     article_id: articleId,
     checksum: '',
-  });
+  }).then(rowsWith());
 
 export const addComment = (
   app: Caller,

@@ -2,10 +2,10 @@ import { readReply } from './ask';
 
 test('gaps where a record has been deleted are dropped from every list', () => {
   const text =
-    '{"result":"1","data":{"total":2,"rows":[null,{"id":7,"lang":[null,{"lang":"zh"}],"file":null}]}}';
+    '{"result":"1","data":{"total":2,"item":[null,{"id":7,"lang":[null,{"lang":"zh"}],"file":null}]}}';
   expect(readReply(text)).toEqual({
     result: 1,
-    data: { total: 2, rows: [{ id: 7, lang: [{ lang: 'zh' }], file: null }] },
+    data: { total: 2, item: [{ id: 7, lang: [{ lang: 'zh' }], file: null }] },
   });
 });
 

@@ -91,9 +91,9 @@ export async function fetchCloudTime({ state }: Caller): Promise<number | undefi
   return Number.isNaN(time) ? undefined : time;
 }
 
-/** Lists come with gaps where a record has been deleted: nobody can use those. */
-const withoutGaps = (_name: string, value: unknown): unknown =>
-  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+/** Lists come with gaps where a record has been deleted: nobody can use those, but in a page they count. */
+const withoutGaps = (name: string, value: unknown): unknown =>
+  Array.isArray(value) && name !== 'rows' ? value.filter((entry) => entry !== null) : value;
 
 /** Results arrive as numbers or as decimal text, and data that isn't there may arrive as null. */
 export function readReply<T = unknown>(text: string): Reply<T> {

@@ -1,4 +1,5 @@
 import { ask, type Caller, identity, type Reply } from './ask';
+import { recordWith, rowsWith } from './reading';
 import type { CourseItemRecord, CourseMenuRecord, Id, ResourceDisplayInfo, Rows } from './records';
 
 /** Wherever the family lives, what a child alone asks for is signed with the keys of Hong Kong. */
@@ -12,7 +13,13 @@ const audience = ({ state }: Caller, country: string) => ({
 });
 
 export const fetchChildMenu = (app: Caller): Promise<Reply<Rows<CourseMenuRecord>>> =>
-  ask(app, 'resource', '/course/get_menu', { ...identity(app), ...audience(app, app.state.region) }, signed);
+  ask(
+    app,
+    'resource',
+    '/course/get_menu',
+    { ...identity(app), ...audience(app, app.state.region) },
+    signed,
+  ).then(rowsWith('id', 'name'));
 
 export const CHILD_PAGE = 50;
 export const fetchChildRows = (
@@ -22,7 +29,7 @@ export const fetchChildRows = (
 ): Promise<Reply<Rows<CourseItemRecord>>> => {
   const page = { course_id: courseId, offset, limit: CHILD_PAGE, sort: 'publish_time', order: 'default' };
   const fields = { ...identity(app), ...audience(app, app.state.region), ...page };
-  return ask(app, 'resource', '/course_item/get_list', fields, signed);
+  return ask(app, 'resource', '/course_item/get_list', fields, signed).then(rowsWith('type', 'ref_id'));
 };
 
 /** The films and games of a resource in all their voices. */
@@ -33,4 +40,4 @@ export const fetchVoicedItems = (app: Caller, id: Id): Promise<Reply<ResourceDis
     '/main/get_full_display_info',
     { ...identity(app), ...audience(app, app.state.region.toUpperCase()), id },
     signed,
-  );
+  ).then(recordWith({ item: ['item_type'] }));

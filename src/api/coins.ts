@@ -1,4 +1,5 @@
 import { ask, type Caller, identity, merchantIdOf, type Reply } from './ask';
+import { rowsWith } from './reading';
 import type { CoinHistoryRecord, Id, Rows } from './records';
 
 /** What these members of the family have gained and spent. */
@@ -16,4 +17,4 @@ export const fetchCoinHistory = (
     limit,
     date_month: '',
     ...Object.fromEntries(members.map((id, place) => [`search_user[${place}]`, id])),
-  });
+  }).then(rowsWith('create_user'));

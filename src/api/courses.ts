@@ -1,4 +1,5 @@
-import { ask, audience, type Caller, DONE, identity, type Reply } from './ask';
+import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { listWith, recordWith, rowsWith } from './reading';
 import type {
   BookmarkRecord,
   CourseCompletionRecord,
@@ -12,10 +13,12 @@ import type {
 
 /** The categories of the home. */
 export const fetchCourseMenu = (app: Caller): Promise<Reply<Rows<CourseMenuRecord>>> =>
-  ask(app, 'resource', '/course/get_menu', { ...identity(app), ...audience(app) });
+  ask(app, 'resource', '/course/get_menu', { ...identity(app), ...audience(app) }).then(
+    rowsWith('id', 'name'),
+  );
 
 export const fetchCourse = (app: Caller, id: Id): Promise<Reply<CourseRecord>> =>
-  ask(app, 'resource', '/course/get', { ...identity(app), id, ...audience(app) });
+  ask(app, 'resource', '/course/get', { ...identity(app), id, ...audience(app) }).then(recordWith());
 
 export interface CoursePage {
   courseId: Id;
@@ -39,10 +42,12 @@ export const fetchCourseItems = (
     limit,
     sort: sorting === 'default' ? '' : 'publish_time',
     order: sorting,
-  });
+  }).then(rowsWith('type', 'ref_id'));
 
 export const fetchClasses = (app: Caller): Promise<Reply<Rows<SchoolClassRecord>>> =>
-  ask(app, 'resource', '/school/get_class_list', { ...identity(app), ...audience(app) });
+  ask(app, 'resource', '/school/get_class_list', { ...identity(app), ...audience(app) }).then(
+    rowsWith('grade_id', 'grade_type', 'class_id', 'class_name', 'year_name'),
+  );
 
 const MOST_BOOKMARKS = 100;
 export const fetchBookmarkedResources = (app: Caller): Promise<Reply<Rows<BookmarkRecord>>> =>
@@ -51,12 +56,11 @@ export const fetchBookmarkedResources = (app: Caller): Promise<Reply<Rows<Bookma
     ...audience(app),
     offset: 0,
     limit: MOST_BOOKMARKS,
-  });
+  }).then(rowsWith('res_id'));
 /** Numbers of the bookmarked resources. */
 export async function fetchBookmarks(app: Caller): Promise<Reply<number[]>> {
-  const reply = await fetchBookmarkedResources(app);
-  const rows = reply.result === DONE && reply.data?.rows ? reply.data.rows : [];
-  return { result: reply.result, data: rows.map(({ res_id }) => Number(res_id)) };
+  const { result, data } = await fetchBookmarkedResources(app);
+  return { result, data: data.rows.map(({ res_id }) => Number(res_id)) };
 }
 export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Reply> =>
   ask(app, 'resource', `/user_favourite/${isSet ? 'add' : 'delete'}`, {
@@ -71,4 +75,4 @@ export const fetchCompletion = (app: Caller): Promise<Reply<CourseCompletionReco
     ...identity(app),
     ...audience(app),
     course_id: 'DASHBOARD',
-  });
+  }).then(listWith('course_id', 'course_name', 'rate', 'count', 'total'));

@@ -1,4 +1,5 @@
 import { ask, audience, type Caller, DONE, identity, merchantIdOf, type Reply } from './ask';
+import { listWith } from './reading';
 import type { Id, YesNo } from './records';
 
 /** A pupil, with what was handed in for a piece of homework and what the teacher has said to it. */
@@ -45,7 +46,7 @@ export const fetchReport = (
     ...audience(app),
     class_id,
     ...homework,
-  });
+  }).then(listWith());
 
 /** What a teacher gives and says, as the service takes it. */
 export interface MarksForm {

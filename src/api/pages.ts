@@ -11,13 +11,13 @@ export async function fetchAllRows<Row>(
 ): Promise<Reply<Row[]>> {
   const first = await fetchPage(0);
   if (first.result !== DONE) return { result: first.result, data: [] };
-  const rows = first.data?.rows ?? [];
-  const more = rows.length ? Math.ceil(Number(first.data.total) / limit) - 1 : 0;
+  const { rows, total, came } = first.data;
+  const more = came ? Math.ceil(total / limit) - 1 : 0;
   const offsets = Array.from({ length: Math.max(0, more || 0) }, (_, page) => (page + 1) * limit);
   const others = await Promise.all(offsets.map(fetchPage));
   const failed = others.find(({ result }) => result !== DONE);
   if (failed) return { result: failed.result, data: [] };
-  return { result: DONE, data: [...rows, ...others.flatMap(({ data }) => data?.rows ?? [])] };
+  return { result: DONE, data: [...rows, ...others.flatMap(({ data }) => data.rows)] };
 }
 
 /**
@@ -28,11 +28,12 @@ export async function fetchRowsInTurn<Row extends { id: Id }>(
   fetchPage: (offset: number) => Promise<Reply<Rows<Row>>>,
 ): Promise<Reply<Row[]>> {
   const rows = new Map<string, Row>();
-  for (;;) {
+  for (let offset = 0; ; ) {
     const before = rows.size;
-    const { result, data } = await fetchPage(before);
+    const { result, data } = await fetchPage(offset);
     if (result !== DONE) return { result, data: [] };
-    for (const row of data?.rows ?? []) rows.set(String(row.id), row);
-    if (rows.size === before || rows.size >= Number(data.total)) return { result, data: [...rows.values()] };
+    for (const row of data.rows) rows.set(String(row.id), row);
+    offset += data.came;
+    if (rows.size === before || offset >= data.total) return { result, data: [...rows.values()] };
   }
 }

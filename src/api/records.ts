@@ -7,11 +7,11 @@ export type Id = number | string;
 export type YesNo = 'Y' | 'N';
 
 export interface FamilyMemberRecord {
-  family_id: Id;
+  family_id?: Id;
   family_name?: string;
   owner?: string;
   permit_user: Id;
-  permit_user_name: string;
+  permit_user_name?: string;
   permit_user_sex?: string;
   permit_user_email?: string;
   permit_user_tel?: string;
@@ -112,8 +112,8 @@ export interface DisplayedItem {
 }
 export interface ResourceFullInfo {
   id: Id;
-  type: string;
-  name: string;
+  type?: string;
+  name?: string;
   course_id?: Id;
   teaching_point?: string | null;
   lang?: ResourceRecord['lang'];
@@ -135,7 +135,7 @@ export interface TaskFileRecord {
 export interface ResourceRecord {
   id: Id;
   type: string;
-  name: string;
+  name?: string;
   teaching_point?: string | null;
   lang?: (LanguageVariant & { name?: string | null; teaching_point?: string | null })[] | null;
   /** One for each section that it has, whose code is the type. */
@@ -229,10 +229,10 @@ export interface LiveLessonRecord {
 export interface CourseMenuRecord {
   id: Id;
   name: string;
-  file: string;
-  menu_type: string;
-  status: string;
-  num_of_item: Id;
+  file?: string | null;
+  menu_type?: string;
+  status?: string;
+  num_of_item?: Id;
 }
 
 export interface PublishWindow {
@@ -242,8 +242,8 @@ export interface PublishWindow {
   publish_after?: YesNo | '';
 }
 export interface CourseRecord extends PublishWindow {
-  id: Id;
-  name: string;
+  id?: Id;
+  name?: string;
   description?: string;
   zh_name?: string;
   cn_name?: string;
@@ -295,7 +295,7 @@ export interface CourseItemRecord extends CourseRecord {
 export interface CourseCompletionRecord {
   course_id: Id;
   course_name: string;
-  course_type: string;
+  course_type?: string;
   /** In percent. */
   rate: Id;
   count: Id;
@@ -306,7 +306,7 @@ export interface CourseCompletionRecord {
 export interface ListedResource {
   res_type?: string | null;
   course_id?: Id;
-  name: string;
+  name?: string;
   zh_name?: string | null;
   cn_name?: string | null;
   english_name?: string | null;
@@ -340,14 +340,14 @@ export interface ParentChildTimeRecord {
 export interface CoinHistoryRecord {
   /** The member of the family whose coins they are. */
   create_user: Id;
-  cat_name: string;
-  title: string;
-  create_time: string;
-  add_coin: Id | null;
-  sub_coin: Id | null;
+  cat_name?: string;
+  title?: string;
+  create_time?: string;
+  add_coin?: Id | null;
+  sub_coin?: Id | null;
 }
 export interface SchoolClassRecord {
-  year_id: Id;
+  year_id?: Id;
   year_name: string;
   year_status?: string;
   grade_id: Id;
@@ -358,8 +358,11 @@ export interface SchoolClassRecord {
 }
 /** A list as the services send it, a page at a time. */
 export interface Rows<T> {
+  /** No number where the service doesn't say. */
   total: number;
   rows: T[];
+  /** So many have come, those that were left out among them: behind them begins the next page. */
+  came: number;
 }
 
 export const REGIONS: readonly Region[] = ['hk', 'mo', 'cn', 'my', 'tw'];

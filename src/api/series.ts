@@ -1,4 +1,5 @@
 import { ask, type Caller, identity, type Reply } from './ask';
+import { listWith, recordWith } from './reading';
 import type { Id, ItemContent, LanguageVariant, VoiceClip, YesNo } from './records';
 
 /** Something for parents and teachers that belongs to a unit; each language version has the same fields. */
@@ -42,7 +43,7 @@ export interface WithBooks {
 const fetchList =
   <Row>(path: string) =>
   (app: Caller, id: Id): Promise<Reply<Row[]>> =>
-    ask(app, 'resource', path, { ...identity(app), id });
+    ask(app, 'resource', path, { ...identity(app), id }).then(listWith());
 
 /** How to go through the unit with the children. */
 export const fetchGuides = fetchList<PaperRecord>('/trek/get_guide');
@@ -58,5 +59,5 @@ export const fetchQuiz = fetchList<QuizQuestionRecord>('/trek/get_mc_question');
 export const fetchQuizAnswers = fetchList<QuizAnswerRecord>('/trek/get_mc_answer');
 export const fetchThoughts = fetchList<QuizQuestionRecord>('/trek/get_extend_question');
 export const fetchThoughtAnswers = fetchList<QuizAnswerRecord>('/trek/get_extend_answer');
-export const fetchBooks = (app: Caller, id: Id): Promise<Reply<WithBooks | undefined>> =>
-  ask(app, 'resource', '/trek/get_storybook', { ...identity(app), id });
+export const fetchBooks = (app: Caller, id: Id): Promise<Reply<WithBooks>> =>
+  ask(app, 'resource', '/trek/get_storybook', { ...identity(app), id }).then(recordWith());

@@ -32,12 +32,12 @@ test('without a network nothing is cleared until a retry gets through', async ()
   app.put({ isNetworkConnected: false });
   logout(app, done);
   expect(alerts[0]).toMatchObject({
-    title: 'Message',
-    message: 'Please check the network connection and retry.',
+    title: '訊息',
+    message: '沒有網絡，請檢查連線。',
   });
   expect(app.state.asyncStorage.familyToken).toBeTruthy();
   app.put({ isNetworkConnected: true });
-  press('Retry');
+  press('重試');
   await new Promise((soon) => setTimeout(soon, 50));
   expect([done.mock.calls.length, app.state.asyncStorage.familyToken]).toEqual([1, '']);
 });

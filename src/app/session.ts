@@ -6,7 +6,9 @@ import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
 import { whileBusy } from './busy';
+import { textOf } from './pack';
 import { asRegion, languageFor } from './settingKeys';
+import { type CommonText, commonTexts } from './texts/common';
 import { isSchoolUser, ownFamilyRow } from './users';
 
 /** The cloud may keep a new photo where the old one was, and a device doesn't fetch what it knows. */
@@ -103,9 +105,11 @@ export async function forgetIdentity(app: App): Promise<void> {
 /** Tells the cloud, then signs out on this device whatever it answers. */
 export async function logout(app: App, callback: () => void): Promise<void> {
   if (!app.state.isNetworkConnected) {
-    const retry = { text: 'Retry', onPress: () => void logout(app, callback) };
-    const text = 'Please check the network connection and retry.';
-    return app._alert('Message', text, [retry, { text: 'I Got It' }]);
+    const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
+    return app._alert(word('message'), word('noConnection'), [
+      { text: word('retry'), onPress: () => void logout(app, callback) },
+      { text: word('iGotIt') },
+    ]);
   }
   await whileBusy(app, logOut(app));
   app.setState({ userAgreement: false, isParent: true }, () => void emptyAsyncStorage(app, callback));

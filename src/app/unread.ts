@@ -11,7 +11,7 @@ import { arrangeLessons, countUpcoming } from './lessons';
 export async function refreshLiveLessons(app: App): Promise<boolean> {
   const reply = await fetchLiveLessons(app);
   if (reply.result !== DONE) return false;
-  const rows = (reply.data?.rows ?? []).filter(({ start, end }) => start && end);
+  const { rows } = reply.data;
   app.setState({
     liveLessons: arrangeLessons(rows, cloudTime()),
     realTimeLessonBadge: countUpcoming(rows, cloudDay()),
@@ -22,8 +22,7 @@ export async function refreshLiveLessons(app: App): Promise<boolean> {
 /** How many messages are unread. */
 export async function refreshMessageBadge(app: App): Promise<void> {
   const { result, data } = await fetchMessages(app);
-  const hasMessages = result === DONE && Number(data?.total) > 0;
-  app.setState({ messageBadge: hasMessages ? Number(data.unread) : 0 });
+  app.setState({ messageBadge: result === DONE && data.total > 0 ? Number(data.unread) : 0 });
 }
 
 /** Tells the cloud; the count follows. */

@@ -43,7 +43,7 @@ const initialState = {
 function arranged(rows: CourseMenuRecord[]): Category[] {
   const isCommon = ({ menu_type }: CourseMenuRecord) => menu_type === 'ZOA';
   const common = rows.filter((row) => isCommon(row) && row.status === 'VALID');
-  return [...rows.filter((row) => !isCommon(row)), ...common].map(({ id, name, file, menu_type }) => ({
+  return [...rows.filter((row) => !isCommon(row)), ...common].map(({ id, name, file, menu_type = '' }) => ({
     id,
     name,
     picture: file,
@@ -107,7 +107,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     this.shelf.stayEmpty('busy', this.load);
     const { result, data } = await this.whileBusy(fetchChildMenu(this.app));
     if (this.isClosed) return;
-    const categories = result === DONE ? arranged(data?.rows ?? []) : this.state.categories;
+    const categories = result === DONE ? arranged(data.rows) : this.state.categories;
     this.setState({ categories });
     if (categories.length) this.choose(categories[0]);
     else this.shelf.stayEmpty(result === DONE ? 'done' : 'failed', this.load);

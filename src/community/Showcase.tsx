@@ -33,6 +33,8 @@ export class Showcase extends Screen<object, State> {
   /** The last request for works; what an earlier one brings is no longer wanted. */
   private asked = 0;
   private isFetching = false;
+  /** Where the next page begins. */
+  private next = 0;
 
   protected onMount() {
     works.set([]);
@@ -41,7 +43,7 @@ export class Showcase extends Screen<object, State> {
   }
   private fetchClasses = async () => {
     const { result, data } = await fetchAllClasses(this.app);
-    if (result === DONE && !this.isClosed) this.setState({ classes: (data ?? []).filter(isCurrent) });
+    if (result === DONE && !this.isClosed) this.setState({ classes: data.filter(isCurrent) });
   };
   /** From the first one, or behind those that are there. Answers with what went wrong, if anything did. */
   private async fetch(from: 'first' | 'next'): Promise<Reply | undefined> {
@@ -49,17 +51,17 @@ export class Showcase extends Screen<object, State> {
     const { asked } = this;
     const { filter } = this.state;
     this.isFetching = true;
-    // Some may be given a reaction while more are on their way.
-    const shown = () => (from === 'first' ? [] : works.get());
+    const offset = from === 'first' ? 0 : this.next;
     // A class says enough.
     const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
-    const reply = await fetchHighlights(this.app, shown().length, PAGE, wanted);
+    const reply = await fetchHighlights(this.app, offset, PAGE, wanted);
     if (this.isClosed || asked !== this.asked) return undefined;
     this.isFetching = false;
     if (reply.result !== DONE) return reply;
-    const rows = reply.data?.rows ?? [];
-    works.set([...shown(), ...rows]);
-    this.setState({ progress: 'done', total: rows.length ? Number(reply.data.total) : 0 });
+    const { rows, total, came } = reply.data;
+    this.next = offset + came;
+    works.set([...(offset ? works.get() : []), ...rows]);
+    this.setState({ progress: 'done', total: came ? total : 0 });
     return undefined;
   }
   private reload = async () => {
@@ -72,7 +74,7 @@ export class Showcase extends Screen<object, State> {
     void this.reload();
   };
   private fetchMore = async () => {
-    if (this.isFetching || works.get().length >= this.state.total) return;
+    if (this.isFetching || this.next >= this.state.total) return;
     const trouble = await this.fetch('next');
     if (trouble) await tellTrouble(this.app, trouble, { retry: () => void this.fetchMore() });
   };

@@ -24,7 +24,8 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  expect(await screen.findAllByText('Enter Classroom')).not.toHaveLength(0);
+  await screen.findByText('Enter Classroom');
+  screen.unmount();
 });
 
 describe('the message centre', () => {

@@ -3,7 +3,7 @@ import type { Rows } from '../api/records';
 import { PagedRows } from './PagedRows';
 
 type Page = Reply<Rows<number>>;
-const page = (rows: number[], total = 5): Page => ({ result: 1, data: { total, rows } });
+const page = (rows: number[], total = 5): Page => ({ result: 1, data: { total, rows, came: rows.length } });
 
 /** A list of pages of two; each answer is given by the test. */
 function listOfTwo() {
@@ -37,9 +37,9 @@ test('pages come one at a time until all are here, also where one has gaps or mu
 test('a list that never says how long it is ends with an empty page', async () => {
   const { list, answer, offsets } = listOfTwo();
   void list.restart();
-  await answer({ result: 1, data: { rows: [1, 2] } } as Page);
+  await answer(page([1, 2], Number.NaN));
   void list.more();
-  await answer({ result: 1, data: { rows: [] } } as unknown as Page);
+  await answer(page([], Number.NaN));
   void list.more();
   expect([list.rows, offsets()]).toEqual([
     [1, 2],

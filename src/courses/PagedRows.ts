@@ -42,11 +42,10 @@ export class PagedRows<Row> {
     onChange();
     return reply;
   }
-  private add(data?: Partial<Rows<Row>>): void {
-    const rows = data?.rows ?? [];
+  private add({ rows, total, came }: Rows<Row>): void {
     this.rows = this.pages ? [...this.rows, ...rows] : rows;
     this.pages++;
-    this.total = Number(data?.total) || this.rows.length;
-    this.isWhole = rows.length === 0 || this.pages * this.source.limit >= Number(data?.total);
+    this.total = total || this.rows.length;
+    this.isWhole = came === 0 || this.pages * this.source.limit >= total;
   }
 }

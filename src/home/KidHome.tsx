@@ -130,7 +130,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     openRow(this.app, row, {
       course,
       filter,
-      openCourse: ({ ref_id, name }) => openCourse(this, ref_id, name),
+      openCourse: ({ ref_id, name = '' }) => openCourse(this, ref_id, name),
     });
   };
   private openBeside = (route: Route, params?: object) => this.navigation.navigate(route, { ...params });

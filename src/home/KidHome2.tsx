@@ -42,7 +42,7 @@ export class KidHome2 extends CourseScreen {
     const { bannerData: course, courseFilter: filter } = this.state;
     openRow(this.app, row, { course, filter, openCourse: this.openCourse });
   };
-  private openCourse = ({ ref_id, name }: CourseItemRecord) => {
+  private openCourse = ({ ref_id, name = '' }: CourseItemRecord) => {
     const { courseImage, isSchoolBaseCourse } = this.params;
     this.navigation.push('KidHome2', { courseId: ref_id, courseName: name, courseImage, isSchoolBaseCourse });
   };

@@ -92,8 +92,8 @@ export async function presentCourse(app: App, url: string, leave?: Leave): Promi
   await leave?.();
   openHomeBelow(app);
   app.state.navigator?.push('KidHome2', {
-    courseId: course.id,
-    courseName: course[`${app.state.language}_name`] || course.name,
+    courseId: course.id ?? id,
+    courseName: course[`${app.state.language}_name`] || course.name || '',
     courseImage: course.file,
     isSchoolBaseCourse: false,
   });

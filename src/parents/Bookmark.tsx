@@ -39,7 +39,7 @@ export class Bookmark extends Screen<object, State> {
     const load = ++this.latestLoad;
     const reply = await fetchBookmarkedResources(this.app);
     if (load !== this.latestLoad || this.isClosed) return reply;
-    if (reply.result === DONE) this.setState({ bookmarks: reply.data?.rows ?? [], progress: 'done' });
+    if (reply.result === DONE) this.setState({ bookmarks: reply.data.rows, progress: 'done' });
     else {
       this.setState({ progress: 'failed' });
       void tellTrouble(this.app, reply, { retry: this.load });

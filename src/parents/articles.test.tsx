@@ -161,7 +161,7 @@ test('a list goes on until it is whole, however little comes at a time', async (
   const all = [3, 1, 2, 5, 4].map((id) => ({ id }));
   const page = jest.fn(async (offset: number) => ({
     result: 1,
-    data: { total: all.length, rows: all.slice(offset, offset + 2) },
+    data: { total: all.length, rows: all.slice(offset, offset + 2), came: 2 },
   }));
   expect(await fetchRowsInTurn(page)).toEqual({ result: 1, data: all });
   expect(page.mock.calls).toEqual([[0], [2], [4]]);

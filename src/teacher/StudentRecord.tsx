@@ -52,7 +52,7 @@ export class StudentRecord extends HomeworkScreen<object> {
     const { schoolBaseCourseId } = this.app.state;
     if (schoolBaseCourseId) return { result: DONE, data: schoolBaseCourseId };
     const menu = await fetchCourseMenu(this.app);
-    return { ...menu, data: menu.data?.rows?.find(isSchoolBased)?.id };
+    return { ...menu, data: menu.data.rows.find(isSchoolBased)?.id };
   }
   protected async fetchCourse(): Promise<Reply<CourseRecord | undefined>> {
     const own = await this.findCourse();
@@ -63,7 +63,7 @@ export class StudentRecord extends HomeworkScreen<object> {
       fetchCourse(this.app, this.courseId),
     ]);
     if (isOutage(classes)) return { ...classes, data: undefined };
-    this.allClasses = classes.data?.rows ?? [];
+    this.allClasses = classes.data.rows;
     return course;
   }
 }

@@ -87,7 +87,7 @@ export class StudentRecordList extends Screen<Params, State> {
     ]);
     if (this.isClosed) return;
     if (isOutage(course) || isOutage(all)) return this.setState({ progress: 'failed' });
-    const classes = assignedClasses(all.data?.rows ?? [], course.data ?? {});
+    const classes = assignedClasses(all.data.rows, course.data ?? {});
     this.setState({ classes });
     const wanted = classes.find(({ class_id }) => isSameId(class_id, this.params.classId)) ?? classes[0];
     if (wanted) this.chooseClass(String(wanted.class_id));
@@ -107,7 +107,7 @@ export class StudentRecordList extends Screen<Params, State> {
     const place = { ...this.homework, class_id: this.state.classId };
     const { result, data } = await fetchWorks(this.app, place);
     if (this.isClosed || asked !== this.asked) return;
-    if (result === DONE) this.setState({ works: data ?? [], progress: 'done' });
+    if (result === DONE) this.setState({ works: data, progress: 'done' });
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
     if (this.state.isPublished !== undefined) return;
     this.isPublished = await fetchIsPublished(this.app, this.homework);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, isOutage } from '../api/ask';
+import { isOutage } from '../api/ask';
 import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { UsageBeacon } from '../api/usageBeacon';
@@ -37,7 +37,7 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
     if (this.isClosed) return;
     this.setState({
       progress: isOutage({ result }) ? 'failed' : 'done',
-      items: result === DONE ? (data ?? []) : [],
+      items: data,
     });
   };
 

@@ -108,7 +108,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     if (this.isClosed) return;
     // What is there already stays.
     const seen = this.state.items?.length ? this.state.items : undefined;
-    this.setState({ items: result === DONE && data ? data : seen });
+    this.setState({ items: result === DONE ? data : seen });
   }
 
   private get language() {

@@ -46,8 +46,8 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     const questions = await fetchQuiz(this.app, resourceId);
     if (questions.result !== DONE) return { ...questions, data: [] };
     const answers = this.isNews ? { ...questions, data: [] } : await fetchQuizAnswers(this.app, resourceId);
-    const pages = (questions.data ?? []).map((record) => {
-      const question = questionIn(this.params, record, answers.data ?? []);
+    const pages = questions.data.map((record) => {
+      const question = questionIn(this.params, record, answers.data);
       return { ...question, options: fewOf(question.options) };
     });
     return { result: answers.result, data: pages };

@@ -34,7 +34,7 @@ export class WayfindResource extends SectionScreen<SectionParams, PaperRecord> {
 
   protected fetchPages = async () => {
     const reply = await fetchTeachingResources(this.app, this.params.resourceId);
-    return { ...reply, data: reply.data?.filter(({ type }) => type && icons[type]) };
+    return { ...reply, data: reply.data.filter(({ type }) => type && icons[type]) };
   };
   protected tabOf = ({ type }: PaperRecord): PageTab => ({
     icon: icons[type ?? ''],

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, NO_ANSWER, type Reply } from '../api/ask';
+import { DONE, type Reply } from '../api/ask';
 import type { Id } from '../api/records';
 import { fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
@@ -85,9 +85,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   private readOwn = async (): Promise<void> => {
     this.reply = undefined;
     this.forceUpdate();
-    const reply = await this.fetchOwn();
-    // Without a record nobody knows what it would have said.
-    this.reply = reply.result === DONE && !reply.data ? { ...reply, result: NO_ANSWER } : reply;
+    this.reply = await this.fetchOwn();
     this.campaign.know(this.own);
     if (!this.isClosed) this.forceUpdate();
   };

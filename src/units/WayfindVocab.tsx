@@ -28,7 +28,7 @@ export class WayfindVocab extends SectionScreen<SectionParams, WordRecord, State
 
   protected async fetchPages(): Promise<Reply<WordRecord[]>> {
     const reply = await fetchWords(this.app, this.params.resourceId);
-    const data = [...(reply.data ?? [])].sort((one, other) => Number(one.sort) - Number(other.sort));
+    const data = [...reply.data].sort((one, other) => Number(one.sort) - Number(other.sort));
     return { ...reply, data };
   }
   protected tabOf = (word: WordRecord, page: number): PageTab => ({

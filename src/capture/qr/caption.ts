@@ -24,7 +24,8 @@ export async function fetchCaption(app: App, { kind, url, isNew }: Content): Pro
   if (kind === 'course') {
     const reply = await whileBusy(app, fetchCourse(app, url.replace(/.*\//, '')));
     const { data: course } = reply;
-    if (reply.result === DONE) return { title: course[`${language}_name`] || course.name, type: 'course' };
+    if (reply.result === DONE)
+      return { title: course[`${language}_name`] || course.name || '', type: 'course' };
     await tellTrouble(app, reply);
     return undefined;
   }
@@ -36,7 +37,7 @@ export async function fetchCaption(app: App, { kind, url, isNew }: Content): Pro
   }
   const versions = (reply.data.lang ?? []) as { lang?: string; name?: string }[];
   const own = versions.find(({ lang, name }) => lang === language && name);
-  return { title: own?.name ?? reply.data.name, type: reply.data.type };
+  return { title: own?.name ?? reply.data.name ?? '', type: reply.data.type ?? '' };
 }
 
 const SERIES: Record<string, string> = { sunny_leaf: 'sunnyleaf', dr_quill: 'drquill' };

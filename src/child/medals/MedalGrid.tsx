@@ -29,7 +29,7 @@ export function MedalGrid({ app, width, onChoose }: Props) {
   const load = useCallback(async () => {
     setProgress('busy');
     const { result, data } = await fetchCompletion(app);
-    setCourses(result === DONE && Array.isArray(data) ? data : []);
+    setCourses(data);
     setProgress(result === DONE ? 'done' : 'failed');
   }, [app]);
   useEffect(() => void load(), [load]);

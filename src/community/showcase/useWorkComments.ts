@@ -18,7 +18,7 @@ export function useWorkComments(app: App, workId: Id) {
     const { result, data } = await fetchWorkComments(app, workId);
     if (mine !== asked.current) return;
     if (result !== DONE) return setProgress('failed');
-    const rows = [...(data?.rows ?? [])].sort((one, other) =>
+    const rows = [...data.rows].sort((one, other) =>
       earlierFirst(other.last_update_time, one.last_update_time),
     );
     setComments(rows);

@@ -4,7 +4,7 @@ import type { Language, ResourceFullInfo } from '../../api/records';
 export function taskWords({ name, teaching_point, lang }: ResourceFullInfo, language: Language) {
   const own = lang?.find((version) => version.lang === language);
   return {
-    name: own?.name || name,
+    name: own?.name || name || '',
     /** A piece of a web page. */
     guidelines: own?.teaching_point || teaching_point || '',
   };

@@ -74,15 +74,14 @@ export class DataChain {
   private async fetchClassList(run: Run): Promise<void> {
     const reply = await this.insist(run, () => fetchClasses(this.app));
     if (!reply) return;
-    await this.home.change({ classList: (reply.result === DONE && reply.data?.rows) || [] });
+    await this.home.change({ classList: reply.data.rows });
     return this.fetchMenuData(run);
   }
 
   private async fetchMenuData(run: Run): Promise<void> {
     const reply = await this.insist(run, () => fetchCourseMenu(this.app));
     if (!reply) return;
-    const rows = (reply.result === DONE && reply.data?.rows) || [];
-    const menuData = arrangeCategories(rows, this.app.state.region);
+    const menuData = arrangeCategories(reply.data.rows, this.app.state.region);
     const first = firstCategory(menuData);
     if (!first) {
       await this.home.change({ ...noCategory, menuData: [] });
@@ -105,7 +104,7 @@ export class DataChain {
     };
     const reply = await this.insist(run, askBanner, ahead.banner);
     if (!reply) return;
-    if (reply.result !== DONE || !reply.data) return this.refuse(run, reply, () => this.fetchBannerData());
+    if (reply.result !== DONE) return this.refuse(run, reply, () => this.fetchBannerData());
     await this.home.change({ bannerData: reply.data });
     const bookmarks = await this.insist(run, () => fetchBookmarks(this.app), ahead.bookmarks);
     if (!bookmarks) return;
@@ -137,7 +136,7 @@ export class DataChain {
     const { highlightRawData } = this.home.state;
     const reply = await fetchHighlights(this.app, highlightRawData.length, HIGHLIGHTS);
     if (run !== this.latest) return;
-    const rows = (reply.result === DONE && reply.data?.rows) || [];
+    const { rows } = reply.data;
     if (rows.length) await this.home.change({ highlightRawData: [...highlightRawData, ...rows] });
     if (run === this.latest) await refreshMessageBadge(this.app);
   }

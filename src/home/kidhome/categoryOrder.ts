@@ -31,7 +31,7 @@ export function categoryState(category: CourseMenuRecord): Partial<HomeState> {
   };
 }
 
-export const categoryPicture = (file: string | null): string =>
+export const categoryPicture = (file?: string | null): string =>
   (file ?? '').replaceAll('\\', '').split('!')[0];
 
 export function categoryName(name: string, language: Language): string {

@@ -95,7 +95,7 @@ export abstract class SectionScreen<
     const reply = await (this.asked ?? this.fetchPages());
     this.asked = undefined;
     if (this.isClosed) return;
-    const pages = reply.result === DONE ? (reply.data ?? []) : [];
+    const pages = reply.result === DONE ? reply.data : [];
     const known = { pages, active: this.firstPage(pages) };
     this.setState({ progress: isOutage(reply) ? 'failed' : 'done', ...known } as State, () => {
       if (pages.length) this.begin(pages);

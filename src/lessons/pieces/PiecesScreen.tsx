@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { DONE, type Reply } from '../../api/ask';
+import type { Reply } from '../../api/ask';
 import type { ResourceItemRecord } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import { type Pack, textOf } from '../../app/pack';
@@ -46,8 +46,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
 
   protected fetchPages = async () => {
     const reply = await this.fetchItems();
-    const data = reply.result === DONE ? itemsInOrder(this.params.resourceType, reply.data) : [];
-    return { ...reply, data };
+    return { ...reply, data: itemsInOrder(this.params.resourceType, reply.data) };
   };
   protected firstPage = (items: ResourceItemRecord[]): number => (this.isAuto ? firstFilm(items) : 0);
   protected begin(items: ResourceItemRecord[]): void {

@@ -16,6 +16,6 @@ export async function fetchThinking(
   if (isOutage(answers)) return { ...answers, data: [] };
   return {
     ...questions,
-    data: (questions.data ?? []).map((one) => questionIn(lesson, one, answers.data ?? [])),
+    data: questions.data.map((one) => questionIn(lesson, one, answers.data)),
   };
 }

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { DONE } from '../../api/ask';
 import type { Id, Language } from '../../api/records';
 import { fetchResourceItems } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
@@ -87,7 +86,7 @@ export class KTVPlayer extends Screen<Params, State> {
     const { result, data } = await fetchResourceItems<SongItem>(this.app, resourceId);
     // Nobody answered.
     if (result < 0) return rememberedSong(resourceId);
-    const song = result === DONE ? songOf(data?.[0]) : undefined;
+    const song = songOf(data[0]);
     if (song) rememberSong(resourceId, song);
     return song;
   }

@@ -42,7 +42,7 @@ export const withAnswer = (learning: Learning, question: Question, reply: Reply)
 
 /** Nothing while an answer is on its way, or when it didn't come. */
 export const recordsIn = <Entry>(reply?: Reply<Entry[]>): Entry[] | undefined =>
-  reply?.result === DONE ? (Array.isArray(reply.data) ? reply.data : []) : undefined;
+  reply?.result === DONE ? reply.data : undefined;
 
 export const minutesIn = (records: { duration: Id }[]): number =>
   records.reduce((sum, { duration }) => sum + Number(duration), 0);

@@ -8,7 +8,7 @@ import { tellTrouble } from '../../app/talk';
 
 /** The comments on an article, a page at a time; from the first one again whenever the article has come anew. */
 export function useComments(app: App, articleId: Id, loads: number) {
-  const [list, setList] = useState({ rows: [] as ArticleCommentRecord[], hasMore: false });
+  const [list, setList] = useState({ rows: [] as ArticleCommentRecord[], next: 0, hasMore: false });
   const latest = useRef(0);
   const fetchFrom = async (offset: number): Promise<Reply | undefined> => {
     latest.current += 1;
@@ -19,9 +19,9 @@ export function useComments(app: App, articleId: Id, loads: number) {
     setList((before) => {
       // What didn't come can be asked for again.
       if (result !== DONE) return { ...before, hasMore: true };
-      const page = data?.rows ?? [];
-      const rows = [...before.rows.slice(0, offset), ...page];
-      return { rows, hasMore: page.length > 0 && rows.length < Number(data.total) };
+      const next = offset + data.came;
+      const rows = [...(offset ? before.rows : []), ...data.rows];
+      return { rows, next, hasMore: data.came > 0 && next < data.total };
     });
     return reply;
   };
@@ -33,7 +33,7 @@ export function useComments(app: App, articleId: Id, loads: number) {
   }, [articleId, loads]);
 
   const loadMore = async (): Promise<void> => {
-    const reply = await whileBusy(app, fetchFrom(list.rows.length));
+    const reply = await whileBusy(app, fetchFrom(list.next));
     if (reply && reply.result !== DONE) void tellTrouble(app, reply, { retry: loadMore });
   };
   return { ...list, loadMore };

@@ -16,7 +16,7 @@ export async function fetchFamilyTasks(app: App): Promise<Reply<FamilyTasks>> {
   const none = { courseId: '', tasks: [] };
   const menu = await fetchCourseMenu(app);
   if (menu.result !== DONE) return { result: menu.result, data: none };
-  const courseId = schoolMenuIdOf(menu.data?.rows ?? []);
+  const courseId = schoolMenuIdOf(menu.data.rows);
   if (courseId === null) return { result: DONE, data: none };
   const { result, data } = await fetchAllRows(PAGE, (offset) =>
     fetchCourseItems(app, { courseId, offset, limit: PAGE, sorting: 'default' }),

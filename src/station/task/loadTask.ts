@@ -26,7 +26,7 @@ export async function loadTask(app: App, courseId: Id, resourceId: Id): Promise<
     fetchFullInfo(app, resourceId, courseId),
     fetchAnswer(app, { course_id: courseId, res_id: resourceId }),
   ]);
-  if (info.result !== DONE || !info.data) return { result: info.result, data: undefined };
+  if (info.result !== DONE) return { result: info.result, data: undefined };
   if (answer.result !== DONE && answer.result !== NOTHING_YET) return { ...answer, data: undefined };
   const task = taskFrom(info.data, app.state.language);
   return { result: DONE, data: answer.result === DONE ? { ...task, answer: answer.data } : task };

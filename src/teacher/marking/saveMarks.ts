@@ -23,7 +23,7 @@ async function fetchWork(
   { ur_id, class_id, course_id, res_id }: PupilReportRecord,
 ): Promise<Reply<PupilReportRecord | undefined>> {
   const reply = await fetchReport(app, { course_id, res_id }, class_id);
-  return { ...reply, data: reply.data?.find((one) => isSameId(one.ur_id, ur_id)) };
+  return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
 }
 /** The same file may come with another signature. */
 const fileOf = ({ project_file }: PupilReportRecord) => project_file?.split('?')[0];

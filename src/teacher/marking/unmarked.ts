@@ -20,7 +20,7 @@ const countIn = (place: Place) => counts.get()[nameOf(place)];
 export async function fetchWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
   const { class_id, ...homework } = place;
   const reply = await fetchReport(app, homework, class_id);
-  const count = reply.result === DONE ? worksIn('notMarked', reply.data ?? []).length : countIn(place);
+  const count = reply.result === DONE ? worksIn('notMarked', reply.data).length : countIn(place);
   counts.set({ ...counts.get(), [nameOf(place)]: count ?? Number.NaN });
   return reply;
 }

@@ -43,7 +43,7 @@ export abstract class HomeworkScreen<Params extends object> extends CourseScreen
       const manner = forTeachers(firstUnmarked(this.placesOf(row))?.class_id ?? this.classes[0]?.class_id);
       return void initOpenResource(this.app, row, manner);
     }
-    const { ref_id: courseId, name: courseName, file: courseImage } = row;
+    const { ref_id: courseId, name: courseName = '', file: courseImage } = row;
     const { isSchoolBaseCourse } = this.about;
     const { classes } = this;
     this.navigation.push('StudentRecord2', {

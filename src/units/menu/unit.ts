@@ -33,7 +33,7 @@ export function unitWords(
   voice: VoiceLanguage,
 ) {
   const version = versionFor(lang, region, voice, 'lang');
-  return { title: version?.name || name, teachingPoint: version?.teaching_point || teaching_point };
+  return { title: version?.name || name || '', teachingPoint: version?.teaching_point || teaching_point };
 }
 
 const ROWS: Partial<Record<string, string[]>> = {

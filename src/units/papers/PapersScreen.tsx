@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { isOutage, type Reply } from '../../api/ask';
 import type { PaperRecord } from '../../api/series';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
@@ -37,7 +37,7 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
     if (this.isClosed) return;
     this.setState({
       progress: isOutage({ result }) ? 'failed' : 'done',
-      papers: result === DONE ? (data ?? []) : [],
+      papers: data,
     });
   };
 

@@ -1,4 +1,4 @@
-import { DONE, isOutage, NO_ANSWER, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import { fetchResourceItems, fetchSeries } from '../../api/resources';
 import { fetchWorksheets, type WorksheetRecord } from '../../api/series';
@@ -32,11 +32,11 @@ export async function fetchActivities(app: App, lesson: LessonParams): Promise<R
   const outage = [items, questions, papers].find(isOutage);
   if (outage) return { result: outage.result, data: [] };
 
-  const ideas = listOf(items).filter((item) => item.is_explore === 'Y');
-  const sheets = listOf(papers).flatMap((paper) => sheetIn(lesson, paper));
+  const ideas = items.data.filter((item) => item.is_explore === 'Y');
+  const sheets = papers.data.flatMap((paper) => sheetIn(lesson, paper));
   const activities: Activity[] = [
     ...ideasIn(lesson, ideas),
-    ...listOf(questions).map((question) => ({ kind: 'brainstorm' as const, question })),
+    ...questions.data.map((question) => ({ kind: 'brainstorm' as const, question })),
     ...(sheets.length ? [{ kind: 'worksheet' as const, sheets }] : []),
   ];
   return { result: DONE, data: activities };
@@ -44,16 +44,12 @@ export async function fetchActivities(app: App, lesson: LessonParams): Promise<R
 /** The ideas alone, all that a unit without an exploration suggests. */
 export async function fetchIdeas(app: App, lesson: LessonParams): Promise<Reply<Activity[]>> {
   const { result, data } = await fetchSeries(app, lesson.resourceId, false);
-  if (result === DONE && !data) return { result: NO_ANSWER, data: [] };
   return { result, data: ideasIn(lesson, data?.item ?? []) };
 }
 const ideasIn = (lesson: LessonParams, items: ResourceItemRecord[]): Activity[] =>
   items
     .filter(({ item_type }) => item_type === 'multi')
     .map((item) => ({ kind: 'thinking', question: cardIn(lesson, item) }));
-
-/** Whatever a unit doesn't have is left out. */
-const listOf = <Row>({ result, data }: Reply<Row[]>): Row[] => (result === DONE ? (data ?? []) : []);
 
 function sheetIn(lesson: LessonParams, paper: WorksheetRecord): Sheet[] {
   const { id, type, grade_type } = paper;

@@ -1,8 +1,7 @@
-import { ask, identity, type Reply } from '../../../api/ask';
-import type { NewsRecord, Region, Rows } from '../../../api/records';
+import type { Reply } from '../../../api/ask';
+import { fetchNews } from '../../../api/messages';
+import type { NewsRecord, Region } from '../../../api/records';
 import type { App } from '../../../app/App';
-
-const MOST = 50;
 
 /** A notice that changes its title or time is a new one. */
 export const newsKey = ({ id, title, create_time }: NewsRecord): string => `${id}_${title}_${create_time}`;
@@ -20,11 +19,6 @@ export const forHome = (news: NewsRecord[], region: Region): NewsRecord[] =>
 
 /** What the home tells. */
 export async function loadNews(app: App): Promise<Reply<NewsRecord[]>> {
-  const fields = { ...identity(app), offset: 0, limit: MOST, order: '', sort: '', lang: app.state.language };
-  const reply = await ask<Rows<NewsRecord>>(app, 'resource', '/news/get_list', fields, {
-    // One desk writes the news for everybody.
-    keysOf: 'hk',
-    evenOffline: true,
-  });
-  return { result: reply.result, data: forHome(reply.data?.rows ?? [], app.state.region) };
+  const { result, data } = await fetchNews(app);
+  return { result, data: forHome(data.rows, app.state.region) };
 }
