@@ -289,7 +289,7 @@ export interface CourseItemRecord extends CourseRecord {
   school_id?: Id;
   lang?: unknown;
   class_id?: Id;
-  user_log?: CourseItemUserLog;
+  user_log?: CourseItemUserLog | null;
 }
 /** How much of a course somebody has finished. */
 export interface CourseCompletionRecord {

@@ -20,14 +20,14 @@ export const sectionIcons: Record<SectionCode, IconName> = {
 };
 
 /** What a child has done of a resource of the series, from the log that comes with its row. */
-export function buildSectionProgress(log: CourseItemUserLog = {}): Sections {
+export function buildSectionProgress(log?: CourseItemUserLog | null): Sections {
   const section = (isDone?: string) => ({ status: isDone === 'Y' ? 1 : 0, file: 'present' });
-  const exploration = log.trek_user_record_file ?? '';
+  const exploration = log?.trek_user_record_file ?? '';
   return {
-    MAIN: section(log.movie_status),
-    VOCAB: section(log.vocab_status),
-    MC: section(log.mc_status),
-    EXTEND: section(log.extend_status),
+    MAIN: section(log?.movie_status),
+    VOCAB: section(log?.vocab_status),
+    MC: section(log?.mc_status),
+    EXTEND: section(log?.extend_status),
     EXPLORE: { status: exploration ? 1 : 0, file: exploration },
   };
 }

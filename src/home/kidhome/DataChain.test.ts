@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../../cloud';
 import type { CourseMenuRecord } from '../../api/records';
 import { homeInCloud } from '../../testing/homeInCloud';
 import { categoryState } from './categoryOrder';
@@ -45,8 +46,18 @@ test('parents need no list of classes, and hear how many messages wait', async (
   await waitFor(() => expect(app.state.messageBadge).toBe(3));
 });
 
-describe('a page of the web where data was asked for', () => {
-  const how = 'html';
+test('a category without a name takes nothing else with it', async () => {
+  const { home, cloud } = await homeInCloud();
+  const rows = [{ id: 1, menu_type: 'ZOA', status: 'VALID' }, { id: 3, name: 'Songs' }, null];
+  cloud.fail({ path: '/course/get_menu', how: { result: 1, data: { total: 3, rows } } });
+  await new DataChain(home).start();
+  expect(home.state.menuData).toEqual([{ id: 3, name: 'Songs' }]);
+});
+
+describe.each<[string, Fault['how']]>([
+  ['a page of the web where data was asked for', 'html'],
+  ['"done" without data', { result: 1, data: null }],
+])('%s', (_what, how) => {
   test.each([
     '/school/get_class_list',
     '/course/get_menu',
