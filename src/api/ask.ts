@@ -1,7 +1,7 @@
 import type { Deployment } from '../../deployment/types';
 import { send } from '../platform/http';
 import { Client, type Fields, FORM } from './client';
-import { clock } from './clock';
+import { clock, momentIn } from './clock';
 import type { Language, Region, Service, SessionRecord } from './records';
 
 /** What a request needs to know of the app. */
@@ -87,7 +87,7 @@ export async function fetchCloudTime({ state }: Caller): Promise<number | undefi
     headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
   });
   const { result, data } = readReply<{ time?: number | string }>(text);
-  const time = new Date(result === DONE ? (data?.time ?? Number.NaN) : Number.NaN).getTime();
+  const time = momentIn(result === DONE ? data?.time : undefined);
   return Number.isNaN(time) ? undefined : time;
 }
 

@@ -1,3 +1,5 @@
+import { CLOUD_ZONE, clock } from '../api/clock';
+
 const two = (value: number): string => String(value).padStart(2, '0');
 
 /** 2024-03-05, by the device's own clock. */
@@ -8,12 +10,10 @@ export const dateFormatter = (date: Date): string =>
 export const datetimeFormatter = (date: Date): string =>
   `${dateFormatter(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 
-/** All regions lie at UTC+8, and so do the cloud's days and times, wherever the device is. */
-const CLOUD_AHEAD = 8 * 60 * 60 * 1000;
-/** 2024-03-05 09:07:03, as the cloud writes it. */
-export const cloudTime = (moment = new Date()): string =>
-  new Date(moment.getTime() + CLOUD_AHEAD).toISOString().slice(0, 19).replace('T', ' ');
-export const cloudDay = (moment?: Date): string => cloudTime(moment).slice(0, 10);
+/** What time it is, as the cloud writes it: 2024-03-05 09:07:03. */
+export const cloudTime = (): string =>
+  new Date(clock.now() + CLOUD_ZONE).toISOString().slice(0, 19).replace('T', ' ');
+export const cloudDay = (): string => cloudTime().slice(0, 10);
 
 /** Sorts times in these forms as plain text: the rules of a language would cost a long list its time. */
 export const earlierFirst = (one = '', other = ''): number => Number(one > other) - Number(one < other);

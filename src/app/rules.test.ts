@@ -1,4 +1,5 @@
 import { deployment } from '@deployment';
+import { momentIn } from '../api/clock';
 import type { SessionRecord } from '../api/records';
 import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from '../grownUps/gate';
 import { readContentLink, readResourcePath } from '../links/contentLink';
@@ -128,7 +129,6 @@ test.each([
 test('dates and times', () => {
   const morning = new Date(2025, 0, 1, 9, 5, 7);
   expect([dateFormatter(morning), datetimeFormatter(morning)]).toEqual(['2025-01-01', '2025-01-01 09:05:07']);
-  expect(cloudTime(new Date('2024-12-31T16:05:07Z'))).toBe('2025-01-01 00:05:07');
   expect([3599, 86_400, 360_000, 59.9].map(timeFormatter)).toEqual([
     '00:59:59',
     '24:00:00',
@@ -137,6 +137,17 @@ test('dates and times', () => {
   ]);
   expect(dateDiff('05 Mar 2024 09:00:00', '06 Mar 2024 10:01:02')).toMatchObject({ d: 1, h: 1, m: 1, s: 2 });
   expect(dateDiff('someday', '05 Mar 2024 09:00:00')).toBeNaN();
+});
+
+test('the cloud has a time of its own, wherever the device is', () => {
+  jest.useFakeTimers({ now: new Date('2024-12-31T16:05:07Z') });
+  expect(cloudTime()).toBe('2025-01-01 00:05:07');
+  expect([momentIn(cloudTime()), momentIn(Date.now()), momentIn()]).toEqual([
+    Date.now(),
+    Date.now(),
+    Number.NaN,
+  ]);
+  jest.useRealTimers();
 });
 
 test('clearing takes downloads and leaves recordings', () => {

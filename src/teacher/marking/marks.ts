@@ -23,8 +23,8 @@ function endOfSchoolYear(now: string): string {
   return `${now.slice(5) < LAST_DAY ? year : year + 1}-${LAST_DAY}`;
 }
 
-export function marksOf(work: PupilReportRecord, time = new Date()): Marks {
-  const now = cloudTime(time).slice(0, 16);
+export function marksOf(work: PupilReportRecord, time = cloudTime()): Marks {
+  const now = time.slice(0, 16);
   return {
     star: Number(work.star) || '',
     comment: work.comment ?? '',

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
+import { cloudTime } from '../../app/dates';
 import { useUnsent } from '../../outbox/parcels';
 import { dropAll, targetOf } from './attachments';
 import { keepDraft, useDraft } from './drafts';
@@ -10,7 +11,7 @@ import { type Outcome, saveMarks } from './saveMarks';
 /** What the teacher gives and says for a work. It stays on the device until the cloud has it. */
 export function useMarks(app: App, work: PupilReportRecord) {
   const { ur_id } = work;
-  const [opened] = useState(() => new Date());
+  const [opened] = useState(cloudTime);
   const saved = marksOf(work, opened);
   const draft = useDraft(app, ur_id);
   const marks = draft?.marks ?? saved;
