@@ -42,7 +42,10 @@ test('a child who has been at the challenge station is asked who watches along',
 test('a sign-in that has ended leads to the sign-in screen without a word', async () => {
   const app = await openApp({ as: 'mei', clock: true });
   app.cloud.fail({ path: '/user/get', how: { result: 24 } });
+  await app.page.reload();
   await app.arriveAt('LoginMain');
+  await app.settle();
+  await expect(app.page.getByRole('alert').count()).resolves.toBe(0);
 });
 
 test('a version service that says nothing holds nobody up', async () => {

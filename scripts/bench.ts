@@ -11,6 +11,7 @@ import { exportBundle } from './processes.mjs';
 const SLOWER = 4;
 const BUNDLE = '.cache/bundles/web';
 const TIMES = 50;
+const FIRST_COURSE = '//*[starts-with(@aria-label, "1. ")]';
 const MANY_ROWS = { courseId: '150', courseName: '500', fullscreen: false };
 
 const failed: string[] = [];
@@ -42,10 +43,10 @@ const SLOW_NETWORK = {
   uploadThroughput: 90_000,
 };
 
-/** What a user could read or touch there: it is in view, nothing lies above it, and it has faded in. */
+/** What a user sees and could touch: it is in view with its pictures, nothing lies above it, and it has faded in. */
 const IS_THERE = `(what) => {
   const found = document.evaluate(what, document).iterateNext();
-  if (!found) return false;
+  if (!found || ![found, ...found.querySelectorAll('img')].every(({ complete = true }) => complete)) return false;
   const { left, top, width, height } = found.getBoundingClientRect();
   const above = document.elementFromPoint(left + width / 2, top + height / 2);
   if (!above || !(found.contains(above) || above.contains(found))) return false;
@@ -269,12 +270,14 @@ async function bench(): Promise<void> {
     console.log(`With the processor slowed down ${SLOWER} times:`);
     report('first download', await firstDownload(browser, site.address), 'kB', 430);
     const [signIn] = await timeUntil(await opened({}), ['//input']);
-    report('the sign-in can be typed in', signIn, 'ms', 6000);
-    const [home] = await timeUntil(await opened(), ['//*[starts-with(@aria-label, "1. ")]']);
-    report('the home stands with its courses', home, 'ms', 5000);
+    report('the sign-in can be typed in', signIn, 'ms', 1800);
+    const [home] = await timeUntil(await opened(), [FIRST_COURSE]);
+    report('the home stands with its courses', home, 'ms', 2200);
     const [logo, slowSignIn] = await timeUntil(await opened({}), ['//img', '//input'], SLOW_NETWORK);
     report('on a slow network: the logo', logo, 'ms', 1000);
-    report('on a slow network: the sign-in', slowSignIn, 'ms', 9000);
+    report('on a slow network: the sign-in', slowSignIn, 'ms', 3500);
+    const [slowHome] = await timeUntil(await opened(), [FIRST_COURSE], SLOW_NETWORK);
+    report('on a slow network: the home', slowHome, 'ms', 4800);
     for (const device of ['phone', 'tablet'] as const)
       report(
         `of 100 frames late or with gaps: 500 rows, ${device}`,

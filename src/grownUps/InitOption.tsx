@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
@@ -68,12 +68,7 @@ const AREAS: Area[] = [
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindowDimensions();
-  const [isReady, show] = useState(false);
   const [chosen, choose] = useState<Area>();
-  useEffect(() => {
-    const waiting = setTimeout(() => show(true), waits.learningAreas);
-    return () => clearTimeout(waiting);
-  }, []);
   /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
   const enter = async (area: Area) => {
     choose(area);
@@ -81,8 +76,6 @@ export function InitOption({ app }: { app: App }) {
     closeDialog(app, 'InitOption');
   };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
-  // Until the home has come to rest nobody slips past the question.
-  if (!isReady) return <Layer veil="transparent">{null}</Layer>;
   const isAcross = width > height;
   const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
   const card = isAcross

@@ -115,6 +115,21 @@ test('a home that began to fill before it opened goes on from there', async () =
   expect(app.state.isRefreshing).toBe(false);
 });
 
+test.each([{ result: 24 }, 'html' as const])(
+  'a home that is not open yet asks nobody: after %j it begins anew when it opens',
+  async (how) => {
+    const { home, app, cloud, alerts } = await homeInCloud();
+    cloud.fail({ path: '/course/get', how, times: 1 });
+    await prepareHome(app);
+    expect(alerts).toEqual([]);
+    const chain = takeHome(app);
+    Object.assign(home.state, chain.state);
+    chain.openIn(home);
+    await waitFor(() => expect(home.state.progress).toBe('done'));
+    expect(alerts).toEqual([]);
+  },
+);
+
 test('nobody sees a home that was prepared for somebody else', async () => {
   const { home, app, cloud, signIn, alerts } = await homeInCloud();
   await prepareHome(app);

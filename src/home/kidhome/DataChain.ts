@@ -2,7 +2,6 @@ import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/
 import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
-import { homeIsUp } from '../../app/moments';
 import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { gradeAsked } from '../../courses/classes';
@@ -24,7 +23,10 @@ export class DataChain {
   private latest?: Run;
   private uncover: () => void = () => undefined;
 
-  constructor(private home: HomeData) {}
+  constructor(
+    private home: HomeData,
+    private isOpen = true,
+  ) {}
 
   get state(): HomeData['state'] {
     return this.home.state;
@@ -32,8 +34,10 @@ export class DataChain {
   /** Goes on in the home that has opened, or begins there. */
   openIn(home: HomeData): void {
     this.home = home;
-    if (!this.latest) void this.start();
-    else if (home.state.progress === 'busy') this.cover();
+    this.isOpen = true;
+    const { progress } = home.state;
+    if (!this.latest || progress === 'failed') void this.start();
+    else if (progress === 'busy') this.cover();
   }
 
   private get app() {
@@ -150,24 +154,18 @@ export class DataChain {
     const reply = await (ahead ?? load());
     if (run !== this.latest) return undefined;
     if (reply.result !== SIGNED_OUT && !isOutage(reply)) return reply;
-    // Nobody is asked anything before there is a home to ask in.
-    await homeIsUp(this.app);
-    if (run !== this.latest) return undefined;
-    if (reply.result === SIGNED_OUT) {
-      this.giveUp(run);
-      await tellTrouble(this.app, reply);
-      return undefined;
-    }
-    if ((await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry')
-      return this.insist(run, load);
-    this.giveUp(run);
+    if (reply.result === SIGNED_OUT) await this.refuse(run, reply);
+    else if (this.isOpen && (await this.isAskedAgain(reply))) return this.insist(run, load);
+    else this.giveUp(run);
     return undefined;
   }
-  private async refuse(run: Run, reply: Reply, again: () => Promise<void>): Promise<void> {
-    await homeIsUp(this.app);
+  private isAskedAgain = async (reply: Reply): Promise<boolean> =>
+    (await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry';
+  /** Nobody hears of it before there is a home, which then begins anew. */
+  private async refuse(run: Run, reply: Reply, again?: () => Promise<void>): Promise<void> {
     if (run !== this.latest) return;
     this.giveUp(run);
-    await tellTrouble(this.app, reply, { retry: () => void again() });
+    if (this.isOpen) await tellTrouble(this.app, reply, again && { retry: () => void again() });
   }
   private giveUp(run: Run): void {
     if (run !== this.latest) return;

@@ -21,7 +21,7 @@ const whoseHome = ({ state }: App): string => {
 };
 function emptyHome(app: App): DataChain {
   const state = { ...homeState };
-  return new DataChain({ app, state, change: async (fields) => void Object.assign(state, fields) });
+  return new DataChain({ app, state, change: async (fields) => void Object.assign(state, fields) }, false);
 }
 
 /** What is in view before anybody scrolls, on most screens. */
