@@ -24,7 +24,15 @@ export function Logo({ isLeaving }: LogoProps) {
   const side = width / PART[shapeOf(width, height)];
   return (
     <Animated.View style={[styles.page, { opacity }]}>
-      <Picture source={pictures.logo} fit="contain" label="PlumGrove" style={{ width: side, height: side }} />
+      {/* Ahead of the white around it, so that it doesn't lie over what comes. */}
+      <Animated.View style={{ opacity }}>
+        <Picture
+          source={pictures.logo}
+          fit="contain"
+          label="PlumGrove"
+          style={{ width: side, height: side }}
+        />
+      </Animated.View>
     </Animated.View>
   );
 }

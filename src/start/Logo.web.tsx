@@ -8,8 +8,11 @@ import type { LogoProps } from './Logo';
  * browser fades it by itself, however busy the app is with what comes behind it.
  */
 export const Logo = ({ isLeaving }: LogoProps) => (
-  <View style={[styles.page, isLeaving && styles.leaving]}>
-    {element('img', { className: 'logo', src: 'logo.png', alt: 'PlumGrove' })}
+  <View style={[styles.page, styles.fading, isLeaving && styles.leaving]}>
+    {/* Ahead of the white around it, so that it doesn't lie over what comes. */}
+    <View style={[styles.fading, isLeaving && styles.leaving]}>
+      {element('img', { className: 'logo', src: 'logo.png', alt: 'PlumGrove' })}
+    </View>
   </View>
 );
 const styles = StyleSheet.create({
@@ -18,8 +21,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#FFFFFF',
-    transitionProperty: 'opacity',
-    transitionDuration: `${waits.logoLeaves}ms`,
-  } as object,
+  },
+  fading: { transitionProperty: 'opacity', transitionDuration: `${waits.logoLeaves}ms` } as object,
   leaving: { opacity: 0 },
 });

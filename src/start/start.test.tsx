@@ -6,11 +6,13 @@ import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
 import { displayParentalGate } from '../grownUps/gate';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
+import { screen } from '../platform/screen';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
 import { Blank } from './Blank';
 import { Curtain } from './Curtain';
 import { startApp } from './lifecycle';
+import { Starter } from './Starter';
 
 jest.mock('../platform/push', () => ({ push: jest.requireActual('../platform/push.web').push }));
 
@@ -49,6 +51,22 @@ test('an update that must be had lies over whatever comes; only the way to it le
   expect(topDialog(app)?.name).toBe('UpdatePrompt');
   displayParentalGate(app, 'OPENLINK', jest.fn());
   expect(topDialog(app)?.name).toBe('ParentalGate');
+});
+
+test.each([
+  ['upright stays so until there is something to see', 'portrait', [['portrait']]],
+  ['across is not turned', 'landscape', []],
+] as const)('a device that is held %s', async (_, orientation, turned) => {
+  const [lock, unlock] = [jest.spyOn(screen, 'lock'), jest.spyOn(screen, 'unlock')];
+  for (const spy of [lock, unlock]) spy.mockReset().mockReturnValue();
+  const app = new App();
+  app.put({ orientation });
+  const navigation = { name: 'Starter', isOnTop: () => false } as unknown as NavigationHandle;
+  new Starter({ app, navigation }).componentDidMount();
+  expect([lock.mock.calls, unlock.mock.calls.length]).toEqual([turned, 0]);
+  app.setState({ isLogoUp: false });
+  await Promise.resolve();
+  expect(unlock).toHaveBeenCalledTimes(turned.length);
 });
 
 describe('the push service', () => {
