@@ -2,7 +2,7 @@ import { type Ref, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { say } from '../app/talk';
-import { waits } from '../app/waits';
+import { useGiveUp } from '../app/useGiveUp';
 import type { Progress } from '../courses/ListState';
 import { WebPage } from '../platform/WebPage';
 import type { WebPageHandle, WebPageProps } from '../platform/WebPage.types';
@@ -25,11 +25,7 @@ export function PageArea(props: Props) {
 function Attempt({ app, uri, page, onProgress, onRetry, ...rest }: Props & { onRetry: () => void }) {
   const [progress, setProgress] = useState<Progress>('busy');
   useEffect(() => onProgress?.(progress), [progress, onProgress]);
-  useEffect(() => {
-    if (progress !== 'busy') return;
-    const limit = setTimeout(() => setProgress('failed'), waits.pageGivesUp);
-    return () => clearTimeout(limit);
-  }, [progress]);
+  useGiveUp(progress === 'busy', () => setProgress('failed'));
 
   if (progress === 'failed')
     return (

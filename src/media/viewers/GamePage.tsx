@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { type GameViewParams, gamePage } from '../../app/gamePage';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
+import { useGiveUp } from '../../app/useGiveUp';
 import { WebPage } from '../../platform/WebPage';
 import type { PageSource, WebPageProps } from '../../platform/WebPage.types';
 import { NotArrived } from '../../ui/list/NotArrived';
@@ -34,6 +35,7 @@ export function GamePage({ app, game, onClose, page: more }: Props) {
       isWanted = false;
     };
   }, [app, tries]);
+  useGiveUp(stage === 'coming', () => setStage('failed'));
   const retry = () => {
     setPage(undefined);
     setStage('coming');
