@@ -12,14 +12,15 @@ export interface CardCoverProps {
   title: string;
   marks: CardMarks;
   grid: CardGrid;
-  showsGrade?: boolean;
+  /** For which it is, where that is told. */
+  grade?: string;
   /** Wide cards show the type on the picture. */
   isWide: boolean;
 }
 export const coverOf = ({ bg_id, bg_file, file }: CourseItemRecord) => (bg_id ? bg_file : file);
 
 /** The picture of a card with all that lies on it. */
-export const CardCover = ({ row, title, marks, grid, showsGrade, isWide }: CardCoverProps) => (
+export const CardCover = ({ row, title, marks, grid, grade, isWide }: CardCoverProps) => (
   <View style={grid.picture}>
     <Picture source={coverOf(row)} style={grid.picture} />
     {row.bg_id ? (
@@ -30,9 +31,9 @@ export const CardCover = ({ row, title, marks, grid, showsGrade, isWide }: CardC
       </View>
     ) : null}
     <Marks marks={marks} />
-    {showsGrade && row.type === 'COURSE' && row.grade ? (
+    {grade && row.type === 'COURSE' ? (
       <Txt bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
-        {row.grade}
+        {grade}
       </Txt>
     ) : null}
     {isWide && (

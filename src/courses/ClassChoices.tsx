@@ -6,7 +6,8 @@ import { say } from '../app/talk';
 import { Txt } from '../ui/Txt';
 import { colors, space, touch } from '../ui/theme';
 import { Choice } from './Choice';
-import { type ClassFilter, classesInGrade, className, classValue, gradesOf } from './classes';
+import { type ClassFilter, classesInGrade, classValue, gradesOf } from './classes';
+import { gradeName } from './grades';
 import { courseTexts } from './texts';
 
 interface Props {
@@ -27,11 +28,17 @@ export function ClassChoices({ app, classes, filter, onChoose }: Props) {
       </View>
     );
   }
-  const grades = gradesOf(classes).map((grade) => ({ value: grade, text: grade }));
+  const { region } = app.state;
+  const nameOf = ({ grade_type, class_name }: SchoolClassRecord) =>
+    `${gradeName(region, grade_type)} ${class_name}`;
+  const grades = gradesOf(classes).map((grade) => ({
+    value: grade,
+    text: gradeName(region, grade),
+  }));
   const inGrade = classesInGrade(classes, gradeFilterValue).map((one) => ({
     value: classValue(one),
-    text: className(one),
-    short: `${one.grade_type} ${one.class_name}`,
+    text: `${one.year_name} ${nameOf(one)}`,
+    short: nameOf(one),
   }));
   return (
     <View style={[styles.bar, isLow(app.state) && styles.beside]}>

@@ -29,14 +29,14 @@ export interface CourseCardProps {
   /** What the card tells a teacher, in place of what a child has done. */
   said?: string;
   /** Teachers see which grade a course is for. */
-  showsGrade?: boolean;
+  grade?: string;
   onOpen: (row: CourseItemRecord) => void;
   onBookmark?: (resId: number, isSet: boolean) => void;
 }
 
 /** A course or a resource to tap, with its marks. */
 export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
-  const { entry, number, grid, language, bookmarks, isWaiting, said, showsGrade } = props;
+  const { entry, number, grid, language, bookmarks, isWaiting, said, grade } = props;
   const { onOpen, onBookmark } = props;
   const row = entry.rawData;
   const isWide = grid.columns === 1;
@@ -54,7 +54,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
         onPress={() => onOpen(row)}
         style={[styles.card, isWide && styles.wide]}
       >
-        <CardCover {...{ row, title, marks, grid, showsGrade, isWide }} />
+        <CardCover {...{ row, title, marks, grid, grade, isWide }} />
         <View style={[styles.text, isWide && { height: grid.picture.height }]}>
           <View style={styles.line}>
             <Txt bold kind={isWide ? 'large' : 'body'} lines={grid.isLow ? 1 : 2} style={styles.title}>

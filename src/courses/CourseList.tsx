@@ -7,6 +7,7 @@ import { GridList } from '../ui/list/GridList';
 import { colors } from '../ui/theme';
 import { CourseCard, type CourseCardProps } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
+import { gradeName } from './grades';
 import { EDGE, gridOf, heightOf } from './gridOf';
 import { courseTexts } from './texts';
 
@@ -35,7 +36,7 @@ const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 export function CourseList(props: CourseListProps) {
   const { app, entries, topic, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
   const { onOpen, onBookmark, onPull, drawCard = familyCard } = props;
-  const { screenWidth, orientation, isTablet, language, isParent } = app.state;
+  const { screenWidth, orientation, isTablet, region, language, isParent } = app.state;
   const grid = useMemo(
     () => gridOf({ screenWidth, orientation, isTablet }, isWide),
     [screenWidth, orientation, isTablet, isWide],
@@ -47,9 +48,10 @@ export function CourseList(props: CourseListProps) {
         entry,
         number: place + 1,
         isWaiting: isWaiting(entry.rawData.ref_id),
-        ...{ grid, language, bookmarks, showsGrade, onOpen, onBookmark },
+        grade: showsGrade ? gradeName(region, entry.rawData.grade) : undefined,
+        ...{ grid, language, bookmarks, onOpen, onBookmark },
       }),
-    [grid, language, bookmarks, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
+    [grid, language, region, bookmarks, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
   );
   const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
   return (

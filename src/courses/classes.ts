@@ -11,8 +11,6 @@ export const noFilter: ClassFilter = { gradeFilterValue: '', classFilterValue: '
 /** How the service names a class. */
 export const classValue = ({ grade_id, grade_type, class_id }: SchoolClassRecord): string =>
   `${grade_id}-${grade_type}-${class_id}`;
-export const className = ({ year_name, grade_type, class_name }: SchoolClassRecord): string =>
-  `${year_name} ${grade_type} ${class_name}`;
 
 export const gradesOf = (classes: SchoolClassRecord[]): string[] => [
   ...new Set(classes.map(({ grade_type }) => grade_type)),

@@ -1,5 +1,4 @@
 import { fetchBooks } from '../api/series';
-import { type Grade, gradeName } from '../courses/grades';
 import { StoryScreen } from './books/StoryScreen';
 
 /** The picture book of a unit. */
@@ -7,5 +6,4 @@ export class WayfindStorybook extends StoryScreen {
   protected readonly logType = 'story';
   protected readonly player = { isCourseware: true };
   protected fetchStories = () => fetchBooks(this.app, this.params.resourceId);
-  protected nameOf = (grade: Grade): string => gradeName(this.params.region, grade);
 }

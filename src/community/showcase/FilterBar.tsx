@@ -27,6 +27,7 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
   const { isWriting, events } = useWriting(app, undefined, end);
   const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
   const { grade_id, class_id } = filter;
+  const { region } = app.state;
   // A phone has room for one thing at a time.
   const hasChoices = !isWriting || app.state.screenWidth >= 600;
   return (
@@ -35,14 +36,14 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
         <>
           <Choice
             app={app}
-            options={[{ value: '', text: word('allGrades') }, ...gradeOptions(classes)]}
+            options={[{ value: '', text: word('allGrades') }, ...gradeOptions(classes, region)]}
             chosen={String(grade_id)}
             // Another grade has other classes.
             onChoose={(value) => onFilter({ grade_id: value, class_id: '' })}
           />
           <Choice
             app={app}
-            options={[{ value: '', text: word('allClasses') }, ...classOptions(classes, grade_id)]}
+            options={[{ value: '', text: word('allClasses') }, ...classOptions(classes, grade_id, region)]}
             chosen={String(class_id)}
             onChoose={(value) => onFilter({ class_id: value })}
           />

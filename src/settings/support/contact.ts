@@ -2,6 +2,7 @@ import { isSameId } from '../../api/ids';
 import type { App } from '../../app/App';
 import { askPerson, say } from '../../app/talk';
 import { isSignedIn } from '../../app/users';
+import { gradeName } from '../../courses/grades';
 import { openOutside } from '../../grownUps/openOutside';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
@@ -45,7 +46,7 @@ function accountLines({ state }: App): Line[] {
     ['id', user.id],
     ...atSchool(['accPassport', account]),
     ['type', isStaff ? 'TEACHER/STAFF' : user.type],
-    ...atSchool(['schoolName', school], ['gradeType', user.grade_type]),
+    ...atSchool(['schoolName', school], ['gradeType', gradeName(state.region, user.grade_type)]),
     ['fullName', user.full_name],
   ];
 }

@@ -4,6 +4,7 @@ import type { SchoolClassRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Choice } from '../../courses/Choice';
+import { gradeOfClass } from '../../courses/grades';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
@@ -34,9 +35,9 @@ export const ClassBar = ({ app, classes, classId, works, status, onClass, onStat
       app={app}
       options={[
         ...(classId ? [] : [{ value: '', text: say(app, markingTexts, 'chooseClass') }]),
-        ...classes.map(({ class_id, class_name, grade_name }) => ({
-          value: String(class_id),
-          text: `${grade_name}-${class_name}`,
+        ...classes.map((one) => ({
+          value: String(one.class_id),
+          text: `${gradeOfClass(app.state.region, one)}-${one.class_name}`,
         })),
       ]}
       chosen={classId}

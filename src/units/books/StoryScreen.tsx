@@ -4,7 +4,7 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
 import { openPicker } from '../../app/picker';
 import type { HeaderContext } from '../../app/Screen';
-import { GRADES, type Grade, gradeOf } from '../../courses/grades';
+import { GRADES, type Grade, gradeName, gradeOf } from '../../courses/grades';
 import { lessonLanguage, versionFor, voicesOf } from '../../courses/voices';
 import type { PageTab } from '../../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../../lessons/frame/SectionFrame';
@@ -41,9 +41,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
   protected abstract fetchStories(): Promise<Reply<WithBooks | undefined>>;
   /** How the film plays. */
   protected abstract readonly player: Partial<VideoPlayerProps>;
-  protected nameOf(grade: Grade): string {
-    return grade;
-  }
+  private nameOf = (grade: Grade): string => gradeName(this.params.region, grade);
 
   /** One page for each voice. */
   protected async fetchPages(): Promise<Reply<VoiceLanguage[]>> {
