@@ -109,8 +109,8 @@ test('photos become one document of upright pages; what broke off arrives by its
   await app.tap(button(app, 'I Got It'));
   app.cloud.heal();
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
-  await app.release('LoginMain');
-  await Promise.all([app.page.waitForEvent('load'), app.open('LoginMain')]);
+  await app.release('RegNavigator');
+  await Promise.all([app.page.waitForEvent('load'), app.open('RegNavigator')]);
   // The browser notes the break, and what has gone.
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|404|^Access to XML/.test(error)));
   await app.until(async () => app.cloud.world.submissions.length > before, 'the work');

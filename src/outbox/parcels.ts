@@ -34,7 +34,8 @@ export interface Parcel extends Work, Owned {
 
 const placeOf = (name: string) => files.at('documents', name);
 /** Whether it is still there the next time: a full device keeps no copy. */
-export const isKept = ({ path }: Work) => path === placeOf(fileName(path));
+export const isKept = ({ path }: Work) => COPY.test(path);
+const COPY = /_unsent(\.\w+)?$/;
 const kept = createKept<Parcel[]>('plumgroveUnsent', [], (found) =>
   // The folder moves when the system updates the app.
   found.flatMap((one) => (one.target ? { ...one, path: placeOf(fileName(one.path)) } : [])),

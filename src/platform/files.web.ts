@@ -21,6 +21,10 @@ async function store(path: string, content: Blob | ReadableStream<Uint8Array>): 
   await (await vault()).write(path, content);
   held.delete(path);
 }
+const storeOrHold = (path: string, content: Blob): Promise<unknown> =>
+  store(path, content).catch(() => held.set(path, content));
+/** In bytes: larger ones aren't held, and pass through the page in pieces. */
+const MOST_HELD = 20_000_000;
 
 /** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
 function checked(reply: Response, onProgress: (loaded: number, total: number) => void) {
@@ -54,8 +58,7 @@ export const files: Files = {
   },
   copy: async (from, to) => store(to, await contentOf(from)),
   async write(path, parts) {
-    const content = new Blob(parts as BlobPart[], { type: mimeOf(fileExtension(path)) });
-    await store(path, content).catch(() => held.set(path, content));
+    await storeOrHold(path, new Blob(parts as BlobPart[], { type: mimeOf(fileExtension(path)) }));
   },
   text: async (path) => (await contentOf(path)).text(),
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
@@ -69,7 +72,10 @@ export const files: Files = {
     try {
       const reply = await fetch(url, { signal });
       if (!reply.ok || !reply.body) return false;
-      await store(path, reply.body.pipeThrough(checked(reply, tell)));
+      const content = reply.body.pipeThrough(checked(reply, tell));
+      const size = Number(reply.headers.get('content-length') ?? Infinity);
+      if (size > MOST_HELD) await store(path, content);
+      else await storeOrHold(path, await new Response(content, { headers: reply.headers }).blob());
       return true;
     } catch {
       return false;
