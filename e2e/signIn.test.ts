@@ -39,10 +39,17 @@ test('a new release comes when a file of the old one has gone, and asks first wh
   await app.arriveAt('LoginMain');
   await app.page.getByRole('textbox').first().fill('mum@plumgrove.test');
   await app.release('RegNavigator');
+  app.cloud.fail({
+    path: '/get_config',
+    how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },
+  });
   await app.tap('Guest Sign-up');
   const again = await app.see(app.page.getByRole('button', { name: '↻' }));
   await Promise.all([app.page.waitForEvent('load'), again.tap()]);
   await app.tap('Guest Sign-up');
   await app.arriveAt('RegNavigator');
+  // Browsers never see a store.
+  await app.pass(1000);
+  expect(await app.page.getByText('APP STORE').count()).toBe(0);
   app.errors.length = 0;
 });
