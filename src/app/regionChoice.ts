@@ -58,7 +58,7 @@ export async function keepPlace({ state }: App): Promise<void> {
     zoaZariCBSEnabled: cbsEnabled ? 'Y' : 'N',
   };
   // What can't be written holds for as long as the app runs.
-  for (const [key, text] of Object.entries(texts)) await storage.setItem(key, text).catch(() => undefined);
+  for (const [key, text] of Object.entries(texts)) await storage.setItem(key, text);
 }
 
 /** The same before a sign-in: each belongs to its region, so none stays. */

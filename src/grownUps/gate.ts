@@ -63,11 +63,11 @@ export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
 /** The sum takes the place of the passcode, for good. */
 export async function emptyPasscode(app: App): Promise<void> {
   app.setState({ parentalPasscode1: undefined });
-  await storage.setItem('zoaZariParentalPasscode', '').catch(() => undefined);
+  await storage.setItem('zoaZariParentalPasscode', '');
 }
 /** From now on the passcode is asked for in place of the sum. */
 export async function keepPasscode(app: App, passcode: string): Promise<void> {
-  await storage.setItem('zoaZariParentalPasscode', passcode).catch(() => undefined);
+  await storage.setItem('zoaZariParentalPasscode', passcode);
   app.setState({ parentalPasscode1: passcode });
 }
 /** 1234 reads *2*4, 123456 reads *2*45*. */

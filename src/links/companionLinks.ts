@@ -57,8 +57,8 @@ async function takeHandover(app: App, { token, region, language }: SignIn): Prom
   if (own === null) return void askPerson(app, app._langPack, 'companionSignInFailed');
   await logout(app, async () => {
     app.setState({ region, language });
-    await storage.setItem('zoaZariLanguage', language).catch(() => undefined);
-    await storage.setItem('zoaZariRegion', region).catch(() => undefined);
+    await storage.setItem('zoaZariLanguage', language);
+    await storage.setItem('zoaZariRegion', region);
     restartRouting(app, { token: own });
   });
 }

@@ -30,7 +30,7 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
 
   const say = (name: Text) => textOf(texts, app.state.language, name);
   const showFromNowOn = () => {
-    void storage.setItem(key, 'NO').catch(() => undefined);
+    void storage.setItem(key, 'NO');
     show();
   };
   app._alert(say('confirmation'), say(text), [

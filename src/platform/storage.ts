@@ -7,7 +7,7 @@ const SECRETS = new Set(['getUser', 'zoaZariToken', 'zoaZariParentalPasscode']);
 /** What a full device doesn't take holds until the app ends. */
 const held = new Map<string, string>();
 
-/** Text by key, kept on the device. A missing key reads null. */
+/** Text by key, kept on the device. A missing key reads null; writing never fails. */
 export const storage = {
   async getItem(key: string): Promise<string | null> {
     const text = held.get(key) ?? (await shelf.getItem(key));

@@ -67,7 +67,7 @@ export class UserAgreement extends Screen<Params, State> {
         subscription: subscription ?? asyncStorage.subscription,
       },
     });
-    void storage.setItem('zoaZariUserAgreement', 'Y').catch(() => undefined);
+    void storage.setItem('zoaZariUserAgreement', 'Y');
     this.navigation.goBack();
     this.params.callback();
   };

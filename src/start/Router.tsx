@@ -83,8 +83,8 @@ export class Router extends Screen<Params, State> {
     if ((await this.ask('doYouSync', 'yes', 'no')) === 'no') return this.exitToSignIn();
     const { token, region, language } = record;
     this.app.setState({ region, language });
-    await storage.setItem('zoaZariLanguage', language).catch(() => undefined);
-    await storage.setItem('zoaZariRegion', region).catch(() => undefined);
+    await storage.setItem('zoaZariLanguage', language);
+    await storage.setItem('zoaZariRegion', region);
     return this._translateToken(token, region);
   };
   _translateToken = async (token: string, region: Region): Promise<void> => {

@@ -23,5 +23,5 @@ export async function setRegionLang(app: App): Promise<void> {
   // Media from the server across the border are slower for who isn't there: is it still wanted?
   const cbsEnabled = (await askPerson(app, app._langPack, 'pleaseNotUseCBS', ['yes', 'no'])) === 'no';
   app.put({ cbsEnabled });
-  await storage.setItem('zoaZariCBSEnabled', cbsEnabled ? 'Y' : 'N').catch(() => undefined);
+  await storage.setItem('zoaZariCBSEnabled', cbsEnabled ? 'Y' : 'N');
 }

@@ -45,7 +45,7 @@ export async function initNotification(app: App): Promise<void> {
 async function takeToken(app: App, token: string): Promise<void> {
   if (token === app.state.notificationToken) return;
   app.setState(withToken(app.state.oldDeviceId, token));
-  await storage.setItem('zoaZariUUID', app.state.deviceId).catch(() => undefined);
+  await storage.setItem('zoaZariUUID', app.state.deviceId);
   await homeIsUp(app);
   const { familyToken } = app.state.asyncStorage;
   if (familyToken) await fetchAccount(app, familyToken);
@@ -57,7 +57,7 @@ async function remind(app: App, reason: Reminder): Promise<void> {
   await homeIsUp(app);
   const say = (key: 'message' | 'iGotIt' | 'noAPNRemind' | Reminder) =>
     textOf(app._langPack, app.state.language, key);
-  const forget = () => void storage.setItem('ZOAZariNoAPNRemind', 'TRUE').catch(() => undefined);
+  const forget = () => void storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
   app._alert(say('message'), say(reason), [
     { text: say('iGotIt') },
     { text: say('noAPNRemind'), onPress: forget },

@@ -57,7 +57,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
   /** Whoever came before this step has accepted the terms. */
   protected onMount() {
     this.app.setState({ userAgreement: true });
-    void storage.setItem('zoaZariUserAgreement', 'Y').catch(() => undefined);
+    void storage.setItem('zoaZariUserAgreement', 'Y');
     void this.arrive();
   }
   /** What happens without any tap. */

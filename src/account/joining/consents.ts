@@ -14,7 +14,7 @@ export const consentsAtFirst = ({ state }: App): Consents => {
 };
 export const hasAgreed = ({ agree1, agree2 }: Consents): boolean => agree1 && agree2;
 
-const keep = (answer: 'Y' | 'N') => storage.setItem('zoaZariUserAgreement', answer).catch(() => undefined);
+const keep = (answer: 'Y' | 'N') => storage.setItem('zoaZariUserAgreement', answer);
 
 /** The app knows at once whether the terms are accepted; the device keeps a yes, or that the first was taken back. */
 export function noteConsents(app: App, consents: Consents): void {

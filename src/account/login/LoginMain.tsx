@@ -44,7 +44,7 @@ export class LoginMain extends Screen<object, State> {
 
   protected onMount() {
     // Messages of whoever was signed in before.
-    storage.setItem('notifs', '[]').catch(() => undefined);
+    void storage.setItem('notifs', '[]');
   }
 
   private text = (key: keyof typeof loginTexts) => textOf(loginTexts, this.app.state.language, key);

@@ -51,5 +51,5 @@ async function tellWayBack(app: App): Promise<void> {
   await pause(waits.afterModal);
   if ((await readText(TOLD)) === 'Y') return;
   const answer = await askPerson(app, childTexts, 'swapBackHint', ['iGotIt', 'noRemind']);
-  if (answer === 'noRemind') await storage.setItem(TOLD, 'Y').catch(() => undefined);
+  if (answer === 'noRemind') await storage.setItem(TOLD, 'Y');
 }

@@ -14,7 +14,7 @@ declare module '../../app/dialogProps' {
 export function ParentAge({ app }: { app: App }) {
   const pass = async () => {
     // Where nothing can be kept the question comes again the next time.
-    await storage.setItem(PARENT_AGE, 'true').catch(() => undefined);
+    await storage.setItem(PARENT_AGE, 'true');
     closeDialog(app, 'ParentAge');
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
   };

@@ -20,7 +20,7 @@ export const ParentalGate = ({ app, mode, onPass }: Props & { app: App }) => (
     app={app}
     mode={mode}
     onPass={() => {
-      void storage.setItem('zoaZariLastParentalIdentification', `${Date.now()}`).catch(() => undefined);
+      void storage.setItem('zoaZariLastParentalIdentification', `${Date.now()}`);
       closeDialog(app, 'ParentalGate', onPass);
     }}
     onClose={() => closeDialog(app, 'ParentalGate')}

@@ -56,7 +56,7 @@ const note = (app: App, fields: Partial<Countdown>): void => {
 /** What is left of the day's time, by child and day. */
 export const remainderKey = ({ state }: App, day: Date): string =>
   `zoaZari_${state.asyncStorage.id}_${dateFormatter(day)}`;
-const keep = (key: string, text: string) => storage.setItem(key, text).catch(() => undefined);
+const keep = (key: string, text: string) => storage.setItem(key, text);
 
 /** Counts down `ms` milliseconds of play. */
 export function startTimer(app: App, ms: number, day = new Date()): void {

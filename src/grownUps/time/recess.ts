@@ -62,7 +62,7 @@ async function keep(app: App, turn?: Turn): Promise<void> {
   const keptTurn = turn && { ...turn, seenAt: Date.now() };
   app.put({ keptTurn });
   const text = keptTurn ? JSON.stringify(keptTurn) : '';
-  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text).catch(() => undefined);
+  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text);
 }
 function limit(app: App, wanted?: MediaLimit): void {
   const timer = timerOf(app);

@@ -7,7 +7,7 @@ export type Minutes = 'newPlayTime' | 'newRecessTime';
 export const LONGEST = 60;
 
 const keep = (field: 'useParentTimer' | Minutes, text: string) =>
-  storage.setItem(PARENTAL_SETTINGS[field].key, text).catch(() => undefined);
+  storage.setItem(PARENTAL_SETTINGS[field].key, text);
 
 /** Switched on, it always begins with half an hour of play and a quarter of rest. */
 export function switchTimer(app: App, useParentTimer: boolean): void {

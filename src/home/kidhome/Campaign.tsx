@@ -44,7 +44,7 @@ export function Campaign({ app }: { app: App }) {
   };
   const sendAway = () => {
     show(false);
-    void storage.setItem(SWITCH, 'NO').catch(() => undefined);
+    void storage.setItem(SWITCH, 'NO');
   };
   const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
   return (

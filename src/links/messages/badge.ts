@@ -16,6 +16,6 @@ export async function clearTray(): Promise<void> {
 }
 export async function clearAllNotifications(app: App, callback?: () => void): Promise<void> {
   if (device.os === 'ios') await clearTray();
-  else await storage.setItem('notifs', '[]').catch(() => undefined);
+  else await storage.setItem('notifs', '[]');
   await resetBadgeNumber(app, callback);
 }

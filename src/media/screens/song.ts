@@ -25,7 +25,7 @@ const keyOf = (resourceId: Id): string => `plumgroveSong_${resourceId}`;
 /** Without a network nobody tells which files belong to a song. Signatures run out, so they are left out. */
 export function rememberSong(resourceId: Id, { film, track }: Song): void {
   const song: Song = { film: originOf(film), track: track && originOf(track) };
-  void storage.setItem(keyOf(resourceId), JSON.stringify(song)).catch(() => undefined);
+  void storage.setItem(keyOf(resourceId), JSON.stringify(song));
 }
 export const rememberedSong = (resourceId: Id): Promise<Song | undefined> =>
   storage.getItem(keyOf(resourceId)).then(

@@ -44,7 +44,7 @@ export function changeOwnerCheck(app: App): void {
   if (!laSupported) return void askPerson(app, settingTexts, 'noOwnerCheck');
   const change = () => {
     app.setState({ laEnabled: !laEnabled });
-    void storage.setItem('zoaZariSecurity', laEnabled ? 'N' : 'Y').catch(() => undefined);
+    void storage.setItem('zoaZariSecurity', laEnabled ? 'N' : 'Y');
   };
   void localAuthenticationDirect(app, change, (reason) => tell(app, reason, undefined, settingTexts));
 }
