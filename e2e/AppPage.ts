@@ -15,6 +15,8 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   isStrict?: boolean;
   /** Safari before 26, until the test sets `isUpdated` in the page's storage. */
   isOldSafari?: boolean;
+  /** The page comes without encryption, as from another machine. */
+  isUnencrypted?: boolean;
 }
 
 const POLICY = [
@@ -93,6 +95,8 @@ export class AppPage {
     await context.routeWebSocket(/\/(hot|message)$/, () => {});
     if (clock) await page.clock.install();
     if (options.isOldSafari) await page.addInitScript(bePutBack);
+    if (options.isUnencrypted)
+      await page.addInitScript('Object.defineProperty(window, "isSecureContext", { value: false })');
     await page.goto(site);
     return app;
   }

@@ -122,6 +122,14 @@ test('photos become one document of upright pages; what broke off arrives by its
   expect(pages.map((page) => page.getWidth() > page.getHeight())).toEqual([true, false]);
 });
 
+test('for a page that comes without encryption the device itself takes the photo', async () => {
+  const app = await openTask({ device: 'phoneAcross', isUnencrypted: true });
+  const buffer = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
+  await choose(app, 'Photo Capture', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
+  await app.see('Ready for Change');
+  expect((await handIn(app)).equals(buffer)).toBe(true);
+});
+
 /** A code as somebody would photograph it. */
 const codeOf = ({ page }: AppPage, text: string) => {
   const rows = encodeQR(text, 'raw', { ecc: 'medium', border: 4 });

@@ -1,4 +1,5 @@
 import { createSocket } from 'node:dgram';
+import { createRequire } from 'node:module';
 import { ensurePackages, stop } from './packages.mjs';
 import { buildPage } from './page.mjs';
 import { freePort, start } from './processes.mjs';
@@ -26,8 +27,11 @@ if (fault) console.error(`\n${fault}\n\nThe app can't be built yet. Mend this, t
 console.log(`\nOpen ${address} in a browser. Sign in as mum@plumgrove.test with the password plum1234.`);
 if (network) {
   const { default: code } = await import('qrcode-terminal');
-  console.log('On a phone in the same network, scan this with the Expo Go app:\n');
-  code.generate(`exp://${network}:${appPort}`, { small: true }, console.log);
+  const expo = createRequire(import.meta.url)('expo/package.json');
+  const [sdk] = expo.version.split('.');
+  console.log('On a phone in the same network, point the camera at this:\n');
+  code.generate(`http://${network}:${appPort}`, { small: true }, console.log);
+  console.log(`The Expo Go app for SDK ${sdk} opens exp://${network}:${appPort}`);
 }
 console.log('Ctrl-C ends everything.');
 

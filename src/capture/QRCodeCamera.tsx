@@ -9,6 +9,7 @@ import { readCode } from '../platform/codes';
 import { vibrate } from '../platform/feel';
 import { Lens } from '../platform/Lens';
 import type { LensFault } from '../platform/Lens.types';
+import { isUnencrypted } from '../platform/page';
 import { CloseButton } from '../ui/CloseButton';
 import { RoundButton } from '../ui/RoundButton';
 import { playEffect } from '../ui/sounds';
@@ -109,7 +110,7 @@ export class QRCodeCamera extends Screen<Params, State> {
         {fault ? (
           <View style={styles.fault}>
             <Txt bold center color={colors.white}>
-              {word('noCameraPermission')}
+              {word(isUnencrypted ? 'notSecure' : 'noCameraPermission')}
             </Txt>
           </View>
         ) : (

@@ -4,6 +4,7 @@ import { askPerson, say } from '../app/talk';
 import { files } from '../platform/files';
 import { recordVoice } from '../platform/microphone';
 import type { VoiceRecording } from '../platform/microphone.types';
+import { isUnencrypted } from '../platform/page';
 import { shareFile } from '../platform/share';
 import { DoneButton } from '../ui/Header';
 import { EmptyList } from '../ui/list/EmptyList';
@@ -116,7 +117,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     this.recording = undefined;
     if (this.isClosed) return;
     this.setState({ isRecording: false });
-    void this.ask('noRecording');
+    void this.ask(isUnencrypted ? 'notSecure' : 'noRecording');
   }
 
   private ask = (message: VoiceText, answers?: VoiceText[]) =>

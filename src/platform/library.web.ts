@@ -1,3 +1,4 @@
+import { chooseFiles } from './chooser.web';
 import { files } from './files';
 import type { Library, LibraryItem, LibraryKind } from './library.types';
 import { save } from './share.web';
@@ -33,18 +34,10 @@ function firstPicture(address: string): Promise<string> {
 
 /** A page never sees the library of its device: each file is chosen by hand, right after a tap. */
 export const library: Library = {
-  choose(kind, most) {
-    const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: ACCEPTED[kind], multiple: most > 1, hidden: true });
-    // Safari may forget one that stands nowhere, and with it what is chosen.
-    document.body.append(input);
-    const choosing = new Promise<LibraryItem[]>((done) => {
-      input.oncancel = () => done([]);
-      input.onchange = () => done(Promise.all([...(input.files ?? [])].map((file) => itemOf(file, kind))));
-      input.click();
-    });
-    return choosing.finally(() => input.remove());
-  },
+  choose: async (kind, most) =>
+    Promise.all(
+      (await chooseFiles({ accept: ACCEPTED[kind], multiple: most > 1 })).map((file) => itemOf(file, kind)),
+    ),
   async savePhoto(path) {
     const photo = await fetch(await files.source(path));
     return save(new File([await photo.blob()], path.replace(/.*\//, '')));

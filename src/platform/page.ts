@@ -8,5 +8,7 @@ export const useCover = (_area: RefObject<View | null>, _how: object): void => u
 /** Says something to whoever can't see it. */
 export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
 export const tellTitle = (_title?: string): void => undefined;
+/** Browsers keep camera and microphone from a page that comes without encryption. */
+export const isUnencrypted = false;
 export const tellLanguage = (_language: string): void => undefined;
 export const makeRoomForKeyboard = (): (() => void) => () => undefined;

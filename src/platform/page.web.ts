@@ -103,6 +103,8 @@ export function tellTitle(title?: string): void {
   if (title) announce(title);
 }
 
+export const isUnencrypted = !window.isSecureContext;
+
 const LANGUAGES: Record<string, string> = { zh: 'zh-Hant-HK', cn: 'zh-Hans', english: 'en' };
 /** Decides how the browser reads aloud, and in which hand it writes Chinese letters. */
 export function tellLanguage(language: string): void {

@@ -1,4 +1,20 @@
-import type { SystemCamera } from './systemCamera.types';
+import { chooseFiles } from './chooser.web';
+import { files } from './files';
+import { extensionFor } from './fileTypes';
+import { isUnencrypted } from './page.web';
+import { keepBlob } from './recording.web';
+import type { SystemCamera, Taken } from './systemCamera.types';
 
-/** A page can only show what the camera sees, and has to bring the buttons itself. */
-export const systemCamera: SystemCamera | undefined = undefined;
+async function take(accept: string, usual: string): Promise<Taken> {
+  const [file] = await chooseFiles({ accept, capture: 'environment' });
+  const name = `${Date.now()}.${extensionFor(file?.type) || usual}`;
+  return { path: file && (await keepBlob(file, files.at('temporary', name))) };
+}
+const camera: SystemCamera = {
+  takePhoto: () => take('image/*', 'jpg'),
+  takeFilm: () => take('video/*', 'mp4'),
+  lost: async () => ({}),
+};
+
+/** A page can show what the camera sees, and brings the buttons itself, unless it isn't allowed to. */
+export const systemCamera: SystemCamera | undefined = isUnencrypted ? camera : undefined;

@@ -14,6 +14,11 @@ export const commonTexts = pack({
     '这部设备的日期或时间不正确，因此无法连接云端。请在设备的设置中打开自动设置时间。',
     'The date or time of this device is wrong, so it can’t reach the cloud. Let it set its clock by itself, in its settings.',
   ],
+  notSecure: [
+    '這個網頁沒有加密(https)，瀏覽器不讓它使用相機和咪高峰。',
+    '这个网页没有加密(https)，浏览器不让它使用相机和麦克风。',
+    'This page came without encryption (https), so the browser keeps camera and microphone from it.',
+  ],
   getDataFailure: ['獲取資料不成功。', '获取资料不成功。', 'Fail to get data from the ZOA Cloud.'],
   putDataFailure: ['更新資料不成功。', '更新资料不成功。', 'Fail to put data to the ZOA Cloud.'],
   signInEnded: [
