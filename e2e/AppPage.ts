@@ -2,6 +2,7 @@ import type { Browser, Locator, Page, Request } from 'playwright-core';
 import { type Cloud, createCloud } from '../cloud';
 import type { Route } from '../src/app/routes';
 import type { AppForDevelopers } from '../src/start/developers';
+import { barriersOn } from './barriers';
 import { type DeviceName, deviceOptions } from './devices';
 import { type EarlierVisit, keptFrom } from './kept';
 
@@ -46,6 +47,16 @@ function endAnimations(): void {
   for (const animation of document.getAnimations())
     if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
 }
+
+/** What is in view, by its names; nothing while a film plays, whose buttons may go at any moment. */
+function placeAtRest(): string | undefined {
+  if ([...document.querySelectorAll('video')].some((film) => !film.paused)) return undefined;
+  const dialogs = [...document.querySelectorAll('[role=dialog]')].map((dialog) => dialog.ariaLabel);
+  return [globalThis.plumgrove?.state.currentScreen, ...dialogs].join(' > ');
+}
+/** What is wrong while something fades in may be right a little later. */
+const REST = [0, 300, 700, 2000];
+const checked = new Set<string>();
 
 /** The app on one device in a browser, with a cloud of its own. */
 export class AppPage {
@@ -144,6 +155,19 @@ export class AppPage {
     return path;
   }
 
+  /** Every screen and dialog that a journey comes to must be there for everybody, once it has come to rest. */
+  private async check(): Promise<void> {
+    const place = await this.page.evaluate(placeAtRest);
+    if (!place || checked.has(place)) return;
+    checked.add(place);
+    for (const wait of REST) {
+      await new Promise((done) => setTimeout(done, wait));
+      const found = await barriersOn(this.page);
+      if (!found.length || (await this.page.evaluate(placeAtRest)) !== place) return;
+      if (wait === REST.at(-1)) this.errors.push(...found.map((barrier) => `${place}: ${barrier}`));
+    }
+  }
+
   /** Waits until the cloud has answered and movements have come to rest. */
   async settle(): Promise<void> {
     for (const ms of [500, 1500]) {
@@ -162,6 +186,7 @@ export class AppPage {
 
   async tap(what: string | Locator): Promise<void> {
     const found = await this.see(what);
+    await this.check();
     if (!this.hasClock) return found.tap();
     await found.tap({ trial: true });
     // Time stands still under the finger: else the app could be busy between the look and the touch, and miss it.

@@ -1,10 +1,10 @@
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
 
-const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
+const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function explore(app: AppPage): Promise<void> {
-  await app.tap(button(app, 'Family Exploration'));
+  await app.tap(button(app, /^Family Exploration/));
   // Phones are told to be held upright.
   await app.tap(button(app, 'I Got It'));
   await app.arriveAt('WayfindSharing');
@@ -26,7 +26,7 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.see(button(app, 'Update File'));
 
   await app.tap(button(app, 'Back'));
-  await app.see(app.page.locator('[aria-label="Family Exploration"][aria-checked=true]'));
+  await app.see(app.page.getByRole('button', { name: 'Family Exploration, Done' }));
   Object.assign(app.cloud.world.submissions[0], { comment: 'What a fine boat!' });
   await explore(app);
   await app.tap(button(app, "Teacher's Comment"));

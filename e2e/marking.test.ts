@@ -64,11 +64,11 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   await app.tap(app.page.getByRole('menuitem', { name: 'Homework Marking' }));
   await app.arriveAt('StudentRecord');
   // Of all classes together.
-  await app.see(button(app, /Plant a seed, Not Marked 14$/));
+  await app.see(button(app, /Plant a seed, Not Marked 14,/));
   await app.tap(button(app, 'All Classes'));
   await app.tap(button(app, /K3 Peach$/));
   await app.tap(button(app, 'Confirm'));
-  await app.tap(button(app, /Plant a seed, Not Marked 4$/));
+  await app.tap(button(app, /Plant a seed, Not Marked 4,/));
   await app.arriveAt('StudentRecordList');
   await app.tap(button(app, /, Not Marked$/));
   await app.tap(button(app, 'Rating/Comment 4'));
@@ -76,5 +76,5 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   await app.see('Not Marked 3');
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Back'));
-  await app.see(button(app, /Plant a seed, Not Marked 3$/));
+  await app.see(button(app, /Plant a seed, Not Marked 3,/));
 });

@@ -47,7 +47,7 @@ test('a menu that does not come can be asked for again', async () => {
   await page.route('**/Menu-*.js', (route) => route.abort());
   await app.arriveAt('KidHome');
   await page.evaluate(() => globalThis.plumgrove._drawer?.open());
-  const again = await app.see(page.getByRole('button', { name: '↻' }));
+  const again = await app.see(page.getByRole('button', { name: '重試' }));
   await page.unroute('**/Menu-*.js');
   await app.tap(again);
   await app.see(page.getByRole('menuitem', { name: '登出' }));

@@ -39,7 +39,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.until(async () => works().length > 0, 'the homework');
   await app.pass(130_000);
   expect(works()).toHaveLength(1);
-  await app.see(button(app, /Frog · My task$/));
+  await app.see(button(app, /Frog · My task, .*Submitted/));
   forgive(app);
 });
 
@@ -60,7 +60,7 @@ test('an exercise done without a network counts', async () => {
   }
   await app.tap('I Got It');
   await app.arriveAt('WayfindInfo');
-  await app.see(page.locator('[aria-label=Exercise][aria-checked=true]'));
+  await app.see(page.getByRole('button', { name: 'Exercise, Done' }));
   expect(await page.getByRole('alert').count()).toBe(0);
 
   await page.context().setOffline(false);

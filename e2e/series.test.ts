@@ -15,18 +15,15 @@ test('a child finds a unit at home, watches, plays, and sees on the menu what is
   const { page } = app;
   await app.tap(page.getByText('Plum Explorers').first());
   await enterUnit(app, /^1\. Frog/);
-  const film = page.getByRole('button', { name: 'Frog, Animation' });
-  const isDone = async () => (await film.getAttribute('aria-checked')) === 'true';
-  expect(await isDone()).toBe(false);
 
-  await app.tap(film);
+  await app.tap(page.getByRole('button', { name: 'Frog, Animation', exact: true }));
   await plays(app);
   await skipToEnd(app);
   await app.see(page.getByRole('tab', { name: 'Interaction', selected: true }));
   await app.see(page.locator('iframe'));
   await app.tap(page.getByRole('button', { name: 'Back', exact: true }));
   await app.arriveAt('WayfindInfo');
-  await app.until(isDone, 'the mark');
+  await app.see(page.getByRole('button', { name: 'Frog, Animation, Done' }));
   expect(await filmOf(app)).toBeNull();
 });
 
@@ -50,8 +47,7 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
   const { page } = app;
   await app.tap(page.getByText('Plum Explorers').first());
   await enterUnit(app, /^1\. Frog/);
-  const isDone = async (section: string) =>
-    (await page.getByRole('button', { name: section, exact: true }).getAttribute('aria-checked')) === 'true';
+  const seeDone = (section: string) => app.see(page.getByRole('button', { name: `${section}, Done` }));
 
   await app.tap(page.getByRole('button', { name: 'Exercise', exact: true }));
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
@@ -61,7 +57,7 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
   }
   await app.see("You've got 4 answer(s) correct.");
   await app.tap('I Got It');
-  await app.until(() => isDone('Exercise'), 'the mark of the exercise');
+  await seeDone('Exercise');
 
   await app.tap(page.getByRole('button', { name: 'Storybook', exact: true }));
   await plays(app);
@@ -69,5 +65,5 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
   await app.see('1/7');
   await app.tap(page.getByRole('button', { name: 'Back', exact: true }).last());
   await app.tap(page.getByRole('button', { name: 'Back', exact: true }).last());
-  await app.until(() => isDone('Storybook'), 'the mark of the book');
+  await seeDone('Storybook');
 });

@@ -44,7 +44,7 @@ test('a new release comes when a file of the old one has gone, and asks first wh
     how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },
   });
   await app.tap('Guest Sign-up');
-  const again = await app.see(app.page.getByRole('button', { name: '↻' }));
+  const again = await app.see(app.page.getByRole('button', { name: 'Retry' }));
   await Promise.all([app.page.waitForEvent('load'), again.tap()]);
   await app.tap('Guest Sign-up');
   await app.arriveAt('RegNavigator');

@@ -11,6 +11,7 @@ import { measureLayout, remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
 import type { AppState } from './app/state';
+import { commonTexts } from './app/texts/common';
 import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
@@ -21,12 +22,12 @@ import { hushing } from './platform/speech';
 import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
 import { startApp } from './start/lifecycle';
-import { closeWord } from './ui/closeWord';
+import { closeWord, waitWord } from './ui/closeWord';
 import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
-import { colors } from './ui/theme';
+import { colors, darkOf } from './ui/theme';
 import { ToastHost } from './ui/toast';
 import { PickerHost } from './ui/wheelPicker';
 
@@ -72,7 +73,7 @@ export class Root extends Component {
           <Drawer app={app}>
             {state.canInitNavigator && <Navigator app={app} />}
             {!state.isNetworkConnected && (
-              <View style={[styles.offline, { backgroundColor: state.themeColor }]}>
+              <View style={[styles.offline, { backgroundColor: darkOf(state.themeColor) }]}>
                 <Txt kind="small" center lines={1} color={colors.white}>
                   {textOf(app._langPack, state.language, 'disconnected')}
                 </Txt>
@@ -105,7 +106,8 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   const { language } = app.state;
   useEffect(() => {
     tellLanguage(language);
-    closeWord.set(textOf(app._langPack, language, 'close'));
+    closeWord.set(textOf(commonTexts, language, 'close'));
+    waitWord.set(textOf(commonTexts, language, 'wait'));
   }, [language]);
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {

@@ -4,6 +4,7 @@ import type { Picker } from '../ui/wheelPicker';
 import type { Route } from './routes';
 import { type AppState, initialState } from './state';
 import { type AppTexts, appTexts } from './texts';
+import { WAYS_OUT } from './texts/common';
 
 type Listener = () => void;
 
@@ -55,6 +56,11 @@ export class App {
 
   /** Stays until one of its buttons is pressed. */
   _alert(title: string, message?: string, buttons?: AlertButton[]): void {
-    showAlert(title, message, buttons);
+    const isWayOut = ({ text }: AlertButton) => buttons?.length === 1 || WAYS_OUT.includes(text);
+    showAlert(
+      title,
+      message,
+      buttons?.map((button) => ({ ...button, isWayOut: isWayOut(button) })),
+    );
   }
 }

@@ -59,7 +59,7 @@ export function Underway({ percent, caption, picture, later, onLater }: Props & 
   const size = Math.min(Math.min(width, height) * 0.45, 240);
   const done = useStore(percent);
   return (
-    <Layer onBack={onLater}>
+    <Layer name={caption} onBack={onLater}>
       <View style={styles.card}>
         <Ring percent={done} size={size} color={colors.green} line={12}>
           <Hopping>

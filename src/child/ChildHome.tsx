@@ -18,7 +18,7 @@ import { Activities, type Activity } from './home/Activities';
 import { Foot } from './home/Foot';
 import { Greeting } from './home/Greeting';
 import { Hello } from './home/Hello';
-import { type DrawerName, HomeButton } from './home/HomeButton';
+import { type DrawerName, HomeButton, nameOf } from './home/HomeButton';
 import { ParentMenu } from './home/ParentMenu';
 import { SideDrawer } from './home/SideDrawer';
 import { Drift } from './land/Drift';
@@ -142,7 +142,11 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   render() {
     const { app, shelf, drift, strip } = this;
     const { categories, chosen, drawer, greeting } = this.state;
-    const sheet = (name: DrawerName) => ({ isOpen: drawer === name, onClose: this.close });
+    const sheet = (name: DrawerName) => ({
+      name: nameOf(app, name),
+      isOpen: drawer === name,
+      onClose: this.close,
+    });
     return (
       <ShelfPage
         {...{ app, shelf, drift, strip, chosen }}

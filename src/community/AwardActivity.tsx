@@ -69,7 +69,7 @@ export class AwardActivity extends Screen<object, State> {
     const { playing } = this.state;
     if (!playing || !this.isOnTop()) return null;
     return (
-      <Layer veil={colors.black} onBack={this.close}>
+      <Layer name={say(this.app, texts, playing)} veil={colors.black} onBack={this.close}>
         <SafeAreaView style={styles.game}>
           <ExitBar text={say(this.app, texts, 'leave')} onLeave={this.close} />
           <GamePage app={this.app} game={{ type: playing }} onClose={this.close} />

@@ -58,7 +58,14 @@ export function CourseBanner(props: CourseBannerProps) {
         </View>
       </View>
       <View style={[styles.words, !children && styles.beforeInfo]}>
-        <Txt bold kind={low ? 'body' : 'title'} lines={low ? 1 : 2} color={colors.white} style={styles.name}>
+        <Txt
+          accessibilityRole="header"
+          bold
+          kind={low ? 'body' : 'title'}
+          lines={low ? 1 : 2}
+          color={colors.white}
+          style={styles.name}
+        >
           {localName(course, language)}
         </Txt>
         {description ? (

@@ -7,6 +7,7 @@ import { Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { CardCover, TypeIcon } from './CardCover';
 import { type CardMarks, cardMarks } from './cardMarks';
+import { cardWords } from './cardWords';
 import type { CourseListEntry } from './courseEntries';
 import { type CardGrid, EDGE } from './gridOf';
 import { localName } from './localText';
@@ -44,13 +45,21 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   const title = `${number}. ${name}`;
   const marks: CardMarks =
     said === undefined ? cardMarks(row, bookmarks, isWaiting) : { isHot: row.is_hot === 'Y' };
-  const more = said ?? (isWaiting && textOf(courseTexts, language, 'workWaits'));
+  const dates = datesOf(row);
   const sections = shownSections(entry.sectionData);
+  const hasCup = isWide && row.type === 'RESOURCE';
+  const progress = progressOf(sections);
+  const words = [
+    title,
+    ...(said === undefined ? cardWords(marks, language) : [said]),
+    hasCup && `${progress.done}/${progress.total}`,
+    dates,
+  ];
   const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
   return (
     <>
       <Tap
-        label={more ? `${title}, ${more}` : title}
+        label={words.filter(Boolean).join(', ')}
         onPress={() => onOpen(row)}
         style={[styles.card, isWide && styles.wide]}
       >
@@ -62,9 +71,13 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
               {name}
             </Txt>
             {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 34} />}
-            {isWide && row.type === 'RESOURCE' && <ProgressCup {...progressOf(sections)} />}
+            {hasCup && <ProgressCup {...progress} />}
           </View>
-          <Dates row={row} />
+          {dates !== '' && (
+            <Txt kind="tiny" lines={1} color={colors.blueDark}>
+              {dates}
+            </Txt>
+          )}
           {!grid.isNarrow && strip}
         </View>
         {grid.isNarrow && strip}
@@ -81,14 +94,9 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   );
 });
 
-function Dates({ row }: { row: CourseItemRecord }) {
+function datesOf(row: CourseItemRecord): string {
   const [start, end] = [row.publish_time, row.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
-  if (!start) return null;
-  return (
-    <Txt kind="tiny" lines={1} color={colors.blueDark}>
-      {end ? `${start}-${end}` : start}
-    </Txt>
-  );
+  return start && end ? `${start}-${end}` : start;
 }
 
 const styles = StyleSheet.create({

@@ -45,7 +45,7 @@ export function Marks({ marks }: { marks: CardMarks }) {
       )}
       {isSeen !== undefined && (
         <Disc
-          icon="seen"
+          icon={isSeen ? 'seen' : 'ellipse'}
           isOn={isSeen}
           style={isBookmarked === undefined ? styles.topRight : styles.belowBookmark}
         />
@@ -53,7 +53,7 @@ export function Marks({ marks }: { marks: CardMarks }) {
       {isWaiting && <WaitingMark style={styles.bottomLeft} />}
       {work && !isWaiting && (
         <Disc
-          icon={work.isMarked ? 'submissionMarked' : 'submission'}
+          icon={work.isMarked ? 'submissionMarked' : work.isHandedIn ? 'submitted' : 'submission'}
           isOn={work.isHandedIn}
           style={styles.bottomLeft}
         />

@@ -16,6 +16,11 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
       <View key={code} style={styles.section}>
         <View style={[styles.disc, isDone && styles.done]}>
           <Icon name={sectionIcons[code]} size={22} color={isDone ? colors.white : colors.inkFaint} />
+          {isDone && (
+            <View style={styles.tick}>
+              <Icon name="check" size={11} color={colors.white} />
+            </View>
+          )}
         </View>
         <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft} style={styles.label}>
           {textOf(courseTexts, language, code)}
@@ -37,5 +42,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   done: { backgroundColor: DONE },
+  tick: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    padding: 2,
+    borderRadius: radius.round,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.greenDark,
+  },
   label: { lineHeight: 14 },
 });

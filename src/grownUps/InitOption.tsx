@@ -86,7 +86,7 @@ export function InitOption({ app }: { app: App }) {
   const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
-      <Layer>
+      <Layer name={say(app, parentalTexts, 'chooseArea')}>
         {!isAcross && (
           <Txt bold kind="huge" center color={colors.white}>
             {say(app, parentalTexts, 'chooseArea')}

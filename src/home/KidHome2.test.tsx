@@ -28,14 +28,14 @@ test('a pupil sees what comes later, but opens it only when it is time', async (
     return status === 'SOON' && stage.cloud.world.courses.get(course)?.period?.before === 'Y';
   });
   const name = stage.cloud.world.courses.get(row?.course ?? '')?.name.english ?? '';
-  fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name}$`)));
+  fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name},`)));
   expect(stage.alert.mock.lastCall?.[1]).toBe('Today is not within the specified release period.');
   expect(stage.navigation.push).not.toHaveBeenCalled();
 });
 
 test('a course inside a course opens a page of its own that keeps the picture', async () => {
   const { findByLabelText, navigation } = open('mum@plumgrove.test', school);
-  fireEvent.press(await findByLabelText(/^\d+\. Rabbit$/));
+  fireEvent.press(await findByLabelText(/^\d+\. Rabbit,/));
   expect(navigation.push).toHaveBeenCalledWith('KidHome2', {
     ...school,
     courseId: expect.any(String),

@@ -6,12 +6,14 @@ import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
-import { closeWord } from '../app/texts/dialogWords';
+import { say } from '../app/talk';
+import { commonTexts } from '../app/texts/common';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { WebPage } from '../platform/WebPage';
+import { CloseButton } from '../ui/CloseButton';
+import { Held } from '../ui/Held';
 import { Layer } from '../ui/Layer';
-import { RoundButton } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
 import { takeUniveralLinkAction } from './contentLinks';
 
@@ -58,8 +60,11 @@ export function PendingLink({ app }: { app: App }) {
     hasBegun.current = true;
     void find();
   });
+  if (!page) return <Held />;
   return (
-    <Layer veil={page ? colors.white : 'transparent'}>{page && <Promotion app={app} url={page} />}</Layer>
+    <Layer name={say(app, commonTexts, 'message')} veil={colors.white} onBack={() => dropLink(app)}>
+      <Promotion app={app} url={page} />
+    </Layer>
   );
 }
 
@@ -87,13 +92,7 @@ function Promotion({ app, url }: { app: App; url: string }) {
           style={styles.page}
         />
       </View>
-      <RoundButton
-        icon="close"
-        label={closeWord(app)}
-        fill="rgba(255,255,255,0.9)"
-        onPress={() => dropLink(app)}
-        style={styles.close}
-      />
+      <CloseButton onPress={() => dropLink(app)} style={styles.close} />
     </View>
   );
 }

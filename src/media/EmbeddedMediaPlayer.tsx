@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { textOf } from '../app/pack';
 import { mayPlay, registerMedia } from '../app/runningMedia';
@@ -12,6 +12,7 @@ import { Txt } from '../ui/Txt';
 import { childTouch, colors } from '../ui/theme';
 import { logged } from './player/logged';
 import { MediaControls } from './player/MediaControls';
+import { PictureTap } from './player/PictureTap';
 import { SlidingBar } from './player/SlidingBar';
 import { type PlayerText, playerTexts } from './player/texts';
 
@@ -101,8 +102,8 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
     const { activeIndex, paused, muted, isError, showControls } = this.state;
     const source = this.films[activeIndex];
     const trouble = isError ? 'There is error in loading video.' : !source && 'There is no video source.';
-    // They lead out and on, so they stay when there is nothing to play.
-    const isShown = showControls || Boolean(trouble);
+    // They lead out and on, so they stay when nothing plays.
+    const isShown = showControls || paused || Boolean(trouble);
     return (
       <View style={styles.stage}>
         {source && (
@@ -115,10 +116,10 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
               style={StyleSheet.absoluteFill}
               {...this.events}
             />
-            <Pressable
-              accessible={false}
-              style={StyleSheet.absoluteFill}
-              onPress={() => this.setState({ showControls: !showControls })}
+            <PictureTap
+              language={this.props.app.state.language}
+              isBare={!isShown}
+              onPress={() => this.setState({ showControls: !isShown })}
             />
           </Animated.View>
         )}

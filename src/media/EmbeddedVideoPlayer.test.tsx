@@ -139,6 +139,24 @@ test('skips stop at both ends', () => {
   expect(film().currentTime).toBe(0);
 });
 
+test('a film that plays clears its picture; paused it keeps its buttons', () => {
+  const { film } = open();
+  const button = (name: string) => screen.queryByRole('button', { name });
+  tap('Back 5 seconds');
+  pass(20_000);
+  expect(button('Pause')).toBeNull();
+  tap('Show the buttons');
+  tap('Pause');
+  pass(20_000);
+  expect(button('Play')).toBeTruthy();
+
+  tap('Play');
+  pass(20_000);
+  expect(button('Pause')).toBeNull();
+  act(() => film().events.onHeld?.());
+  expect(button('Play')).toBeTruthy();
+});
+
 test('the speaker turns the sound off for every film, and on again softly', () => {
   const { film } = open();
   tap('Sound');

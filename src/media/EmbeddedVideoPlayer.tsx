@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { textOf } from '../app/pack';
 import { waits } from '../app/waits';
 import { FilmView } from '../platform/film';
+import { hasKeyboard } from '../platform/page';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, touch } from '../ui/theme';
 import { BufferedTime } from './player/BufferedTime';
@@ -11,6 +12,7 @@ import { ControlLayer, Panel } from './player/ControlLayer';
 import { FadingControls } from './player/FadingControls';
 import { FilmTrouble } from './player/FilmTrouble';
 import { MediaControls } from './player/MediaControls';
+import { PictureTap } from './player/PictureTap';
 import { initialPlayer, PlayerFrame, type PlayerProps, type PlayerState } from './player/PlayerFrame';
 import { SoundControls } from './player/SoundControls';
 import { type PlayerText, playerTexts } from './player/texts';
@@ -51,8 +53,11 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     showControlBool: true,
     showVolumeBool: false,
   };
-  protected readonly controls = new FadingControls(this.timers, (showControlBool) =>
-    this.setState({ showControlBool, showVolumeBool: false }),
+  private readonly stage = createRef<View>();
+  protected readonly controls = new FadingControls(
+    this.timers,
+    () => this.state.paused || hasKeyboard(this.stage.current),
+    (showControlBool) => this.setState({ showControlBool, showVolumeBool: false }),
   );
   private stall?: ReturnType<typeof this.timers.every>;
   private swap?: ReturnType<typeof this.timers.after>;
@@ -72,9 +77,9 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     super.onAppChange();
     if (this.props.app.state.appState === 'background' && !this.state.paused) this.setState({ paused: true });
   }
-  protected rewind(): void {
-    super.rewind();
-    this.controls.stay();
+  componentDidUpdate(before: Props, was: VideoPlayerState): void {
+    super.componentDidUpdate(before, was);
+    if (this.state.paused && !was.paused) this.controls.show();
   }
   protected swapFilm(): void {
     this.timers.stop(this.swap);
@@ -94,11 +99,15 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     const { isError, isBuffering, paused, bufferingTimer, showControlBool, fullscreenBool } = this.state;
     const { isLow } = this;
     return this.frame(
-      <View style={styles.stage}>
+      <View ref={this.stage} style={styles.stage}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
           <FilmView film={this.tracks.film} style={StyleSheet.absoluteFill} />
         </Animated.View>
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this.controls.toggle} />
+        <PictureTap
+          language={this.props.app.state.language}
+          isBare={!showControlBool}
+          onPress={this.controls.toggle}
+        />
         <FilmTrouble
           language={this.props.app.state.language}
           isError={isError}

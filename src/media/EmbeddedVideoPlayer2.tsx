@@ -55,4 +55,4 @@ export class EmbeddedVideoPlayer2 extends EmbeddedVideoPlayer<Props> {
     );
   }
 }
-const CLOSED = { displayVideo: false, payload: null };
+export const CLOSED = { displayVideo: false, payload: null };

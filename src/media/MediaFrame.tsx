@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
+import { textOf } from '../app/pack';
 import { mayFillDisplay } from '../app/runningMedia';
 import type { Orientation } from '../app/state';
 import { Timers } from '../app/timers';
@@ -14,6 +15,7 @@ import { Layer } from '../ui/Layer';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { enterRegistry } from './enterRegistry';
+import { playerTexts } from './player/texts';
 
 export interface MediaFrameProps {
   app: App;
@@ -118,7 +120,11 @@ export abstract class MediaFrame<
     return (
       <View style={[styles.box, { width, height }]}>
         {this.state.fullscreenBool ? (
-          <Layer veil={colors.black} onBack={pressBack}>
+          <Layer
+            name={textOf(playerTexts, this.props.app.state.language, 'film')}
+            veil={colors.black}
+            onBack={pressBack}
+          >
             <View style={StyleSheet.absoluteFill}>{content}</View>
           </Layer>
         ) : (

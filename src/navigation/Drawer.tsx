@@ -1,6 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App, DrawerHandle } from '../app/App';
+import { say } from '../app/talk';
+import { commonTexts } from '../app/texts/common';
 import { Backdrop } from '../ui/Backdrop';
 import { BackPress } from '../ui/BackPress';
 import { Cover } from '../ui/Cover';
@@ -53,7 +55,13 @@ export class Drawer extends Component<Props> implements DrawerHandle {
     return (
       <View style={styles.fill}>
         {isShown && (
-          <Cover isOn={isOpen} isMenu onEscape={this.close} style={StyleSheet.absoluteFill}>
+          <Cover
+            name={say(app, commonTexts, 'menu')}
+            isOn={isOpen}
+            isMenu
+            onEscape={this.close}
+            style={StyleSheet.absoluteFill}
+          >
             <Menu app={app} />
           </Cover>
         )}

@@ -7,6 +7,8 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLElement;
     if (!isOnTop) return;
+    shown = element;
+    retitle();
     const take = () => (left.current?.isConnected ? left.current : element).focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) take();
     // The window of a screen that leaves holds the keyboard to its end, and then drops it.
@@ -30,6 +32,21 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
   }, [area, isOnTop]);
 }
 
+/** Somebody is there who goes from one thing to the next by its keys; a button that was only tapped doesn't count. */
+export const hasKeyboard = (area: View | null): boolean =>
+  Boolean((area as unknown as HTMLElement | null)?.querySelector(':focus-visible'));
+
+/** Of pages side by side one is in view: whoever was on the one before comes along. */
+export function useTurn(page: RefObject<View | null>, isInView: boolean): void {
+  const wasInView = useRef(isInView);
+  useLayoutEffect(() => {
+    const element = page.current as unknown as HTMLElement;
+    if (isInView && !wasInView.current && element.parentElement?.contains(document.activeElement))
+      element.focus({ preventScroll: true });
+    wasInView.current = isInView;
+  }, [page, isInView]);
+}
+
 /** How many covers lie over an element. */
 const covers = new Map<HTMLElement, number>();
 function lay(element: HTMLElement, more: 1 | -1): void {
@@ -37,34 +54,41 @@ function lay(element: HTMLElement, more: 1 | -1): void {
   covers.set(element, count);
   element.inert = count > 0;
 }
-/** The largest elements without anything that stays in reach: the area itself, and what says so. */
-function outside(area: HTMLElement, stays: string, within: HTMLElement = document.body): HTMLElement[] {
+/** The largest elements without anything that stays in reach: the area itself, and what says so of a menu. */
+function outside(area: HTMLElement, within: Element, stays = ''): HTMLElement[] {
   if (within === area || within === said || (stays && within.matches(stays))) return [];
   const isDivided = within.contains(area) || (stays && within.querySelector(stays));
   return isDivided
-    ? [...within.children].flatMap((part) => outside(area, stays, part as HTMLElement))
-    : [within];
+    ? [...within.children].flatMap((part) => outside(area, part, stays))
+    : [within as HTMLElement];
 }
 const open: { area: HTMLElement; onEscape?: () => void }[] = [];
 addEventListener(
   'keyup',
   (event) => {
-    const { onEscape } = open.at(-1) ?? {};
+    // Another screen may have opened above it.
+    const { onEscape } = open.findLast(({ area }) => area.checkVisibility()) ?? {};
     if (event.key !== 'Escape' || !onEscape) return;
-    // A window around it would close as well.
+    // What lies below would close as well.
     event.stopImmediatePropagation();
     onEscape();
   },
   true,
 );
 
+interface CoverOptions {
+  name?: string;
+  isOn: boolean;
+  isWindow?: boolean;
+  onEscape?: () => void;
+}
 /**
- * What lies outside the area can be neither reached nor heard, but for what a menu leaves in reach. The area is called
- * as its first heading.
+ * What the area lies over can be neither reached nor heard: all else in the view that holds it, but for what says that
+ * it stays in reach; below a window the whole app. Without a name it is called as its first heading.
  */
 export function useCover(
   place: RefObject<View | null>,
-  { isOn, isMenu, onEscape }: { isOn: boolean; isMenu?: boolean; onEscape?: () => void },
+  { name, isOn, isWindow, onEscape }: CoverOptions,
 ): void {
   const latest = useRef(onEscape);
   latest.current = onEscape;
@@ -72,12 +96,12 @@ export function useCover(
     if (!isOn) return;
     const area = place.current as unknown as HTMLElement;
     const left = document.activeElement as HTMLElement | null;
-    const below = outside(area, isMenu ? '[data-reach]' : '');
+    const below = isWindow
+      ? outside(area, document.body)
+      : outside(area, area.parentElement as Element, '[data-reach]');
     const cover = { area, onEscape: onEscape && (() => latest.current?.()) };
     open.push(cover);
     for (const element of below) lay(element, 1);
-    const dialog = area.closest('[aria-modal]') ?? area;
-    dialog.ariaLabel ??= area.querySelector('h1')?.textContent ?? null;
     if (!area.contains(document.activeElement)) area.focus({ preventScroll: true });
     return () => {
       open.splice(open.indexOf(cover), 1);
@@ -86,6 +110,19 @@ export function useCover(
       setTimeout(() => document.activeElement === document.body && left?.isConnected && left.focus());
     };
   }, [place, isOn]);
+  useLayoutEffect(() => {
+    const area = place.current as unknown as HTMLElement;
+    const dialog = area.closest('[role=dialog], [aria-modal]');
+    if (!isOn || !dialog) return;
+    const call = () => {
+      dialog.ariaLabel = name ?? area.querySelector('h1')?.textContent ?? null;
+    };
+    call();
+    // What it says may come later, and change.
+    const changes = new MutationObserver(call);
+    changes.observe(area, { childList: true, characterData: true, subtree: true });
+    return () => changes.disconnect();
+  }, [place, isOn, name]);
 }
 
 /** Always there, so that what comes into it is read aloud. */
@@ -95,12 +132,31 @@ said.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hid
 export function announce(text: string): void {
   said.textContent = text;
 }
-/** What the browser's tab says, and a screen reader when a screen opens. */
-export function tellTitle(title?: string): void {
+/** The screen that came into view last, and what its tab is called. */
+let shown: HTMLElement | undefined;
+let place: string | undefined;
+/** The browser's tab, and a screen reader when a screen opens, say its first heading. */
+function tellTitle(): void {
+  const headings = [...(shown?.querySelectorAll('h1') ?? [])];
+  const first = headings.find((one) => one.checkVisibility() && !one.closest('[role=dialog]'));
+  const title = first?.textContent || place;
   const named = title ? `${title} · PlumGrove` : 'PlumGrove';
   if (document.title === named) return;
   document.title = named;
   if (title) announce(title);
+}
+/** Much may change at once. */
+const TITLE_WAIT = 150;
+let telling: ReturnType<typeof setTimeout> | undefined;
+const retitle = () => {
+  clearTimeout(telling);
+  telling = setTimeout(tellTitle, TITLE_WAIT);
+};
+new MutationObserver(retitle).observe(document.body, { childList: true, characterData: true, subtree: true });
+/** For screens whose name stands nowhere but on their tab. */
+export function tellPlace(name?: string): void {
+  place = name;
+  retitle();
 }
 
 export const isUnencrypted = !window.isSecureContext;

@@ -31,7 +31,7 @@ export class SupportForm extends Screen<Params> {
     const address = supportEmail[region];
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Txt bold kind="title" center>
+        <Txt accessibilityRole="header" bold kind="title" center>
           {say(this.app, settingTexts, 'whatAbout')}
         </Txt>
         <View style={styles.tiles}>

@@ -4,7 +4,6 @@ import type { NavigationHandle } from '../app/navigation';
 import { textOf } from '../app/pack';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { onBack } from '../platform/back';
-import { tellTitle } from '../platform/page';
 import { renewal } from '../platform/renewal';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
@@ -124,7 +123,12 @@ const NotThere = ({ context: { app }, navigation, onRetry }: NotThereProps) => (
   <View style={styles.host}>
     <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
     <View style={styles.middle}>
-      <RoundButton icon="retry" label="↻" size={64} onPress={onRetry} />
+      <RoundButton
+        icon="retry"
+        label={textOf(app._langPack, app.state.language, 'retry')}
+        size={64}
+        onPress={onRetry}
+      />
     </View>
   </View>
 );
@@ -146,10 +150,6 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
-  const title = typeof options.title === 'string' ? options.title : undefined;
-  useEffect(() => {
-    if (navigation.isOnTop()) tellTitle(title);
-  });
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   return (
     <Header

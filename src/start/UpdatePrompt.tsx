@@ -47,9 +47,9 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
   };
   const names = { version: latestVersion, appStore: storeName };
   return (
-    <Layer veil={colors.white}>
+    <Layer veil={colors.white} onBack={isForceUpdate ? undefined : close}>
       <ScrollView contentContainerStyle={styles.page} style={styles.fill}>
-        <Txt bold kind="huge" center color={colors.greenDark}>
+        <Txt accessibilityRole="header" bold kind="huge" center color={colors.greenDark}>
           {say('updateTitle')}
         </Txt>
         {shape !== 'phoneAcross' && (

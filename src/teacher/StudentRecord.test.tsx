@@ -34,10 +34,10 @@ const choose = (button: string, label: RegExp) => {
 
 test('a class narrows the courses and what waits; the marking list opens there', async () => {
   const { navigation, cloud } = open();
-  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
-  await screen.findByLabelText('2. Rabbit, Not Marked 4');
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
+  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
   choose('All Grades', /K3/);
-  await screen.findByLabelText('1. Frog · My task, Not Marked 3');
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 3\b/);
   expect(screen.queryByLabelText(/Rabbit/)).toBeNull();
   choose('All Classes', /Peach/);
   await waitFor(() => expect(cloud.seen.at(-1)?.fields.grade).toBe('K3-K3-k3a'));
@@ -51,9 +51,9 @@ test('a class narrows the courses and what waits; the marking list opens there',
 
 test('a course inside the school’s own opens a page of its own, for the classes chosen', async () => {
   const { navigation, cloud, unmount } = open();
-  await screen.findByLabelText('2. Rabbit, Not Marked 4');
+  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
   choose('All Classes', /K2 Apricot/);
-  fireEvent.press(await screen.findByLabelText('2. Rabbit, Not Marked 2'));
+  fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not Marked 2\b/));
   const [route, params] = navigation.push.mock.lastCall ?? [];
   expect([route, params]).toMatchObject(['StudentRecord2', { courseId: '511', courseName: 'Rabbit' }]);
   unmount();
@@ -63,14 +63,14 @@ test('a course inside the school’s own opens a page of its own, for the classe
     signInAs('teacher@plumgrove.test');
     app.put({ asyncStorage: { ...app.state.asyncStorage, ...teacher } });
   });
-  await screen.findByLabelText('1. Rabbit · My task, Not Marked 2');
+  await screen.findByLabelText(/^1\. Rabbit · My task, Not Marked 2\b/);
   expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
 });
 
 test('of a school’s courses it is the one that the home shows', async () => {
   open({ course: '502' });
   await screen.findByText('Summer week');
-  await screen.findByLabelText('1. Watermelon party');
+  await screen.findByLabelText(/^1\. Watermelon party/);
 });
 
 test.each<[string, SessionRecord]>([
@@ -93,15 +93,15 @@ test.each<[Fault['path'], Fault['how']]>([
   expect(app.state.isRefreshing).toBe(false);
   cloud.heal();
   await answer('Retry');
-  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
 });
 
 test('where nobody said how much waits, the card doesn’t look done', async () => {
   const { cloud } = open({ fault: { path: '/get_user_report', how: 'minus' } });
-  await screen.findByLabelText('1. Frog · My task, Not Marked ?');
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked \?,/);
   cloud.heal();
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await screen.findByLabelText('1. Frog · My task, Not Marked 9');
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
 });
 
 test('a teacher without classes, and a course without homework, say so', async () => {

@@ -6,11 +6,17 @@ import { createStore } from './store';
 
 /** Says of a view beside a menu that it stays in reach while the menu is open. */
 export const inReach = { dataSet: { reach: '' } } as object;
+/** What is there but can't be seen: neither keyboards nor screen readers find it. */
+export const outOfReach = (isAway: boolean): object => ({ 'aria-hidden': isAway, inert: isAway });
 
 interface Props {
+  /** What a screen reader calls it; by itself its first heading. */
+  name?: string;
   /** False while it only fades away. */
   isOn?: boolean;
-  /** It covers the screen, but not what is `inReach`. */
+  /** It fills a window over the whole app, which says itself what it is. */
+  isWindow?: boolean;
+  /** What hovers in a corner gives way to it. */
   isMenu?: boolean;
   /** The Escape key; the system's own windows have it without. */
   onEscape?: () => void;
@@ -20,17 +26,23 @@ interface Props {
 /** How many menus lie open over the screen: what hovers in a corner gives way to them. */
 export const openMenus = createStore(0);
 
-/** What lies over something else. Keyboards and screen readers stay in it until it goes, and then come back. */
-export function Cover({ isOn = true, isMenu, onEscape, style, children }: Props) {
+/** What lies over all else in the view that holds it. Keyboards and screen readers stay in it until it goes, and then come back. */
+export function Cover({ name, isOn = true, isWindow, isMenu, onEscape, style, children }: Props) {
   const area = useRef<View>(null);
-  useCover(area, { isOn, isMenu, onEscape });
+  useCover(area, { name, isOn, isWindow, onEscape });
   useEffect(() => {
     if (!isOn || !isMenu) return;
     openMenus.set(openMenus.get() + 1);
     return () => openMenus.set(openMenus.get() - 1);
   }, [isOn, isMenu]);
   return (
-    <View {...hushing} ref={area} tabIndex={-1} accessibilityViewIsModal={isOn} style={style}>
+    <View
+      {...hushing}
+      ref={area}
+      tabIndex={-1}
+      {...(isWindow ? null : { role: 'dialog', accessibilityViewIsModal: isOn })}
+      style={style}
+    >
       {children}
     </View>
   );

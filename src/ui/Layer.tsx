@@ -9,6 +9,8 @@ import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
 
 export interface LayerProps {
+  /** What a screen reader calls it; by itself its first heading. */
+  name?: string;
   visible?: boolean;
   /** Laid over what lies behind, in place of the usual veil. */
   veil?: string;
@@ -23,7 +25,7 @@ export const allowScreenWindows = screenWindows.set;
 export const OverScreens = createContext(false);
 
 /** A window over everything, upright and across. It can't be closed from outside. */
-export function Layer({ visible = true, veil = usualVeil, onBack, children }: LayerProps) {
+export function Layer({ name, visible = true, veil = usualVeil, onBack, children }: LayerProps) {
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
   const isShown = visible && (isOverScreens || isAllowed);
@@ -41,7 +43,7 @@ export function Layer({ visible = true, veil = usualVeil, onBack, children }: La
         supportedOrientations={['portrait', 'landscape']}
         onRequestClose={() => onBack?.()}
       >
-        <Cover isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
+        <Cover isWindow name={name} isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
           <KeyboardRoom style={styles.fill}>{children}</KeyboardRoom>
           <FirstMoment />
         </Cover>

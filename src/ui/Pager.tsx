@@ -5,7 +5,10 @@ import {
   ScrollView,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
+import { useTurn } from '../platform/page';
+import { outOfReach } from './Cover';
 import { FirstMoment } from './FirstMoment';
 import { onSize } from './onSize';
 
@@ -84,9 +87,9 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
         >
           {Array.from({ length: count }, (_, place) => (
             // A page is known by its place alone.
-            <View key={`page-${place.toString()}`} aria-hidden={place !== page} style={{ width, height }}>
+            <Page key={`page-${place.toString()}`} isInView={place === page} style={{ width, height }}>
               {isNear(place) && draw(place, place === page)}
-            </View>
+            </Page>
           ))}
         </ScrollView>
       )}
@@ -94,4 +97,17 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
     </View>
   );
 }
+
+interface PageProps {
+  isInView: boolean;
+  style: ViewStyle;
+  children: ReactNode;
+}
+/** Nobody gets to a page that can't be seen; whoever was on the one before comes along. */
+function Page({ isInView, ...props }: PageProps) {
+  const area = useRef<View>(null);
+  useTurn(area, isInView);
+  return <View ref={area} tabIndex={-1} {...outOfReach(!isInView)} {...props} />;
+}
+
 const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { waitWord } from './closeWord';
 import { repeat, useNativeDriver } from './motion';
+import { useStore } from './store';
 import { colors } from './theme';
 
 /** Four fruits that hop one after the other. */
@@ -23,7 +25,11 @@ export function Spinner({ size = 45, color = colors.green }: { size?: number; co
 
   const dot = size / 5;
   return (
-    <View accessibilityRole="progressbar" style={[styles.row, { width: size, height: size }]}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={useStore(waitWord)}
+      style={[styles.row, { width: size, height: size }]}
+    >
       {[0, 1, 2, 3].map((place) => {
         const start = place * 0.14;
         const translateY = time.interpolate({

@@ -1,9 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { waitWord } from './closeWord';
+import { useStore } from './store';
 import { colors } from './theme';
 
 /** Four fruits that hop one after the other, moved by the browser itself. */
 export const Spinner = ({ size = 45, color = colors.green }: { size?: number; color?: string }) => (
-  <View accessibilityRole="progressbar" style={[styles.row, { width: size, height: size }]}>
+  <View
+    accessibilityRole="progressbar"
+    accessibilityLabel={useStore(waitWord)}
+    style={[styles.row, { width: size, height: size }]}
+  >
     {[0, 1, 2, 3].map((place) => (
       <View
         key={place}

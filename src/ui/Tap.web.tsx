@@ -2,31 +2,33 @@ import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native'
 import type { TapProps } from './Tap';
 
 /** Moved by the browser itself, so that it gives way even while the page is busy. */
-export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...props }: TapProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    // Browsers know these by other names: only tabs and options are selected, buttons are pressed.
-    {...(props.accessibilityRole ? { 'aria-selected': is.selected } : { 'aria-pressed': is.selected })}
-    aria-checked={is.checked}
-    aria-expanded={is.expanded}
-    style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}
-    {...onSpace(props)}
-    {...props}
-  />
-);
+export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...props }: TapProps) => {
+  const { accessibilityRole: kind = 'button', 'aria-selected': isChosen = is.selected } = props;
+  const isButton = kind === 'button' || kind === 'imagebutton';
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      aria-checked={is.checked}
+      aria-expanded={is.expanded}
+      style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}
+      {...(!isButton && onSpace(props))}
+      {...props}
+      // Browsers know these by other names: only tabs and options are selected, buttons are pressed.
+      accessibilityRole={isButton ? 'button' : kind}
+      aria-selected={isButton ? undefined : isChosen}
+      {...{ 'aria-pressed': isButton ? isChosen : undefined }}
+    />
+  );
+};
 
 /** The space bar presses tabs and boxes to tick too; for buttons it does so by itself. */
-function onSpace({ accessibilityRole = 'button', onPress, disabled }: TapProps): object {
-  if (accessibilityRole === 'button') return {};
-  return {
-    onKeyDown(event: GestureResponderEvent & { key?: string }) {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      if (!disabled) onPress?.(event);
-    },
-  };
-}
+const onSpace = ({ onPress, disabled }: TapProps): object => ({
+  onKeyDown(event: GestureResponderEvent & { key?: string }) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    if (!disabled) onPress?.(event);
+  },
+});
 
 const styles = StyleSheet.create({
   springy: {

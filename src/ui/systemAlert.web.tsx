@@ -14,7 +14,7 @@ interface Shown {
 /** A browser's own alerts stop the page, so it gets these: one on top of the other, the last one first. */
 const waiting = createStore<Shown[]>([]);
 
-export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) =>
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', isWayOut: true }]) =>
   waiting.set([...waiting.get(), { title, message, buttons }]);
 
 /** Chinese characters are about as wide as two letters. */
@@ -28,9 +28,10 @@ export function AlertHost() {
     waiting.set(waiting.get().filter((one) => one !== alert));
     onPress?.();
   };
+  const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);
   const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
   return (
-    <Layer>
+    <Layer name={alert.title || alert.message} onBack={() => wayOut && press(wayOut)}>
       <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
         {alert.title ? (
           <Txt bold kind="large" center>

@@ -57,8 +57,7 @@ test('a card opens its section once, with a copy of what the menu knows', async 
 
 test('whoever comes back from a section sees at once that it is done', async () => {
   const stage = open('trekway');
-  const isDone = async () => (await seeCard('Vocabulary')).props.accessibilityState.checked;
-  expect(await isDone()).toBe(false);
+  await seeCard('Vocabulary');
   const before = askedFor(stage, '/main/get');
   const menu = stage.opened.current as WayfindInfo;
   act(() => menu.onReturn());
@@ -67,7 +66,7 @@ test('whoever comes back from a section sees at once that it is done', async () 
   stage.cloud.fail({ path: '/main/get', how: 'minus' });
   act(() => noteLearned(stage.app, stage.navigation.params.resourceId, 'WayfindVocab'));
   act(() => menu.onReturn());
-  expect(await isDone()).toBe(true);
+  expect(await seeCard('Vocabulary, Done')).toBeTruthy();
   await waitFor(() => expect(askedFor(stage, '/main/get')).toBe(before + 1));
   expect(stage.alert).not.toHaveBeenCalled();
 });

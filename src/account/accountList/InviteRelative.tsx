@@ -7,8 +7,7 @@ import { refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
-import { DialogFrame } from '../../ui/DialogFrame';
-import { Layer } from '../../ui/Layer';
+import { Dialog } from '../../ui/Dialog';
 import { space } from '../../ui/theme';
 import { addressOf, faultOf, withoutBlanks } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
@@ -51,32 +50,26 @@ export function InviteRelative({ app }: { app: App }) {
     close(() => tell(app, word('isInvited', { entry: address }), () => void refreshFamily(app)));
   };
   return (
-    <Layer veil="rgba(0,0,0,0.5)" onBack={() => close()}>
-      <DialogFrame title={word('inviteRelative')} onClose={() => close()}>
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
-          <TextField
-            app={app}
-            icon="mail"
-            placeholder={word('enterEmailTel')}
-            value={entry}
-            onChangeText={write}
-            keyboardType="email-address"
-          />
-        </ScrollView>
-        <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
-        <Button
-          title={word('inviteMember')}
-          busy={isSending}
-          disabled={!kinship || entry.trim() === ''}
-          onPress={invite}
+    <Dialog title={word('inviteRelative')} onClose={() => close()}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
+        <TextField
+          app={app}
+          icon="mail"
+          placeholder={word('enterEmailTel')}
+          value={entry}
+          onChangeText={write}
+          keyboardType="email-address"
         />
-      </DialogFrame>
-    </Layer>
+      </ScrollView>
+      <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
+      <Button
+        title={word('inviteMember')}
+        busy={isSending}
+        disabled={!kinship || entry.trim() === ''}
+        onPress={invite}
+      />
+    </Dialog>
   );
 }
 const styles = StyleSheet.create({ content: { gap: space.m } });

@@ -119,7 +119,7 @@ export function AccountFormFrame({
           ))}
         <FormCard>
           <View style={styles.titles}>
-            <Txt bold kind="title" center color={colors.greenDark}>
+            <Txt accessibilityRole="header" bold kind="title" center color={colors.greenDark}>
               {title}
             </Txt>
             {subtitle && (

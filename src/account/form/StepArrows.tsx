@@ -13,6 +13,7 @@ export interface Step {
 export const StepArrows = ({ at, of, language }: Step & { language: Language }) => (
   <View
     accessible
+    accessibilityRole="image"
     accessibilityLabel={textOf(formTexts, language, 'step', { step: at, steps: of })}
     style={styles.row}
   >

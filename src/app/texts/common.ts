@@ -36,11 +36,18 @@ export const commonTexts = pack({
   no: ['否', '否', 'No'],
   back: ['返回', '返回', 'Back'],
   close: ['關閉', '关闭', 'Close'],
+  more: ['更多', '更多', 'More'],
+  previous: ['上一個', '上一个', 'Previous'],
+  next: ['下一個', '下一个', 'Next'],
+  home: ['主頁', '主页', 'Home'],
+  wait: ['請稍候', '请稍候', 'Please wait'],
   menu: ['選單', '菜单', 'Menu'],
   pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   pleaseChoose: ['請選擇', '请选择', 'Please choose'],
 });
 export type CommonText = keyof typeof commonTexts;
+/** Of a question's buttons these leave everything as it is, in any language. */
+export const WAYS_OUT: readonly string[] = [commonTexts.cancel, commonTexts.no, commonTexts.iGotIt].flat();
 
 /** The words of a screen or a folder, with the common ones behind them. */
 export const screenPack = <Key extends string>(own: Record<Key, Three>): Pack<Key | CommonText> => ({

@@ -11,4 +11,3 @@ export const wordsOf =
   ({ state }: App) =>
   (key: DialogWord, names?: Replacements): string =>
     textOf(dialogTexts, state.language, key, names);
-export const closeWord = ({ state, _langPack }: App): string => textOf(_langPack, state.language, 'close');

@@ -64,7 +64,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
     });
   const side = Math.min(width - 40, (height - 230) / 1.25, 460);
   return (
-    <Layer onBack={onClose}>
+    <Layer name={title} onBack={onClose}>
       <View style={[styles.card, { width: side }]}>
         <View style={styles.colors}>
           {COLORS.map((one) => (

@@ -58,7 +58,7 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
     setFacing(facing === 'back' ? 'front' : 'back');
   };
   return (
-    <Layer veil={colors.black} onBack={leave}>
+    <Layer name={say(seconds ? 'videoCamera' : 'photoCamera')} veil={colors.black} onBack={leave}>
       <View style={{ width, height }}>
         {taken ? (
           <Review path={taken} isFilm={Boolean(seconds)} />
@@ -84,7 +84,7 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
           </View>
         )}
         {isFilming && seconds && <Countdown seconds={seconds} />}
-        {!isFilming && <CloseButton label={say('close')} size={60} onPress={leave} style={styles.close} />}
+        {!isFilming && <CloseButton size={60} onPress={leave} style={styles.close} />}
         <View style={[styles.bar, width > height ? styles.side : styles.foot]}>
           {taken ? (
             <>

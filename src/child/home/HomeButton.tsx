@@ -13,6 +13,7 @@ import { childTexts } from '../texts';
 export type DrawerName = 'parents' | 'medals' | 'activities';
 
 const TEXTS = { parents: 'parentMenu', medals: 'achievements', activities: 'activities' } as const;
+export const nameOf = (app: App, drawer: DrawerName): string => say(app, childTexts, TEXTS[drawer]);
 const PICTURES = { medals: childPictures.medal, activities: childPictures.game };
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
 }
 /** Children know it by its picture, grown-ups by its name. */
 export function HomeButton({ app, opens, onPress }: Props) {
-  const text = say(app, childTexts, TEXTS[opens]);
+  const text = nameOf(app, opens);
   return (
     <Tap label={text} give={1.2} onPress={() => onPress(opens)} style={styles.button}>
       {opens === 'parents' ? (

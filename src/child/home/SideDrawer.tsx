@@ -8,6 +8,8 @@ import { playEffect } from '../../ui/sounds';
 import { colors, radius } from '../../ui/theme';
 
 interface Props {
+  /** What a screen reader calls it. */
+  name: string;
   side: 'left' | 'right';
   /** The part of the width that it takes, held across. */
   share: number;
@@ -20,7 +22,7 @@ interface Props {
 const LEAST = 280;
 
 /** Comes in from a side over the darkened screen, and goes at a tap beside it. */
-export function SideDrawer({ side, share, isOpen, onClose, color = colors.white, children }: Props) {
+export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.white, children }: Props) {
   const { width: whole } = useWindowDimensions();
   const width = Math.min(whole * 0.9, Math.max(LEAST, whole * share));
   const reveal = useReveal();
@@ -30,7 +32,13 @@ export function SideDrawer({ side, share, isOpen, onClose, color = colors.white,
   if (!reveal.isShown) return null;
   const translateX = reveal.from(side === 'left' ? -width : width, 0);
   return (
-    <Cover isOn={isOpen} isMenu onEscape={onClose} style={[StyleSheet.absoluteFill, !isOpen && styles.going]}>
+    <Cover
+      name={name}
+      isOn={isOpen}
+      isMenu
+      onEscape={onClose}
+      style={[StyleSheet.absoluteFill, !isOpen && styles.going]}
+    >
       {isOpen && <BackPress does={onClose} />}
       <Backdrop
         onPressIn={() => playEffect('pop')}

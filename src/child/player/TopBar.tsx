@@ -26,7 +26,15 @@ export const TopBar = ({ title, leave, onLeave, children }: Props) => (
         onPress={onLeave}
       />
     </View>
-    <Txt bold center kind="large" lines={1} color={colors.white} style={styles.title}>
+    <Txt
+      accessibilityRole="header"
+      bold
+      center
+      kind="large"
+      lines={1}
+      color={colors.white}
+      style={styles.title}
+    >
       {title}
     </Txt>
     <View style={[styles.side, styles.right]}>{children}</View>

@@ -22,7 +22,7 @@ interface FrameProps {
 export function GateFrame({ title, message, isWarning, onClose, children }: FrameProps) {
   const { height } = useWindowDimensions();
   return (
-    <Layer>
+    <Layer onBack={onClose}>
       <Animated.View style={{ transform: [{ translateX: shakeOffset }] }}>
         <DialogFrame title={height < 500 ? title.replace('\n', ' ') : title} onClose={onClose}>
           <ScrollView contentContainerStyle={styles.content} bounces={false}>

@@ -54,7 +54,7 @@ export function TimerLocker({ app }: { app: App }) {
         <View style={[styles.content, !isUpright && styles.across]}>
           <SleepyBear height={figure} />
           <View style={styles.words}>
-            <Txt bold kind="title" center color={colors.white}>
+            <Txt accessibilityRole="header" bold kind="title" center color={colors.white}>
               {sentence}
             </Txt>
             <Button

@@ -6,10 +6,10 @@ import { displayParentalGate } from '../../grownUps/gate';
 import { openOutside } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
 import { storage } from '../../platform/storage';
+import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
@@ -48,7 +48,11 @@ export function Campaign({ app }: { app: App }) {
   };
   const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
   return (
-    <Layer visible={isShown && !state.dialogs.length}>
+    <Layer
+      name={homeText(app, 'goWeb')}
+      visible={isShown && !state.dialogs.length}
+      onBack={() => show(false)}
+    >
       <Tap label={homeText(app, 'goWeb')} onPress={openSite} style={styles.line}>
         <Txt bold center color={colors.white}>
           {homeText(app, 'goWeb')}
@@ -60,13 +64,7 @@ export function Campaign({ app }: { app: App }) {
           {homeText(app, 'dontShow')}
         </Txt>
       </Tap>
-      <RoundButton
-        icon="close"
-        label="×"
-        fill={colors.white}
-        onPress={() => show(false)}
-        style={styles.close}
-      />
+      <CloseButton onPress={() => show(false)} style={styles.close} />
     </Layer>
   );
 }

@@ -3,7 +3,10 @@ import type { Timers } from '../../app/timers';
 import { waits } from '../../app/waits';
 import { glide } from '../../ui/motion';
 
-/** When a player's controls show: a tap on the picture turns them on and off, and once used they go by themselves. */
+/**
+ * When a player's controls show: a tap on the picture turns them on and off, and once used they go by themselves, unless
+ * somebody still needs them.
+ */
 export class FadingControls {
   readonly opacity = new Animated.Value(1);
   private isShown = true;
@@ -11,6 +14,7 @@ export class FadingControls {
 
   constructor(
     private readonly timers: Timers,
+    private readonly isNeeded: () => boolean,
     private readonly tell: (isShown: boolean) => void,
   ) {}
 
@@ -25,19 +29,17 @@ export class FadingControls {
   };
   /** They stay for as long as a finger is on them. */
   hold = (): void => this.timers.stop(this.going);
-  /** They show until somebody taps. */
-  stay = (): void => {
-    if (!this.isShown) this.show();
-    this.hold();
-  };
 
-  private show(): void {
-    this.isShown = true;
-    this.tell(true);
-    glide(this.opacity, 1, waits.controlsFade).start();
+  show(): void {
+    if (!this.isShown) {
+      this.isShown = true;
+      this.tell(true);
+      glide(this.opacity, 1, waits.controlsFade).start();
+    }
     this.used();
   }
   private hide = (): void => {
+    if (this.isNeeded()) return this.used();
     this.hold();
     this.isShown = false;
     glide(this.opacity, 0, waits.controlsFade).start();

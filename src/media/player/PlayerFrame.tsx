@@ -80,7 +80,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     const { isInline, isPreview } = this.props;
     if (!isInline && !isPreview) this.timers.after(0, () => this._toggleFullscreen(true));
   }
-  componentDidUpdate(before: Props): void {
+  componentDidUpdate(before: Props, _was: State): void {
     const { video, paused } = this.props;
     if (paused && !this.state.paused) this.note({ paused: true });
     if (video !== before.video) this.swapFilm();

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { waits } from '../../app/waits';
+import { outOfReach } from '../../ui/Cover';
 import { glide } from '../../ui/motion';
 import { space } from '../../ui/theme';
 
@@ -19,6 +20,7 @@ export function SlidingBar({ edge, isShown, children }: Props) {
   }, [edge, isShown, height, translateY]);
   return (
     <Animated.View
+      {...outOfReach(!isShown)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.bar, { [edge]: 0, transform: [{ translateY }] }]}
     >

@@ -2,6 +2,8 @@ import { useMemo, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { tabBarHeight } from '../../app/layout';
+import { say } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
 import { Backdrop } from '../../ui/Backdrop';
 import { Cover } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';
@@ -25,7 +27,13 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const close = () => menu.move(false);
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
-    <Cover isOn={menu.isOpen} isMenu onEscape={close} style={styles.cover}>
+    <Cover
+      name={say(app, commonTexts, 'more')}
+      isOn={menu.isOpen}
+      isMenu
+      onEscape={close}
+      style={styles.cover}
+    >
       <Backdrop
         onPress={close}
         style={{ backgroundColor: 'rgba(255,255,255,0.35)', opacity: menu.progress }}

@@ -1,6 +1,10 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
+import { say } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
+import { tellPlace } from '../../platform/page';
 import { BackPress } from '../../ui/BackPress';
 import { inReach } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';
@@ -10,12 +14,18 @@ import { colors, radius, shadow } from '../../ui/theme';
 import { runItem } from '../actions';
 import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
+import { titleOf } from '../titles';
 import { CircleMenu } from './CircleMenu';
 import { TabButton } from './TabButton';
 
 /** The bar below the homes, and the menu that rises from its middle. */
 export function TabBar({ app }: { app: App }) {
   const activeFuncName = currentItem(app);
+  const place = activeFuncName && titleOf(app, activeFuncName);
+  useEffect(() => {
+    tellPlace(place);
+    return tellPlace;
+  }, [place]);
   const menu = useReveal();
   const { bar, circle } = tabsOf(app);
   const run = (funcName: FuncName) => runItem(app, funcName);
@@ -33,42 +43,58 @@ export function TabBar({ app }: { app: App }) {
         />
       )}
       <View
-        accessibilityRole="tablist"
-        {...inReach}
+        {...(menu.isOpen && inReach)}
         style={[
           styles.bar,
           { height: tabBarHeight(app.state) + 1, backgroundColor: app.state.appColor.bottomBarBG },
         ]}
       >
-        {bar.map((name) =>
-          name === 'more' ? (
-            <MoreButton key={name} menu={menu} isLow={isLow(app.state)} />
-          ) : (
-            <TabButton
-              key={name}
-              app={app}
-              funcName={name}
-              isActive={name === activeFuncName}
-              disabled={isBlocked}
-              onPress={() => run(name)}
-            />
-          ),
+        <View accessibilityRole="tablist" style={styles.tabs}>
+          {bar.map((name) =>
+            name === 'more' ? (
+              <View key={name} style={styles.place} />
+            ) : (
+              <TabButton
+                key={name}
+                app={app}
+                funcName={name}
+                isActive={name === activeFuncName}
+                disabled={isBlocked}
+                onPress={() => run(name)}
+              />
+            ),
+          )}
+        </View>
+        {bar.includes('more') && (
+          <MoreButton
+            label={say(app, commonTexts, 'more')}
+            menu={menu}
+            isLow={isLow(app.state)}
+            // Over the room that the tabs leave it.
+            style={{ width: `${100 / bar.length}%`, left: `${(100 * bar.indexOf('more')) / bar.length}%` }}
+          />
         )}
       </View>
     </>
   );
 }
 
-const MoreButton = ({ menu, isLow }: { menu: Reveal; isLow: boolean }) => {
+interface MoreProps {
+  label: string;
+  menu: Reveal;
+  isLow: boolean;
+  style: ViewStyle;
+}
+function MoreButton({ label, menu, isLow, style }: MoreProps) {
   const rotate = menu.progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '135deg'] });
   return (
-    <View style={styles.place}>
+    <View style={[styles.more, style]}>
       <Tap
-        label="+"
+        label={label}
         accessibilityState={{ expanded: menu.isOpen }}
         give={0.85}
         onPress={() => menu.move(!menu.isOpen)}
-        style={[styles.more, isLow && styles.lower]}
+        style={[styles.plus, isLow && styles.lower]}
       >
         <Animated.View style={{ transform: [{ rotate }] }}>
           <Icon name="plus" size={32} color={colors.ink} />
@@ -76,17 +102,17 @@ const MoreButton = ({ menu, isLow }: { menu: Reveal; isLow: boolean }) => {
       </Tap>
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   bar: {
     borderTopWidth: 1,
     borderTopColor: colors.line,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
   },
-  place: { flex: 1, alignItems: 'center' },
-  more: {
+  tabs: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  place: { flex: 1 },
+  more: { position: 'absolute', bottom: 0, alignItems: 'center' },
+  plus: {
     width: 60,
     height: 60,
     marginBottom: 14,

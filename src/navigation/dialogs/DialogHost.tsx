@@ -2,13 +2,11 @@ import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
 import type { DialogName, DialogProps } from '../../app/dialogProps';
 import { topDialog } from '../../app/openDialogs';
-import { Layer } from '../../ui/Layer';
+import { Held } from '../../ui/Held';
 import { later } from '../../ui/later';
 
 const beyondHome = () => import('../beyondHome');
 const questions = () => import('../../grownUps/questions');
-/** Nobody slips past a question that must be answered, however late it comes. */
-const Held = () => <Layer veil="transparent">{null}</Layer>;
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {

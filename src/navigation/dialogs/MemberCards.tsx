@@ -39,7 +39,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const members = sortedValidMembers(family, mode);
   const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
-    <Layer>
+    <Layer name={title} onBack={() => closeMemberCards(app)}>
       <View style={styles.above}>
         {state.currentScreen !== 'ChildHome' && (
           <Txt bold center lines={2} color={colors.green} style={styles.title}>

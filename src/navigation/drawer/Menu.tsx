@@ -27,8 +27,8 @@ export function Menu({ app }: { app: App }) {
       {shape !== 'phoneAcross' && header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {shape === 'phoneAcross' && header}
-        {list}
-        <Pressable accessibilityLabel="×" onPress={() => app._drawer?.close()} style={styles.rest}>
+        <View accessibilityRole="menu">{list}</View>
+        <Pressable accessible={false} onPress={() => app._drawer?.close()} style={styles.rest}>
           <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
         </Pressable>
       </ScrollView>
@@ -42,7 +42,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
   const school = asyncStorage.intranet?.school?.[`name_${language}`];
   return (
     <Pressable
-      accessibilityLabel="×"
+      accessible={false}
       onPress={() => app._drawer?.close()}
       style={[
         styles.header,

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { shapeOf } from '../../ui/shape';
@@ -7,14 +9,14 @@ import { colors } from '../../ui/theme';
 import { menuWidth } from './sizes';
 
 /** Stands there until the menu has come. */
-export function MenuToCome({ app: { state }, again }: { app: App; again?: () => void }) {
-  const { screenWidth, screenHeight } = state;
+export function MenuToCome({ app, again }: { app: App; again?: () => void }) {
+  const { screenWidth, screenHeight } = app.state;
   return (
     <View style={[styles.area, { width: menuWidth(screenWidth, shapeOf(screenWidth, screenHeight)) }]}>
       {again ? (
         <RoundButton
           icon="retry"
-          label="↻"
+          label={say(app, commonTexts, 'retry')}
           size={64}
           color={colors.white}
           fill={colors.greenDark}

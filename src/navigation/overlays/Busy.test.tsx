@@ -9,7 +9,7 @@ test('the sign can be tapped away, but not by the second of two quick taps', () 
   const app = new App();
   beginBusy(app);
   render(<Busy app={app} hasTabBar={false} />);
-  const tap = () => fireEvent.press(screen.getByLabelText('…'));
+  const tap = () => fireEvent.press(screen.getByLabelText('Close'));
   tap();
   expect(app.state.isRefreshing).toBe(true);
   jest.advanceTimersByTime(1000);

@@ -3,7 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
+import { closeWord } from '../../ui/closeWord';
 import { useGoing } from '../../ui/FirstMoment';
+import { useStore } from '../../ui/store';
 import { BusySign, oneOf } from './BusySign';
 
 const COLORS = [
@@ -53,7 +55,12 @@ export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
   const onPress = () => Date.now() - since > DOUBLE_TAP && uncover(app);
   return (
-    <Pressable accessibilityLabel="…" onPress={onPress} style={[styles.layer, { bottom }]}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={useStore(closeWord)}
+      onPress={onPress}
+      style={[styles.layer, { bottom }]}
+    >
       <BusyBox />
     </Pressable>
   );

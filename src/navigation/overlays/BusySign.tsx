@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { waitWord } from '../../ui/closeWord';
 import { repeat, useNativeDriver } from '../../ui/motion';
+import { useStore } from '../../ui/store';
 
 /** Place and size as parts of the sign's own size; `late` is the part of a round by which it lags behind. */
 interface Spot {
@@ -69,6 +71,7 @@ export function BusySign({ size, color }: { size: number; color: string }) {
   return (
     <Animated.View
       accessibilityRole="progressbar"
+      accessibilityLabel={useStore(waitWord)}
       style={[{ width: size, height: size }, sign.turns && { transform: [{ rotate }] }]}
     >
       {sign.spots.map((spot) => (

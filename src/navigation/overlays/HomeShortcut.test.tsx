@@ -9,6 +9,6 @@ test.each([
   const app = new App();
   const navigate = jest.fn();
   app.put({ openRoutes, navigator: { navigate } as never });
-  fireEvent.press(render(<HomeShortcut app={app} />).getByLabelText('⌂'));
+  fireEvent.press(render(<HomeShortcut app={app} />).getByLabelText('主頁'));
   expect(navigate).toHaveBeenCalledWith(home);
 });

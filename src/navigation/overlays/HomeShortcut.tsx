@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
 import { isAtStation } from '../../grownUps/sides';
 import { device } from '../../platform/device';
 import { RoundButton } from '../../ui/RoundButton';
@@ -14,7 +16,7 @@ export function HomeShortcut({ app }: { app: App }) {
   return (
     <RoundButton
       icon="home"
-      label="⌂"
+      label={say(app, commonTexts, 'home')}
       size={size}
       color={colors.ink}
       fill="rgba(240,240,240,0.8)"

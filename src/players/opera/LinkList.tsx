@@ -27,10 +27,10 @@ export function LinkList({ app, name, list, onClose }: Props) {
   const { icon, title } = listLooks[name];
   return (
     <Layer onBack={onClose}>
-      <View accessibilityViewIsModal style={styles.card}>
+      <View style={styles.card}>
         <View style={styles.bar}>
           <Icon name={icon} size={30} color={colors.white} />
-          <Txt bold kind="large" color={colors.white} style={styles.title}>
+          <Txt accessibilityRole="header" bold kind="large" color={colors.white} style={styles.title}>
             {title}
           </Txt>
           <CloseButton onPress={onClose} />

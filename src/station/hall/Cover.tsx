@@ -1,8 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Cover as Covering } from '../../ui/Cover';
 
+interface Props {
+  /** What a screen reader calls it; by itself its first heading. */
+  name?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
 /** Lies over the station's page and takes every touch. */
-export const Cover = ({ children }: { children: ReactNode }) => <View style={styles.cover}>{children}</View>;
+export const Cover = ({ onClose, ...props }: Props) => (
+  <Covering {...props} onEscape={onClose} style={styles.cover} />
+);
 
 /** The largest size of these proportions that leaves some of the station in view, below a bar of that height. */
 export function useFrameSize(ratio: number, bar = 0): { width: number; height: number } {

@@ -18,7 +18,7 @@ interface Props {
 }
 /** Shall we go home? */
 export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
-  <Cover>
+  <Cover onClose={onNo}>
     <DialogFrame title={say(app, stationTexts, 'message')}>
       <Runners />
       <Txt center>{say(app, stationTexts, 'exitGodot')}</Txt>

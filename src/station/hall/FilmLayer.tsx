@@ -1,14 +1,17 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../app/Screen';
-import { EmbeddedVideoPlayer2 } from '../../media/EmbeddedVideoPlayer2';
+import { say } from '../../app/talk';
+import { CLOSED, EmbeddedVideoPlayer2 } from '../../media/EmbeddedVideoPlayer2';
+import { playerTexts } from '../../media/player/texts';
 import { colors, radius } from '../../ui/theme';
 import { Cover, useFrameSize } from './Cover';
 
 type Props = ScreenProps & Pick<ComponentProps<typeof EmbeddedVideoPlayer2>, 'video' | 'parent'>;
 export function FilmLayer(props: Props) {
+  const { app, parent } = props;
   return (
-    <Cover>
+    <Cover name={say(app, playerTexts, 'film')} onClose={() => parent.setState(CLOSED)}>
       <View style={styles.frame}>
         <EmbeddedVideoPlayer2 {...props} {...useFrameSize(16 / 9)} isInline isCourseware={false} />
       </View>

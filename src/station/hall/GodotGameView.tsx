@@ -27,10 +27,10 @@ export function GodotGameView({ app, game, close }: Props) {
   const ratio = game.type === 'weekdaygame' ? 4 / 3 : 16 / 9;
   const size = useFrameSize(width > height ? ratio : 1 / ratio, childTouch);
   return (
-    <Cover>
+    <Cover onClose={close}>
       <View style={styles.frame}>
         <View style={styles.bar}>
-          <Txt bold kind="large" color={colors.white}>
+          <Txt accessibilityRole="header" bold kind="large" color={colors.white}>
             {titleOf(game)}
           </Txt>
           <CloseButton

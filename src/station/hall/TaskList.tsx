@@ -36,10 +36,10 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
   const isWaiting = useWaiting(app);
   const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes, useStore(arrivals)]);
   return (
-    <Cover>
+    <Cover onClose={onClose}>
       <View style={[styles.panel, { width: Math.min(width * 0.92, 900), height: height * 0.9 }]}>
         <View style={styles.title}>
-          <Txt bold kind="title" center color={colors.white}>
+          <Txt accessibilityRole="header" bold kind="title" center color={colors.white}>
             {text('evalTitle')}
           </Txt>
           <CloseButton size={childTouch} onPress={onClose} style={styles.close} />

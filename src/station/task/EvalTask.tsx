@@ -31,7 +31,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
   const isWide = width >= 700;
   const open = (address: string) => openAnyFile(app, address);
   return (
-    <Cover>
+    <Cover onClose={onClose}>
       <View style={[styles.sheet, { width: Math.min(width * 0.95, 1000), height: height * 0.94 }]}>
         <View style={styles.bar}>
           <RoundButton
@@ -41,7 +41,15 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
             color={colors.white}
             onPress={onClose}
           />
-          <Txt bold kind="title" center lines={1} color={colors.white} style={styles.name}>
+          <Txt
+            accessibilityRole="header"
+            bold
+            kind="title"
+            center
+            lines={1}
+            color={colors.white}
+            style={styles.name}
+          >
             {task?.name}
           </Txt>
         </View>

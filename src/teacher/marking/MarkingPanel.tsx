@@ -6,6 +6,7 @@ import { askPerson, say } from '../../app/talk';
 import { useWriting } from '../../app/useWriting';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { Button } from '../../ui/Button';
+import { Cover } from '../../ui/Cover';
 import { glide } from '../../ui/motion';
 import { useShape } from '../../ui/shape';
 import { colors, shadow, space } from '../../ui/theme';
@@ -62,7 +63,7 @@ export function MarkingPanel(props: Props) {
     <PanelTitle {...{ app, waiting }} name={work.name} isWriting={isNarrowed} onClose={() => void close()} />
   );
   return (
-    <Arriving isAcross={isAcross}>
+    <Arriving isAcross={isAcross} onClose={() => void close()}>
       {!isAcross && <View style={styles.top}>{title}</View>}
       <View style={[styles.work, !isAcross && hidden]}>
         <PupilWork
@@ -124,19 +125,26 @@ function Onward({ app, waiting, isChanged, isLarge: large, onSave, onGoOn }: Onw
   return <Button kind="plain" icon="forward" title={word('goOn')} onPress={onGoOn} large={large} />;
 }
 
+interface ArrivingProps {
+  isAcross: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
 /** Slides in over the class, and makes room for the keyboard. */
-function Arriving({ isAcross, children }: { isAcross: boolean; children: ReactNode }) {
+function Arriving({ isAcross, onClose, children }: ArrivingProps) {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => glide(place, 1).start(), [place]);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <KeyboardRoom style={styles.page}>
-      <Animated.View
-        style={[styles.fill, isAcross && styles.across, { opacity: place, transform: [{ translateX }] }]}
-      >
-        {children}
-      </Animated.View>
-    </KeyboardRoom>
+    <Cover onEscape={onClose} style={styles.page}>
+      <KeyboardRoom style={styles.fill}>
+        <Animated.View
+          style={[styles.fill, isAcross && styles.across, { opacity: place, transform: [{ translateX }] }]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardRoom>
+    </Cover>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Icon } from '../../ui/Icon';
+import { Icon, type IconName } from '../../ui/Icon';
 import { spring } from '../../ui/motion';
 import { Stars } from '../../ui/Stars';
 import { colors, radius, shadow } from '../../ui/theme';
 
 export type CardState = 'new' | 'begun' | 'done';
 const FILLS: Record<CardState, string> = { new: '#767676', begun: '#b86e00', done: colors.greenDark };
+const SIGNS: Record<CardState, IconName> = { new: 'starEmpty', begun: 'star', done: 'check' };
 
 /** The screen above has slid away by then. */
 const SEEN = 350;
@@ -38,7 +39,7 @@ export function Mark({ state, onDone }: Props) {
     <View style={styles.place}>
       {isFresh && <Stars delay={SEEN} />}
       <Animated.View style={[styles.disc, { backgroundColor: FILLS[state], transform: [{ scale }] }]}>
-        <Icon name={state === 'done' ? 'check' : 'star'} size={20} color={colors.white} />
+        <Icon name={SIGNS[state]} size={20} color={colors.white} />
       </Animated.View>
     </View>
   );

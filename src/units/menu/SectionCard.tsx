@@ -12,6 +12,8 @@ import { type CardState, Mark } from './Mark';
 export interface SectionCardProps {
   code: SectionCode;
   label: string;
+  /** How far the child is, in words. */
+  progress?: string;
   /** What the section is about; a narrow card has no room for it. */
   picture?: string | null;
   /** Shares its strip with another one. */
@@ -22,15 +24,15 @@ export interface SectionCardProps {
   onDone: () => void;
 }
 /** Leads into a section: who waits there, what it is called, and how far the child is. */
-export function SectionCard({ code, label, picture, isNarrow, state, onPress, onDone }: SectionCardProps) {
+export function SectionCard(props: SectionCardProps) {
+  const { code, label, progress, picture, isNarrow, state, onPress, onDone } = props;
   const shape = useShape();
   const kind = { phone: 'large', phoneAcross: 'body', tablet: 'title', tabletAcross: 'title' } as const;
   const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
   const hasPicture = picture && !isNarrow && shape !== 'phoneAcross';
   return (
     <Tap
-      label={label}
-      accessibilityState={{ checked: state === 'done' }}
+      label={progress ? `${label}, ${progress}` : label}
       onPress={onPress}
       give={0.97}
       style={[styles.card, { backgroundColor: looks[code].ground, borderColor: looks[code].strip }]}

@@ -14,6 +14,7 @@ import type { SectionCardProps } from './SectionCard';
 export function UnitCover({
   title,
   label,
+  progress,
   picture,
   state,
   onPress,
@@ -22,8 +23,7 @@ export function UnitCover({
   const isTablet = useShape().startsWith('tablet');
   return (
     <Tap
-      label={`${title}, ${label}`}
-      accessibilityState={{ checked: state === 'done' }}
+      label={[title, label, progress].filter(Boolean).join(', ')}
       onPress={onPress}
       give={0.98}
       style={styles.cover}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord, ResourceRecord } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { SectionCode } from '../../courses/sections';
+import { courseTexts } from '../../courses/texts';
 import type { Lesson } from '../../courses/voices';
 import { lessonLanguage, versionFor } from '../../courses/voices';
 import { onSize } from '../../ui/onSize';
@@ -33,9 +34,11 @@ export function UnitMenu(props: Props) {
   const [height, setHeight] = useState(0);
   const isAcross = useShape().endsWith('Across');
   const cards = cardsOf(record);
+  const language = lessonLanguage(lesson.region, lesson.rsLanguage);
   const cardProps = (code: SectionCode, picture?: string | null) => ({
     code,
     label: labelOf(code),
+    progress: textOf(courseTexts, language, stateOf(code) ?? ''),
     picture,
     state: stateOf(code),
     onPress: () => onOpen(code),

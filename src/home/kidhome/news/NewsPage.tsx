@@ -3,6 +3,7 @@ import type { NewsRecord } from '../../../api/records';
 import { device } from '../../../platform/device';
 import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
+import { RoundButton } from '../../../ui/RoundButton';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, darkOf, radius, space, touch } from '../../../ui/theme';
@@ -21,10 +22,10 @@ interface Props extends NewsActions {
   notice: NewsRecord;
   place: number;
   count: number;
-  width: number;
+  onTurn: (place: number) => void;
 }
 /** One notice. Only the one in view loads its text and page. */
-export function NewsPage({ home, notice, place, count, width, ...actions }: Props) {
+export function NewsPage({ home, notice, place, count, ...actions }: Props) {
   const { app, state } = home;
   const { orientation, isTablet } = app.state;
   const say = (key: HomeText) => homeText(app, key);
@@ -33,11 +34,27 @@ export function NewsPage({ home, notice, place, count, width, ...actions }: Prop
   // The frame of an iPhone shows the text alone.
   const page = device.os === 'android' ? iframe_url : undefined;
   return (
-    <View style={[styles.page, { width }]}>
+    <View style={styles.page}>
       <View style={styles.bar}>
-        <Txt bold kind="large" center lines={2}>
+        {count > 1 && (
+          <RoundButton
+            icon="back"
+            label={say('previous')}
+            disabled={place === 0}
+            onPress={() => actions.onTurn(place - 1)}
+          />
+        )}
+        <Txt accessibilityRole="header" bold kind="large" center lines={2} style={styles.title}>
           {notice.title}
         </Txt>
+        {count > 1 && (
+          <RoundButton
+            icon="forward"
+            label={say('next')}
+            disabled={place === count - 1}
+            onPress={() => actions.onTurn(place + 1)}
+          />
+        )}
       </View>
       <View style={styles.content}>
         {place === state.currentNewsIndex && (
@@ -118,6 +135,7 @@ const styles = StyleSheet.create({
   buttons: { padding: space.s, gap: space.s },
   row: { flexDirection: 'row' },
   button: { flexGrow: 1, flexShrink: 1, minHeight: touch },
+  title: { flex: 1 },
   words: { flexShrink: 1 },
   dots: {
     flexDirection: 'row',

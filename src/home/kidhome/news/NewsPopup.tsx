@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { NewsRecord } from '../../../api/records';
+import { say } from '../../../app/talk';
 import { CloseButton } from '../../../ui/CloseButton';
 import { Layer } from '../../../ui/Layer';
 import { EmptyList } from '../../../ui/list/EmptyList';
+import { Pager } from '../../../ui/Pager';
 import { Segments } from '../../../ui/Segments';
 import { colors, radius, shadow, space } from '../../../ui/theme';
 import { homeText } from '../../texts';
 import type { Home } from '../homeState';
+import { texts } from '../texts';
 import { type NewsActions, NewsPage } from './NewsPage';
-import { newsKey } from './newsList';
-import { Pager } from './Pager';
 
 interface Props extends NewsActions {
   home: Home;
@@ -21,10 +21,11 @@ export function NewsPopup({ home, visible, ...actions }: Props) {
   const { rootViewWidth, rootViewHeight, orientation } = home.app.state;
   const width = Math.min(640, Math.round(rootViewWidth * (orientation === 'portrait' ? 0.9 : 0.6)));
   const news = newsMode === 0 ? newsData : readNewsData;
+  const turn = (currentNewsIndex: number) => void home.change({ currentNewsIndex });
   const close = () => void home.change({ displayNews: false });
   return (
-    <Layer visible={visible} onBack={close}>
-      <View accessibilityViewIsModal style={[styles.frame, { height: Math.min(760, rootViewHeight * 0.9) }]}>
+    <Layer name={say(home.app, texts, 'news')} visible={visible} onBack={close}>
+      <View style={[styles.frame, { width, height: Math.min(760, rootViewHeight * 0.9) }]}>
         <View style={styles.top}>
           <View style={styles.tabs}>
             <Segments
@@ -42,20 +43,19 @@ export function NewsPopup({ home, visible, ...actions }: Props) {
           // Each list starts at its own first page.
           <Pager
             key={newsMode}
-            width={width}
+            count={news.length}
             page={currentNewsIndex}
-            onPage={(place) => void home.change({ currentNewsIndex: place })}
-          >
-            {news.map((notice: NewsRecord, place) => (
+            onTurn={turn}
+            draw={(place) => (
               <NewsPage
-                key={newsKey(notice)}
-                {...{ home, notice, place, width, count: news.length }}
+                {...{ home, notice: news[place], place, count: news.length }}
                 {...actions}
+                onTurn={turn}
               />
-            ))}
-          </Pager>
+            )}
+          />
         ) : (
-          <View style={[styles.empty, { width }]}>
+          <View style={styles.empty}>
             <EmptyList text={homeText(home.app, 'noNews')} />
           </View>
         )}
