@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createStore, useStore } from './store';
 
 /** Sooner nobody can have seen what has come: the finger was on its way to what stood there before. */
-const FIRST_MOMENT = 350;
+const FIRST_MOMENT = 450;
 
 /** How often something has gone from above the rest. */
 const gone = createStore(0);
@@ -19,10 +19,16 @@ export const FirstMoment = () => <Shield key={useStore(gone)} />;
 
 function Shield() {
   const [isOver, end] = useReducer(() => true, false);
+  const [taps, countTap] = useReducer((count: number) => count + 1, 0);
+  // Whoever goes on tapping hasn't looked yet.
   useEffect(() => {
     const timer = setTimeout(end, FIRST_MOMENT);
     return () => clearTimeout(timer);
-  }, []);
-  return isOver ? null : <View style={styles.shield} />;
+  }, [taps]);
+  const take = () => {
+    countTap();
+    return true;
+  };
+  return isOver ? null : <View onStartShouldSetResponder={take} style={styles.shield} />;
 }
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });
