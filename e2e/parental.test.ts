@@ -97,6 +97,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   // The board takes a line only once it has unpacked its picture.
   do {
     if (await noDrawing.isVisible()) await app.tap(noDrawing);
+    await app.pass(1000);
     await page.mouse.move(500, 400);
     await page.mouse.down();
     await page.mouse.move(650, 480, { steps: 5 });

@@ -28,10 +28,6 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
   private readonly scroll = createRef<ScrollView>();
 
   protected onBackPress = () => true;
-  private goBack = () => {
-    if (this.flow.parentEmail) this.flow.close();
-    else this.navigation.goBack();
-  };
   private openForgotPassword = () => {
     const { emailPhone } = this.params;
     this.navigation.navigate('PasswordNavigator', { initialView: 'Password1', emailPhone });
@@ -75,12 +71,12 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
             style={styles.forgot}
           />
         }
-        onBack={this.goBack}
+        onBack={this.navigation.goBack}
         scroll={this.scroll}
       >
         {flow.kidData && (
           <Txt kind="small" center>
-            {say(app, bindTexts, flow.parentEmail ? 'itIsYou' : 'isItYou', names)}
+            {say(app, bindTexts, flow.parentEmail === emailPhone ? 'itIsYou' : 'isItYou', names)}
           </Txt>
         )}
         <PasswordField

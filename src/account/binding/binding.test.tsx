@@ -158,7 +158,10 @@ test('a parent of the companion app is known at once, and needs the password onl
   const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
   expect(await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin"/)).toBeTruthy();
   expect(stage.asked('/user/register').map(({ fields }) => fields.password)).toEqual([undefined]);
-  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  // It may be the other parent's.
+  await press('Back');
+  expect((await screen.findByPlaceholderText(/^Email/)).props.value).toBe(email);
+  await press('Back');
   expect(stage.navigation.goBack).toHaveBeenCalled();
 });
 

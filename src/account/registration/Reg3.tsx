@@ -25,7 +25,10 @@ const FRIENDS: Record<string, ImageRequireSource> = {
 };
 const NOBODY: Child = { first_name: '', bg_id: '3', sex: '', birthday: '' };
 /** The cloud wants both of every child, also where nobody has said. */
-const known = ({ sex, birthday }: Facts): Facts => ({ sex: sex || 'M', birthday: birthday || '2019-01-01' });
+const complete = ({ sex, birthday }: Facts): Facts => ({
+  sex: sex || 'M',
+  birthday: birthday || '2019-01-01',
+});
 
 /** The children of the family, who have no school here. */
 export class Reg3 extends FamilyStep<JoinFlow, Child> {
@@ -37,7 +40,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
   private add = async () => {
     const { form } = this.state;
     const { bg_id, first_name } = form;
-    if (!(await this.join({ first_name: first_name.trim(), ...known(form), bg_id }))) return;
+    if (!(await this.join({ first_name: first_name.trim(), ...complete(form), bg_id }))) return;
     if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: { ...NOBODY, bg_id } });
     else this.flow.close();
   };
