@@ -5,6 +5,7 @@ import type { AppForDevelopers } from '../src/start/developers';
 import { barriersOn } from './barriers';
 import { type DeviceName, deviceOptions } from './devices';
 import { type EarlierVisit, keptFrom } from './kept';
+import { misfitsOn } from './misfits';
 
 export interface OpenOptions extends Partial<EarlierVisit> {
   device?: DeviceName;
@@ -18,6 +19,8 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   isOldSafari?: boolean;
   /** The page comes without encryption, as from another machine. */
   isUnencrypted?: boolean;
+  /** How large whoever holds the device has it write, in percent of the usual. */
+  letters?: number;
 }
 
 const POLICY = [
@@ -69,6 +72,7 @@ export class AppPage {
     readonly page: Page,
     readonly cloud: Cloud,
     private readonly hasClock: boolean,
+    private readonly isSmall: boolean,
   ) {
     page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
     page.on(
@@ -81,7 +85,7 @@ export class AppPage {
   }
 
   static async open(browser: Browser, site: string, options: OpenOptions = {}): Promise<AppPage> {
-    const { device = 'phone', os = 'ios', clock = false, asksFirst = false } = options;
+    const { device = 'phone', os = 'ios', clock = false, asksFirst = false, letters = 100 } = options;
     const cloud = createCloud();
     const { address } = await cloud.listen();
     const localStorage = keptFrom({ ...options, os }, cloud);
@@ -92,8 +96,8 @@ export class AppPage {
     });
     const company = asksFirst ? '' : 'with a grown-up';
     const page = await context.newPage();
-    const app = new AppPage(page, cloud, clock);
-    app.head = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}">`;
+    const app = new AppPage(page, cloud, clock, device.startsWith('phone3'));
+    app.head = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}"><style>html { font-size: ${letters}% }</style>`;
     await context.route(`${site}/`, async (route) => {
       const document = await route.fetch();
       await route.fulfill({
@@ -155,16 +159,16 @@ export class AppPage {
     return path;
   }
 
-  /** Every screen and dialog that a journey comes to must be there for everybody, once it has come to rest. */
+  /** Every screen and dialog that a journey comes to must be there for everybody and fit a small phone, once it has come to rest. */
   private async check(): Promise<void> {
     const place = await this.page.evaluate(placeAtRest);
     if (!place || checked.has(place)) return;
     checked.add(place);
     for (const wait of REST) {
       await new Promise((done) => setTimeout(done, wait));
-      const found = await barriersOn(this.page);
+      const found = [...(await barriersOn(this.page)), ...(this.isSmall ? await misfitsOn(this.page) : [])];
       if (!found.length || (await this.page.evaluate(placeAtRest)) !== place) return;
-      if (wait === REST.at(-1)) this.errors.push(...found.map((barrier) => `${place}: ${barrier}`));
+      if (wait === REST.at(-1)) this.errors.push(...found.map((fault) => `${place}: ${fault}`));
     }
   }
 

@@ -3,9 +3,13 @@ import type { BrowserContextOptions } from 'playwright-core';
 export type Os = 'ios' | 'android';
 export type DeviceName = keyof typeof screens;
 
-/** The four screens that everything must fit. */
+/** The screens that everything must fit. */
 const screens = {
   phone: { width: 390, height: 844 },
+  /** The most common width of Android phones. */
+  phone360: { width: 360, height: 740 },
+  /** The smallest in use. */
+  phone320: { width: 320, height: 568 },
   phoneAcross: { width: 844, height: 390 },
   tablet: { width: 820, height: 1180 },
   tabletAcross: { width: 1180, height: 820 },

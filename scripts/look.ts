@@ -7,14 +7,15 @@ import type { Language } from '../deployment/types';
 import { AppPage } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
 import { type DeviceName, deviceNames, type Os } from '../e2e/devices';
+import { misfitsOn } from '../e2e/misfits';
 import type { Route } from '../src/app/routes';
 import { ensureChromium } from './chromium.mjs';
 import { devServer } from './devServer';
 
-const USAGE = `Takes pictures of the app:
+const USAGE = `Takes pictures of the app, and names what doesn't fit:
   npm run look -- [Route] [--params '{"id":"7"}'] [--as mum@plumgrove.test] [--tap 'a text'] [--tap …]
                   [--device ${deviceNames.join(',')}] [--os ios|android]
-                  [--language zh|cn|english] [--out folder]
+                  [--language zh|cn|english] [--letters 135] [--out folder]
   npm run look -- --script file.ts    whose default function is given (page, shot, app)`;
 
 type Script = (page: Page, shot: (name: string) => Promise<void>, app: AppPage) => Promise<void>;
@@ -26,6 +27,7 @@ const { values: flags, positionals } = parseArgs({
     device: { type: 'string', default: deviceNames.join() },
     help: { type: 'boolean' },
     language: { type: 'string' },
+    letters: { type: 'string', default: '100' },
     os: { type: 'string' },
     out: { type: 'string', default: '.cache/look' },
     params: { type: 'string', default: '{}' },
@@ -34,7 +36,12 @@ const { values: flags, positionals } = parseArgs({
   },
 });
 const [route] = positionals;
-const chosen = { as: flags.as, os: flags.os as Os, language: flags.language as Language };
+const chosen = {
+  as: flags.as,
+  os: flags.os as Os,
+  language: flags.language as Language,
+  letters: Number(flags.letters),
+};
 
 const openRoute: Script = async (_page, shot, app) => {
   if (route) await app.open(route as Route, JSON.parse(flags.params));
@@ -70,7 +77,7 @@ async function take(app: AppPage, name: string): Promise<void> {
   await new Promise((done) => setTimeout(done, 400));
   const file = path.join(flags.out, `${name}.png`);
   await app.page.screenshot({ path: file });
-  console.log(file);
+  console.log([file, ...(await misfitsOn(app.page))].join('\n  '));
 }
 
 if (flags.help) console.log(USAGE);

@@ -35,10 +35,11 @@ const styles = StyleSheet.create({
   menu: {
     minWidth: 44,
     height: 44,
+    flexShrink: 1,
     paddingLeft: space.xs,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
   },
-  banner: { width: 162.5, height: 44 },
+  banner: { width: 162.5, height: 44, minWidth: 0, flexShrink: 1 },
 });

@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
   // Side by side where there is room.
   header: { padding: space.m, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   busy: { padding: space.xl, alignItems: 'center' },
-  part: { flexGrow: 1, flexBasis: 330 },
+  part: { flexGrow: 1, flexBasis: 330, maxWidth: '100%' },
 });

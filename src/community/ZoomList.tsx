@@ -10,7 +10,7 @@ import { MonthCalendar } from '../courses/calendar/MonthCalendar';
 import { monthOf } from '../courses/calendar/months';
 import { ListState, type Progress } from '../courses/ListState';
 import type { GridListHandle } from '../ui/list/GridList';
-import { colors, space } from '../ui/theme';
+import { colors } from '../ui/theme';
 import { LessonList, lessonsIn } from './lessons/LessonList';
 import { dayOf } from './lessons/status';
 import { lessonTexts } from './lessons/texts';
@@ -101,7 +101,7 @@ export class ZoomList extends Screen<object, State> {
       <LessonList
         ref={this.list}
         {...{ app, now, month, day }}
-        width={orientation === 'landscape' ? (screenWidth - 3 * space.m) / 2 : screenWidth - 2 * space.m}
+        width={orientation === 'landscape' ? (screenWidth - 3 * EDGE) / 2 : screenWidth - 2 * EDGE}
         empty={
           <ListState
             app={app}
@@ -118,9 +118,11 @@ export class ZoomList extends Screen<object, State> {
   }
 }
 
+/** A finger has room for each of the seven days on the smallest phone. */
+const EDGE = 6;
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: space.m, paddingBottom: 0, gap: space.m, backgroundColor: colors.ground },
-  across: { flexDirection: 'row', paddingBottom: space.m },
+  page: { flex: 1, padding: EDGE, paddingBottom: 0, gap: EDGE, backgroundColor: colors.ground },
+  across: { flexDirection: 'row', paddingBottom: EDGE },
   half: { flex: 1 },
   beside: { maxHeight: 560 },
 });

@@ -37,7 +37,7 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
     });
   return (
     <Tap label={options[selected].text} onPress={open} style={styles.choice}>
-      <Txt bold kind="small" lines={1} color={colors.orangeDark} style={styles.text}>
+      <Txt bold kind="small" lines={2} center color={colors.orangeDark} style={styles.text}>
         {options[selected].short ?? options[selected].text}
       </Txt>
       <Icon name="down" size={18} color={colors.orangeDark} />
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   choice: {
     flex: 1,
     maxWidth: 320,
-    height: touch,
+    minHeight: touch,
     paddingHorizontal: space.m,
     borderRadius: radius.round,
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CourseRecord, Language } from '../api/records';
 import { isLow } from '../app/layout';
 import { textOf } from '../app/pack';
+import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { Txt } from '../ui/Txt';
@@ -35,16 +36,20 @@ export interface CourseBannerProps {
   children?: ReactNode;
 }
 
+/** So wide is a phone on which two buttons find room beside the picture. */
+const ROOMY = 380;
+
 /** Says which courses these are: one low line on a phone that is held across. */
 export function CourseBanner(props: CourseBannerProps) {
   const { course, picture, isRound, isSchoolBased, screen, language, color, onInfo, friend, children } =
     props;
   const low = isLow(screen);
   const upright = isPhoneUpright(screen);
-  const side = low ? 36 : upright ? 84 : screen.orientation === 'portrait' ? 96 : 76;
+  const isTight = upright && screen.screenWidth < grown(ROOMY);
+  const side = low ? 36 : isTight ? 56 : upright ? 84 : screen.orientation === 'portrait' ? 96 : 76;
   const description = localDescription(course, language).trim();
   const introduce = () => onInfo({ videos: [course.video || ''], descs: [description], fullscreen: false });
-  const looksOver = friend && upright;
+  const looksOver = friend && upright && !isTight;
   return (
     <View style={[styles.band, low && styles.low, { backgroundColor: color }]}>
       <View style={[styles.hill, { left: side + space.l, backgroundColor: darkOf(color) }]} />
@@ -62,7 +67,7 @@ export function CourseBanner(props: CourseBannerProps) {
           accessibilityRole="header"
           bold
           kind={low ? 'body' : 'title'}
-          lines={low ? 1 : 2}
+          lines={low ? 1 : 3}
           color={colors.white}
           style={styles.name}
         >
@@ -73,10 +78,11 @@ export function CourseBanner(props: CourseBannerProps) {
             {description}
           </Txt>
         ) : null}
-        {!low && children}
+        {!low && !isTight && children}
       </View>
       {low && children}
-      {friend && !looksOver ? (
+      {isTight && children && <View style={styles.below}>{children}</View>}
+      {friend && !upright ? (
         <Picture source={friend} fit="contain" style={low ? styles.lowFriend : styles.friend} />
       ) : null}
       {(description || course.video) && (
@@ -94,6 +100,7 @@ export function CourseBanner(props: CourseBannerProps) {
 
 const styles = StyleSheet.create({
   band: {
+    flexWrap: 'wrap',
     margin: 2 * EDGE,
     marginBottom: EDGE,
     paddingHorizontal: space.m,
@@ -104,7 +111,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     overflow: 'hidden',
   },
-  low: { height: 48, marginVertical: 2, paddingVertical: 0, paddingRight: space.xs },
+  low: { flexWrap: 'nowrap', height: 48, marginVertical: 2, paddingVertical: 0, paddingRight: space.xs },
   // White words can be read on it.
   hill: { position: 'absolute', top: -60, bottom: -60, right: -200, borderRadius: 200 },
   side: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
@@ -113,6 +120,7 @@ const styles = StyleSheet.create({
   above: { width: 66, height: 72, marginTop: -space.s, marginBottom: -32 },
   words: { flex: 1, gap: 2 },
   beforeInfo: { paddingRight: 32 },
+  below: { width: '100%' },
   name: { paddingRight: 32 },
   info: { position: 'absolute', top: 2, right: 2 },
   friend: { width: 120, height: 130, alignSelf: 'flex-start', marginRight: 48, marginBottom: -60 },

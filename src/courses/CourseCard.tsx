@@ -2,9 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
+import { letters } from '../ui/letters';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { childTouch, colors, radius, shadow, space } from '../ui/theme';
+import { childTouch, colors, radius, shadow, size, space } from '../ui/theme';
 import { CardCover, TypeIcon } from './CardCover';
 import { type CardMarks, cardMarks } from './cardMarks';
 import { cardWords } from './cardWords';
@@ -64,17 +65,17 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
         style={[styles.card, isWide && styles.wide]}
       >
         <CardCover {...{ row, title, marks, grid, grade, isWide }} />
-        <View style={[styles.text, isWide && { height: grid.picture.height }]}>
+        <View style={[styles.text, isWide && { minHeight: grid.picture.height }]}>
           <View style={styles.line}>
-            <Txt bold kind={isWide ? 'large' : 'body'} lines={grid.isLow ? 1 : 2} style={styles.title}>
+            <Txt bold kind={isWide ? 'large' : 'body'} lines={grid.isLow ? 1 : 4} style={styles.title}>
               <Txt color={colors.inkFaint}>{`${number}. `}</Txt>
               {name}
             </Txt>
-            {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 34} />}
+            {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 30} />}
             {hasCup && <ProgressCup {...progress} />}
           </View>
           {dates !== '' && (
-            <Txt kind="tiny" lines={1} color={colors.blueDark}>
+            <Txt kind="tiny" color={colors.blueDark}>
               {dates}
             </Txt>
           )}
@@ -96,7 +97,8 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
 
 function datesOf(row: CourseItemRecord): string {
   const [start, end] = [row.publish_time, row.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
-  return start && end ? `${start}-${end}` : start;
+  const isSameYear = start.slice(0, 4) === end.slice(0, 4);
+  return start && end ? `${start}-${isSameYear ? end.slice(5) : end}` : start;
 }
 
 const styles = StyleSheet.create({
@@ -112,6 +114,6 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { flex: 1, justifyContent: 'center', paddingLeft: space.m, paddingRight: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  title: { flex: 1, lineHeight: 20 },
+  title: { flex: 1, lineHeight: letters(size.body, 20).lineHeight },
   bookmark: { position: 'absolute', top: EDGE },
 });

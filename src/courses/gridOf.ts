@@ -21,7 +21,7 @@ export interface CardGrid {
   columns: number;
   /** A card with the space around it. */
   cell: number;
-  /** A line of cards with the space around it; see `heightOf` for wide ones. */
+  /** A line of cards with the space around it, unless a name takes more; see `heightOf` for wide ones. */
   rowHeight: number;
   picture: { width: number; height: number };
   /** Beside the picture is no room for anything but the name. */
@@ -41,6 +41,6 @@ export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {
   return { ...common, columns, cell: width + 2 * EDGE, rowHeight: rowHeight + textHeight };
 }
 
-/** Lists know at once where every card stands. Narrow wide ones carry their sections below the picture. */
+/** Narrow wide ones carry their sections below the picture. */
 export const heightOf = (grid: CardGrid, { sectionData }: CourseListEntry): number =>
   grid.columns === 1 && grid.isNarrow && sectionData ? grid.rowHeight + STRIP_HEIGHT : grid.rowHeight;

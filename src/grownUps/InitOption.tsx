@@ -79,8 +79,8 @@ export function InitOption({ app }: { app: App }) {
   const isAcross = width > height;
   const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
   const card = isAcross
-    ? [styles.tall, { width: side, height: side * 1.5 }]
-    : [styles.wide, { width: Math.min(width * 0.9, side * 2.5), height: side }];
+    ? [styles.tall, { width: side, minHeight: side * 1.5 }]
+    : [styles.wide, { width: Math.min(width * 0.9, Math.max(side * 2.5, 300)), minHeight: side }];
   const shorter = Math.min(width, height);
   const words = shorter < 380 ? 'body' : shorter < 600 ? 'large' : 'title';
   const picture = side * (isAcross ? 0.84 : 0.8);

@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
   sides: { padding: space.m, gap: space.m },
   // As many side by side as there is room for.
   charts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.m },
-  chart: { flexGrow: 1, flexBasis: 330 },
+  chart: { flexGrow: 1, flexBasis: 330, maxWidth: '100%' },
 });

@@ -29,7 +29,7 @@ export function ResourceCard({ resource, language, cell, onPress }: Props) {
     <Tap label={name} onPress={onPress} style={styles.card}>
       <Picture source={resource.file} style={{ height: pictureHeight(cell) }} />
       <View style={styles.text}>
-        <Txt bold kind="small" lines={2}>
+        <Txt bold kind="small" lines={4}>
           {name}
         </Txt>
       </View>
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.soft,
   },
-  text: { height: TEXT_HEIGHT, paddingHorizontal: space.s, justifyContent: 'center' },
+  text: { minHeight: TEXT_HEIGHT, padding: space.s, justifyContent: 'center' },
   type: { position: 'absolute', right: 4 },
 });

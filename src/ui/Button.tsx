@@ -53,14 +53,7 @@ export function Button({
       ) : (
         icon && <Icon name={icon} size={small ? 18 : 22} color={ink} />
       )}
-      <Txt
-        bold
-        kind={small ? 'small' : large ? 'large' : 'body'}
-        color={ink}
-        center
-        lines={2}
-        style={styles.title}
-      >
+      <Txt bold kind={small ? 'small' : large ? 'large' : 'body'} color={ink} center style={styles.title}>
         {title}
       </Txt>
     </Tap>

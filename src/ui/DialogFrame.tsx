@@ -1,23 +1,39 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { CloseButton } from './CloseButton';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
-import { childTouch, colors, radius, shadow, space } from './theme';
+import { childTouch, colors, radius, shadow, space, touch } from './theme';
 
 /** Part of the window's width that a dialog takes. */
-const WIDTH: Record<Shape, number> = { phone: 0.85, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
+const WIDTH: Record<Shape, number> = { phone: 0.9, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
 
 export interface DialogFrameProps {
   title: string;
   onClose?: () => void;
   /** Its cross is for a child's finger. */
   isForChild?: boolean;
+  /** Stands in the corner in place of the cross. */
+  corner?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-/** The app's own dialogs: a white card, its name on top, a round cross to close it. */
-export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
+/** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
+export function DialogFrame({
+  title,
+  onClose,
+  isForChild,
+  corner = onClose && <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} />,
+  style,
+  children,
+}: DialogFrameProps) {
   const { width, height } = useWindowDimensions();
   const share = WIDTH[shapeOf(width, height)];
   return (
@@ -25,13 +41,24 @@ export function DialogFrame({ title, onClose, isForChild, style, children }: Dia
       accessibilityViewIsModal
       style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
     >
-      <Txt bold kind="title" center accessibilityRole="header" style={styles.title}>
+      <Txt
+        bold
+        kind="title"
+        center
+        accessibilityRole="header"
+        style={corner ? styles.besideCorner : styles.title}
+      >
         {title}
       </Txt>
-      {children}
-      {onClose && (
-        <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} style={styles.close} />
-      )}
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {corner && <View style={styles.corner}>{corner}</View>}
     </View>
   );
 }
@@ -42,11 +69,13 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     backgroundColor: colors.white,
     borderRadius: radius.l + 8,
-    padding: space.xl,
+    paddingVertical: space.xl,
     gap: space.m,
     ...shadow.lifted,
   },
-  // As far as the cross reaches.
-  title: { paddingHorizontal: space.xxl },
-  close: { position: 'absolute', top: space.m, right: space.m },
+  title: { paddingHorizontal: space.l },
+  besideCorner: { paddingHorizontal: space.m + touch + space.xs },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: space.m, paddingHorizontal: space.xl },
+  corner: { position: 'absolute', top: space.m, right: space.m },
 });

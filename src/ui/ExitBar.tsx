@@ -25,7 +25,7 @@ export function ExitBar({ text, onLeave, children }: Props) {
       left={
         <Tap label={text} onPress={onLeave} style={[styles.exit, { height }]}>
           <Icon name="close" size={24} color={colors.white} />
-          <Txt lines={1} color={colors.white}>
+          <Txt inBar lines={1} color={colors.white}>
             {text}
           </Txt>
         </Tap>

@@ -24,16 +24,18 @@ export const Header = ({
 }: HeaderProps) => (
   <View style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}>
     <View style={styles.side}>{left}</View>
-    <View style={styles.title}>
-      {typeof title === 'string' ? (
-        <Txt accessibilityRole="header" bold center lines={1} color={ink} style={styles.text}>
-          {title}
-        </Txt>
-      ) : (
-        title
-      )}
-    </View>
-    <View style={[styles.side, styles.right]}>{right}</View>
+    {title ? (
+      <View style={styles.title}>
+        {typeof title === 'string' ? (
+          <Txt accessibilityRole="header" inBar bold center lines={2} color={ink} style={styles.text}>
+            {title}
+          </Txt>
+        ) : (
+          title
+        )}
+      </View>
+    ) : null}
+    <View style={[styles.end, title ? styles.side : null]}>{right}</View>
   </View>
 );
 
@@ -48,7 +50,7 @@ export const BackButton = ({
 }) => (
   <Tap label={text} onPress={onPress} style={styles.back}>
     <Icon name="back" size={24} color={color} />
-    <Txt lines={1} color={color}>
+    <Txt inBar lines={1} color={color}>
       {text}
     </Txt>
   </Tap>
@@ -66,7 +68,7 @@ export const DoneButton = ({
 }) => (
   <Tap label={text} onPress={onPress} style={styles.back}>
     <View style={[styles.done, { backgroundColor: color }]}>
-      <Txt bold kind="small" lines={1} color={colors.white}>
+      <Txt inBar bold kind="small" lines={1} color={colors.white}>
         {text}
       </Txt>
     </View>
@@ -81,9 +83,10 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  right: { justifyContent: 'flex-end' },
+  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { maxWidth: '60%', alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 17 },
+  // Two lines fit.
+  text: { fontSize: 17, lineHeight: 20 },
   back: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
   done: { paddingHorizontal: space.m, paddingVertical: 6, borderRadius: radius.round },
 });

@@ -55,7 +55,7 @@ export const Badge = ({
   style?: StyleProp<ViewStyle>;
 }) => (
   <View style={[styles.count, { backgroundColor: color }, style]}>
-    <Txt bold kind="tiny" color={colors.white}>
+    <Txt inBar bold kind="tiny" color={colors.white}>
       {count > 99 ? '99+' : count}
     </Txt>
   </View>

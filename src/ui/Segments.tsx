@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
+import { grown } from './letters';
 import { Badge } from './RoundButton';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
-import { childTouch, colors, radius, shadow, space, touch } from './theme';
+import { childTouch, colors, radius, shadow, size, space, touch } from './theme';
 
 export interface Segment<Key> {
   key: Key;
@@ -47,7 +48,7 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
             bold
             center
             kind="small"
-            lines={isInLine ? 2 : 1}
+            lines={2}
             color={isChosen ? colors.ink : colors.inkSoft}
             style={styles.text}
           >
@@ -61,18 +62,22 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
   </View>
 );
 
+/** Where large letters leave no room beside each other, some go below. */
+const LEAST = grown(76, size.small);
 const styles = StyleSheet.create({
   bar: {
     padding: space.xs,
     borderRadius: radius.l,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: space.xs,
     backgroundColor: colors.white,
     ...shadow.soft,
   },
   thin: { padding: 2 },
   segment: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: LEAST,
     paddingHorizontal: space.xs,
     borderRadius: radius.l - space.xs,
     alignItems: 'center',
@@ -80,7 +85,7 @@ const styles = StyleSheet.create({
   },
   // Two lines stay clear of the mark below them.
   low: { minHeight: touch, paddingVertical: 7, flexDirection: 'row', gap: space.s },
-  high: { minHeight: childTouch, paddingBottom: space.xs, gap: 2 },
+  high: { minHeight: childTouch, paddingTop: space.xs, paddingBottom: 9, gap: 2 },
   chosen: { backgroundColor: colors.ground },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   text: { flexShrink: 1 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { growthOf, letters } from './letters';
 import { colors, font, size } from './theme';
 
 export interface TxtProps extends TextProps {
@@ -8,15 +9,18 @@ export interface TxtProps extends TextProps {
   center?: boolean;
   color?: string;
   lines?: number;
+  /** It stands in a bar, which never grows with the letters that somebody has chosen for the device. */
+  inBar?: boolean;
   children?: ReactNode;
 }
 /** Every text of the app. */
-export const Txt = ({ kind = 'body', bold, center, color, lines, style, ...props }: TxtProps) => (
+export const Txt = ({ kind = 'body', bold, center, color, lines, inBar, style, ...props }: TxtProps) => (
   <Text
     numberOfLines={lines}
+    maxFontSizeMultiplier={inBar ? 1 : growthOf(size[kind])}
     style={[
       styles.text,
-      styles[kind],
+      inBar ? barStyles[kind] : styles[kind],
       bold && styles.bold,
       center && styles.center,
       color ? { color } : null,
@@ -26,16 +30,24 @@ export const Txt = ({ kind = 'body', bold, center, color, lines, style, ...props
   />
 );
 
-const sized = (value: number) => ({ fontSize: value, lineHeight: Math.round(value * 1.35) });
 const styles = StyleSheet.create({
   text: { fontFamily: font.normal, color: colors.ink },
   // Phones take the weight from the font alone; in a browser Chinese letters need it said.
   bold: { fontFamily: font.bold, ...Platform.select({ web: { fontWeight: '700' } }) },
   center: { textAlign: 'center' },
-  tiny: sized(size.tiny),
-  small: sized(size.small),
-  body: sized(size.body),
-  large: sized(size.large),
-  title: sized(size.title),
-  huge: sized(size.huge),
+  tiny: letters(size.tiny),
+  small: letters(size.small),
+  body: letters(size.body),
+  large: letters(size.large),
+  title: letters(size.title),
+  huge: letters(size.huge),
+});
+const still = (points: number) => ({ fontSize: points, lineHeight: Math.round(points * 1.2) });
+const barStyles = StyleSheet.create({
+  tiny: still(size.tiny),
+  small: still(size.small),
+  body: still(size.body),
+  large: still(size.large),
+  title: still(size.title),
+  huge: still(size.huge),
 });

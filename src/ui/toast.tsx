@@ -50,7 +50,13 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', padding: 90 },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.l,
+    paddingVertical: 90,
+  },
   center: { justifyContent: 'center' },
   bubble: {
     backgroundColor: 'rgba(20,20,26,0.92)',

@@ -66,8 +66,8 @@ export function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onC
             <Txt
               bold={place === chosen}
               kind="large"
-              lines={1}
               color={place === chosen ? colors.greenDark : colors.ink}
+              style={styles.label}
             >
               {label}
             </Txt>
@@ -92,13 +92,15 @@ const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {
-    height: ROW,
+    minHeight: ROW,
+    paddingVertical: space.xs,
     paddingHorizontal: space.l,
     borderRadius: radius.m,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  label: { flexShrink: 1 },
   chosen: { backgroundColor: colors.greenPale },
   buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1 },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
@@ -34,7 +34,7 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
       onClose={() => choose()}
       style={{ width: Math.min(width * 0.94, 420) }}
     >
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <View style={styles.row}>
           <SourceTile
             source="photoCamera"
@@ -53,7 +53,7 @@ export function ChooseFace({ app, onChoose }: Props & { app: App }) {
           {say(app, accountTexts, 'pleaseChooseCartoon')}
         </Txt>
         <AnimalChoice app={app} onChoose={(animal) => choose({ animal })} />
-      </ScrollView>
+      </View>
     </Dialog>
   );
 }

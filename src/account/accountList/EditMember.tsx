@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
@@ -63,7 +63,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
   };
   return (
     <Dialog title={word('shortEdit')} onClose={leave}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         {isTall && <MemberFace member={member} size={96} />}
         <TextField
           app={app}
@@ -101,7 +101,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
           onPress={save}
         />
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />
-      </ScrollView>
+      </View>
     </Dialog>
   );
 }

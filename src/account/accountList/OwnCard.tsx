@@ -10,10 +10,11 @@ import { accountLimit } from '../../grownUps/time/playTime';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, space } from '../../ui/theme';
+import { colors, size as sizes, space } from '../../ui/theme';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
 import { changeFace, ofPhotos, PROFILE } from './changeFace';
@@ -94,7 +95,7 @@ const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: str
   text ? (
     <View accessible accessibilityLabel={`${label}: ${text}`} style={styles.line}>
       <Icon name={icon} size={20} color={colors.greenDark} />
-      <Txt kind="small" lines={1} ellipsizeMode="middle" color={colors.inkSoft} style={styles.text}>
+      <Txt kind="small" color={colors.inkSoft} style={styles.text}>
         {text}
       </Txt>
     </View>
@@ -103,7 +104,16 @@ const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: str
 const styles = StyleSheet.create({
   // The buttons stand beside the person where there is room.
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
-  person: { flexGrow: 1, flexBasis: 300, flexDirection: 'row', alignItems: 'center', gap: space.l },
+  person: {
+    flexGrow: 1,
+    flexBasis: 300,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.l,
+  },
   camera: {
     position: 'absolute',
     right: -space.s,
@@ -111,7 +121,8 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: colors.white,
   },
-  words: { flex: 1, gap: space.xs },
+  // A mail address stands in one line: below the picture where that leaves it no room.
+  words: { flexGrow: 1, flexBasis: grown(170, sizes.small), maxWidth: '100%', gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
   unsent: { width: '100%' },

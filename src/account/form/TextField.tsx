@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Icon, type IconName } from '../../ui/Icon';
+import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
 import { colors, font, radius, size, space, touch } from '../../ui/theme';
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     height: 50,
     padding: 0,
     fontFamily: font.normal,
-    fontSize: size.body,
+    fontSize: letters(size.body).fontSize,
     color: colors.ink,
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { letters } from '../../ui/letters';
 import { Txt } from '../../ui/Txt';
 import { colors, font, radius, size, space } from '../../ui/theme';
 import type { App } from '../App';
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     textAlignVertical: 'top',
     fontFamily: font.normal,
-    fontSize: size.body,
+    fontSize: letters(size.body).fontSize,
     lineHeight: LINE,
     color: colors.ink,
   },

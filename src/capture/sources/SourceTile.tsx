@@ -28,7 +28,7 @@ export const SourceTile = ({ source, title, onPress, style }: Props) => (
     <View style={[styles.circle, { backgroundColor: LOOKS[source].color }]}>
       <Picture source={LOOKS[source].picture} fit="contain" style={styles.picture} />
     </View>
-    <Txt kind="small" bold center lines={2}>
+    <Txt kind="small" bold center>
       {title}
     </Txt>
   </Tap>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
@@ -35,7 +35,7 @@ export function UploadMethods({ app, from, texts, language, onChoose }: Props & 
       onClose={() => choose()}
       style={{ width: Math.min(width * 0.94, columns * 170) }}
     >
-      <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
+      <View style={styles.tiles}>
         {from.map((source) => (
           <SourceTile
             key={source}
@@ -45,7 +45,7 @@ export function UploadMethods({ app, from, texts, language, onChoose }: Props & 
             style={{ width: `${100 / columns - 3}%` }}
           />
         ))}
-      </ScrollView>
+      </View>
     </Dialog>
   );
 }

@@ -27,15 +27,15 @@ export function CoinRow({ record, member }: Props) {
         <IconTile icon={isGain ? 'star' : 'gift'} color={isGain ? colors.orange : colors.plum} size={48} />
       )}
       <View style={styles.words}>
-        <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+        <Txt kind="tiny" lines={2} color={colors.inkSoft}>
           {cat_name}
         </Txt>
-        <Txt bold kind="small" lines={2}>
+        <Txt bold kind="small" lines={4}>
           {title}
         </Txt>
         <View style={styles.time}>
           <Icon name="clock" size={14} color={colors.inkFaint} />
-          <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+          <Txt kind="tiny" color={colors.inkSoft} style={styles.moment}>
             {create_time}
           </Txt>
         </View>
@@ -51,6 +51,7 @@ export function CoinRow({ record, member }: Props) {
 const styles = StyleSheet.create({
   row: {
     flex: 1,
+    paddingVertical: space.s,
     margin: 5,
     paddingHorizontal: space.m,
     borderRadius: radius.l,
@@ -61,5 +62,6 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   words: { flex: 1, gap: 2 },
+  moment: { flexShrink: 1 },
   time: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

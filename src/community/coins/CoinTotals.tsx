@@ -29,7 +29,7 @@ export function CoinTotals({ app, family, chosen }: Props) {
           {sumOf(members)}
         </Txt>
       </View>
-      <Txt center kind="small" lines={2}>
+      <Txt center kind="small">
         {say(app, coinTexts, text)}
       </Txt>
     </View>
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   band: { padding: space.m, borderRadius: radius.l, backgroundColor: '#ffd968' },
   banner: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.s },
   title: { flex: 1 },
-  picture: { width: 159, height: 90 },
+  picture: { width: 159, minWidth: 0, height: 90, flexShrink: 1 },
   totals: { flexDirection: 'row', gap: space.s },
   total: {
     flex: 1,

@@ -38,14 +38,14 @@ export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) =>
       </View>
       <View style={styles.words}>
         <View style={styles.line}>
-          <Txt kind="small" lines={1} color={colors.inkSoft} style={styles.name}>
+          <Txt kind="small" lines={2} color={colors.inkSoft}>
             {message.create_user_name}
           </Txt>
-          <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+          <Txt kind="tiny" color={colors.inkSoft}>
             {sentAt(message)}
           </Txt>
         </View>
-        <Txt bold={isUnread(message)} lines={2}>
+        <Txt bold={isUnread(message)} lines={4}>
           {message.title}
         </Txt>
       </View>
@@ -73,6 +73,5 @@ const styles = StyleSheet.create({
   sender: { width: 56, height: 56, borderRadius: radius.round, backgroundColor: colors.ground },
   number: { position: 'absolute', top: -4, left: -4 },
   words: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  name: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
 });

@@ -7,6 +7,7 @@ import { say } from '../../app/talk';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Choice } from '../../courses/Choice';
 import { Icon } from '../../ui/Icon';
+import { letters } from '../../ui/letters';
 import { colors, font, radius, size, space, touch } from '../../ui/theme';
 import { classOptions, gradeOptions } from './classes';
 import { type ShowcaseText, showcaseTexts } from './texts';
@@ -81,7 +82,6 @@ const styles = StyleSheet.create({
   search: {
     flex: 1,
     maxWidth: 420,
-    height: touch,
     paddingHorizontal: space.m,
     borderRadius: radius.round,
     borderWidth: 2,
@@ -95,10 +95,10 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: touch - 4,
+    height: touch,
     padding: 0,
     fontFamily: font.normal,
-    fontSize: size.body,
+    fontSize: letters(size.body).fontSize,
     color: colors.ink,
   },
 });

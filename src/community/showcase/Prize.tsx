@@ -28,7 +28,7 @@ export const Reward = ({ work: { reward }, style }: Props<ViewStyle>) =>
   reward ? (
     <View style={[styles.reward, style]}>
       <Icon name="gift" size={20} color={colors.white} />
-      <Txt bold kind="small" lines={1} color={colors.white} style={styles.text}>
+      <Txt bold kind="small" lines={2} color={colors.white} style={styles.text}>
         {reward}
       </Txt>
     </View>

@@ -14,6 +14,7 @@ import { showcaseTexts } from './texts';
 
 /** Around a card, on every side. */
 export const GAP = 8;
+/** The words below it, where they are short. */
 const WORDS = 126;
 
 /** Of a cover and of all that a card takes; a phone that is held across shows whole cards. */
@@ -44,10 +45,10 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
           <Reward work={work} style={styles.reward} />
         </View>
         <View style={styles.words}>
-          <Txt kind="small" lines={1} color={colors.inkSoft}>
+          <Txt kind="small" lines={3} color={colors.inkSoft}>
             {work.course_name}
           </Txt>
-          <Txt bold lines={1}>
+          <Txt bold lines={3}>
             {work.name}
           </Txt>
           <Counts work={work} />
@@ -76,9 +77,9 @@ const styles = StyleSheet.create({
   card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
   medal: { position: 'absolute', top: space.xs, left: space.xs },
   reward: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  words: { height: WORDS - touch, paddingTop: space.s, paddingHorizontal: space.m, gap: 2 },
+  words: { paddingVertical: space.s, paddingHorizontal: space.m, gap: 2 },
   buttons: {
-    height: touch,
+    marginTop: 'auto',
     paddingHorizontal: space.xs,
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 5,
+    gap: 4,
   },
   key: {
     alignItems: 'center',
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: colors.greenPale,
   },
-  tallKey: { width: '18%', minHeight: 54 },
+  tallKey: { width: '18.5%', minHeight: 54 },
   lowKey: { width: '8.6%', minHeight: 44 },
   word: {
     flexDirection: 'row',

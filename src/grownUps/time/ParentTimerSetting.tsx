@@ -34,7 +34,19 @@ export function ParentTimerSetting({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer>
-        <DialogFrame title={text('screenTime')} style={{ width: Math.min(width * 0.92, 540) }}>
+        <DialogFrame
+          title={text('screenTime')}
+          corner={
+            <RoundButton
+              icon={isOn ? 'check' : 'close'}
+              label={text(isOn ? 'confirm' : 'close')}
+              color={colors.white}
+              fill={colors.blue}
+              onPress={() => void closeTimerSetting(app)}
+            />
+          }
+          style={{ width: Math.min(width * 0.92, 540) }}
+        >
           <View style={styles.switch}>
             <Picture source={pictures.sleepingBear} fit="contain" style={styles.bear} />
             <Toggle
@@ -56,14 +68,6 @@ export function ParentTimerSetting({ app }: { app: App }) {
               </Txt>
             </Txt>
           )}
-          <RoundButton
-            icon={isOn ? 'check' : 'close'}
-            label={text(isOn ? 'confirm' : 'close')}
-            color={colors.white}
-            fill={colors.blue}
-            onPress={() => void closeTimerSetting(app)}
-            style={styles.close}
-          />
         </DialogFrame>
         {choosing && (
           <Wheel
@@ -133,5 +137,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.xs,
   },
-  close: { position: 'absolute', top: 8, right: 8 },
 });

@@ -5,20 +5,23 @@ import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
 import type { AppState } from '../../app/state';
 import { Icon } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { accentOf, colors, darkOf, radius, space } from '../../ui/theme';
+import { accentOf, colors, darkOf, radius, size, space } from '../../ui/theme';
 import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
 /** Room under a picture for two short lines; one is enough where the pictures are large. */
-const nameHeight = (side: number): number => (side > 90 ? 20 : 30);
+const nameHeight = (side: number): number => (side > 90 ? grown(20, size.small) : grown(34, size.tiny));
+/** The longest word of a name. */
+const WORD = 62;
 
-function columnsOf({ orientation, isTablet }: Pick<AppState, 'orientation' | 'isTablet'>): number {
-  if (orientation === 'portrait') return isTablet ? 7 : 5;
-  return isTablet ? 9 : 11;
+function columnsOf(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
+  const usual = held.orientation === 'portrait' ? (held.isTablet ? 7 : 5) : held.isTablet ? 9 : 11;
+  return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
 }
 
 interface Props {
@@ -152,7 +155,7 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
         ellipsizeMode="middle"
         kind={side > 90 ? 'small' : 'tiny'}
         color={isChosen ? colors.orangeDark : colors.inkSoft}
-        style={[styles.name, side <= 90 && styles.tight]}
+        style={styles.name}
       >
         {name}
       </Txt>
@@ -166,7 +169,7 @@ const styles = StyleSheet.create({
   about: { flex: 1 },
   narrow: { flexDirection: 'column', alignItems: 'flex-end', justifyContent: 'center', paddingLeft: 0 },
   bar: {
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: space.m,
     flexDirection: 'row',
     alignItems: 'center',
@@ -187,5 +190,4 @@ const styles = StyleSheet.create({
   disc: { borderRadius: radius.round, overflow: 'hidden', backgroundColor: colors.white },
   picture: { width: '100%', height: '100%' },
   name: { width: '100%', paddingHorizontal: 2 },
-  tight: { lineHeight: 14 },
 });

@@ -93,7 +93,7 @@ function Way({ app, icon, text, count = 0, onPress }: WayProps) {
     <Tap label={text} onPress={onPress} style={[styles.way, isLow(app.state) && styles.low]}>
       <View style={styles.pill}>
         <Icon name={icon} size={20} color={color} />
-        <Txt bold kind="small" lines={1} color={color} style={styles.text}>
+        <Txt bold kind="small" color={color} style={styles.text}>
           {text}
         </Txt>
         {count > 0 && <Badge count={count} style={[styles.badge, isLow(app.state) && styles.inside]} />}
@@ -103,13 +103,13 @@ function Way({ app, icon, text, count = 0, onPress }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', gap: space.s },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   // The part that can't be seen lies over the edge of the banner.
   sunk: { marginBottom: -space.s },
-  way: { height: childTouch, flexShrink: 1, justifyContent: 'center' },
-  low: { height: touch },
+  way: { minHeight: childTouch, flexShrink: 1, justifyContent: 'center' },
+  low: { minHeight: touch },
   pill: {
-    height: 42,
+    minHeight: 42,
     paddingHorizontal: space.m,
     borderRadius: radius.round,
     flexDirection: 'row',

@@ -48,6 +48,6 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  low: { padding: space.l },
+  low: { paddingVertical: space.l },
   stars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
 });

@@ -35,19 +35,20 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
         <Icon name={lookOf(funcName).icon} size={26} color={color} />
         {mark && (
           <View style={[styles.mark, isInLine && styles.before]}>
-            <Txt bold kind="tiny" color={colors.white}>
+            <Txt inBar bold kind="tiny" color={colors.white}>
               {mark}
             </Txt>
           </View>
         )}
       </View>
       <Txt
+        inBar
         bold={isActive}
         center
         kind={app.state.isTablet ? 'small' : 'tiny'}
         lines={isInLine ? 1 : 2}
         color={color}
-        style={[styles.title, !app.state.isTablet && styles.tight]}
+        style={styles.title}
       >
         {title}
       </Txt>
@@ -68,8 +69,6 @@ const styles = StyleSheet.create({
   glyph: { height: 30, paddingHorizontal: 14, borderRadius: radius.round, justifyContent: 'center' },
   close: { paddingHorizontal: 8 },
   title: { flexShrink: 1 },
-  // Two short lines fit below the icon.
-  tight: { lineHeight: 14 },
   mark: {
     position: 'absolute',
     top: -5,

@@ -10,9 +10,10 @@ import { textOf } from '../../app/pack';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
+import { letters } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, radius, size, space } from '../../ui/theme';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -42,7 +43,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
     <Layer name={title} onBack={() => closeMemberCards(app)}>
       <View style={styles.above}>
         {state.currentScreen !== 'ChildHome' && (
-          <Txt bold center lines={2} color={colors.green} style={styles.title}>
+          <Txt bold center color={colors.white} style={styles.title}>
             {title}
           </Txt>
         )}
@@ -97,7 +98,7 @@ function MemberCard({ app, member, order }: CardProps) {
       onPress={() => askToSwap(app, member)}
       style={[styles.card, { width, height, borderColor: color }]}
     >
-      <Txt bold center lines={1} kind={isLarge ? 'large' : 'tiny'} color={ink}>
+      <Txt inBar bold center lines={2} kind={isLarge ? 'large' : 'tiny'} color={ink}>
         {textOf(memberTexts, language, `relation_${member.relation_id}`)}
       </Txt>
       <View>
@@ -110,7 +111,7 @@ function MemberCard({ app, member, order }: CardProps) {
           </View>
         )}
       </View>
-      <Txt bold center lines={2} kind={isLarge ? 'title' : 'small'} color={ink} style={styles.name}>
+      <Txt inBar bold center lines={2} kind={isLarge ? 'title' : 'small'} color={ink} style={styles.name}>
         {name}
       </Txt>
     </Tap>
@@ -120,7 +121,7 @@ function MemberCard({ app, member, order }: CardProps) {
 const styles = StyleSheet.create({
   above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
   below: { flex: 1 },
-  title: { fontSize: 24, lineHeight: 32 },
+  title: letters(size.title),
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: 55, right: 20 },
   card: {

@@ -28,7 +28,7 @@ export function Hints({ app, hint, onClose }: { app: App; hint: Hint; onClose: (
       {SIGNS[hint].map((sign, place) => (
         <View key={text(place + 1)} style={styles.line}>
           {sign}
-          <Txt bold lines={2} style={styles.text}>
+          <Txt bold style={styles.text}>
             {text(place + 1)}
           </Txt>
         </View>

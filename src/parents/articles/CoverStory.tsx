@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import { openOutside } from '../../grownUps/openOutside';
 import { HtmlText } from '../../media/viewers/HtmlText';
@@ -14,10 +13,6 @@ interface Props {
 /** What the articles behind a cover are about. */
 export const CoverStory = ({ app, title, description, onClose }: Props) => (
   <Dialog title={title} onClose={onClose}>
-    <ScrollView style={styles.text}>
-      <HtmlText html={description} onOpen={(url) => void openOutside(app, url)} />
-    </ScrollView>
+    <HtmlText html={description} onOpen={(url) => void openOutside(app, url)} />
   </Dialog>
 );
-
-const styles = StyleSheet.create({ text: { flexGrow: 0 } });

@@ -16,12 +16,10 @@ export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) 
     <CardButton label={`${first_name}: ${title}`} onPress={onPress} style={styles.card}>
       <OwnFace app={app} size={76} style={styles.photo} />
       <View style={styles.words}>
-        <Txt bold kind="title" lines={1}>
+        <Txt bold kind="title" lines={2}>
           {first_name}
         </Txt>
-        <Txt lines={1} color={colors.greenDark}>
-          {title}
-        </Txt>
+        <Txt color={colors.greenDark}>{title}</Txt>
       </View>
       <Icon name="forward" size={24} color={colors.greenDark} />
     </CardButton>

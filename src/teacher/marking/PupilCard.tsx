@@ -64,7 +64,7 @@ export function PupilCard({ app, work, number, onOpen }: Props) {
         ) : null}
       </View>
       <View style={styles.words}>
-        <Txt bold lines={1}>{`${`${number}`.padStart(2, '0')}. ${name}`}</Txt>
+        <Txt bold lines={3}>{`${`${number}`.padStart(2, '0')}. ${name}`}</Txt>
         {stage === 'unsaved' && <Waits app={app} icon="warning" text={stage} />}
         {stage === 'notMarked' && <Waits app={app} icon="pencil" text={stage} />}
         {stage === 'marked' && <Said work={work} />}
@@ -82,7 +82,7 @@ function stageOf(work: PupilReportRecord, isBegun: boolean) {
 const Waits = ({ app, icon, text }: { app: App; icon: IconName; text: MarkingText }) => (
   <View style={styles.line}>
     <Icon name={icon} size={18} color={colors.orangeDark} />
-    <Txt bold kind="small" lines={1} color={colors.orangeDark}>
+    <Txt bold kind="small" color={colors.orangeDark} style={styles.text}>
       {say(app, markingTexts, text)}
     </Txt>
   </View>
@@ -102,7 +102,7 @@ function Said({ work }: { work: PupilReportRecord }) {
           <Icon key={icon} name={icon} size={18} color={isThere ? colors.plum : colors.off} />
         ))}
       </View>
-      <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+      <Txt kind="tiny" color={colors.inkSoft}>
         {work.comment_last_update_time}
       </Txt>
     </>
@@ -112,7 +112,7 @@ function Said({ work }: { work: PupilReportRecord }) {
 const styles = StyleSheet.create({
   card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
   missing: { backgroundColor: '#fafafa', boxShadow: 'none' },
-  cover: { flex: 1 },
+  cover: { width: '100%', aspectRatio: 4 / 3 },
   nothing: {
     flex: 1,
     padding: space.s,
@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   stars: { flex: 1 },
-  words: { height: WORDS, paddingVertical: space.s, paddingHorizontal: space.m, gap: space.xs },
+  words: { minHeight: WORDS, paddingVertical: space.s, paddingHorizontal: space.m, gap: space.xs },
+  text: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

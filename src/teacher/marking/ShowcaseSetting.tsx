@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import type { App } from '../../app/App';
 import { askPerson, say } from '../../app/talk';
 import { ringless, useWriting } from '../../app/useWriting';
@@ -7,6 +7,7 @@ import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
+import { letters } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
@@ -80,13 +81,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
         />
       ) : (
         <DialogFrame title={word('advancedSetting')} style={[styles.frame, isLow && styles.low]}>
-          <ScrollView
-            automaticallyAdjustKeyboardInsets
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
-          >
+          <View style={styles.content}>
             {toggle('showcase', 'highlight', true, () =>
               onClose({ ...marks, isShown: false, isComment: false }),
             )}
@@ -123,7 +118,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
             {moment('from')}
             {moment('until')}
             {toggle('message', 'isComment', isComment, (on) => change({ isComment: on }))}
-          </ScrollView>
+          </View>
           <View style={styles.line}>
             <Button kind="plain" title={word('cancel')} onPress={() => onClose()} style={styles.button} />
             <Button title={word('done')} onPress={finish} style={styles.button} />
@@ -136,7 +131,6 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
 
 const styles = StyleSheet.create({
   frame: { width: '92%', maxWidth: 480 },
-  scroll: { flexShrink: 1, flexGrow: 0 },
   content: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
   medals: { flexDirection: 'row', justifyContent: 'center', gap: space.l },
   medal: {
@@ -161,7 +155,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: touch,
     fontFamily: font.normal,
-    fontSize: size.body,
+    fontSize: letters(size.body).fontSize,
     color: colors.ink,
   },
   fill: { flex: 1 },

@@ -3,6 +3,7 @@ import { Keyboard, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { ringless, type useWriting } from '../../app/useWriting';
+import { letters } from '../../ui/letters';
 import { colors, font, radius, size, space } from '../../ui/theme';
 import { markingTexts } from './texts';
 
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     textAlignVertical: 'top',
     fontFamily: font.normal,
-    fontSize: size.body,
+    fontSize: letters(size.body).fontSize,
     color: colors.ink,
   },
   active: { borderColor: colors.plum },

@@ -1,7 +1,19 @@
-import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+} from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 import { type DrawnRows, lineTops } from './DrawnRows';
+import { heightNow } from './heightNow';
 import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
 import { useDrawnRows } from './useDrawnRows';
@@ -16,8 +28,8 @@ export interface GridListProps<Row> {
   /** What the rows are about: those of something else begin at the top. */
   topic?: string;
   columns: number;
-  /** How wide a cell is, and how high a row is drawn: the list never measures one. */
   cell: number;
+  /** How high a row is, unless its words ask for more. */
   heightOf: (row: Row) => number;
   /** Left free at both sides. */
   edge?: number;
@@ -40,10 +52,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
   const { ref, topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
-  const tops = useMemo(
-    () => lineTops(rows.filter((_, place) => place % columns === 0).map(heightOf)),
-    [rows, columns, heightOf],
-  );
+  const { tops, onNeed } = useLines(rows, columns, cell, heightOf);
   const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
   const drawn = useRef<DrawnRows>(null);
   const headerHeight = useRef(0);
@@ -78,7 +87,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
           {header}
         </View>
         <View style={{ height: tops.at(-1) }}>
-          <Cells ref={drawn} {...{ rows, tops, columns, cell, heightOf, edge, draw, onNearEnd }} />
+          <Cells ref={drawn} {...{ rows, tops, columns, cell, edge, draw, onNeed, onNearEnd }} />
         </View>
         {rows.length === 0 && empty}
       </ScrollView>
@@ -95,14 +104,35 @@ export function GridList<Row>(props: GridListProps<Row>) {
   );
 }
 
+/** Where the lines begin. One whose words need more room moves those below it. */
+function useLines<Row>(rows: Row[], columns: number, cell: number, heightOf: (row: Row) => number) {
+  const needed = useMemo(() => new Map<number, number>(), [rows, columns, cell]);
+  const [changes, redraw] = useReducer((times: number) => times + 1, 0);
+  const tops = useMemo(() => {
+    const firsts = rows.filter((_, place) => place % columns === 0);
+    return lineTops(firsts.map((row, line) => Math.max(heightOf(row), needed.get(line) ?? 0)));
+  }, [rows, columns, heightOf, needed, changes]);
+  const onNeed = useCallback(
+    (place: number, height: number) => {
+      const line = Math.floor(place / columns);
+      if (height <= (needed.get(line) ?? 0)) return;
+      needed.set(line, height);
+      redraw();
+    },
+    [columns, needed],
+  );
+  return { tops, onNeed };
+}
+
 interface CellsProps<Row>
-  extends Pick<GridListProps<Row>, 'rows' | 'columns' | 'cell' | 'heightOf' | 'edge' | 'draw' | 'onNearEnd'> {
+  extends Pick<GridListProps<Row>, 'rows' | 'columns' | 'cell' | 'edge' | 'draw' | 'onNearEnd'>,
+    Pick<CellProps<Row>, 'onNeed'> {
   ref: Ref<DrawnRows>;
   tops: number[];
 }
 /** Apart from the list, so that nothing else is drawn anew while it moves. */
 function Cells<Row>(props: CellsProps<Row>) {
-  const { ref, rows, tops, columns, cell, heightOf, edge = 0, draw, onNearEnd } = props;
+  const { ref, rows, tops, columns, cell, edge = 0, draw, onNeed, onNearEnd } = props;
   const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
   useImperativeHandle(ref, () => drawn, [drawn]);
   const { from, until } = drawn.range;
@@ -112,14 +142,15 @@ function Cells<Row>(props: CellsProps<Row>) {
   }, [isNearEnd, rows.length]);
   return rows.slice(from, until).map((row, index) => {
     const place = from + index;
+    const line = Math.floor(place / columns);
     return (
       <Cell
         key={place}
-        {...{ row, place, draw }}
+        {...{ row, place, draw, onNeed }}
         left={edge + (place % columns) * cell}
-        top={tops[Math.floor(place / columns)]}
+        top={tops[line]}
         width={cell}
-        height={heightOf(row)}
+        minHeight={tops[line + 1] - tops[line]}
       />
     );
   });
@@ -131,10 +162,20 @@ interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {
   left: number;
   top: number;
   width: number;
-  height: number;
+  minHeight: number;
+  /** It has become higher than it was thought to be. */
+  onNeed: (place: number, height: number) => void;
 }
-const Cell = memo(function Cell<Row>({ row, place, draw, ...box }: CellProps<Row>) {
-  return <View style={[styles.cell, box]}>{draw(row, place)}</View>;
+const Cell = memo(function Cell<Row>({ row, place, draw, onNeed, ...box }: CellProps<Row>) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() =>
+    heightNow(view.current, (height) => height > box.minHeight + 1 && onNeed(place, Math.ceil(height))),
+  );
+  return (
+    <View ref={view} style={[styles.cell, box]}>
+      {draw(row, place)}
+    </View>
+  );
 }) as <Row>(props: CellProps<Row>) => ReactElement;
 
 const styles = StyleSheet.create({
@@ -142,5 +183,5 @@ const styles = StyleSheet.create({
   // The last cards can be pushed out from under what floats above them.
   long: { paddingBottom: 40 },
   // Tells a browser that no card changes anything outside its cell.
-  cell: { position: 'absolute', contain: 'strict' } as object,
+  cell: { position: 'absolute', contain: 'content' } as object,
 });

@@ -36,9 +36,7 @@ export function ListRow({
     <>
       {left ?? (icon && <IconTile icon={icon} color={color} size={iconSize} />)}
       <View style={styles.words}>
-        <Txt bold lines={2}>
-          {title}
-        </Txt>
+        <Txt bold>{title}</Txt>
         {text ? (
           <Txt kind="small" color={colors.inkSoft}>
             {text}
