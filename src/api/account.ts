@@ -36,7 +36,7 @@ export const proveAccount = (
   username: string,
   password: string,
 ): Promise<Reply<string | Partial<KidOfCompanion>>> =>
-  ask(app, 'user', '/auth/login', credentials(app, username, password));
+  ask(app, 'user', '/auth/login', credentials(app, username, password)).then(recordWith());
 
 /** The account behind a token. */
 export function fetchAccount(
