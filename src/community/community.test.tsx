@@ -24,8 +24,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  await screen.findByText('Enter Classroom');
-  screen.unmount();
+  expect(await screen.findByText('Enter Classroom')).toBeOnTheScreen();
 });
 
 describe('the message centre', () => {
