@@ -20,6 +20,10 @@ test('a mother registers, adds two children, and one of them arrives at home', a
   await write(/^Email/, 'ann@plumgrove.test');
   await write(/^Set Your Own/, 'a plum a day');
   await write(/^Name of parent/, 'Ann');
+  // The system's way back leads to the terms, and keeps what is written.
+  await app.settle();
+  await page.goBack();
+  await goOn();
   await app.tap(page.getByRole('checkbox', { name: /18 years old/ }));
   for (const digit of '1985') await press(digit);
   await app.see(page.getByRole('checkbox', { name: /18 years old/, checked: true }));
