@@ -34,11 +34,14 @@ export class Phone {
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const modules = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};
-    Object.assign(modules.ExpoFetchModule as object, fetchFrom(this.cloud));
-    Object.assign(modules.ExpoDevice as object, { isDevice: true, osVersion: '26.0' });
-    Object.assign(modules.ExpoCrypto as object, {
-      getRandomValues: (place: Uint8Array) => void randomFillSync(place),
-    });
+    const answers: Record<string, object> = {
+      ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
+      ExpoDevice: { isDevice: true, osVersion: '26.0' },
+      ExpoFetchModule: fetchFrom(this.cloud),
+      ExpoSpeech: { getVoices: async () => [] },
+      FileSystem: { cacheDirectory: 'file:///cache/', documentDirectory: 'file:///documents/' },
+    };
+    for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
     const react = reactModules(keptFrom(visit, this.cloud), complain);
     const global = {
       ...{ setTimeout, clearTimeout, setInterval, clearInterval, Date, performance },
