@@ -40,7 +40,7 @@ export function LessonCard({ app, lesson, now, isChosen }: Props) {
     <>
       <DayBadge app={app} day={dayOf(lesson.start)} isChosen={isChosen} />
       <View style={styles.words}>
-        <Txt bold kind="large" lines={2}>
+        <Txt bold kind="large">
           {title}
         </Txt>
         <Txt bold kind="small" color={color}>
@@ -122,7 +122,7 @@ function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>)
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, padding: space.m, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  card: { flexGrow: 1, padding: space.m, flexDirection: 'row', alignItems: 'center', gap: space.m },
   badge: {
     width: 64,
     height: 64,

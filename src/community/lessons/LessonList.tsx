@@ -57,10 +57,11 @@ export function LessonList({ app, ref, now, month, day, width, empty, onPull }: 
   );
 }
 
+/** Titles of two lines fit, so that a day stands where it is looked for. */
 const PLAIN = 166;
 const DESCRIBED = 206;
 const styles = StyleSheet.create({
   // The shadows of the cards need some room.
   list: { flex: 1, marginHorizontal: -space.s },
-  row: { flex: 1, paddingHorizontal: space.s, paddingBottom: space.m },
+  row: { flexGrow: 1, paddingHorizontal: space.s, paddingBottom: space.m },
 });
