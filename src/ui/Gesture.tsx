@@ -14,6 +14,8 @@ const MOVES = {
   /** A head that says "nearly". */
   sway: { ms: 700, property: 'rotate', steps: ['0deg', '-9deg', '7deg', '-4deg', '0deg'] },
   shake: { ms: 500, property: 'translateX', steps: [0, -9, 8, -6, 4, 0] },
+  /** Comes forward, and stays there a little. */
+  peek: { ms: 1600, property: 'scale', steps: [1, 1.14, 1.08, 1.12, 1.12, 1.12, 1.12, 1] },
   pop: { ms: 500, property: 'scale', steps: [1, 1.12, 0.97, 1.04, 1] },
 } satisfies Record<string, Steps>;
 export type Move = keyof typeof MOVES;

@@ -4,7 +4,7 @@ import { fetchQuiz, fetchQuizAnswers } from '../api/series';
 import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { waits } from '../app/waits';
-import { MARK_COLORS, type PageTab } from '../lessons/frame/PageTabs';
+import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
 import {
   newSection,
@@ -23,7 +23,7 @@ import { colors } from '../ui/theme';
 
 const look: QuizLook = {
   color: '#7a45d1',
-  marks: { picked: colors.green, ...MARK_COLORS },
+  marks: { picked: colors.green, right: '#367ced' },
 };
 
 interface State extends SectionState<Question> {

@@ -73,9 +73,8 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   );
 }
 
-/** How an answer turned out. */
-export const MARK_COLORS = { right: '#367ced', wrong: '#db344d' };
-const MARK_ICONS = { right: 'check', wrong: 'close' } as const;
+/** A star is won, or waits for another time. */
+const STARS = { right: colors.star, wrong: colors.off };
 
 interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {
   page: number;
@@ -86,8 +85,8 @@ interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {
 /** Of many tabs only two change when a page turns. */
 const Tab = memo(function Tab(props: TabProps) {
   const { icon, picture, label, mark, isOff, page, isActive, color, step, isBeside, onChoose } = props;
-  const fill = mark ? MARK_COLORS[mark] : isActive ? color : colors.white;
-  const ink = mark || isActive ? colors.white : isOff ? colors.inkFaint : color;
+  const fill = isActive && !mark ? color : colors.white;
+  const ink = mark ? STARS[mark] : isActive ? colors.white : isOff ? colors.inkFaint : color;
   return (
     <Tap
       label={label}
@@ -101,7 +100,7 @@ const Tab = memo(function Tab(props: TabProps) {
         {picture && !mark ? (
           <Picture source={picture} style={styles.picture} />
         ) : (
-          <Icon name={mark ? MARK_ICONS[mark] : icon} size={22} color={ink} />
+          <Icon name={mark ? 'star' : icon} size={mark ? 28 : 22} color={ink} />
         )}
       </View>
       {!isBeside && (

@@ -7,7 +7,8 @@ import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { Friend, type Mood } from './Friend';
 
-const SIZES = { phone: 96, phoneAcross: 68, tablet: 150, tabletAcross: 130 } as const;
+const SIZES = { phone: 120, phoneAcross: 68, tablet: 150, tabletAcross: 130 } as const;
+const LOW = 780;
 /** Phones below this width have no room for large words beside the animals. */
 const NARROW = 375;
 const KINDS = { phone: 'large', phoneAcross: 'large', tablet: 'huge', tabletAcross: 'title' } as const;
@@ -28,9 +29,9 @@ interface Props {
 /** What one of the animals says; a tap lets it say that aloud. */
 export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
   const shape = useShape();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const isNarrow = width < NARROW;
-  const size = (isNarrow ? 64 : SIZES[shape]) * (isAlone ? 2 : 1);
+  const size = (isNarrow ? 64 : shape === 'phone' && height < LOW ? 96 : SIZES[shape]) * (isAlone ? 2 : 1);
   // Who leads through a lesson says more than the animals, and a phone held across has little room for it.
   const isTight = Boolean(speaker) && shape === 'phoneAcross';
   return (

@@ -2,50 +2,54 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, type Move } from '../../ui/Gesture';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
+import { Stars } from '../../ui/Stars';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow } from '../../ui/theme';
 import type { Mark } from './marking';
+import { NAME } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
-export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
+export type MarkColors = Record<'picked' | 'right', string>;
 
-const MOVES: Partial<Record<Mark, Move>> = { picked: 'pop', right: 'pop', wrong: 'shake' };
-export const OPTION_RATIO = 4 / 3;
+const MOVES: Partial<Record<Mark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
 
 interface Props {
   option: Option;
   mark: Mark;
   width: number;
+  height: number;
   look: MarkColors;
   onPress: () => void;
 }
-/** A picture to choose. */
-export function OptionCard({ option: { text, picture }, mark, width, look, onPress }: Props) {
-  const isMarked = mark === 'right' || mark === 'wrong';
-  const frame = mark === 'free' || mark === 'idle' ? colors.white : look[mark];
+/** A picture to choose. A wrong one only shakes its head, and makes room for the right one. */
+export function OptionCard({ option: { text, picture }, mark, width, height, look, onPress }: Props) {
+  const frame = mark === 'picked' || mark === 'right' ? look[mark] : colors.white;
   return (
-    <Gesture does={MOVES[mark]}>
+    <Gesture does={MOVES[mark]} style={mark === 'right' && styles.above}>
+      {mark === 'right' && <Stars reach={width * 0.75} />}
       <Tap
         label={text}
         accessibilityState={{ selected: mark === 'picked' }}
         give={0.93}
         onPress={onPress}
-        style={[styles.card, { width, height: width / OPTION_RATIO, borderColor: frame }]}
+        style={[styles.card, { width, height, borderColor: frame }]}
       >
-        <Picture source={picture} style={styles.picture} />
+        <View style={styles.picture}>
+          <Picture source={picture} />
+        </View>
         {text ? (
           <View style={styles.name}>
-            <Txt bold kind={width > 220 ? 'large' : 'small'} lines={1}>
+            <Txt bold center kind={width > 220 ? 'large' : 'body'} lines={1}>
               {text}
             </Txt>
           </View>
         ) : null}
         {mark === 'idle' && <View style={styles.veil} />}
-        {isMarked && (
-          <View style={[styles.mark, { backgroundColor: look[mark] }]}>
-            <Icon name={mark === 'right' ? 'check' : 'close'} size={26} color={colors.white} />
+        {mark === 'right' && (
+          <View style={[styles.mark, { backgroundColor: look.right }]}>
+            <Icon name="check" size={26} color={colors.white} />
           </View>
         )}
       </Tap>
@@ -54,6 +58,7 @@ export function OptionCard({ option: { text, picture }, mark, width, look, onPre
 }
 
 const styles = StyleSheet.create({
+  above: { zIndex: 1 },
   card: {
     borderRadius: radius.l,
     borderWidth: 6,
@@ -61,22 +66,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...shadow.soft,
   },
-  picture: { flex: 1 },
+  picture: { flex: 1, borderRadius: radius.m, overflow: 'hidden' },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.55)' },
-  name: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    maxWidth: '100%',
-    paddingHorizontal: space.m,
-    paddingVertical: space.xs,
-    borderBottomRightRadius: radius.m,
-    backgroundColor: colors.white,
-  },
+  name: { height: NAME - 6, justifyContent: 'center' },
   mark: {
     position: 'absolute',
-    right: space.s,
-    bottom: space.s,
+    right: 0,
+    top: 0,
     width: 44,
     height: 44,
     borderRadius: radius.round,

@@ -3,19 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import type { ClipPlayer } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
-import { bestGrid } from '../../ui/bestGrid';
 import { Gesture } from '../../ui/Gesture';
+import { onSize } from '../../ui/onSize';
 import { space } from '../../ui/theme';
 import { Bubble } from './Bubble';
 import type { Mood } from './Friend';
 import { type Answer, isRightly, markOf } from './marking';
-import { type MarkColors, OPTION_RATIO, OptionCard } from './OptionCard';
+import { type MarkColors, OptionCard } from './OptionCard';
+import { GAP, optionSize } from './optionSize';
 import type { Question } from './questions';
 import { sayVerdict } from './verdict';
-
-const GAP = space.m;
-/** On a smaller picture there is nothing to see. */
-const LEAST = 130;
 
 export interface QuizLook {
   /** Of its buttons. */
@@ -46,7 +43,10 @@ export function QuestionPage(props: Props) {
   const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, onMissing } = props;
   const { text, options } = question;
   const [area, setArea] = useState({ width: 0, height: 0 });
-  const { width, columns } = bestGrid(options.length, area, { ratio: OPTION_RATIO, gap: GAP, least: LEAST });
+  const [above, setAbove] = useState(0);
+  const room = { width: area.width - 2 * space.l, height: area.height - above };
+  const { width, height, columns } = optionSize(options.length || 1, room);
+  const isTight = Math.ceil(options.length / columns) * (height + GAP) - GAP > room.height && above > 0;
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
 
@@ -65,40 +65,53 @@ export function QuestionPage(props: Props) {
       onEnd,
     });
   };
+  const bubble = (
+    <Bubble
+      text={text}
+      color={look.color}
+      turn={turn}
+      mood={mood}
+      isAlone={!options.length}
+      // A verdict is never cut short.
+      onPress={() => isOpen && clips.playFirst(question.clips)}
+    />
+  );
+  const content = (
+    <>
+      <View onLayout={onSize((size) => setAbove(size.height))} style={styles.question}>
+        {bubble}
+      </View>
+      {above > 0 && (
+        <View style={[styles.options, { width: columns * (width + GAP) }]}>
+          {options.map((option, place) => (
+            <OptionCard
+              key={`option-${place.toString()}`}
+              {...{ option, width, height }}
+              mark={markOf(question, answer, place)}
+              look={look.marks}
+              onPress={() => pick(place)}
+            />
+          ))}
+        </View>
+      )}
+    </>
+  );
   return (
     <View style={styles.page}>
-      <Bubble
-        text={text}
-        color={look.color}
-        turn={turn}
-        mood={mood}
-        isAlone={!options.length}
-        // A verdict is never cut short.
-        onPress={() => isOpen && clips.playFirst(question.clips)}
-      />
-      {options.length > 0 && (
-        <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setArea(layout)}>
-          {area.width > 0 && (
-            <ScrollView
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.options, { width: columns * (width + GAP) }]}
-            >
-              {options.map((option, place) => (
-                <OptionCard
-                  key={`option-${place.toString()}`}
-                  option={option}
-                  mark={markOf(question, answer, place)}
-                  width={width}
-                  look={look.marks}
-                  onPress={() => pick(place)}
-                />
-              ))}
-            </ScrollView>
+      {options.length === 0 ? (
+        <View style={styles.alone}>{bubble}</View>
+      ) : (
+        <View style={styles.area} onLayout={onSize(setArea)}>
+          {isTight ? (
+            <ScrollView showsVerticalScrollIndicator={false}>{content}</ScrollView>
+          ) : (
+            // Nothing cuts off what comes forward.
+            <View style={styles.middle}>{content}</View>
           )}
         </View>
       )}
       {confirm && (
-        <View aria-hidden={isOver} style={isOver && styles.gone}>
+        <View aria-hidden={isOver} style={[styles.foot, isOver && styles.gone]}>
           <Gesture does={isOpen && answer.picked !== undefined ? 'pop' : undefined}>
             <Button
               large
@@ -119,17 +132,19 @@ export function QuestionPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: space.l, gap: GAP },
+  page: { flex: 1, paddingVertical: space.m, gap: GAP },
   area: { flex: 1 },
+  alone: { flex: 1, paddingHorizontal: space.l },
+  middle: { flex: 1, justifyContent: 'center' },
+  question: { paddingHorizontal: space.l, paddingBottom: GAP },
   options: {
-    minHeight: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignContent: 'center',
     justifyContent: 'center',
     alignSelf: 'center',
     gap: GAP,
   },
+  foot: { paddingHorizontal: space.l },
   gone: { opacity: 0 },
   confirm: { width: '100%', maxWidth: 420, alignSelf: 'center' },
 });

@@ -30,11 +30,10 @@ export function sayVerdict(
   { onReveal, onEnd }: Steps,
 ): void {
   const right = question.options.findLast(({ isRight }) => isRight);
-  const [before, after]: [Clip[], Clip[]] = isRightly(question, answer)
-    ? [[effects.right], [praise[voice]]]
-    : [[effects.wrong, comfort[voice]], right?.clips ?? []];
-  clips.playAll(before, () => {
+  const isRight = isRightly(question, answer);
+  const name = () => (isRight ? onEnd() : clips.playFirst(right?.clips ?? [], onEnd));
+  clips.play(isRight ? effects.right : effects.wrong, () => {
     onReveal();
-    clips.playFirst(after, onEnd);
+    clips.play((isRight ? praise : comfort)[voice], name);
   });
 }

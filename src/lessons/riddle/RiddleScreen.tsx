@@ -25,7 +25,7 @@ import { type NookText, nookTexts } from './nookTexts';
 
 const look: QuizLook = {
   color: '#7b4a2e',
-  marks: { picked: '#1e9ee8', right: '#56C244', wrong: '#e02f2f' },
+  marks: { picked: '#1e9ee8', right: '#56C244' },
 };
 
 /** A question with its answers, or a film. */

@@ -1,0 +1,33 @@
+export const GAP = 12;
+/** The strip below a picture, with its name. */
+export const NAME = 34;
+/** On a smaller picture there is nothing to see. */
+const LEAST = 88;
+/** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */
+const WIDEST = 4 / 3;
+const HIGHEST = 1;
+
+interface Size {
+  columns: number;
+  width: number;
+  height: number;
+}
+/** As large as all options of a question can be together. */
+export function optionSize(count: number, room: { width: number; height: number }, name = NAME): Size {
+  const tries = Array.from({ length: count }, (_, place) => {
+    const columns = place + 1;
+    const rows = Math.ceil(count / columns);
+    const across = (room.width - GAP * (columns - 1)) / columns;
+    const down = (room.height - GAP * (rows - 1)) / rows - name;
+    const width = Math.floor(Math.max(LEAST, Math.min(across, down * WIDEST)));
+    const picture = Math.min(Math.max(down, width / WIDEST), width / HIGHEST);
+    return { columns, width, height: Math.floor(picture + name), isOutside: width > across };
+  });
+  const inside = tries.filter(({ isOutside }) => !isOutside);
+  const areaOf = ({ width, height }: Size) => width * height;
+  // Of equal ones those that need fewer rows.
+  const { columns, width, height } = (inside.length ? inside : tries).reduce((best, next) =>
+    areaOf(next) < areaOf(best) ? best : next,
+  );
+  return { columns, width, height };
+}
