@@ -8,6 +8,7 @@ import { count } from './games/count';
 import type { Kind } from './games/game';
 import { listen } from './games/listen';
 import { pairs } from './games/pairs';
+import { stickerOf } from './page';
 import { spokenBy } from './voice';
 
 const games: Kind[] = [pairs, listen, count];
@@ -18,12 +19,13 @@ export function playPage(name = '', visit: Visit): string {
   const { language, speak } = spokenBy(chosen, visit);
   const place = media.topics.findIndex(({ slug }) => slug === topic);
   const { title, make } = games[Math.max(0, place) % games.length];
-  const players = playersOf(topic).map((thing) => ({
+  const meet = (thing: ThingName) => ({
     name: things[thing].name[language],
     picture: visit.link(cardOf(thing)),
+    alone: stickerOf(thing),
     voice: speak(things[thing].name),
-  }));
-  return make({ title: title[language], players, speak });
+  });
+  return make({ title: title[language], topic, players: playersOf(topic).map(meet), meet, speak });
 }
 
 function playersOf(topic: string): ThingName[] {

@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
   },
   // The tabs stand in the same line.
   beside: {
-    flexGrow: 2,
-    flexBasis: 300,
+    flexGrow: 1,
+    flexBasis: 260,
     minHeight: touch,
     paddingVertical: 0,
     paddingRight: 0,

@@ -17,6 +17,8 @@ export interface CourseListProps {
   /** Whose courses these are, where that changes. */
   topic?: string;
   bookmarks?: readonly number[];
+  /** What it has of the screen's width; by itself all of it. */
+  width?: number;
   /** Cards over the whole width, with the sections of each resource. */
   isWide: boolean;
   showsGrade?: boolean;
@@ -36,7 +38,8 @@ const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 export function CourseList(props: CourseListProps) {
   const { app, entries, topic, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
   const { onOpen, onBookmark, onPull, drawCard = familyCard } = props;
-  const { screenWidth, orientation, isTablet, region, language, isParent } = app.state;
+  const { orientation, isTablet, region, language, isParent } = app.state;
+  const { width: screenWidth = app.state.screenWidth } = props;
   const grid = useMemo(
     () => gridOf({ screenWidth, orientation, isTablet }, isWide),
     [screenWidth, orientation, isTablet, isWide],

@@ -42,5 +42,5 @@ export const SchoolChoices = ({ app, status, counts, onStatus, teaches }: Props)
 const styles = StyleSheet.create({
   // One line where there is room for it.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  tabs: { flexGrow: 3, flexBasis: 470 },
+  tabs: { flexGrow: 3, flexBasis: 440 },
 });

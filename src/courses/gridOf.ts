@@ -16,6 +16,10 @@ const TEXT_HEIGHT = 72;
 /** Held across, a phone shows a whole card below all that lies above the list. */
 const LOW_TEXT_HEIGHT = 44;
 const STRIP_HEIGHT = 82;
+/** On a narrower screen four cards have no room for their names. */
+const FOR_FOUR = 600;
+/** The sections beside a picture need its height. */
+const BESIDE_SECTIONS = 196;
 
 export interface CardGrid {
   columns: number;
@@ -31,8 +35,9 @@ export interface CardGrid {
 }
 export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {
   const isNarrow = isPhoneUpright(screen);
-  const columns = isNarrow ? 2 : 4;
-  const width = Math.floor((screen.screenWidth - 2 * EDGE) / columns) - 2 * EDGE;
+  const columns = isNarrow ? 2 : screen.screenWidth < FOR_FOUR ? 3 : 4;
+  const share = Math.floor((screen.screenWidth - 2 * EDGE) / columns) - 2 * EDGE;
+  const width = isWide && !isNarrow ? Math.max(share, BESIDE_SECTIONS) : share;
   const picture = { width, height: Math.floor(width * 0.75) };
   const common = { picture, isNarrow, isLow: isLow(screen) };
   const rowHeight = picture.height + 2 * EDGE;

@@ -19,7 +19,7 @@ import { arrivals } from '../outbox/send';
 import { screen } from '../platform/screen';
 import { later } from '../ui/later';
 import { colors } from '../ui/theme';
-import { Categories } from './kidhome/Categories';
+import { Categories, CategoryRail, RAIL } from './kidhome/Categories';
 import { categoryState } from './kidhome/categoryOrder';
 import { HomeBanner, HomeChoices } from './kidhome/HomeBanner';
 import { HomeCourses } from './kidhome/HomeCourses';
@@ -68,8 +68,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     this.chain.stop();
     stopTimer(this.app);
   }
+  /** Held across, a phone has them all in view. */
+  private isOpened = () => this.state.categoryMenuIsOpened && !isLow(this.app.state);
   protected onBackPress() {
-    if (this.state.categoryMenuIsOpened) this.setState({ categoryMenuIsOpened: false });
+    if (this.isOpened()) this.setState({ categoryMenuIsOpened: false });
     else void askToExit(this.app);
     return true;
   }
@@ -136,37 +138,41 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   private openBeside = (route: Route, params?: object) => this.navigation.navigate(route, { ...params });
 
   render() {
-    const { menuData, menuId, categoryMenuIsOpened } = this.state;
+    const { menuData, menuId } = this.state;
     const banner = <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} />;
-    const isBannerAbove = isLow(this.app.state);
+    const isAcross = isLow(this.app.state);
+    const categories = { app: this.app, categories: menuData, chosen: menuId, onChoose: this.chooseCategory };
+    const isOpen = this.isOpened();
     return (
-      <View onLayout={() => takeWaitingLink(this.app)} style={styles.page}>
-        {menuData.length > 0 && (
-          <Categories
-            app={this.app}
-            categories={menuData}
-            chosen={menuId}
-            isOpen={categoryMenuIsOpened}
-            onToggle={() => this.setState({ categoryMenuIsOpened: !categoryMenuIsOpened })}
-            onChoose={this.chooseCategory}
-          >
-            {isBannerAbove && banner}
-          </Categories>
-        )}
-        {!categoryMenuIsOpened && (
-          <HomeCourses
-            app={this.app}
-            home={this.state}
-            header={
-              <>
-                {!isBannerAbove && banner}
-                <HomeChoices app={this.app} home={this.state} onChoose={this.choose} />
-              </>
-            }
-            onOpen={this.open}
-            onBookmark={this.mark}
-            onReload={this.reload}
-          />
+      <View onLayout={() => takeWaitingLink(this.app)} style={[styles.page, isAcross && styles.across]}>
+        {menuData.length > 0 &&
+          (isAcross ? (
+            <CategoryRail {...categories} />
+          ) : (
+            <Categories
+              {...categories}
+              isOpen={isOpen}
+              onToggle={() => this.setState({ categoryMenuIsOpened: !isOpen })}
+            />
+          ))}
+        {!isOpen && (
+          <View style={styles.page}>
+            {isAcross && banner}
+            <HomeCourses
+              app={this.app}
+              home={this.state}
+              width={this.app.state.screenWidth - (isAcross ? RAIL : 0)}
+              header={
+                <>
+                  {!isAcross && banner}
+                  <HomeChoices app={this.app} home={this.state} onChoose={this.choose} />
+                </>
+              }
+              onOpen={this.open}
+              onBookmark={this.mark}
+              onReload={this.reload}
+            />
+          </View>
         )}
         <News home={this} news={this.news} />
         {isInvited(this.app.state.asyncStorage, cloudDay()) && <Campaign app={this.app} />}
@@ -175,4 +181,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  across: { flexDirection: 'row' },
+});

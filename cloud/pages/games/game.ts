@@ -1,3 +1,4 @@
+import type { ThingName } from '../../world/series/things';
 import type { Text } from '../../world/types';
 import { page, stickerOf } from '../page';
 
@@ -5,6 +6,8 @@ import { page, stickerOf } from '../page';
 export interface Player {
   name: string;
   picture: string;
+  /** Its drawing without a ground. */
+  alone: string;
   voice: string;
 }
 
@@ -57,7 +60,9 @@ export const game = ({ title, players, style, body, script }: Game): string =>
 /** What a game is made of; `speak` gives the address of a text in the voice that is played in. */
 export interface Means {
   title: string;
+  topic: string;
   players: Player[];
+  meet: (thing: ThingName) => Player;
   speak: (text: Text) => string;
 }
 export interface Kind {

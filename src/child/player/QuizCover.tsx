@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Fitted } from '../../ui/Fitted';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
-import { colors } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 
 interface Props {
   picture?: string;
@@ -10,18 +11,28 @@ interface Props {
 }
 /** A riddle waits behind its picture. */
 export const QuizCover = ({ picture, label, onPlay }: Props) => (
-  <View style={styles.cover}>
-    <Picture source={picture} fit="contain" style={StyleSheet.absoluteFill} />
-    <RoundButton
-      icon="play"
-      label={label}
-      size={96}
-      color={colors.white}
-      fill="rgba(0,0,0,0.65)"
-      onPress={onPlay}
-    />
+  <View style={StyleSheet.absoluteFill}>
+    <Fitted ratio={4 / 3}>
+      <Picture source={picture} style={StyleSheet.absoluteFill} />
+      {/* Most have their faces in the middle. */}
+      <RoundButton
+        icon="play"
+        label={label}
+        size={88}
+        color={colors.white}
+        fill={colors.greenDark}
+        onPress={onPlay}
+        style={styles.play}
+      />
+    </Fitted>
   </View>
 );
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: {
+    position: 'absolute',
+    right: space.l,
+    bottom: space.l,
+    borderWidth: 5,
+    borderColor: colors.white,
+  },
 });

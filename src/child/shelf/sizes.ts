@@ -1,4 +1,6 @@
+import { grown } from '../../ui/letters';
 import { type Shape, shapeOf } from '../../ui/shape';
+import { size } from '../../ui/theme';
 
 interface Proportions {
   /** The part of the height that the strip of courses takes is one of so many. */
@@ -11,10 +13,10 @@ interface Proportions {
 const FOOT = 0.8;
 /** A card around its picture: the space beside it, its frame, and the strip with its name. */
 const AROUND = 26;
-export const NAME = 44;
+export const NAME = grown(44);
 const PICTURE = 4 / 3;
 /** The name of a course below its round picture. */
-const WORDS = 94;
+const WORDS = grown(94, size.tiny);
 const PROPORTIONS: Record<Shape, Proportions> = {
   phoneAcross: { total: 4.2, middle: 2.4, columns: 0 },
   tabletAcross: { total: 6.8, middle: 4, columns: 4 },

@@ -1,8 +1,7 @@
-import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CourseMenuRecord, Language } from '../../api/records';
 import type { App } from '../../app/App';
-import { isLow } from '../../app/layout';
 import type { AppState } from '../../app/state';
 import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
@@ -20,37 +19,35 @@ const nameHeight = (side: number): number => (side > 90 ? grown(20, size.small) 
 const WORD = 62;
 
 function columnsOf(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
-  const usual = held.orientation === 'portrait' ? (held.isTablet ? 7 : 5) : held.isTablet ? 9 : 11;
+  const usual = held.isTablet ? (held.orientation === 'portrait' ? 7 : 9) : 5;
   return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
 }
 
-interface Props {
+interface Choice {
   app: App;
   categories: CourseMenuRecord[];
   chosen: string;
+  onChoose: (category: CourseMenuRecord) => void;
+}
+interface Props extends Choice {
   isOpen: boolean;
   onToggle: () => void;
-  onChoose: (category: CourseMenuRecord) => void;
-  /** On a phone that is held across, what the chosen one is about stands in the same line. */
-  children?: ReactNode;
 }
 /** The categories in one line that can be pushed up and down, or opened to see them all. */
-export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose, children }: Props) {
+export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose }: Props) {
   const { state } = app;
   const accent = darkOf(accentOf(state));
   const toggle = homeText(app, isOpen ? 'retract' : 'expand');
-  const isBeside = !isOpen && Boolean(children);
   return (
-    <View style={isOpen ? styles.open : isBeside && styles.beside}>
-      {isBeside && <View style={styles.about}>{children}</View>}
+    <View style={isOpen && styles.open}>
       <Tap
         label={toggle}
         accessibilityState={{ expanded: isOpen }}
         onPress={onToggle}
         give={0.98}
-        style={[styles.bar, isBeside && styles.narrow]}
+        style={styles.bar}
       >
-        <Txt bold kind={isBeside ? 'tiny' : 'small'} color={isBeside ? colors.inkSoft : colors.ink}>
+        <Txt bold kind="small">
           {homeText(app, 'category')}
         </Txt>
         <View style={styles.toggle}>
@@ -60,21 +57,51 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
           <Icon name={isOpen ? 'up' : 'down'} size={18} color={accent} />
         </View>
       </Tap>
-      {(isOpen || !isLow(state)) && (
-        <Tiles
-          // Columns may change when the device turns.
-          key={`${state.orientation}${isOpen}`}
-          {...{ categories, chosen, isOpen, onChoose }}
-          columns={columnsOf(state)}
-          width={state.screenWidth}
-          language={state.language}
-        />
-      )}
+      <Tiles
+        // Columns may change when the device turns.
+        key={`${state.orientation}${isOpen}`}
+        {...{ categories, chosen, isOpen, onChoose }}
+        columns={columnsOf(state)}
+        width={state.screenWidth}
+        language={state.language}
+      />
     </View>
   );
 }
 
-interface TilesProps extends Pick<Props, 'categories' | 'chosen' | 'isOpen' | 'onChoose'> {
+/** Width of the categories where they stand beside the courses. */
+export const RAIL = 84;
+const RAIL_TILE = 66;
+/** All categories one below the other, for a phone that is held across. */
+export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
+  const view = useRef<ScrollView>(null);
+  const place = categories.findIndex(({ id }) => `${id}` === chosen);
+  const height = RAIL_TILE + nameHeight(RAIL_TILE);
+  // The one above stays in view, and with it that there is more.
+  useEffect(() => view.current?.scrollTo({ y: Math.max(0, place - 0.5) * height }), [place, height]);
+  return (
+    <ScrollView
+      ref={view}
+      accessibilityRole="tablist"
+      showsVerticalScrollIndicator={false}
+      style={styles.rail}
+      contentContainerStyle={styles.railed}
+    >
+      {categories.map((category) => (
+        <View key={category.id} style={{ height }}>
+          <Tile
+            {...{ category, onChoose }}
+            side={RAIL_TILE}
+            language={app.state.language}
+            isChosen={`${category.id}` === chosen}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface TilesProps extends Omit<Props, 'app' | 'onToggle'> {
   columns: number;
   width: number;
   language: Language;
@@ -165,9 +192,8 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
 
 const styles = StyleSheet.create({
   open: { flex: 1, backgroundColor: colors.white },
-  beside: { flexDirection: 'row', alignItems: 'center' },
-  about: { flex: 1 },
-  narrow: { flexDirection: 'column', alignItems: 'flex-end', justifyContent: 'center', paddingLeft: 0 },
+  rail: { width: RAIL, flexGrow: 0, backgroundColor: colors.white },
+  railed: { alignItems: 'center', paddingVertical: space.xs },
   bar: {
     minHeight: 44,
     paddingHorizontal: space.m,

@@ -16,6 +16,9 @@ import type { HomeState } from './homeState';
 const { bearHappy, catHappy, dogHappy, dragonHappy } = pictures;
 const FRIENDS = [bearHappy, catHappy, dogHappy, dragonHappy] as number[];
 
+/** Held across, a small phone has room for the words alone. */
+const SMALL = 640;
+
 interface Props {
   app: App;
   home: HomeState;
@@ -35,7 +38,7 @@ export function HomeBanner({ app, home, onOpen }: Props) {
       screen={app.state}
       language={app.state.language}
       color={accentOf(app.state)}
-      friend={FRIENDS[place % FRIENDS.length]}
+      friend={isLow(app.state) && app.state.screenWidth < SMALL ? undefined : FRIENDS[place % FRIENDS.length]}
       onInfo={(introduction) => onOpen('CourseIntroduction', introduction)}
     >
       {isSchoolBaseCourse && (

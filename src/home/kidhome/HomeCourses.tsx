@@ -14,13 +14,14 @@ import { PaleCards } from './PaleCards';
 interface Props {
   app: App;
   home: HomeState;
+  width: number;
   header: ReactElement;
   onOpen: (row: CourseItemRecord) => void;
   onBookmark: (resId: number, isSet: boolean) => void;
   onReload: () => void;
 }
 /** The courses of the category on show, as far as they are open to who is signed in. */
-export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }: Props) {
+export function HomeCourses({ app, home, width, header, onOpen, onBookmark, onReload }: Props) {
   const { courseRawData, bannerData, courseFilter, progress } = home;
   const today = cloudDay();
   // What is open changes with the day.
@@ -31,13 +32,14 @@ export function HomeCourses({ app, home, header, onOpen, onBookmark, onReload }:
   const text = say(app, courseTexts, `noContentJson.${courseFilter}`);
   const empty =
     progress === 'busy' ? (
-      <PaleCards grid={gridOf(app.state, isSeries(home.menuId))} />
+      <PaleCards grid={gridOf({ ...app.state, screenWidth: width }, isSeries(home.menuId))} />
     ) : (
       <ListState app={app} progress={progress} text={text} onRetry={onReload} />
     );
   return (
     <CourseList
       app={app}
+      width={width}
       entries={entries}
       topic={home.menuId}
       bookmarks={home.bookmarkData}

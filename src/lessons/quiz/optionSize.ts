@@ -1,6 +1,8 @@
+import { grown } from '../../ui/letters';
+
 export const GAP = 12;
 /** The strip below a picture, with its name. */
-export const NAME = 34;
+export const NAME = grown(34);
 /** On a smaller picture there is nothing to see. */
 const LEAST = 88;
 /** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */

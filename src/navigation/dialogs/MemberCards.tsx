@@ -10,10 +10,9 @@ import { textOf } from '../../app/pack';
 import { Carousel } from '../../ui/Carousel';
 import { CloseButton } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
-import { letters } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, size, space } from '../../ui/theme';
+import { colors, radius, space } from '../../ui/theme';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -43,7 +42,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
     <Layer name={title} onBack={() => closeMemberCards(app)}>
       <View style={styles.above}>
         {state.currentScreen !== 'ChildHome' && (
-          <Txt bold center color={colors.white} style={styles.title}>
+          <Txt bold center kind="title" accessibilityRole="header" style={styles.title}>
             {title}
           </Txt>
         )}
@@ -121,7 +120,14 @@ function MemberCard({ app, member, order }: CardProps) {
 const styles = StyleSheet.create({
   above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
   below: { flex: 1 },
-  title: letters(size.title),
+  title: {
+    alignSelf: 'center',
+    paddingVertical: space.s,
+    paddingHorizontal: space.xl,
+    borderRadius: radius.l,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: 55, right: 20 },
   card: {
