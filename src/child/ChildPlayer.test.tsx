@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CourseItemRecord } from '../api/records';
 import { limitMedia } from '../app/runningMedia';
 import { films, pass } from '../media/player/filmStage';
+import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { ChildPlayer } from './ChildPlayer';
 import type { ChildPlayerParams } from './lesson/lesson';
@@ -93,6 +94,7 @@ test('a child has seen the films that came; a game needs none', async () => {
 
 test('a riddle plays no film before it is solved', async () => {
   const riddle = watch(['one'], { resourceType: 'mc' });
+  layOut();
   await tap('Start');
   expect(riddle.navigation.navigate).toHaveBeenCalledWith('ChildWonderNook', {
     resourceId: 'whale',

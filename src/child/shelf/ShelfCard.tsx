@@ -51,7 +51,7 @@ export function ShelfCard(props: ShelfCardProps) {
         </View>
         <View style={[styles.strip, isSmall && styles.tight]}>
           <View style={styles.words}>
-            <Txt bold lines={2} kind={isSmall ? 'small' : 'body'} style={styles.name}>
+            <Txt bold lines={2} kind={isSmall ? 'small' : 'body'}>
               {name}
             </Txt>
           </View>
@@ -134,7 +134,6 @@ const styles = StyleSheet.create({
   },
   tight: { paddingLeft: SIGN + 2, paddingRight: 0 },
   words: { height: NAME, maxWidth: '100%', justifyContent: 'center' },
-  name: { lineHeight: 19 },
   // It stands on the strip, and leaves the picture to whoever is in it.
   sign: { position: 'absolute', left: space.xs, bottom: (NAME - SIGN) / 2 + space.xs },
   star: {

@@ -3,6 +3,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
 import { useWaiting } from '../../outbox/parcels';
+import { grown } from '../../ui/letters';
 import { CellList } from '../../ui/list/CellList';
 import { radius } from '../../ui/theme';
 import { childTexts } from '../texts';
@@ -11,8 +12,8 @@ import { ShelfCard } from './ShelfCard';
 import type { ShelfSizes } from './sizes';
 
 /** Wide enough for a name with dates beside it. */
-const ROOMY = 250;
-const SMALL = 180;
+const ROOMY = grown(250);
+const SMALL = grown(180);
 
 interface Props {
   app: App;
