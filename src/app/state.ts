@@ -152,8 +152,6 @@ const navigationState = () => ({
 
 /** Push messages and links, and the marks they leave on the menus. */
 const messageState = () => ({
-  /** What to do for the message that opened the app, once a home screen is up. */
-  awaitInitedNotif: undefined as (() => void) | undefined,
   liveLessons: [] as LiveLessonRecord[],
   realTimeLessonBadge: 0,
   messageBadge: 0,

@@ -55,7 +55,6 @@ export const waits = {
 
   /** The home stands before it asks for the news. */
   homeNews: 1000,
-  newsClosed: 1000,
 
   /** A picture goes before it takes the whole display, and comes back there. */
   mediaFade: 450,

@@ -44,7 +44,6 @@ export class ParentsHome extends Screen<object, typeof initialState> {
   private begin() {
     const { app } = this;
     screen.unlock();
-    app.state.awaitInitedNotif?.();
     app.setState({ mainViewIsLoaded: true });
     leaveChildSide(app);
     stopTimer(app);

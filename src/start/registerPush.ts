@@ -64,29 +64,22 @@ async function remind(app: App, reason: Reminder): Promise<void> {
   ]);
 }
 
-/** These stay for as long as the app runs. */
+/** These stay for as long as the app runs. Whatever comes waits by itself until somebody can read it. */
 function listen(app: App): void {
   push.onMessage((message) => {
     void resetBadgeNumber(app);
     if (!isIos && app.state.appState !== 'active') void storeBackgroundNotification(message);
     else getLocalNotification(app, message);
   });
-  push.onOpened((message) => holdBack(app, message));
+  const takeTapped = (message: PushMessage | null) => {
+    void resetBadgeNumber(app);
+    getInitialNotification(app, message);
+  };
+  push.onOpened(takeTapped);
   void push
     .atLaunch()
     .catch(() => null)
-    .then((message) => holdBack(app, message));
-}
-
-/** A message that was tapped opens at once where a home is up; else it waits for one. */
-function holdBack(app: App, remoteMessage: PushMessage | null): void {
-  void resetBadgeNumber(app);
-  const awaitInitedNotif = () => {
-    app.put({ awaitInitedNotif: undefined });
-    getInitialNotification(app, remoteMessage);
-  };
-  if (remoteMessage && app.state.mainViewIsLoaded) awaitInitedNotif();
-  else app.put({ awaitInitedNotif });
+    .then(takeTapped);
 }
 
 function offerRestart(app: App, token: string): void {

@@ -6,6 +6,7 @@ import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
 import { displayParentalGate } from '../grownUps/gate';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
+import type { PushMessage } from '../platform/push.types';
 import { screen } from '../platform/screen';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
@@ -71,9 +72,9 @@ test.each([
 
 describe('the push service', () => {
   const own = 'ios_device';
-  async function startWith(register: () => Promise<string>) {
+  async function startWith(register: () => Promise<string>, tapped: PushMessage | null = null) {
     Object.assign(device, { uniqueId: async () => 'device', isEmulator: false, systemVersion: '18.0' });
-    Object.assign(push, { isAvailable: true, register });
+    Object.assign(push, { isAvailable: true, register, atLaunch: async () => tapped });
     const world = appInCloud();
     await world.signIn('mum@plumgrove.test');
     await storage.setItem('zoaZariUUID', `${own}_old_token`);
@@ -85,6 +86,15 @@ describe('the push service', () => {
   test('holds nobody up: the last token counts until it answers', async () => {
     const { app } = await startWith(() => new Promise(() => undefined));
     expect(app.state).toMatchObject({ deviceId: `${own}_old_token`, notificationToken: 'old_token' });
+  });
+
+  test('brings the message whose tap started the app: it is read at home', async () => {
+    const message = { id: '1', title: 'Plums are ripe', body: 'Come and pick!', data: {} };
+    const { app, alerts } = await startWith(() => new Promise(() => undefined), message);
+    await new Promise(setImmediate);
+    expect(alerts).toEqual([]);
+    app.setState({ mainViewIsLoaded: true, currentScreen: 'KidHome' });
+    await waitFor(() => expect(alerts).toMatchObject([{ title: 'Plums are ripe' }]));
   });
 
   test('gives a new token: the cloud hears of it when the home is up', async () => {

@@ -1,7 +1,6 @@
-import { DONE, type Reply } from '../../../api/ask';
+import { DONE } from '../../../api/ask';
 import type { NewsRecord } from '../../../api/records';
 import { askPerson, tellTrouble } from '../../../app/talk';
-import { waits } from '../../../app/waits';
 import { homeTexts } from '../../texts';
 import type { Home } from '../homeState';
 import { loadNews, newestFirst, newsKey } from './newsList';
@@ -17,15 +16,15 @@ export class HomeNews {
   private showCount(newsBadgeNum: number): void {
     this.home.navigation.setParams({ newsBadgeNum });
   }
-  /** The message that opened the app waits until the news is settled. */
-  private takeWaitingMessage(): void {
-    this.home.app.state.awaitInitedNotif?.();
-  }
 
   /** Quietly, only the count changes; whoever asked for the news sees it open, or hears why not. */
   async fetch(isFromClick: boolean): Promise<void> {
     const reply = await loadNews(this.home.app);
-    if (reply.result !== DONE) return this.missed(reply, isFromClick);
+    if (reply.result !== DONE) {
+      // What is known already stays.
+      if (isFromClick) await tellTrouble(this.home.app, reply, { retry: () => void this.fetch(true) });
+      return;
+    }
     const news = reply.data;
     const marks = await readMarks(this.me);
     const isRead = (one: NewsRecord) => marks.includes(newsKey(one));
@@ -37,14 +36,7 @@ export class HomeNews {
       ...(isFromClick && { displayNews: news.length > 0 }),
     });
     if (isFromClick && !news.length) await askPerson(this.home.app, homeTexts, 'noNews');
-    else this.takeWaitingMessage();
     this.showCount(newsData.length);
-  }
-
-  /** What is known already stays. */
-  private async missed(reply: Reply, isFromClick: boolean): Promise<void> {
-    if (isFromClick) await tellTrouble(this.home.app, reply, { retry: () => void this.fetch(true) });
-    else this.takeWaitingMessage();
   }
 
   /** Moves a notice between what is unread and what is read. */
@@ -64,6 +56,5 @@ export class HomeNews {
       currentNewsIndex: Math.max(0, Math.min(currentNewsIndex, left.length - 1)),
     });
     this.showCount(unread.length);
-    if (!unread.length) setTimeout(() => this.takeWaitingMessage(), waits.newsClosed);
   };
 }

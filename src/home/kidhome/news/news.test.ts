@@ -63,19 +63,15 @@ test('each member of the family reads for itself, and the count follows', async 
   app.state.asyncStorage.id = id;
 });
 
-test('the last notice read closes the window; the message that opened the app comes then', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  const { home, app } = await homeInCloud();
+test('the last notice read closes the window', async () => {
+  const { home } = await homeInCloud();
   const news = new HomeNews(home);
   await news.fetch(true);
-  const takeMessage = jest.fn();
-  app.put({ awaitInitedNotif: takeMessage });
-  for (const one of home.state.newsData) await news.toggleRead(one);
+  for (const one of home.state.newsData) {
+    expect(home.state.displayNews).toBe(true);
+    await news.toggleRead(one);
+  }
   expect(home.state.displayNews).toBe(false);
-  expect(takeMessage).not.toHaveBeenCalled();
-  jest.runAllTimers();
-  expect(takeMessage).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });
 
 test.each([
