@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { sayAloud } from '../app/aloud';
 import { closeDialog } from '../app/openDialogs';
@@ -28,10 +28,11 @@ export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width * 0.34, height * 0.42, 260);
   const sentence = say(app, childTexts, 'withGrownUp');
-  useEffect(() => sayAloud(app, sentence), [app, sentence]);
+  const speak = useCallback(() => sayAloud(app, sentence), [app, sentence]);
+  useEffect(speak, [speak]);
   return (
     <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')}>
-      <View style={styles.scene}>
+      <Pressable accessible={false} onPress={speak} style={styles.scene}>
         <Waver friend="bear" height={side} seconds={1} />
         <View style={[styles.card, { width: side, height: side * 0.75 }]}>
           <Picture source={picture} style={styles.picture} />
@@ -39,7 +40,7 @@ export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
             <Picture source={childPictures.hands} fit="contain" />
           </Dance>
         </View>
-      </View>
+      </Pressable>
       <Txt center kind="small" color={colors.inkSoft}>
         {say(app, childTexts, 'whereTogether')}
       </Txt>

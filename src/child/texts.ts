@@ -6,7 +6,7 @@ import { playerTexts } from '../media/player/texts';
 export const childTexts = screenPack({
   message: ['訊息', '讯息', 'Message'],
   iGotIt: ['我知道了', '我知道了', 'I got it'],
-  withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', "Let's do this with a grown-up!"],
+  withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', "Let's ask a grown-up!"],
   whereTogether: [
     '家長：請在「家長選單」選「親子模式」。',
     '家长：请在“家长选单”选“亲子模式”。',

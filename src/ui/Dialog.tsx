@@ -1,3 +1,4 @@
+import { Pressable, StyleSheet } from 'react-native';
 import { DialogFrame, type DialogFrameProps } from './DialogFrame';
 import { Layer } from './Layer';
 
@@ -8,6 +9,9 @@ interface Props extends DialogFrameProps {
 /** Something is said or asked over everything else. */
 export const Dialog = ({ onBack, ...frame }: Props) => (
   <Layer onBack={frame.onClose ?? onBack}>
+    {frame.isForChild && (
+      <Pressable accessible={false} onPress={frame.onClose} style={StyleSheet.absoluteFill} />
+    )}
     <DialogFrame {...frame} />
   </Layer>
 );

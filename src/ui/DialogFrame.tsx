@@ -18,7 +18,7 @@ const WIDTH: Record<Shape, number> = { phone: 0.9, phoneAcross: 0.6, tablet: 0.6
 export interface DialogFrameProps {
   title: string;
   onClose?: () => void;
-  /** Its cross is for a child's finger. */
+  /** Its cross is for a child's finger, which may also miss it. */
   isForChild?: boolean;
   /** Stands in the corner in place of the cross. */
   corner?: ReactNode;
@@ -46,7 +46,7 @@ export function DialogFrame({
         kind="title"
         center
         accessibilityRole="header"
-        style={corner ? styles.besideCorner : styles.title}
+        style={corner ? (isForChild ? styles.besideLarge : styles.besideCorner) : styles.title}
       >
         {title}
       </Txt>
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: space.l },
   besideCorner: { paddingHorizontal: space.m + touch + space.xs },
+  besideLarge: { paddingHorizontal: space.m + childTouch + space.xs },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.m, paddingHorizontal: space.xl },
   corner: { position: 'absolute', top: space.m, right: space.m },

@@ -21,13 +21,14 @@ const MOVES = {
 export type Move = keyof typeof MOVES;
 
 interface Props {
-  /** Plays once each time it changes. */
+  /** Plays once each time it changes, or `again` does. */
   does?: Move;
+  again?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 /** Something that answers with a short movement. */
-export function Gesture({ does, style, children }: Props) {
+export function Gesture({ does, again, style, children }: Props) {
   const time = useRef(new Animated.Value(0)).current;
   const isCalm = useCalm();
   useEffect(() => {
@@ -42,7 +43,7 @@ export function Gesture({ does, style, children }: Props) {
     });
     move.start();
     return () => move.stop();
-  }, [does, time, isCalm]);
+  }, [does, again, time, isCalm]);
 
   const { property, steps }: Steps = MOVES[does ?? 'pop'];
   const moved = time.interpolate({

@@ -1,9 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { Dance } from './Dance';
 import { Picture } from './Picture';
-import { pictures } from './pictures';
 
-export type FriendName = keyof typeof pictures.waving;
+/** Friends who laugh, and the arm of each around its shoulder. */
+const FRIENDS = {
+  bear: {
+    body: require('../../assets/images/bear_laughing.png'),
+    arm: require('../../assets/images/bear_arm.png'),
+  },
+  cat: {
+    body: require('../../assets/images/cat_laughing.png'),
+    arm: require('../../assets/images/cat_arm.png'),
+  },
+  dog: {
+    body: require('../../assets/images/dog_laughing.png'),
+    arm: require('../../assets/images/dog_arm.png'),
+  },
+  dragon: {
+    body: require('../../assets/images/dragon_laughing.png'),
+    arm: require('../../assets/images/dragon_arm.png'),
+  },
+};
+export type FriendName = keyof typeof FRIENDS;
 
 /** Of the drawing, 170 by 184: where the shoulder is, and how far the arm's picture reaches around it. */
 const SHOULDER = { x: 60 / 184, y: 126 / 184 };
@@ -19,7 +37,7 @@ interface Props {
   seconds?: number;
 }
 /** One of the friends waves. */
-export function Waver({ friend, height, body = pictures.waving[friend].body, seconds = 1.4 }: Props) {
+export function Waver({ friend, height, body = FRIENDS[friend].body, seconds = 1.4 }: Props) {
   const arm = {
     left: (SHOULDER.x - REACH) * height,
     top: (SHOULDER.y - REACH) * height,
@@ -30,7 +48,7 @@ export function Waver({ friend, height, body = pictures.waving[friend].body, sec
     <View style={{ width: WIDTH * height, height }}>
       <Picture source={body} fit="contain" style={StyleSheet.absoluteFill} />
       <Dance name="wave" seconds={seconds} style={[styles.arm, arm]}>
-        <Picture source={pictures.waving[friend].arm} fit="contain" style={StyleSheet.absoluteFill} />
+        <Picture source={FRIENDS[friend].arm} fit="contain" style={StyleSheet.absoluteFill} />
       </Dance>
     </View>
   );

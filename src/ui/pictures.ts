@@ -14,7 +14,6 @@ export const pictures = {
     catHappy: require('../../assets/images/cat_happy.png'),
     catThinking: require('../../assets/images/cat_thinking.png'),
     bearHappy: require('../../assets/images/bear_happy.png'),
-    bearYawning: require('../../assets/images/bear_yawning.png'),
     bearThinking: require('../../assets/images/bear_thinking.png'),
     dragonHappy: require('../../assets/images/dragon_happy.png'),
     dragonThinking: require('../../assets/images/dragon_thinking.png'),
@@ -54,26 +53,6 @@ export const pictures = {
     toolDrawing: require('../../assets/images/tool_drawing.png'),
     toolDocument: require('../../assets/images/tool_document.png'),
   }),
-
-  /** Friends who laugh and have an arm to wave with, a picture of its own around the shoulder. */
-  waving: {
-    bear: named({
-      body: require('../../assets/images/bear_laughing.png'),
-      arm: require('../../assets/images/bear_arm.png'),
-    }),
-    cat: named({
-      body: require('../../assets/images/cat_laughing.png'),
-      arm: require('../../assets/images/cat_arm.png'),
-    }),
-    dog: named({
-      body: require('../../assets/images/dog_laughing.png'),
-      arm: require('../../assets/images/dog_arm.png'),
-    }),
-    dragon: named({
-      body: require('../../assets/images/dragon_laughing.png'),
-      arm: require('../../assets/images/dragon_arm.png'),
-    }),
-  },
 
   /** Who stands for a member of a family without a photo, by the number that the cloud keeps. */
   faces: {

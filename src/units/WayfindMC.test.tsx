@@ -73,13 +73,14 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   expect([scores(), navigation.goBack.mock.calls.length]).toEqual([['2'], 0]);
 });
 
-test('nobody gets stuck: a question without answers is passed, one without a choice reminds, and a given answer stays', async () => {
+test('nobody gets stuck: a question without answers is passed, one without a choice waits, and a given answer stays', async () => {
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
   tap(/Confirm/);
   await pass(3000);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
   tap(/Submit/);
-  expect(alert.mock.lastCall?.[1]).toBe('Please select the option.');
+  await pass(10_000);
+  expect([alert.mock.calls.length, screen.queryByText(/You've got/)]).toEqual([0, null]);
   tap('fly');
   tap(/Submit/);
   tap('swan');

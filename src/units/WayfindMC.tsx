@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { DONE, type Reply } from '../api/ask';
 import { fetchQuiz, fetchQuizAnswers } from '../api/series';
 import { textOf } from '../app/pack';
-import { askPerson } from '../app/talk';
 import { waits } from '../app/waits';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
@@ -137,12 +136,6 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     this.setState({ showsScore: false });
     this.timers.after(waits.scoreClosed, () => void this.noteSeen(`${this.score}`));
   };
-  /** Whoever can't read the reminder hears the question once more. */
-  private remind = async (): Promise<void> => {
-    await askPerson(this.app, quizTexts, 'pickAnswer', ['iGotIt'], { language: this.language });
-    this.speak();
-  };
-
   protected drawPage(question: Question, page: number): ReactNode {
     const { pages, isOver } = this.state;
     const isLast = page === pages.length - 1;
@@ -158,7 +151,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
         look={look}
         confirm={this.isNews ? undefined : this.say(isLast ? 'submitAnswer' : 'goNext')}
         isOver={isOver}
-        onMissing={this.remind}
+        isAlwaysOn
       />
     );
   }

@@ -9,6 +9,7 @@ import { useReveal } from '../../ui/Reveal';
 import { Txt } from '../../ui/Txt';
 import { Waver } from '../../ui/Waver';
 
+const YAWNING: number = require('../../../assets/images/bear_yawning.png');
 const RATIO = 300 / 230;
 
 /** Shows without a word that it is time to rest: the bear yawns, lies down, and sleeps. */
@@ -22,7 +23,7 @@ export function SleepyBear({ height }: { height: number }) {
   return (
     <View style={[styles.place, { width: height * RATIO, height }]}>
       <Animated.View style={{ opacity: sleep.from(1, 0) }}>
-        <Waver friend="bear" body={pictures.bearYawning} height={height} seconds={4} />
+        <Waver friend="bear" body={YAWNING} height={height} seconds={4} />
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: sleep.progress }]}>
         <Dance name="doze" seconds={4} style={styles.sleeper}>

@@ -21,13 +21,19 @@ interface Props {
   width: number;
   height: number;
   look: MarkColors;
+  /** How often it has asked to be chosen. */
+  nudges: number;
   onPress: () => void;
 }
 /** A picture to choose. A wrong one only shakes its head, and makes room for the right one. */
-export function OptionCard({ option: { text, picture }, mark, width, height, look, onPress }: Props) {
+export function OptionCard({ option: { text, picture }, mark, width, height, look, nudges, onPress }: Props) {
   const frame = mark === 'picked' || mark === 'right' ? look[mark] : colors.white;
   return (
-    <Gesture does={MOVES[mark]} style={mark === 'right' && styles.above}>
+    <Gesture
+      does={mark === 'free' && nudges ? 'pop' : MOVES[mark]}
+      again={nudges}
+      style={mark === 'right' && styles.above}
+    >
       {mark === 'right' && <Stars reach={width * 0.75} />}
       <Tap
         label={text}

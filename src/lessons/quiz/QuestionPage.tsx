@@ -35,18 +35,19 @@ interface Props {
   confirm?: string;
   /** All is said and done: the button has gone, and nothing else moves for that. */
   isOver?: boolean;
-  /** Somebody wants to go on without a choice. By itself the button waits for one. */
-  onMissing?: () => void;
+  /** The button can be tapped without a choice too. */
+  isAlwaysOn?: boolean;
 }
 /** A question to answer with a picture: one of the animals asks, and says how it turned out. */
 export function QuestionPage(props: Props) {
-  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, onMissing } = props;
+  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, isAlwaysOn } = props;
   const { text, options } = question;
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [above, setAbove] = useState(0);
   const room = { width: area.width - 2 * space.l, height: area.height - above };
   const { width, height, columns } = optionSize(options.length || 1, room);
   const isTight = Math.ceil(options.length / columns) * (height + GAP) - GAP > room.height && above > 0;
+  const [nudges, nudge] = useState(0);
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
 
@@ -55,9 +56,14 @@ export function QuestionPage(props: Props) {
     onAnswer({ picked, stage: 'open' });
     clips.playFirst(options[picked].clips);
   };
+  /** Whoever goes on without a choice sees where to make one, and hears the question once more. */
+  const remind = () => {
+    nudge(nudges + 1);
+    clips.playFirst(question.clips);
+  };
   const give = () => {
     if (!options.length) return onEnd();
-    if (answer.picked === undefined) return onMissing?.();
+    if (answer.picked === undefined) return remind();
     const given: Answer = { ...answer, stage: 'given' };
     onAnswer(given);
     sayVerdict(clips, voice, question, given, {
@@ -89,6 +95,7 @@ export function QuestionPage(props: Props) {
               {...{ option, width, height }}
               mark={markOf(question, answer, place)}
               look={look.marks}
+              nudges={nudges}
               onPress={() => pick(place)}
             />
           ))}
@@ -119,7 +126,7 @@ export function QuestionPage(props: Props) {
               title={confirm}
               color={look.color}
               disabled={
-                isOver || !isOpen || (answer.picked === undefined && !onMissing && options.length > 0)
+                isOver || !isOpen || (answer.picked === undefined && !isAlwaysOn && options.length > 0)
               }
               onPress={give}
               style={styles.confirm}

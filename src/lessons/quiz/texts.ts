@@ -8,7 +8,5 @@ export const quizTexts = screenPack({
   submitAnswer: ['提交答案', '提交答案', 'Submit Answer(s)'],
   score: ['分數', '分数', 'Score'],
   youGot: ['你答對%score%題。', '你答对%score%题。', "You've got %score% answer(s) correct."],
-  message: ['溫馨提示', '温馨提示', 'Reminder'],
-  pickAnswer: ['請先選取答案。', '请先选取答案。', 'Please select the option.'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
 });
