@@ -5,9 +5,9 @@ import { openApp } from './browser';
 const held = ({ page }: AppPage): Promise<string> =>
   page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? '');
 
-/** Goes on from one thing to the next until it comes to this. */
+/** Goes on from one thing to the next until it comes to one whose name begins so. */
 async function goTo(app: AppPage, name: string): Promise<void> {
-  for (let steps = 0; (await held(app)) !== name; steps++) {
+  for (let steps = 0; !(await held(app)).startsWith(name); steps++) {
     if (steps > 80) throw new Error(`No way to "${name}" by keyboard.`);
     await app.page.keyboard.press('Tab');
   }
@@ -43,4 +43,47 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   const wasSet = await bookmark.isChecked();
   await press('Space');
   await app.until(async () => (await bookmark.isChecked()) !== wasSet, 'the bookmark');
+});
+
+test('what lies over a screen keeps the keyboard until the Escape key, and gives it back', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  const place = () => page.evaluate(() => document.activeElement?.closest('[role=dialog]')?.ariaLabel);
+  await app.see('What we learn with our teachers.');
+  for (const [opener, name] of [
+    ['Menu', 'Menu'],
+    ['Change family member', 'Who is watching?'],
+    ['News', 'News'],
+  ]) {
+    await goTo(app, opener);
+    await page.keyboard.press('Enter');
+    await app.until(async () => (await place()) === name, name);
+    await app.settle();
+    for (let steps = 0; steps < 4; steps++) {
+      await page.keyboard.press('Tab');
+      expect(await place()).toBe(name);
+    }
+    await page.keyboard.press('Escape');
+    await app.until(async () => (await held(app)) === opener, opener);
+  }
+});
+
+test('a child does an exercise without touching the screen', async () => {
+  const app = await openApp({ as: 'lok', language: 'english', clock: true });
+  const { page } = app;
+  const press = async (name: string) => {
+    await goTo(app, name);
+    await page.keyboard.press(name === 'Plum Explorers' ? 'Space' : 'Enter');
+  };
+  await app.see('Plum Explorers');
+  for (const name of ['Plum Explorers', '1. Frog', 'ENGLISH', 'Close', 'Exercise']) {
+    await press(name);
+    await app.settle();
+  }
+  for (const [place, answer] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await press(answer);
+    await press(place < 4 ? 'Confirm' : 'Submit');
+  }
+  await app.see("You've got 4 answer(s) correct.");
 });

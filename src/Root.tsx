@@ -1,4 +1,4 @@
-import { Component, type ReactNode, useEffect } from 'react';
+import { Component, type ReactNode, useEffect, useMemo } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import {
   initialWindowMetrics,
@@ -104,8 +104,9 @@ export class Root extends Component {
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   useFonts();
   const { language } = app.state;
+  // Texts ask for it while they are drawn.
+  useMemo(() => tellLanguage(language), [language]);
   useEffect(() => {
-    tellLanguage(language);
     closeWord.set(textOf(commonTexts, language, 'close'));
     waitWord.set(textOf(commonTexts, language, 'wait'));
   }, [language]);

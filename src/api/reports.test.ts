@@ -1,15 +1,16 @@
 import { appInCloud } from '../testing/appInCloud';
 import { backendTokenLoginRequest } from './legacyPages';
-import { countUsage } from './usage';
+import { UsageBeacon } from './usageBeacon';
 
-test('the log service hears that a page opened, stayed and closed, and nothing after that', () => {
+test('the beacon tells that a page opened, stayed and closed, and nothing after that', () => {
   jest.useFakeTimers({ now: 1_700_000_000_120 });
   const { app } = appInCloud();
   const addresses: string[] = [];
   globalThis.fetch = (async (url: string) => addresses.push(url)) as unknown as typeof fetch;
-  const end = countUsage(app, 7);
+  const beacon = new UsageBeacon(app, 7);
+  beacon.start();
   jest.advanceTimersByTime(25_000);
-  end();
+  beacon.stop();
   jest.advanceTimersByTime(60_000);
   const types = addresses.map((url) => new URL(url).searchParams.get('type'));
   expect(types).toEqual(['page_view', 'page_stay', 'page_stay', 'page_exit']);

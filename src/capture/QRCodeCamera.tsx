@@ -117,7 +117,7 @@ export class QRCodeCamera extends Screen<Params, State> {
           <Finder label={word('showCode')} />
         )}
         <View style={styles.bar}>
-          <CloseButton label={word('close')} size={childTouch} onPress={this.navigation.goBack} />
+          <CloseButton size={childTouch} onPress={this.navigation.goBack} />
           <RoundButton
             icon="photos"
             label={word('fromPhoto')}

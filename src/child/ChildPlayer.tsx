@@ -1,7 +1,7 @@
 import { createRef } from 'react';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Id } from '../api/records';
-import { countUsage } from '../api/usage';
+import { UsageBeacon } from '../api/usageBeacon';
 import type { VoiceLanguage } from '../app/launcher/voices';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -10,6 +10,7 @@ import { localName } from '../courses/localText';
 import { voicesOf } from '../courses/voices';
 import { noteWatched, Sighting } from '../media/Sighting';
 import { GamePage } from '../media/viewers/GamePage';
+import { FingerArea } from '../ui/FingerArea';
 import { onSize } from '../ui/onSize';
 import { Reveal } from '../ui/Reveal';
 import { RoundButton } from '../ui/RoundButton';
@@ -58,12 +59,12 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   private readonly controls = new Reveal(() => !this.isClosed && this.forceUpdate());
   private readonly film = createRef<LessonFilm>();
   private shown = this.params.thisResourceData;
-  private endUsage?: () => void;
+  private usage?: UsageBeacon;
   private sighting?: Sighting;
 
   protected onMount() {
     this.beginLesson();
-    this.atClose(() => this.endUsage?.());
+    this.atClose(() => this.usage?.stop());
     if (this.isQuiz() || !this.hasFilm()) this.controls.move(true);
   }
   protected onOpen() {
@@ -75,8 +76,8 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     this.shown = thisResourceData;
     this.beginLesson();
     this.setState({ ...newLesson, next: undefined, wantsGames: !this.hasFilm() });
-    this.endUsage?.();
-    this.endUsage = undefined;
+    this.usage?.stop();
+    this.usage = undefined;
     this.timers.after(waits.lessonBegins, this.startUsage);
   }
   private beginLesson() {
@@ -93,8 +94,9 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     this.sighting.begin();
   }
   private startUsage = () => {
-    this.endUsage?.();
-    this.endUsage = countUsage(this.app, this.params.thisResourceData.ref_id);
+    this.usage?.stop();
+    this.usage = new UsageBeacon(this.app, this.params.thisResourceData.ref_id);
+    this.usage.start();
   };
 
   private isQuiz = () => this.params.resourceType === 'mc';
@@ -149,7 +151,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
         <View onLayout={onSize(({ width, height }) => this.setState({ width, height }))} style={styles.page}>
           {this.isQuiz() ? (
             <>
-              <Pressable accessible={false} onPress={this.toggle} style={StyleSheet.absoluteFill} />
+              <FingerArea onPress={this.toggle} style={StyleSheet.absoluteFill} />
               <View pointerEvents="box-none" style={[styles.cover, controls.isOpen && stage.room]}>
                 <QuizCover
                   picture={thisResourceData.file}
@@ -250,7 +252,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     return (
       <View style={styles.game}>
         <GamePage key={url} app={this.app} game={{ url }} onClose={this.navigation.goBack} />
-        {this.controls.isOpen && <Pressable accessible={false} onPress={this.toggle} style={styles.veil} />}
+        {this.controls.isOpen && <FingerArea onPress={this.toggle} style={styles.veil} />}
       </View>
     );
   }

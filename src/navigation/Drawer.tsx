@@ -9,7 +9,7 @@ import { Cover } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { Reveal } from '../ui/Reveal';
 import { shapeOf } from '../ui/shape';
-import { colors, radius } from '../ui/theme';
+import { radius } from '../ui/theme';
 import { ASIDE } from './drawer/sizes';
 import { Menu } from './parts';
 
@@ -74,12 +74,7 @@ export class Drawer extends Component<Props> implements DrawerHandle {
           ]}
         >
           {children}
-          {isShown && (
-            <Backdrop
-              onPress={this.close}
-              style={{ backgroundColor: colors.black, opacity: from(0, 0.35) }}
-            />
-          )}
+          {isShown && <Backdrop onPress={this.close} opacity={this.reveal.progress} />}
         </Animated.View>
         <FirstMoment key={isOpen ? 'menu' : 'app'} />
       </View>

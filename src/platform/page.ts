@@ -12,5 +12,7 @@ export const announce = (text: string): void => AccessibilityInfo.announceForAcc
 /** Browsers keep camera and microphone from a page that comes without encryption. */
 export const isUnencrypted = false;
 export const tellPlace = (_name?: string): void => undefined;
+/** Their screen readers tell languages apart by the letters. */
+export const tongueOf = (_text: unknown): object | undefined => undefined;
 export const tellLanguage = (_language: string): void => undefined;
 export const makeRoomForKeyboard = (): (() => void) => () => undefined;

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 /** Whoever uses a keyboard or a screen reader arrives on the screen that opens, and comes back to where they were. */
@@ -41,8 +41,10 @@ export function useTurn(page: RefObject<View | null>, isInView: boolean): void {
   const wasInView = useRef(isInView);
   useLayoutEffect(() => {
     const element = page.current as unknown as HTMLElement;
-    if (isInView && !wasInView.current && element.parentElement?.contains(document.activeElement))
-      element.focus({ preventScroll: true });
+    const { activeElement: at, body } = document;
+    // A button that led on may be off by now, and has dropped the keyboard.
+    const isHere = at === body || element.parentElement?.contains(at);
+    if (isInView && !wasInView.current && isHere) element.focus({ preventScroll: true });
     wasInView.current = isInView;
   }, [page, isInView]);
 }
@@ -90,25 +92,33 @@ export function useCover(
   place: RefObject<View | null>,
   { name, isOn, isWindow, onEscape }: CoverOptions,
 ): void {
+  const left = useRef<HTMLElement>(null);
   const latest = useRef(onEscape);
   latest.current = onEscape;
   useLayoutEffect(() => {
     if (!isOn) return;
     const area = place.current as unknown as HTMLElement;
-    const left = document.activeElement as HTMLElement | null;
     const below = isWindow
       ? outside(area, document.body)
       : outside(area, area.parentElement as Element, '[data-reach]');
     const cover = { area, onEscape: onEscape && (() => latest.current?.()) };
     open.push(cover);
     for (const element of below) lay(element, 1);
-    if (!area.contains(document.activeElement)) area.focus({ preventScroll: true });
+    left.current = document.activeElement as HTMLElement | null;
+    if (!area.contains(left.current)) area.focus({ preventScroll: true });
     return () => {
       open.splice(open.indexOf(cover), 1);
       for (const element of below) lay(element, -1);
-      // The window that closes drops the keyboard only then.
-      setTimeout(() => document.activeElement === document.body && left?.isConnected && left.focus());
     };
+  }, [place, isOn]);
+  // Windows hold the keyboard until all that belongs to them has ended.
+  useEffect(() => {
+    const area = place.current as unknown as HTMLElement;
+    const comeBack = () => {
+      const { activeElement: at, body } = document;
+      if ((at === body || area.contains(at)) && left.current?.isConnected) left.current.focus();
+    };
+    return isOn ? () => void setTimeout(comeBack) : undefined;
   }, [place, isOn]);
   useLayoutEffect(() => {
     const area = place.current as unknown as HTMLElement;
@@ -135,11 +145,11 @@ export function announce(text: string): void {
 /** The screen that came into view last, and what its tab is called. */
 let shown: HTMLElement | undefined;
 let place: string | undefined;
-/** The browser's tab, and a screen reader when a screen opens, say its first heading. */
+/** What the browser's tab says, and a screen reader when a screen opens: without a place its first heading. */
 function tellTitle(): void {
-  const headings = [...(shown?.querySelectorAll('h1') ?? [])];
-  const first = headings.find((one) => one.checkVisibility() && !one.closest('[role=dialog]'));
-  const title = first?.textContent || place;
+  const headings = [...(shown?.querySelectorAll('h1') ?? [])].filter((one) => one.checkVisibility());
+  const first = headings.find((one) => !one.closest('[role=dialog]')) ?? headings[0];
+  const title = place || first?.textContent;
   const named = title ? `${title} · PlumGrove` : 'PlumGrove';
   if (document.title === named) return;
   document.title = named;
@@ -153,7 +163,7 @@ const retitle = () => {
   telling = setTimeout(tellTitle, TITLE_WAIT);
 };
 new MutationObserver(retitle).observe(document.body, { childList: true, characterData: true, subtree: true });
-/** For screens whose name stands nowhere but on their tab. */
+/** Screens with a tab are called as it is. */
 export function tellPlace(name?: string): void {
   place = name;
   retitle();
@@ -166,6 +176,13 @@ const LANGUAGES: Record<string, string> = { zh: 'zh-Hant-HK', cn: 'zh-Hans', eng
 export function tellLanguage(language: string): void {
   document.documentElement.lang = LANGUAGES[language] ?? 'en';
 }
+const CHINESE = /^[^a-z]*\p{Script=Han}[^a-z]*$/iu;
+const chinese = { lang: LANGUAGES.zh };
+/** What a text bears that is Chinese in the midst of English: no English voice can read it. */
+export const tongueOf = (text: unknown): object | undefined =>
+  typeof text === 'string' && document.documentElement.lang === 'en' && CHINESE.test(text)
+    ? chinese
+    : undefined;
 
 /** The keyboard of a phone lies over the page; until the returned function is called, the page gives way to it. */
 export function makeRoomForKeyboard(): () => void {

@@ -9,7 +9,7 @@ export class Blank extends Screen {
   }
 
   _checkUpdate = async () => {
-    const newer = await checkVersion(this.app);
+    const newer = await checkVersion(this.app.state);
     if (!newer) return;
     this.app.put({ latestVersion: newer.latestVersion });
     openDialog(this.app, 'UpdatePrompt', newer);

@@ -1,21 +1,23 @@
-import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { inReach } from './Cover';
 import { closeWord } from './closeWord';
 import { useStore } from './store';
+import { veil } from './theme';
 
 interface Props {
   onPress: () => void;
   onPressIn?: () => void;
-  style?: Animated.WithAnimatedObject<ViewStyle>;
+  /** How much of it is there while the menu comes and goes. */
+  opacity?: Animated.Value;
 }
 /** Lies between a menu and what is below it; a tap closes the menu. */
-export const Backdrop = ({ style, ...taps }: Props) => (
+export const Backdrop = ({ opacity, ...taps }: Props) => (
   <AnimatedPressable
     accessibilityRole="button"
     accessibilityLabel={useStore(closeWord)}
     {...inReach}
     {...taps}
-    style={[StyleSheet.absoluteFill, style]}
+    style={[StyleSheet.absoluteFill, { backgroundColor: veil, opacity }]}
   />
 );
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { CloseButton } from './CloseButton';
+import { FingerArea } from './FingerArea';
 import { Layer } from './Layer';
 import { glide } from './motion';
 import { Txt } from './Txt';
@@ -18,7 +19,7 @@ interface Props extends PanelProps {
 /** A few choices or a short form that rise from the bottom; a tap beside them closes them. */
 export const Sheet = (props: Props) => (
   <Layer onBack={props.onClose}>
-    <Pressable accessible={false} onPress={props.onClose} style={StyleSheet.absoluteFill} />
+    <FingerArea onPress={props.onClose} style={StyleSheet.absoluteFill} />
     <SheetPanel {...props} />
   </Layer>
 );

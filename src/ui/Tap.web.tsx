@@ -1,4 +1,5 @@
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { tongueOf } from '../platform/page';
 import type { TapProps } from './Tap';
 
 /** Moved by the browser itself, so that it gives way even while the page is busy. */
@@ -8,6 +9,7 @@ export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ..
   return (
     <Pressable
       accessibilityLabel={label}
+      {...tongueOf(label)}
       aria-checked={is.checked}
       aria-expanded={is.expanded}
       style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}

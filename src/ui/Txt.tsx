@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { tongueOf } from '../platform/page';
 import { growthOf, letters } from './letters';
 import { colors, font, size } from './theme';
 
@@ -26,6 +27,7 @@ export const Txt = ({ kind = 'body', bold, center, color, lines, inBar, style, .
       color ? { color } : null,
       style,
     ]}
+    {...tongueOf(props.children)}
     {...props}
   />
 );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../api/ask';
 import type { ResourceItemRecord, ResourceRecord } from '../api/records';
 import { fetchResource, fetchResourceItems } from '../api/resources';
-import { countUsage } from '../api/usage';
+import { UsageBeacon } from '../api/usageBeacon';
 import { clearCache } from '../app/cache';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -74,7 +74,9 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   state = initialState;
 
   protected onMount(): void {
-    this.atClose(countUsage(this.app, this.params.resourceId));
+    const beacon = new UsageBeacon(this.app, this.params.resourceId);
+    beacon.start();
+    this.atClose(() => beacon.stop());
     this.atClose(() => void clearCache());
     void this.load();
   }
@@ -219,7 +221,12 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
             onClose={() => this.navigation.setParams({ displayTeachingPoint: false })}
           />
         )}
-        <GrownUps isOpen={displayHiddenMenu} entries={this.entries()} onClose={this.closeDoor} />
+        <GrownUps
+          name={this.say('forGrownUps')}
+          isOpen={displayHiddenMenu}
+          entries={this.entries()}
+          onClose={this.closeDoor}
+        />
       </View>
     );
   }

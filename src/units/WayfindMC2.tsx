@@ -1,4 +1,4 @@
-import { countUsage } from '../api/usage';
+import { UsageBeacon } from '../api/usageBeacon';
 import { bannerHeader } from '../app/bannerHeader';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -18,7 +18,9 @@ export class WayfindMC2 extends RiddleScreen<ResourceLaunchParams> {
   static navigationOptions = bannerHeader;
 
   protected onMount(): void {
-    this.atClose(countUsage(this.app, this.params.resourceId));
+    const beacon = new UsageBeacon(this.app, this.params.resourceId);
+    beacon.start();
+    this.atClose(() => beacon.stop());
     super.onMount();
   }
   private askVoice = (): void => {

@@ -1,6 +1,6 @@
 import { fetchFullInfo } from '../api/resources';
 import type { WithBooks } from '../api/series';
-import { countUsage } from '../api/usage';
+import { UsageBeacon } from '../api/usageBeacon';
 import { type StoryParams, StoryScreen } from './books/StoryScreen';
 
 declare module '../app/navigation' {
@@ -17,6 +17,8 @@ export class WayfindStorybook2 extends StoryScreen {
 
   protected onMount(): void {
     super.onMount();
-    this.atClose(countUsage(this.app, this.params.resourceId));
+    const beacon = new UsageBeacon(this.app, this.params.resourceId);
+    beacon.start();
+    this.atClose(() => beacon.stop());
   }
 }

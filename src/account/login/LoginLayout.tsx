@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { FingerArea } from '../../ui/FingerArea';
 import { FormScroll } from '../../ui/FormScroll';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -45,10 +46,10 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
     <Scene empty={isBeside || waiting !== undefined}>
       <View style={styles.halves}>
         {isBeside && (
-          <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.beside}>
+          <FingerArea onPress={Keyboard.dismiss} style={styles.beside}>
             {banner}
             {animals}
-          </Pressable>
+          </FingerArea>
         )}
         <FormScroll style={styles.content}>
           <View style={styles.middle}>

@@ -101,7 +101,7 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     const count = most > 1 || screen.kind === 'photo' ? `(${state.chosen.length}/${most})` : '';
     return {
       title: say(app, texts, 'title'),
-      left: <CloseButton label={say(app, texts, 'close')} onPress={screen.leave} />,
+      left: <CloseButton onPress={screen.leave} />,
       right: (
         <DoneButton
           text={`${say(app, texts, 'upload')}${count}`}

@@ -39,7 +39,7 @@ export function Finder({ label }: { label: string }) {
         <Animated.View style={[styles.light, { transform: [{ translateY }] }]} />
       </View>
       <View style={styles.label}>
-        <Txt bold center color={colors.white}>
+        <Txt accessibilityRole="header" bold center color={colors.white}>
           {label}
         </Txt>
       </View>

@@ -40,11 +40,7 @@ export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.
       style={[StyleSheet.absoluteFill, !isOpen && styles.going]}
     >
       {isOpen && <BackPress does={onClose} />}
-      <Backdrop
-        onPressIn={() => playEffect('pop')}
-        onPress={onClose}
-        style={{ backgroundColor: colors.black, opacity: reveal.from(0, 0.3) }}
-      />
+      <Backdrop onPressIn={() => playEffect('pop')} onPress={onClose} opacity={reveal.progress} />
       <Animated.View
         style={[styles.panel, { [side]: 0, width, backgroundColor: color, transform: [{ translateX }] }]}
       >

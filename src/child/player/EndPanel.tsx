@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { FingerArea } from '../../ui/FingerArea';
 import { Icon, type IconName } from '../../ui/Icon';
 import { useShape } from '../../ui/shape';
 import { playEffect } from '../../ui/sounds';
@@ -39,8 +40,7 @@ export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }:
       </Tap>
     );
   return (
-    <Pressable
-      accessible={false}
+    <FingerArea
       onPress={() => {
         playEffect('pop');
         onClose();
@@ -51,7 +51,7 @@ export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }:
       {button('retry', 'replay', colors.blue, onReplay)}
       {button('game', 'game', colors.orange, onGame)}
       {button('next', 'nextResource', '#3f9f2e', onNext)}
-    </Pressable>
+    </FingerArea>
   );
 }
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
 import { mayPlay, registerMedia } from '../../app/runningMedia';
@@ -8,6 +8,7 @@ import { waits } from '../../app/waits';
 import { FilmTrouble } from '../../media/player/FilmTrouble';
 import { landingAt } from '../../media/player/landing';
 import { MediaControls } from '../../media/player/MediaControls';
+import { PictureTap } from '../../media/player/PictureTap';
 import { VideoView } from '../../platform/VideoView';
 import { gradient } from '../../ui/gradient';
 import { Picture } from '../../ui/Picture';
@@ -149,7 +150,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             />
           </Animated.View>
         </Animated.View>
-        <Pressable accessible={false} onPress={onTap} style={StyleSheet.absoluteFill} />
+        <PictureTap language={app.state.language} isBare={!controls.isOpen} onPress={onTap} />
         <View pointerEvents="box-none" style={[styles.trouble, controls.isOpen ? stage.room : styles.whole]}>
           <FilmTrouble
             language={app.state.language}

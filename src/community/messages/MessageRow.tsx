@@ -52,7 +52,7 @@ export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) =>
     </Tap>
     <RoundButton
       icon="trash"
-      label={say(app, messageTexts, 'deleteMessage')}
+      label={`${say(app, messageTexts, 'deleteMessage')}: ${message.title}`}
       color={colors.red}
       onPress={onDelete}
     />

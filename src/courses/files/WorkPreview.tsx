@@ -5,6 +5,7 @@ import { fetchPdf } from '../../media/viewers/fetchPdf';
 import { PdfPages } from '../../media/viewers/PdfPages';
 import { useSource } from '../../media/viewers/useSource';
 import { fileExtension, mimeOf } from '../../platform/fileTypes';
+import { outOfReach } from '../../ui/Cover';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { radius } from '../../ui/theme';
@@ -39,7 +40,7 @@ export function WorkPreview({
       onPress={onPress}
       style={[styles.frame, style ?? [styles.photo, { maxHeight: height * 0.42 }]]}
     >
-      <View pointerEvents="none" style={styles.fill}>
+      <View pointerEvents="none" {...outOfReach(true)} style={styles.fill}>
         {kind === 'image' && <Photo address={address} />}
         {type.endsWith('pdf') && <Paper app={app} address={address} />}
         {(kind === 'video' || kind === 'audio') && <FilmFace address={address} size={64} />}

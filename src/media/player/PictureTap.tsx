@@ -13,6 +13,7 @@ interface Props {
 export const PictureTap = ({ language, isBare, onPress }: Props) => (
   <Pressable
     accessible={isBare}
+    tabIndex={isBare ? 0 : -1}
     accessibilityRole={isBare ? 'button' : undefined}
     accessibilityLabel={isBare ? textOf(playerTexts, language, 'controls') : undefined}
     onPress={onPress}

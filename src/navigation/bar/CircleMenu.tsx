@@ -1,11 +1,12 @@
 import { useMemo, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { Backdrop } from '../../ui/Backdrop';
 import { Cover } from '../../ui/Cover';
+import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
 import type { Reveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -34,10 +35,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
       onEscape={close}
       style={styles.cover}
     >
-      <Backdrop
-        onPress={close}
-        style={{ backgroundColor: 'rgba(255,255,255,0.35)', opacity: menu.progress }}
-      />
+      <Backdrop onPress={close} opacity={menu.progress} />
       <Animated.View
         {...swipes.panHandlers}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -51,9 +49,9 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
           },
         ]}
       >
-        <Pressable accessible={false} onPress={close} style={styles.grip}>
+        <FingerArea onPress={close} style={styles.grip}>
           <View style={styles.handle} />
-        </Pressable>
+        </FingerArea>
         <View accessibilityRole="menu" style={styles.row}>
           {items.map((funcName) => (
             <CircleItem

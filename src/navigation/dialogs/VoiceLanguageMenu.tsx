@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import { closeDialog } from '../../app/openDialogs';
 import { voicePicture } from '../../courses/voicePicture';
 import { DialogFrame } from '../../ui/DialogFrame';
+import { FingerArea } from '../../ui/FingerArea';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
@@ -32,7 +33,7 @@ export function VoiceLanguageMenu({ app, title, labels, voices, onChoose }: Prop
   const close = (then?: () => void) => closeDialog(app, 'VoiceLanguageMenu', then);
   return (
     <Layer onBack={() => close()}>
-      <Pressable accessible={false} onPress={() => close()} style={StyleSheet.absoluteFill} />
+      <FingerArea onPress={() => close()} style={StyleSheet.absoluteFill} />
       <DialogFrame title={title} onClose={() => close()}>
         {labels.map((label, place) => (
           <Tap key={label} label={label} onPress={() => close(() => onChoose(place))} style={styles.label}>

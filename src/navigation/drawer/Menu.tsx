@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { OwnFace } from '../../app/members/MemberFace';
 import { textOf } from '../../app/pack';
+import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -28,9 +29,9 @@ export function Menu({ app }: { app: App }) {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {shape === 'phoneAcross' && header}
         <View accessibilityRole="menu">{list}</View>
-        <Pressable accessible={false} onPress={() => app._drawer?.close()} style={styles.rest}>
+        <FingerArea onPress={() => app._drawer?.close()} style={styles.rest}>
           <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
-        </Pressable>
+        </FingerArea>
       </ScrollView>
     </View>
   );
@@ -41,8 +42,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
   const size = width * 0.3;
   const school = asyncStorage.intranet?.school?.[`name_${language}`];
   return (
-    <Pressable
-      accessible={false}
+    <FingerArea
       onPress={() => app._drawer?.close()}
       style={[
         styles.header,
@@ -66,7 +66,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
           </Txt>
         ) : null}
       </View>
-    </Pressable>
+    </FingerArea>
   );
 }
 

@@ -34,7 +34,7 @@ export const PanelTitle = ({ app, name, waiting, isWriting, onClose }: Props) =>
     {isWriting && (
       <Button small kind="plain" title={say(app, markingTexts, 'done')} onPress={() => Keyboard.dismiss()} />
     )}
-    <CloseButton label={say(app, markingTexts, 'close')} onPress={onClose} />
+    <CloseButton onPress={onClose} />
   </View>
 );
 

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../ui/Icon';
 import { useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space, veil } from '../../ui/theme';
+import { colors, radius, shadow, space } from '../../ui/theme';
 
 export interface Entry {
   icon: IconName;
@@ -14,20 +14,28 @@ export interface Entry {
   onPress: () => void;
 }
 interface Props {
+  /** What a screen reader calls it. */
+  name: string;
   isOpen: boolean;
   entries: Entry[];
   onClose: () => void;
 }
 /** What parents and teachers find behind the button above the menu. */
-export function GrownUps({ isOpen, entries, onClose }: Props) {
+export function GrownUps({ name, isOpen, entries, onClose }: Props) {
   const reveal = useReveal();
   useEffect(() => {
     if (isOpen !== reveal.isOpen) reveal.move(isOpen);
   }, [isOpen, reveal]);
   if (!reveal.isShown) return null;
   return (
-    <Cover isOn={isOpen} isMenu onEscape={onClose} style={[styles.layer, !isOpen && styles.going]}>
-      <Backdrop onPress={onClose} style={{ backgroundColor: veil, opacity: reveal.progress }} />
+    <Cover
+      name={name}
+      isOn={isOpen}
+      isMenu
+      onEscape={onClose}
+      style={[styles.layer, !isOpen && styles.going]}
+    >
+      <Backdrop onPress={onClose} opacity={reveal.progress} />
       <Animated.View style={[styles.panel, { transform: [{ translateY: reveal.from(-320, 0) }] }]}>
         {entries.map(({ icon, label, onPress }) => (
           <Tap key={icon} label={label} onPress={onPress} style={styles.entry}>
