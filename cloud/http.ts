@@ -13,13 +13,16 @@ export interface CloudReply {
   body: string | Uint8Array;
 }
 
+/** A file of this cloud, by its place below the address. */
+export type Path = string;
+
 /** A request inside one part of the cloud: `path` is what follows the part's own name. */
 export interface Visit extends CloudRequest {
   path: string;
   query: URLSearchParams;
   fields: Fields;
   /** The full address of something on this cloud, as whoever asks can reach it. */
-  link: (path: string) => string;
+  link: (path: Path) => string;
 }
 
 export function reply(status: number, type: string, body: string | Uint8Array, headers = {}): CloudReply {

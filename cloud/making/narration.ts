@@ -2,9 +2,9 @@ import { background } from './sound/music';
 import { finished, lengthOf, mixIn, type Sound } from './sound/sound';
 import { speak, type Voice } from './sound/voice';
 import type { Topic } from './topics';
-import type { Words } from './words';
+import type { Text } from './words';
 
-export const spoken: Record<Voice, keyof Words> = { cantonese: 'zh', putonghua: 'cn', english: 'english' };
+export const spoken: Record<Voice, keyof Text> = { cantonese: 'zh', putonghua: 'cn', english: 'english' };
 
 const begins = 0.8;
 

@@ -1,8 +1,6 @@
-/** The same text as a Hong Kong parent, a mainland parent and an English speaker says it. */
-export interface Words {
-  zh: string;
-  cn: string;
-  english: string;
-}
+import type { Language } from '../../deployment/types';
 
-export const words = (zh: string, cn: string, english: string): Words => ({ zh, cn, english });
+/** The same text as a Hong Kong parent, a mainland parent and an English speaker says it. */
+export type Text = Record<Language, string>;
+
+export const words = (zh: string, cn: string, english: string): Text => ({ zh, cn, english });

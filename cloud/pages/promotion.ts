@@ -1,6 +1,7 @@
 import type { Language } from '../../deployment/types';
 import type { Visit } from '../http';
-import type { Resource, Text } from '../world/types';
+import type { Text } from '../making/words';
+import type { Resource } from '../world/types';
 import { page } from './page';
 
 const invitation: Text = {

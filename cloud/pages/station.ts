@@ -1,10 +1,10 @@
 import type { Visit } from '../http';
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { languageOf, type Means } from '../services/service';
 import { holderOf } from '../services/signIns';
 import { dayOf } from '../world/calendar';
 import { filmed, media, served } from '../world/media';
-import type { Text, World } from '../world/types';
+import type { World } from '../world/types';
 import { page, stickerOf } from './page';
 
 interface Place {

@@ -1,8 +1,8 @@
 import type { Language } from '../../deployment/types';
 import type { Visit } from '../http';
+import type { Text } from '../making/words';
 import { languageOf } from '../services/service';
 import { spoken } from '../world/made';
-import type { Text } from '../world/types';
 
 const usual: Record<Language, string> = { zh: 'cantonese', cn: 'putonghua', english: 'english' };
 

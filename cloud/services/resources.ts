@@ -1,8 +1,8 @@
 import { deployment } from '../../deployment/local';
 import type { Language } from '../../deployment/types';
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { cardsOf, sectionOf } from '../world/series/cards';
-import type { Item, Resource, Text } from '../world/types';
+import type { Item, Resource } from '../world/types';
 import { about, ifOpen } from './about';
 import { isSection, learningOf, progressOf } from './learning';
 import { booksOf } from './papers';

@@ -1,8 +1,10 @@
+import type { Path } from '../http';
+import type { Text } from '../making/words';
 import { cardOf, sceneOf, spoken } from '../world/made';
 import type { Unit } from '../world/series';
 import { type ThingName, things } from '../world/series/things';
 import { shuffled } from '../world/series/unit';
-import type { Path, Resource, Sound, Text } from '../world/types';
+import type { Resource, Sound } from '../world/types';
 import { about } from './about';
 import { type Endpoints, languages, type MemberCall, ownLanguage, refused } from './service';
 

@@ -1,7 +1,8 @@
 import type { Language } from '../../deployment/types';
 import type { Fields, Visit } from '../http';
+import type { Text } from '../making/words';
 import type { Invitation } from '../store';
-import type { Person, Text, World } from '../world/types';
+import type { Person, World } from '../world/types';
 import { signedInWith } from './signIns';
 
 export interface Answer {

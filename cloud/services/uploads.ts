@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { extensionOf } from '../files';
-import type { Path, World } from '../world/types';
+import type { Path } from '../http';
+import type { World } from '../world/types';
 import {
   type Answer,
   done,

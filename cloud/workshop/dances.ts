@@ -4,8 +4,7 @@ import { figure } from '../making/cast';
 import { between } from '../making/motion';
 import { box, circle, path, stroke } from '../making/shapes';
 import { filmView, pictureView, svg } from '../making/stage';
-import { words } from '../making/words';
-import type { Text } from '../world/types';
+import { type Text, words } from '../making/words';
 import type { FilmOrder, Page, Voice } from './films';
 import { caption } from './papers/text';
 

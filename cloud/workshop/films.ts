@@ -5,12 +5,11 @@ import { bounce } from '../making/motion';
 import { box } from '../making/shapes';
 import { filmView, type Scene as Moving, svg } from '../making/stage';
 import { topics } from '../making/topics';
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { riddles } from '../world/riddles';
 import { unitAbout } from '../world/series';
 import { storyFor } from '../world/series/story';
 import { type Question, shuffled } from '../world/series/unit';
-import type { Text } from '../world/types';
 import { caption } from './papers/text';
 import { sceneAt } from './scene';
 

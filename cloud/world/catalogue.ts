@@ -1,11 +1,12 @@
-import { words } from '../making/words';
+import type { Path } from '../http';
+import { type Text, words } from '../making/words';
 import { type Calendar, never } from './calendar';
 import { filmsAbout, kitchenFiles, leafName } from './courseware';
 import { poseOf } from './made';
 import { artRows, treasureRows } from './manyRows';
 import { filmed, media, type Song, served, songIn, topicsAbout } from './media';
 import type { Shelf } from './shelf';
-import type { Category, Path, Row, Text } from './types';
+import type { Category, Row } from './types';
 
 /** The app knows its own series, with a mark for every section, by this number. */
 const seriesId = '3';

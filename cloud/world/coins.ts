@@ -1,6 +1,6 @@
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import type { Calendar } from './calendar';
-import type { CoinRecord, Person, Text } from './types';
+import type { CoinRecord, Person } from './types';
 
 const lesson = words('學習', '学习', 'Learning');
 const homework = words('家課', '作业', 'Homework');

@@ -1,4 +1,5 @@
-import { words } from '../making/words';
+import type { Path } from '../http';
+import { type Text, words } from '../making/words';
 import {
   filmItem,
   filmItems,
@@ -20,7 +21,7 @@ import { riddles } from './riddles';
 import { unitAbout } from './series';
 import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
-import type { Item, Path, Text, Variant } from './types';
+import type { Item, Variant } from './types';
 
 const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');
 const stageName = words('小戲台', '小戏台', 'Little opera');

@@ -1,11 +1,12 @@
 import type { Language } from '../../deployment/types';
-import { words } from '../making/words';
+import type { Path } from '../http';
+import { type Text, words } from '../making/words';
 import { cardOf, filmOf, paperOf, spoken } from './made';
 import { media, type Song, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { type ThingName, things } from './series/things';
 import { shuffled } from './series/unit';
-import type { Item, Path, Sound, Text, Variant, Voice } from './types';
+import type { Item, Sound, Variant, Voice } from './types';
 
 export const item = (type: string, name: Text, file: Path, more: Partial<Item> = {}): Item => ({
   type,

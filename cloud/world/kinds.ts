@@ -1,11 +1,11 @@
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { leafItems, mixedItems, operaItems, quillItems } from './courseware';
 import { filmItems, gameItem, item, paperItem, pictureItem, quizItems, songItem } from './items';
 import { lineDrawingOf } from './made';
 import { media, type Song, served, songIn, type Topic, turn } from './media';
 import { riddles } from './riddles';
 import { seriesItems } from './series/items';
-import type { Item, Text, Variant } from './types';
+import type { Item, Variant } from './types';
 
 interface Kind {
   /** Follows the topic in the name of a resource; without one the topic is name enough. */

@@ -1,7 +1,9 @@
 import type { Language } from '../../deployment/types';
+import type { Path } from '../http';
+import type { Text } from '../making/words';
 import type { ThingName } from './series/things';
 import type { Place } from './series/unit';
-import type { Grade, Path, Sound, Text } from './types';
+import type { Grade, Sound } from './types';
 
 /** Where one gets what the cloud makes when somebody asks for it; see `workshop/`. */
 const made = (...parts: (string | number)[]): Path => `/made/${parts.map(encodeURIComponent).join('/')}`;

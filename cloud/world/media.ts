@@ -1,5 +1,6 @@
+import type { Path } from '../http';
+import type { Text } from '../making/words';
 import index from '../media/index.json';
-import type { Path, Text } from './types';
 
 export interface Topic {
   slug: string;

@@ -1,5 +1,6 @@
+import type { Path } from '../http';
 import { media, served } from './media';
-import type { Binding, Family, Grade, Path, Person } from './types';
+import type { Binding, Family, Grade, Person } from './types';
 
 export const orchardLane = 'orchard';
 export const willowBridge = 'willow';

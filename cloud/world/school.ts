@@ -1,7 +1,7 @@
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { type Calendar, HOUR, momentOf, twoDigits } from './calendar';
 import { orchardLane, willowBridge } from './people';
-import type { Grade, Lesson, School, SchoolClass, Text } from './types';
+import type { Grade, Lesson, School, SchoolClass } from './types';
 
 export function createSchools(date: Calendar): School[] {
   const thisYear = Number(date(-243).slice(0, 4));

@@ -1,8 +1,8 @@
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { kindOf, type Type } from './kinds';
 import { filmed, served, type Topic } from './media';
 import { unitAbout } from './series';
-import type { Course, Resource, Row, Text } from './types';
+import type { Course, Resource, Row } from './types';
 
 export const joined = (first: Text, second: Text): Text =>
   words(`${first.zh}・${second.zh}`, `${first.cn}・${second.cn}`, `${first.english} · ${second.english}`);

@@ -1,5 +1,5 @@
 import type { Language } from '../../deployment/types';
-import { words } from '../making/words';
+import { type Text, words } from '../making/words';
 import { languages } from '../services/service';
 import type { Calendar } from './calendar';
 import { item, written } from './items';
@@ -7,7 +7,7 @@ import { spoken, stickerOf } from './made';
 import { media, served, topicsAbout, turn } from './media';
 import { orchardLane } from './people';
 import type { Shelf } from './shelf';
-import type { Item, Row, Submission, Text } from './types';
+import type { Item, Row, Submission } from './types';
 
 interface Step {
   /** Shows what to do to those who can't read yet. */

@@ -1,12 +1,10 @@
 import type { Language, Region } from '../../deployment/types';
+import type { Path } from '../http';
+import type { Text } from '../making/words';
 import type { Magazine } from './magazine/magazine';
 import type { RelationId } from './relations';
 import type { ThingName } from './series/things';
 import type { Unit } from './series/unit';
-
-export type Text = Record<Language, string>;
-/** A file of this cloud by its path below the address; see `Visit.link`. */
-export type Path = string;
 
 export interface Person {
   id: string;
@@ -180,11 +178,6 @@ export interface Sound {
 export type Voice = 'CANTONESE' | 'PUTONGHUA' | 'ENGLISH';
 
 /** Something that children learn to name. */
-export interface Thing {
-  name: Text;
-  pinyin: Text;
-}
-
 export type Section = 'movie' | 'vocab' | 'mc' | 'extend' | 'story';
 
 /** What a child has handed in, and what the teacher said to it. */

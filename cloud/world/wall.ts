@@ -1,8 +1,9 @@
-import { words } from '../making/words';
+import type { Path } from '../http';
+import { type Text, words } from '../making/words';
 import type { Calendar } from './calendar';
 import { media, served, turn } from './media';
 import { orchardLane } from './people';
-import type { Path, Text, Work, WorkComment } from './types';
+import type { Work, WorkComment } from './types';
 
 interface Writers {
   teacher: string;

@@ -1,9 +1,9 @@
-import type { Words } from '../words';
+import type { Text } from '../words';
 
 /** Something to print or to read on the screen. Sizes are in points. */
 export interface Paper {
   slug: string;
-  name: Words;
+  name: Text;
   width: number;
   height: number;
   /** SVG, as large as the paper. */

@@ -1,5 +1,5 @@
 import type { Voice } from '../sound/voice';
-import { type Words, words } from '../words';
+import { type Text, words } from '../words';
 import { type Stage, stages } from './stages';
 
 export interface Line {
@@ -13,8 +13,8 @@ export interface Line {
 
 export interface Song {
   slug: string;
-  name: Words;
-  lyrics: Words;
+  name: Text;
+  lyrics: Text;
   stage: Stage;
   voice: Voice;
   /** The first note of its scale, in hertz. */

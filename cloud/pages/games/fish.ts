@@ -1,5 +1,5 @@
 import type { Language } from '../../../deployment/types';
-import type { Text } from '../../world/types';
+import type { Text } from '../../making/words';
 import { page, stickerOf } from '../page';
 
 const title: Text = {

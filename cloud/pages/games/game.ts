@@ -1,5 +1,5 @@
+import type { Text } from '../../making/words';
 import type { ThingName } from '../../world/series/things';
-import type { Text } from '../../world/types';
 import { page, stickerOf } from '../page';
 
 /** Who plays along: a picture and a voice. */

@@ -1,7 +1,7 @@
 import type { Language } from '../../../deployment/types';
 import { box, cut } from '../../making/shapes';
+import type { Text } from '../../making/words';
 import type { Page } from '../../world/series';
-import type { Text } from '../../world/types';
 import { sceneAt } from '../scene';
 import { caption } from './text';
 

@@ -1,10 +1,9 @@
 import type { Language } from '../../../deployment/types';
 import { draw } from '../../making/drawings';
 import { box, cut } from '../../making/shapes';
-import { words } from '../../making/words';
+import { type Text, words } from '../../making/words';
 import type { Page, Unit } from '../../world/series';
 import { things } from '../../world/series/things';
-import type { Text } from '../../world/types';
 import { sceneAt } from '../scene';
 import { paragraph, write } from './text';
 

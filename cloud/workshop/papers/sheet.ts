@@ -1,8 +1,7 @@
 import type { Language } from '../../../deployment/types';
 import { draw } from '../../making/drawings';
 import { box, stroke } from '../../making/shapes';
-import { words } from '../../making/words';
-import type { Text } from '../../world/types';
+import { type Text, words } from '../../making/words';
 import { write } from './text';
 
 export const a4 = { width: 595, height: 842 };

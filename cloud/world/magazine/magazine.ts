@@ -1,5 +1,6 @@
+import type { Path } from '../../http';
+import type { Text } from '../../making/words';
 import type { Scene } from '../series/unit';
-import type { Path, Text } from '../types';
 
 /** A cover of the parents' magazine, or one part of what lies behind it. */
 export interface Cover {

@@ -1,5 +1,6 @@
+import type { Path } from '../../http';
 import { cardOf, poseOf, sceneOf, stickerOf } from '../made';
-import type { Path, Resource, Section } from '../types';
+import type { Resource, Section } from '../types';
 
 /** A card on the menu of a course, which opens one of its sections. */
 export type Card = 'MAIN' | 'VOCAB' | 'MC' | 'EXTEND' | 'STORYBOOK';

@@ -1,4 +1,4 @@
-import { words } from '../../making/words';
+import { type Text, words } from '../../making/words';
 import { ideas } from '../ideas';
 import {
   filmItem,
@@ -13,7 +13,7 @@ import {
 } from '../items';
 import { filmOf, sceneOf } from '../made';
 import type { Topic } from '../media';
-import type { Item, Text } from '../types';
+import type { Item } from '../types';
 import { type Unit, units } from '.';
 
 const didYouKnow = words('你知道嗎？', '你知道吗？', 'Did you know?');

@@ -1,5 +1,9 @@
-import { words } from '../../making/words';
-import type { Thing } from '../types';
+import { type Text, words } from '../../making/words';
+
+interface Thing {
+  name: Text;
+  pinyin: Text;
+}
 
 /** Where the two scripts use another word, the second spelling is that of the simplified one. */
 const thing = (zh: string, cn: string, english: string, pinyin: string, pinyinCn = pinyin): Thing => ({

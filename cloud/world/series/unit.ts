@@ -1,4 +1,4 @@
-import type { Text } from '../types';
+import type { Text } from '../../making/words';
 import type { ThingName } from './things';
 
 export type Place =
