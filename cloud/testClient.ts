@@ -2,6 +2,9 @@ import { createHmac, randomUUID } from 'node:crypto';
 import { localKeys } from '../deployment/keys.local';
 import type { Cloud, CloudRequest } from '.';
 import type { Fields } from './http';
+import { personNamed as find } from './services/account';
+import { signIn } from './services/signIns';
+import type { Person } from './world/types';
 
 export const device = 'ios_test';
 const { key, secret } = localKeys.international;
@@ -36,6 +39,16 @@ export async function ask(cloud: Cloud, path: string, fields: Fields = {}) {
   const { body } = await cloud.handle(signedRequest(path, { device_id: device, ...fields }));
   return JSON.parse(`${body}`);
 }
+
+/** Somebody of the cloud's world, by the name that one signs in with. */
+export function personNamed({ world }: Cloud, name: string): Person {
+  const person = find(world, name);
+  if (!person) throw new Error(`The local cloud has no account ${name}.`);
+  return person;
+}
+/** The token of somebody who has signed in on that device. */
+export const tokenFor = (cloud: Cloud, name: string, deviceId: string): string =>
+  signIn(cloud.world, personNamed(cloud, name), deviceId);
 
 export const signInAs = (cloud: Cloud, username: string) =>
   ask(cloud, '/user-service/auth/login', { username, password: 'plum1234' });

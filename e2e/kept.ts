@@ -1,5 +1,5 @@
 import type { Cloud } from '../cloud';
-import { signIn } from '../cloud/services/signIns';
+import { tokenFor } from '../cloud/testClient';
 import type { Language } from '../deployment/types';
 import type { Os } from './devices';
 
@@ -19,13 +19,9 @@ export function keptFrom({ os, as, language }: EarlierVisit, cloud: Cloud) {
   const entries = {
     plumgroveDeviceUUID: DEVICE_ID,
     ...(language && { zoaZariLanguage: language, zoaZariRegion: region }),
-    ...(as && { getUser: JSON.stringify({ familyToken: tokenOf(as, os, cloud), family: [] }) }),
+    ...(as && {
+      getUser: JSON.stringify({ familyToken: tokenFor(cloud, as, `${os}_${DEVICE_ID}`), family: [] }),
+    }),
   };
   return Object.entries(entries).map(([name, value]) => ({ name, value }));
-}
-
-function tokenOf(name: string, os: Os, { world }: Cloud): string {
-  const person = world.people.find(({ userName, email }) => [userName, email].includes(name));
-  if (!person) throw new Error(`The local cloud has no account ${name}.`);
-  return signIn(world, person, `${os}_${DEVICE_ID}`);
 }

@@ -14,9 +14,6 @@ type Prepare = NonNullable<Parameters<typeof onStage>[3]>;
 const asMum = (Screen: ScreenClass, params = {}, prepare?: Prepare) =>
   onStage(Screen, params, {}, (behind) => {
     behind.signInAs('mum@plumgrove.test');
-    const { asyncStorage } = behind.app.state;
-    const id = behind.cloud.world.people.find(({ userName }) => userName === 'mum@plumgrove.test')?.id;
-    behind.app.put({ asyncStorage: { ...asyncStorage, id } });
     prepare?.(behind);
   });
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

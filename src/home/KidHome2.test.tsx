@@ -10,10 +10,8 @@ beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturn
 
 /** `trouble` is what the cloud does from the beginning. */
 const open = (name: string, params: object, trouble?: Parameters<Cloud['fail']>[0]) =>
-  onStage(KidHome2, { fullscreen: false, ...params }, {}, ({ app, cloud, signInAs }) => {
+  onStage(KidHome2, { fullscreen: false, ...params }, {}, ({ cloud, signInAs }) => {
     signInAs(name);
-    const person = cloud.world.people.find(({ userName }) => userName === name);
-    app.put({ asyncStorage: { ...app.state.asyncStorage, id: person?.id, type: person?.type } });
     if (trouble) cloud.fail(trouble);
   });
 const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>

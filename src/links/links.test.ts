@@ -1,8 +1,9 @@
 import { deployment } from '@deployment';
+import { tokenFor } from '../../cloud/testClient';
 import type { AppState } from '../app/state';
 import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
-import { appInCloud, tokenFor } from '../testing/appInCloud';
+import { appInCloud } from '../testing/appInCloud';
 import { takeUniveralLinkAction } from './contentLinks';
 import { takeLink } from './incoming';
 import { getLocalNotification } from './messages/intake';
@@ -308,7 +309,7 @@ describe('a link that carries an account', () => {
   ])('of a child %s', async (_case, username, question) => {
     const home = await atHome(username ?? 'mum@plumgrove.test');
     if (!username) home.app.put({ asyncStorage: { familyToken: '', family: [] } });
-    const kidToken = tokenFor(home.cloud, bo, home.app);
+    const kidToken = tokenFor(home.cloud, bo, home.app.state.deviceId);
     void takeLink(home.app, `zoakids://kidtoken/${kidToken}`);
     await home.pass();
     expect(home.alerts[0]?.message).toContain(question);

@@ -1,5 +1,5 @@
 import { type Cloud, createCloud } from '../../cloud';
-import { signIn } from '../../cloud/services/signIns';
+import { tokenFor } from '../../cloud/testClient';
 import { fetchAccount } from '../api/account';
 import { App } from '../app/App';
 import { storeSession } from '../app/session';
@@ -30,13 +30,6 @@ export function connect(cloud: Cloud): void {
   }) as typeof fetch;
 }
 
-/** The token of someone of the local cloud, signed in on the app's device. */
-export function tokenFor({ world }: Cloud, name: string, { state }: App): string {
-  const person = world.people.find(({ userName, email }) => [userName, email].includes(name));
-  if (!person) throw new Error(`The local cloud has no account ${name}.`);
-  return signIn(world, person, state.deviceId);
-}
-
 export function appInCloud(): AppInCloud {
   const cloud = createCloud();
   connect(cloud);
@@ -54,7 +47,7 @@ export function appInCloud(): AppInCloud {
       button.onPress?.();
     },
     async signIn(name) {
-      const token = tokenFor(cloud, name, app);
+      const token = tokenFor(cloud, name, app.state.deviceId);
       await storeSession(app, await fetchAccount(app, token), token);
       cloud.seen.length = 0;
     },

@@ -1,12 +1,13 @@
 import { act, configure, render } from '@testing-library/react-native';
 import { type ComponentType, createRef, type Ref } from 'react';
 import { type Cloud, createCloud } from '../../cloud';
+import { personNamed, tokenFor } from '../../cloud/testClient';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
 import { OuterScreen } from '../stack/ScreenHost';
 import type { AlertButton } from '../ui/systemAlert.types';
-import { connect, tokenFor } from './appInCloud';
+import { connect } from './appInCloud';
 
 // A machine that does much else at the same time is no fault.
 configure({ asyncUtilTimeout: 15_000 });
@@ -44,7 +45,9 @@ export function onStage(
   };
   app.put({ navigator: navigation });
   const signInAs = (name: string) => {
-    app.put({ asyncStorage: { familyToken: tokenFor(cloud, name, app), family: [] } });
+    const { id, type } = personNamed(cloud, name);
+    const familyToken = tokenFor(cloud, name, app.state.deviceId);
+    app.put({ asyncStorage: { id, type, familyToken, family: [] } });
   };
   prepare?.({ app, cloud, signInAs });
   const opened = createRef<object>();
@@ -55,11 +58,6 @@ export function onStage(
     </OuterScreen.Provider>,
   );
 
-  const personNamed = (name: string) => {
-    const person = cloud.world.people.find(({ userName }) => userName === name);
-    if (!person) throw new Error(`The local cloud has no account ${name}.`);
-    return person;
-  };
   /** Presses a button of the alert that was shown last. */
   const answer = (text: string) =>
     act(async () => {
@@ -72,5 +70,16 @@ export function onStage(
     (navigation.navigate.mock.calls as [string, { begin: unknown }][])
       .filter(([route]) => route === 'Router')
       .map(([, { begin }]) => begin);
-  return { app, cloud, navigation, alert, answer, personNamed, signInAs, begun, opened, ...view };
+  return {
+    app,
+    cloud,
+    navigation,
+    alert,
+    answer,
+    personNamed: (name: string) => personNamed(cloud, name),
+    signInAs,
+    begun,
+    opened,
+    ...view,
+  };
 }

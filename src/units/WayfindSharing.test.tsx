@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCloud, type Fault } from '../../cloud';
+import { personNamed } from '../../cloud/testClient';
 import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
 import { layOut } from '../testing/layOut';
@@ -29,7 +30,7 @@ async function open({ resourceId = whale, userAccType = 'student', fault, answer
   const common = { resource: resourceId, course: '', file: '/store/boat.jpg' };
   const stage = onStage(WayfindSharing, { ...lesson, resourceId, userAccType }, {}, ({ cloud, signInAs }) => {
     signInAs('mei');
-    const person = cloud.world.people.find(({ userName }) => userName === 'mei')?.id ?? '';
+    const person = personNamed(cloud, 'mei').id;
     if (answer) cloud.world.submissions.unshift({ id: '7', person, ...common, ...answer });
     if (fault) cloud.fail(fault);
   });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
+import { tokenFor } from '../../../cloud/testClient';
 import type { ScreenClass } from '../../app/Screen';
-import { tokenFor } from '../../testing/appInCloud';
 import { onStage } from '../../testing/onStage';
 import { BindNavigator } from './BindNavigator';
 
@@ -18,7 +18,7 @@ function open(first: object | undefined, pupil = 'firstday', signedIn?: string, 
     ...first,
   };
   const stage = onStage(BindNavigator as ScreenClass, params, {}, ({ app, cloud, signInAs }) => {
-    if (first) Object.assign(params, { kidToken: tokenFor(cloud, pupil, app) });
+    if (first) Object.assign(params, { kidToken: tokenFor(cloud, pupil, app.state.deviceId) });
     if (signedIn) signInAs(signedIn);
     if (fault) cloud.fail(fault);
   });
