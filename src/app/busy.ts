@@ -1,12 +1,8 @@
 import type { App } from './App';
+import { ofApp } from './ofApp';
 
 /** What an app waits for. The busy sign covers the screens until the last of it has ended. */
-const waiting = new WeakMap<App, Set<object>>();
-const waitsOf = (app: App): Set<object> => {
-  const waits = waiting.get(app) ?? new Set();
-  waiting.set(app, waits);
-  return waits;
-};
+const waitsOf = ofApp(() => new Set<object>());
 const show = (app: App): void => {
   const isRefreshing = waitsOf(app).size > 0;
   if (isRefreshing !== app.state.isRefreshing) app.setState({ isRefreshing });

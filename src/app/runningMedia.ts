@@ -1,5 +1,6 @@
 import { allowScreenWindows } from '../ui/Layer';
 import type { App } from './App';
+import { ofApp } from './ofApp';
 
 /** A player or viewer on screen, as the app's clocks know it. */
 export interface RunningMedia {
@@ -9,12 +10,7 @@ export interface RunningMedia {
   resume(): void;
   leaveFullscreen(): void;
 }
-const running = new WeakMap<App, Set<RunningMedia>>();
-const mediaOf = (app: App): Set<RunningMedia> => {
-  const media = running.get(app) ?? new Set();
-  running.set(app, media);
-  return media;
-};
+const mediaOf = ofApp(() => new Set<RunningMedia>());
 
 /** From now on the app can still it; the returned function takes it away again. */
 export function registerMedia(app: App, media: RunningMedia): () => void {
@@ -38,9 +34,9 @@ export const leaveFullscreen = (app: App): void => {
 
 /** "small": nothing fills the display, nor lies in a window over its screen. "still": nothing plays either. */
 export type MediaLimit = 'small' | 'still';
-const limits = new WeakMap<App, Set<{ limit: MediaLimit }>>();
+const limitsOf = ofApp(() => new Set<{ limit: MediaLimit }>());
 const isLimited = (app: App, wanted: MediaLimit[]): boolean =>
-  [...(limits.get(app) ?? [])].some(({ limit }) => wanted.includes(limit));
+  [...limitsOf(app)].some(({ limit }) => wanted.includes(limit));
 export const mayFillDisplay = (app: App): boolean => !isLimited(app, ['small', 'still']);
 export const mayPlay = (app: App): boolean => !isLimited(app, ['still']);
 
@@ -50,14 +46,14 @@ const LOOK = 250;
 /** Holds for all players, also for those that open later, until the returned function is called. */
 export function limitMedia(app: App, limit: MediaLimit): () => void {
   const mine = { limit };
-  limits.set(app, new Set([...(limits.get(app) ?? []), mine]));
+  limitsOf(app).add(mine);
   leaveFullscreen(app);
   allowScreenWindows(false);
   if (limit === 'still') pauseMedia(app);
   const watch = limit === 'still' ? setInterval(() => pauseMedia(app), LOOK) : undefined;
   return () => {
     clearInterval(watch);
-    limits.get(app)?.delete(mine);
+    limitsOf(app).delete(mine);
     allowScreenWindows(mayFillDisplay(app));
   };
 }

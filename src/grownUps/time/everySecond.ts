@@ -1,6 +1,6 @@
 const SECOND = 1000;
 /** More than this between two ticks, and the device has slept. */
-const NAP = 5 * SECOND;
+export const NAP = 5 * SECOND;
 
 /**
  * Runs every second, by a clock that nobody sets, and tells how many milliseconds have passed. While a device sleeps that

@@ -3,6 +3,7 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { dateFormatter } from '../../app/dates';
+import { ofApp } from '../../app/ofApp';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { limitMedia, pauseMedia } from '../../app/runningMedia';
@@ -38,14 +39,9 @@ interface Clock {
   /** Lets films and sounds play again; none while they may. */
   release?: () => void;
 }
-const clocks = new WeakMap<App, Clock>();
-function clockOf(app: App): Clock {
-  const clock = clocks.get(app) ?? {
-    countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }),
-  };
-  clocks.set(app, clock);
-  return clock;
-}
+const clockOf = ofApp(
+  (): Clock => ({ countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }) }),
+);
 export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
 export const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
 const note = (app: App, fields: Partial<Countdown>): void => {

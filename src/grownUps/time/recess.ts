@@ -1,6 +1,7 @@
 import { fetchCloudTime } from '../../api/ask';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
+import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { limitMedia, type MediaLimit } from '../../app/runningMedia';
 import { PARENTAL_SETTINGS } from '../../app/settingKeys';
@@ -10,14 +11,12 @@ import { vibrate } from '../../platform/feel';
 import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
-import { everySecond } from './everySecond';
+import { everySecond, NAP } from './everySecond';
 
 const MINUTE = 60;
 /** Seconds before the recess. */
 export const KIND_WORD = 15;
 const LAST_MOMENT = 3;
-/** A tick that comes later than this finds that the device has slept. */
-const NAP = 5;
 
 const DEFAULTS = { newPlayTime: 30, newRecessTime: 15 };
 /** As a parent has chosen. */
@@ -50,12 +49,7 @@ interface Timer {
   limit?: MediaLimit;
   release?: () => void;
 }
-const timers = new WeakMap<App, Timer>();
-function timerOf(app: App): Timer {
-  const timer = timers.get(app) ?? { turn: createStore<Turn | undefined>(undefined) };
-  timers.set(app, timer);
-  return timer;
-}
+const timerOf = ofApp((): Timer => ({ turn: createStore<Turn | undefined>(undefined) }));
 export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
 
 async function keep(app: App, turn?: Turn): Promise<void> {
@@ -99,7 +93,7 @@ function run(app: App, first: Turn): void {
   timer.stop = everySecond(
     (passed) => {
       const turn = timer.turn.get() ?? first;
-      go(passed > NAP * 1000 ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
+      go(passed > NAP ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
     },
     (since) => void creditRest(app, since),
   );

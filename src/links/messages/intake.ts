@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { ofApp } from '../../app/ofApp';
 import { device } from '../../platform/device';
 import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
@@ -16,12 +17,7 @@ interface Desk {
   /** Ends when all that have come so far have been dealt with. */
   last: Promise<unknown>;
 }
-const desks = new WeakMap<App, Desk>();
-function deskOf(app: App): Desk {
-  const desk = desks.get(app) ?? { taken: new Set(), last: Promise.resolve() };
-  desks.set(app, desk);
-  return desk;
-}
+const deskOf = ofApp((): Desk => ({ taken: new Set(), last: Promise.resolve() }));
 
 /** One after the other. What has come for a family is not for the next one on this device. */
 function inTurn(app: App, show: () => Promise<unknown>): void {
