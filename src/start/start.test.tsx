@@ -16,6 +16,7 @@ import { startApp } from './lifecycle';
 import { Starter } from './Starter';
 
 jest.mock('../platform/push', () => ({ push: jest.requireActual('../platform/push.web').push }));
+afterEach(() => jest.useRealTimers());
 
 test('the logo covers everything until the first screen is there, and never comes back', async () => {
   jest.useFakeTimers();
@@ -36,7 +37,6 @@ test('the logo covers everything until the first screen is there, and never come
   expect(await pass({ currentScreen: 'KidHome' }, 10)).toBe(true);
   expect(await pass({ currentScreen: 'Router' })).toBe(false);
   expect(app.state.isLogoUp).toBe(false);
-  jest.useRealTimers();
 });
 
 test('an update that must be had lies over whatever comes; only the way to it leads further', async () => {
