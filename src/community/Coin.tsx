@@ -92,7 +92,7 @@ export class Coin extends Screen<object, State> {
           <CoinTotals app={this.app} family={family} chosen={chosen} />
         </View>
         <View style={styles.part}>
-          <MemberStrip family={family} chosen={chosen} onToggle={this.toggle} />
+          <MemberStrip app={this.app} family={family} chosen={chosen} onToggle={this.toggle} />
         </View>
       </View>
     );

@@ -16,8 +16,7 @@ import { Spinner } from '../ui/Spinner';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
-import { space } from '../ui/theme';
-import { VeilTitle } from '../ui/VeilTitle';
+import { colors, space } from '../ui/theme';
 import { noteCompany } from './company';
 import { askForParent } from './firstQuestions';
 import { parentalTexts } from './texts';
@@ -88,7 +87,11 @@ export function InitOption({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer name={say(app, parentalTexts, 'chooseArea')}>
-        {!isAcross && <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />}
+        {!isAcross && (
+          <Txt bold kind="huge" center color={colors.white}>
+            {say(app, parentalTexts, 'chooseArea')}
+          </Txt>
+        )}
         <View style={[styles.cards, isAcross && styles.row]}>
           {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {
             const { name, color, ground } = area;

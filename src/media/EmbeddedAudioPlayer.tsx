@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { textOf } from '../app/pack';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, space } from '../ui/theme';
+import { Waiting } from '../ui/Waiting';
 import { logged } from './player/logged';
 import { initialPlayer, PlayerFrame, type PlayerProps, type PlayerState } from './player/PlayerFrame';
 import { Timeline } from './player/Timeline';
@@ -52,9 +53,7 @@ export class EmbeddedAudioPlayer extends PlayerFrame<PlayerProps, PlayerState> {
             fill={colors.greenDark}
             onPress={this.playOrReopen}
           />
-          {isBuffering && !paused && (
-            <ActivityIndicator size={childTouch} color={colors.off} style={styles.waiting} />
-          )}
+          {isBuffering && !paused && <Waiting size={childTouch} color={colors.off} style={styles.waiting} />}
         </View>
         <Timeline
           {...{ language, progress, duration, playableDuration }}

@@ -1,9 +1,11 @@
 import { ImageBackground, StyleSheet } from 'react-native';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
+import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { enterChildSide, leaveChildSide, offerTimer } from '../grownUps/time/recess';
 import { screen } from '../platform/screen';
+import { HeardTitle } from '../ui/HeardTitle';
 import { pictures } from '../ui/pictures';
 import { TapSound } from '../ui/TapSound';
 import { type Station, takeMessage } from './hall/actions';
@@ -14,6 +16,7 @@ import { GodotGameView } from './hall/GodotGameView';
 import { StationPage } from './hall/StationPage';
 import { type StationState, stationState } from './hall/stationState';
 import { TaskList } from './hall/TaskList';
+import { stationTexts } from './hall/texts';
 import { EvalTask } from './task/EvalTask';
 
 /** The challenge station: a playground on the web that opens lessons, games and tasks through the app around it. */
@@ -49,6 +52,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     return (
       <TapSound.Provider value="tap">
         <ImageBackground source={pictures.groveLandscape} style={styles.station}>
+          <HeardTitle text={say(app, stationTexts, 'station')} />
           {!state.exiting && (
             <StationPage
               app={app}

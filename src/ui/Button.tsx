@@ -1,8 +1,9 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
 import { childTouch, colors, darkOf, paleOf, radius, shadow, space, touch } from './theme';
+import { Waiting } from './Waiting';
 
 export interface ButtonProps {
   title: string;
@@ -48,11 +49,7 @@ export function Button({
         style,
       ]}
     >
-      {busy ? (
-        <ActivityIndicator color={ink} />
-      ) : (
-        icon && <Icon name={icon} size={small ? 18 : 22} color={ink} />
-      )}
+      {busy ? <Waiting color={ink} /> : icon && <Icon name={icon} size={small ? 18 : 22} color={ink} />}
       <Txt bold kind={small ? 'small' : large ? 'large' : 'body'} color={ink} center style={styles.title}>
         {title}
       </Txt>

@@ -20,33 +20,21 @@ export interface DialogFrameProps {
   onClose?: () => void;
   /** Its cross is for a child's finger, which may also miss it. */
   isForChild?: boolean;
-  /** Stands in the corner in place of the cross. */
-  corner?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
-export function DialogFrame({
-  title,
-  onClose,
-  isForChild,
-  corner = onClose && <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} />,
-  style,
-  children,
-}: DialogFrameProps) {
+export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
   const { width, height } = useWindowDimensions();
   const share = WIDTH[shapeOf(width, height)];
   return (
-    <View
-      accessibilityViewIsModal
-      style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
-    >
+    <View style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}>
       <Txt
         bold
         kind="title"
         center
         accessibilityRole="header"
-        style={corner ? (isForChild ? styles.besideLarge : styles.besideCorner) : styles.title}
+        style={onClose ? (isForChild ? styles.besideLarge : styles.besideCorner) : styles.title}
       >
         {title}
       </Txt>
@@ -58,7 +46,9 @@ export function DialogFrame({
       >
         {children}
       </ScrollView>
-      {corner && <View style={styles.corner}>{corner}</View>}
+      {onClose && (
+        <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} style={styles.corner} />
+      )}
     </View>
   );
 }

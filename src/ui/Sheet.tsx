@@ -32,7 +32,6 @@ export function SheetPanel({ title, onClose, children }: PanelProps) {
   const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [height * 0.4, 0] });
   return (
     <Animated.View
-      accessibilityViewIsModal
       style={[
         styles.sheet,
         { width: Math.min(width, 520), maxHeight: height * 0.85, opacity: up, transform: [{ translateY }] },

@@ -36,11 +36,7 @@ export const createPicker = (options: PickerOptions): Picker => ({
 
 export function PickerHost() {
   const options = useStore(shown);
-  return options ? (
-    <Cover key={options.labels.join()} isMenu onEscape={options.onCancel} style={styles.over}>
-      <Wheel {...options} />
-    </Cover>
-  ) : null;
+  return options && <Wheel key={options.labels.join()} {...options} />;
 }
 
 /** The sheet itself, for a window that would hide the common one. */
@@ -52,39 +48,41 @@ export function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onC
     [selected],
   );
   return (
-    <SheetPanel title={title}>
-      <ScrollView ref={list} style={styles.list}>
-        {labels.map((label, place) => (
-          <Tap
-            // Two classes may bear one name.
-            key={`${label}-${place.toString()}`}
-            label={label}
-            accessibilityState={{ selected: place === chosen }}
-            onPress={() => choose(place)}
-            style={[styles.row, place === chosen && styles.chosen]}
-          >
-            <Txt
-              bold={place === chosen}
-              kind="large"
-              color={place === chosen ? colors.greenDark : colors.ink}
-              style={styles.label}
+    <Cover isMenu onEscape={onCancel} style={styles.over}>
+      <SheetPanel title={title}>
+        <ScrollView ref={list} style={styles.list}>
+          {labels.map((label, place) => (
+            <Tap
+              // Two classes may bear one name.
+              key={`${label}-${place.toString()}`}
+              label={label}
+              accessibilityState={{ selected: place === chosen }}
+              onPress={() => choose(place)}
+              style={[styles.row, place === chosen && styles.chosen]}
             >
-              {label}
-            </Txt>
-            {place === chosen && <Icon name="check" size={24} color={colors.green} />}
-          </Tap>
-        ))}
-      </ScrollView>
-      <View style={styles.buttons}>
-        <Button kind="plain" title={cancel} onPress={onCancel} style={styles.button} />
-        <Button
-          title={confirm}
-          onPress={() => onConfirm(chosen)}
-          disabled={chosen < 0}
-          style={styles.button}
-        />
-      </View>
-    </SheetPanel>
+              <Txt
+                bold={place === chosen}
+                kind="large"
+                color={place === chosen ? colors.greenDark : colors.ink}
+                style={styles.label}
+              >
+                {label}
+              </Txt>
+              {place === chosen && <Icon name="check" size={24} color={colors.green} />}
+            </Tap>
+          ))}
+        </ScrollView>
+        <View style={styles.buttons}>
+          <Button kind="plain" title={cancel} onPress={onCancel} style={styles.button} />
+          <Button
+            title={confirm}
+            onPress={() => onConfirm(chosen)}
+            disabled={chosen < 0}
+            style={styles.button}
+          />
+        </View>
+      </SheetPanel>
+    </Cover>
   );
 }
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { App } from '../../app/App';
-import { memberTexts } from '../../app/members/texts';
+import { nameOfMember } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
@@ -12,10 +12,10 @@ export const Invited = ({ app, size }: { app: App; size: number }) =>
   (app.state.asyncStorage.family ?? [])
     .filter(({ status }) => status !== 'VALID')
     .map((member) => {
-      const name = member.permit_user_name || say(app, memberTexts, `relation_${member.relation_id}`);
+      const permit_user_name = nameOfMember(app, member);
       return (
         <View key={member.permit_user}>
-          <MemberTile app={app} member={{ ...member, permit_user_name: name }} size={size} />
+          <MemberTile app={app} member={{ ...member, permit_user_name }} size={size} />
           <Txt center kind="small" color={colors.inkSoft}>
             {say(app, accountTexts, 'notValidYet')}
           </Txt>

@@ -3,8 +3,10 @@ import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { openDialog } from '../openDialogs';
 import { pause } from '../pause';
+import { say } from '../talk';
 import { isChild } from '../users';
 import { waits } from '../waits';
+import { memberTexts } from './texts';
 
 /** Whose cards are shown: the children's, the grown-ups', or by "" all. */
 export type MemberMode = '' | 'student' | 'parents';
@@ -16,6 +18,10 @@ const isWanted: Record<MemberMode, (member: FamilyMemberRecord) => boolean> = {
   student: isChild,
   parents: (member) => !isChild(member),
 };
+
+/** Whoever has only been invited has no name yet. */
+export const nameOfMember = (app: App, { permit_user_name, relation_id }: FamilyMemberRecord): string =>
+  permit_user_name || say(app, memberTexts, `relation_${relation_id}`);
 
 /** The members one can change to, parents first. */
 export const sortedValidMembers = (

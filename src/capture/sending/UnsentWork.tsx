@@ -103,7 +103,6 @@ function Face({ work }: { work: Work }) {
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { ownFamilyRow } from '../../app/users';
 import { countdownOf } from '../../grownUps/time/playTime';
+import { HeardTitle } from '../../ui/HeardTitle';
 import { Icon } from '../../ui/Icon';
 import { useReveal } from '../../ui/Reveal';
 import { useStore } from '../../ui/store';
@@ -34,6 +35,7 @@ export function Greeting({ app, width, onGreet, children }: Props) {
   const aside = Math.min(MOST, Math.max(LEAST, width / 3)) - childTouch;
   return (
     <View style={styles.row}>
+      <HeardTitle text={hello} />
       <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
         <Tap label={hello} give={1.1} onPress={onGreet} style={styles.tab}>
           {face}
@@ -55,7 +57,7 @@ export function Greeting({ app, width, onGreet, children }: Props) {
         >
           {face}
           <View style={styles.words}>
-            <Txt accessibilityRole="header" bold lines={1} color={colors.greenDark}>
+            <Txt bold lines={1} color={colors.greenDark}>
               {hello}
             </Txt>
             {timeLeft > 0 && <TimeLeft minutes={Math.ceil(timeLeft / 60_000)} />}

@@ -1,25 +1,29 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
+import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
+import { nameOfMember } from '../../app/members/members';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 
 interface Props {
+  app: App;
   family: FamilyMemberRecord[];
   chosen: FamilyMemberRecord[];
   onToggle: (member: FamilyMemberRecord) => void;
 }
 /** The family side by side; a tap adds somebody's coins, or takes them out. */
-export const MemberStrip = ({ family, chosen, onToggle }: Props) => (
+export const MemberStrip = ({ app, family, chosen, onToggle }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {family.map((member) => {
       const isChosen = chosen.includes(member);
+      const name = nameOfMember(app, member);
       return (
         <Tap
           key={member.permit_user}
-          label={member.permit_user_name}
+          label={name}
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isChosen }}
           onPress={() => onToggle(member)}
@@ -34,7 +38,7 @@ export const MemberStrip = ({ family, chosen, onToggle }: Props) => (
             </View>
           )}
           <Txt bold={isChosen} center kind="small" lines={1} ellipsizeMode="middle">
-            {member.permit_user_name}
+            {name}
           </Txt>
         </Tap>
       );

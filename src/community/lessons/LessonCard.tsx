@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LiveLessonRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type Held, isLow } from '../../app/layout';
@@ -7,6 +7,7 @@ import { Card, CardButton } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
 import { colors, darkOf, paleOf, radius, shadow, space } from '../../ui/theme';
+import { Waiting } from '../../ui/Waiting';
 import { joinMeeting } from './joinMeeting';
 import { dayOf, elapsedText, type LessonStatus, openMeeting, periodText, statusOf } from './status';
 import { lessonTexts } from './texts';
@@ -104,7 +105,7 @@ function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>)
       {lesson.status === 'DONE' ? (
         <Icon name={icon} size={24} color={ink} />
       ) : (
-        <ActivityIndicator size="small" color={ink} />
+        <Waiting size="small" color={ink} />
       )}
       <View style={styles.said}>
         <Txt bold={isOpen} kind={isOpen ? 'body' : 'small'} color={ink}>

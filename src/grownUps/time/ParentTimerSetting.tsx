@@ -7,7 +7,6 @@ import { Icon } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { TapSound } from '../../ui/TapSound';
 import { Toggle } from '../../ui/Toggle';
@@ -31,20 +30,13 @@ export function ParentTimerSetting({ app }: { app: App }) {
   const { width } = useWindowDimensions();
   const [choosing, choose] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
+  const close = () => void closeTimerSetting(app);
   return (
     <TapSound.Provider value="tap">
-      <Layer>
+      <Layer onBack={close}>
         <DialogFrame
           title={text('screenTime')}
-          corner={
-            <RoundButton
-              icon={isOn ? 'check' : 'close'}
-              label={text(isOn ? 'confirm' : 'close')}
-              color={colors.white}
-              fill={colors.blue}
-              onPress={() => void closeTimerSetting(app)}
-            />
-          }
+          onClose={close}
           style={{ width: Math.min(width * 0.92, 540) }}
         >
           <View style={styles.switch}>

@@ -1,6 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { waitWord } from '../../ui/closeWord';
 import { Ring } from '../../ui/Ring';
 import { shapeOf } from '../../ui/shape';
+import { useStore } from '../../ui/store';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 
@@ -21,6 +23,7 @@ export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
     <View style={styles.veil}>
       <View
         accessibilityRole="progressbar"
+        accessibilityLabel={useStore(waitWord)}
         accessibilityValue={{ min: 0, max: 100, now: percent }}
         style={styles.ground}
       >

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Id, Language } from '../../api/records';
+import type { Id } from '../../api/records';
 import { fetchResourceItems } from '../../api/resources';
 import { UsageBeacon } from '../../api/usageBeacon';
 import { pack, textOf } from '../../app/pack';
@@ -21,7 +21,6 @@ const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download']
 
 interface Params {
   resourceId: Id;
-  language: Language;
   /** The song, where the opener has it at hand. */
   myData?: SongItem;
 }
@@ -38,7 +37,7 @@ interface State {
 export class KTVPlayer extends Screen<Params, State> {
   static navigationOptions = (props: HeaderContext<KTVPlayer>) => {
     const { app, navigation, screen } = props;
-    const again = textOf(texts, navigation.params.language, 'redownload');
+    const again = textOf(texts, app.state.language, 'redownload');
     return {
       ...playerBar('Song Player', props),
       left: (

@@ -13,7 +13,6 @@ import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { VeilTitle } from '../../ui/VeilTitle';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -41,7 +40,13 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
     <Layer name={title} onBack={() => closeMemberCards(app)}>
-      <View style={styles.above}>{state.currentScreen !== 'ChildHome' && <VeilTitle text={title} />}</View>
+      <View style={styles.above}>
+        {state.currentScreen !== 'ChildHome' && (
+          <Txt bold center kind="title" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Txt>
+        )}
+      </View>
       <Carousel
         items={members}
         keyOf={({ permit_user }) => `${permit_user}`}
@@ -115,6 +120,14 @@ function MemberCard({ app, member, order }: CardProps) {
 const styles = StyleSheet.create({
   above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
   below: { flex: 1 },
+  title: {
+    alignSelf: 'center',
+    paddingVertical: space.s,
+    paddingHorizontal: space.xl,
+    borderRadius: radius.l,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: 55, right: 20 },
   card: {

@@ -1,9 +1,11 @@
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
 import type { Progress } from '../../courses/ListState';
 import { openOutside } from '../../grownUps/openOutside';
 import { isWebAddress } from '../../platform/fileTypes';
+import { HeardTitle } from '../../ui/HeardTitle';
 import { PageArea } from '../PageArea';
-import { type Agreement, agreementAddress } from './agreements';
+import { type Agreement, agreementAddress, agreementTitles } from './agreements';
 
 interface Props {
   app: App;
@@ -19,5 +21,10 @@ export function AgreementPage({ app, agreement, onProgress }: Props) {
     void openOutside(app, url);
     return false;
   };
-  return <PageArea app={app} uri={uri} onNavigate={staysHere} onProgress={onProgress} />;
+  return (
+    <>
+      <HeardTitle text={say(app, agreementTitles, agreement)} />
+      <PageArea app={app} uri={uri} onNavigate={staysHere} onProgress={onProgress} />
+    </>
+  );
 }

@@ -13,6 +13,7 @@ export const stationTexts = screenPack({
   // the tasks of the family
   evalTitle: ['親子任務', '亲子任务', 'Parent-Child Task'],
   taskName: ['任務名稱', '任务名称', 'Task Name'],
+  station: ['挑戰站', '挑战站', 'Challenge Spot'],
   taskStart: ['發佈日期', '发布日期', 'Release Date'],
   taskEnd: ['提交限期', '提交限期', 'Submission Deadline'],
   taskStatus: ['提交狀況', '提交状况', 'Submission Status'],
