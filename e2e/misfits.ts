@@ -143,7 +143,9 @@ function search(finger: number): string[] {
   });
 
   for (const button of document.querySelectorAll<HTMLElement>(BUTTONS.join())) {
-    const { seen, isCut } = isSeen(button) ? viewOf(boxOf(button), button.parentElement) : {};
+    // What shows nothing, such as the room beside a menu, may end anywhere.
+    const isEmptyOne = !button.childElementCount && !button.textContent && !button.matches('input,textarea');
+    const { seen, isCut } = isSeen(button) && !isEmptyOne ? viewOf(boxOf(button), button.parentElement) : {};
     if (!seen || isEmpty(seen) || isCovered(button, seen)) continue;
     const name = button.getAttribute('aria-label') ?? button.textContent;
     if (isCut) say('beyond the edge', name);

@@ -35,8 +35,8 @@ declare module '../app/navigation' {
 const SIZES: Record<Shape, { own: number; other: number }> = {
   phone: { own: 108, other: 84 },
   phoneAcross: { own: 92, other: 70 },
-  tablet: { own: 180, other: 128 },
-  tabletAcross: { own: 180, other: 148 },
+  tablet: { own: 240, other: 200 },
+  tabletAcross: { own: 220, other: 160 },
 };
 
 /** The family: who is signed in, who else there is, and room for one more. */

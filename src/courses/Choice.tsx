@@ -4,9 +4,10 @@ import { openPicker } from '../app/picker';
 import { say } from '../app/talk';
 import { commonTexts } from '../app/texts/common';
 import { Icon } from '../ui/Icon';
+import { grown } from '../ui/letters';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { colors, radius, space, touch } from '../ui/theme';
+import { colors, radius, size, space, touch } from '../ui/theme';
 
 export interface Option {
   value: string;
@@ -47,7 +48,8 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
 
 const styles = StyleSheet.create({
   choice: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: grown(100, size.small),
     maxWidth: 320,
     minHeight: touch,
     paddingHorizontal: space.m,

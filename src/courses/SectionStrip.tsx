@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import type { Language } from '../api/records';
 import { textOf } from '../app/pack';
 import { Icon } from '../ui/Icon';
+import { grown } from '../ui/letters';
 import { Txt } from '../ui/Txt';
-import { colors, radius, space } from '../ui/theme';
+import { colors, radius, size, space } from '../ui/theme';
 import { type ShownSection, sectionIcons } from './sections';
 import { courseTexts } from './texts';
 
 const DONE = 'darkorange';
+/** The longest word below a mark. */
+const LEAST = 64;
 
 /** One round mark for each section of a resource, filled once the child has done it. */
 export const SectionStrip = ({ sections, language }: { sections: ShownSection[]; language: Language }) => (
@@ -22,7 +25,7 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
             </View>
           )}
         </View>
-        <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft} style={styles.label}>
+        <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft}>
           {textOf(courseTexts, language, code)}
         </Txt>
       </View>
@@ -31,8 +34,14 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
 );
 
 const styles = StyleSheet.create({
-  strip: { width: '100%', flexDirection: 'row', paddingVertical: space.s },
-  section: { flex: 1, maxWidth: 92, alignItems: 'center', gap: 2 },
+  strip: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, paddingVertical: space.s },
+  section: {
+    flexGrow: 1,
+    flexBasis: grown(LEAST, size.tiny),
+    maxWidth: grown(92, size.tiny),
+    alignItems: 'center',
+    gap: 2,
+  },
   disc: {
     width: 38,
     height: 38,
@@ -52,5 +61,4 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: colors.greenDark,
   },
-  label: { lineHeight: 14 },
 });

@@ -68,7 +68,7 @@ export class WayfindProjectResult extends Screen<Params, State> {
           {marks.reward ? (
             <View style={styles.reward}>
               <Icon name="gift" size={28} color={colors.white} />
-              <Txt bold kind="large" lines={2} color={colors.white}>
+              <Txt bold kind="large" color={colors.white}>
                 {marks.reward}
               </Txt>
             </View>
@@ -85,7 +85,7 @@ export class WayfindProjectResult extends Screen<Params, State> {
                 fit="contain"
                 style={shape === 'phoneAcross' ? styles.small : styles.friend}
               />
-              <Txt bold kind="large" lines={2} color={colors.white} style={styles.fill}>
+              <Txt bold kind="large" color={colors.white} style={styles.fill}>
                 {this.say('isHighlight')}
               </Txt>
             </View>

@@ -23,7 +23,8 @@ import { achievementTexts } from './achievement/texts';
 import { WeekSide } from './achievement/WeekSide';
 import { cardHeight, GAP, ResourceCard } from './ResourceCard';
 
-type Side = 'medals' | 'company' | 'week' | 'categories' | 'watched';
+const SIDES = ['medals', 'company', 'week', 'categories', 'watched'] as const;
+type Side = (typeof SIDES)[number];
 interface State {
   learning: Learning;
   open: readonly Side[];
@@ -32,7 +33,11 @@ interface State {
 /** How somebody learns: medals, time with a parent, time of the week, what it went into, and what has been watched. */
 export class Achievement extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
-  state: State = { learning: {}, open: [hasMedals(this.app) ? 'medals' : 'company'] };
+  // A tablet has room for all of them.
+  state: State = {
+    learning: {},
+    open: this.app.state.isTablet ? SIDES : [hasMedals(this.app) ? 'medals' : 'company'],
+  };
   private latestLoad = 0;
   private watched = new PagedRows<ViewHistoryRecord>({
     limit: 20,

@@ -39,7 +39,8 @@ export class Support extends Screen<Params> {
             <Txt bold kind="large">
               {text}
             </Txt>
-            <Txt color={colors.inkSoft}>{contact}</Txt>
+            {/* A mail address may go on in the next line behind its sign. */}
+            <Txt color={colors.inkSoft}>{contact.replace('@', '@\u200b')}</Txt>
           </View>
         </Tap>
         <RoundButton

@@ -13,7 +13,7 @@ import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
 
 /** Part of the window's width that a dialog takes. */
-const WIDTH: Record<Shape, number> = { phone: 0.9, phoneAcross: 0.6, tablet: 0.6, tabletAcross: 0.4 };
+const WIDTH: Record<Shape, number> = { phone: 0.9, phoneAcross: 0.66, tablet: 0.6, tabletAcross: 0.4 };
 
 export interface DialogFrameProps {
   title: string;

@@ -11,7 +11,7 @@ export function ChoiceButton({ label, onPress }: { label: string; onPress: () =>
   return (
     <Tap label={label} onPress={onPress} style={[styles.button, isNarrow && styles.narrow]}>
       <View style={styles.face}>
-        <Txt bold kind="tiny" center lines={2} color={colors.blueDark} style={styles.label}>
+        <Txt bold kind="tiny" center color={colors.blueDark} style={styles.label}>
           {label}
         </Txt>
         <Icon name="down" size={14} color={colors.blueDark} />

@@ -42,7 +42,7 @@ export function AddChild({ app, onChoose }: Props & { app: App }) {
             style={styles.kind}
           >
             <IconTile icon={icon} color={color} size={84} />
-            <Txt bold center lines={3}>
+            <Txt bold center>
               {say(app, accountTexts, title)}
             </Txt>
           </Tap>

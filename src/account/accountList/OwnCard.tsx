@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
   unsent: { width: '100%' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  buttons: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

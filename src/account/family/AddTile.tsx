@@ -28,7 +28,7 @@ export function AddTile({ app, title, size, color = colors.green, onAdd }: AddTi
       <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2, borderColor: ink }]}>
         <Icon name="plus" size={size * 0.4} color={ink} />
       </View>
-      <Txt bold center kind="small" lines={2} color={isFull ? colors.inkFaint : colors.ink}>
+      <Txt bold center kind="small" color={isFull ? colors.inkFaint : colors.ink}>
         {title}
       </Txt>
     </Tap>

@@ -56,7 +56,7 @@ const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) =>
     <View style={[styles.ring, isChosen && styles.chosen]}>
       <Picture source={kinship.face} style={styles.face} />
     </View>
-    <Txt center kind="tiny" bold={isChosen} lines={2} color={isChosen ? colors.greenDark : colors.ink}>
+    <Txt center kind="tiny" bold={isChosen} color={isChosen ? colors.greenDark : colors.ink}>
       {name}
     </Txt>
   </Tap>

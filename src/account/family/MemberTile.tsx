@@ -36,7 +36,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
       </View>
       <View style={styles.line}>
         <Icon name={icon} size={18} color={color} />
-        <Txt bold lines={1} ellipsizeMode="middle" style={styles.word}>
+        <Txt bold center lines={2} style={styles.word}>
           {name}
         </Txt>
       </View>
@@ -49,7 +49,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
               </Txt>
             </View>
           )}
-          <Txt kind="small" color={ink} lines={1} ellipsizeMode="middle" style={styles.word}>
+          <Txt kind="small" center color={ink} style={styles.word}>
             {label}
           </Txt>
         </View>

@@ -17,7 +17,7 @@ export const ChoiceButton = ({ icon, label, value, fixed, onPress }: PlaceButton
   <Tap label={`${label}: ${value}`} give={fixed ? 1 : undefined} onPress={onPress} style={styles.button}>
     <View style={styles.row}>
       <Icon name={icon} size={18} color={colors.blue} />
-      <Txt kind="tiny" lines={1} color={colors.inkSoft} style={styles.label}>
+      <Txt kind="tiny" color={colors.inkSoft} style={styles.label}>
         {label}
       </Txt>
       <Icon name="down" size={14} color={fixed ? colors.off : colors.blue} />

@@ -31,7 +31,7 @@ export function RegProgress({ app, at }: { app: App; at: number }) {
                 </Txt>
               )}
             </View>
-            <Txt center kind="tiny" lines={2} color={isComing ? colors.inkFaint : colors.greenDark}>
+            <Txt center kind="tiny" color={isComing ? colors.inkFaint : colors.greenDark}>
               {say(app, regTexts, `step${step}`)}
             </Txt>
           </View>

@@ -18,7 +18,7 @@ export const Welcome = ({ app }: { app: App }) => (
     {PLACES.map(({ picture, text }) => (
       <View key={text} style={styles.place}>
         <Picture source={picture} fit="contain" style={styles.picture} />
-        <Txt center kind="small" lines={2}>
+        <Txt center kind="small">
           {say(app, regTexts, text)}
         </Txt>
       </View>

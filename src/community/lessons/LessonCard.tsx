@@ -66,10 +66,10 @@ function DayBadge({ app, day, isChosen }: { app: App; day: string; isChosen: boo
   const ink = isChosen ? colors.ink : colors.white;
   return (
     <View style={[styles.badge, isChosen && styles.chosen]}>
-      <Txt bold kind="title" color={ink} style={styles.number}>
+      <Txt inBar bold kind="title" color={ink}>
         {Number(day.slice(8))}
       </Txt>
-      <Txt bold kind="tiny" color={ink}>
+      <Txt inBar bold kind="tiny" color={ink}>
         {say(app, lessonTexts, `weekday.${weekday}`)}
       </Txt>
     </View>
@@ -82,7 +82,7 @@ function Description({ app, text }: { app: App; text: string }) {
   return (
     <Txt
       kind="small"
-      lines={1}
+      lines={2}
       color={colors.inkSoft}
       onPress={() => app._alert(word('lessonDescription'), text, [{ text: word('iGotIt') }])}
       style={styles.description}
@@ -133,9 +133,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueDark,
   },
   chosen: { backgroundColor: colors.orange },
-  number: { lineHeight: 26 },
   words: { flex: 1, justifyContent: 'center', gap: space.xs },
-  description: { paddingVertical: space.s },
+  // Padding would show half of the next line.
+  description: { marginVertical: space.s },
   status: {
     minHeight: 44,
     marginTop: space.xs,

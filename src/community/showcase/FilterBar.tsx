@@ -7,7 +7,7 @@ import { say } from '../../app/talk';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Choice } from '../../courses/Choice';
 import { Icon } from '../../ui/Icon';
-import { letters } from '../../ui/letters';
+import { grown, letters } from '../../ui/letters';
 import { colors, font, radius, size, space, touch } from '../../ui/theme';
 import { classOptions, gradeOptions } from './classes';
 import { type ShowcaseText, showcaseTexts } from './texts';
@@ -75,12 +75,14 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
   },
   search: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: grown(100),
     maxWidth: 420,
     paddingHorizontal: space.m,
     borderRadius: radius.round,

@@ -53,7 +53,7 @@ const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Five keys a row, and all ten in one where a phone lies across. */
 export function Keypad({ clearLabel, onDigit, onClear, more }: KeypadProps) {
   const { width, height } = useWindowDimensions();
-  const isLow = shapeOf(width, height) === 'phoneAcross';
+  const isLow = shapeOf(width, height) === 'phoneAcross' && width > 700;
   const key = [styles.key, isLow ? styles.lowKey : styles.tallKey];
   return (
     <View style={styles.keys}>
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.greenPale,
   },
   tallKey: { width: '18.5%', minHeight: 54 },
-  lowKey: { width: '8.6%', minHeight: 44 },
+  lowKey: { width: '9%', minHeight: 44 },
   word: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CourseMenuRecord, Language } from '../../api/records';
 import type { App } from '../../app/App';
 import type { AppState } from '../../app/state';
+import { bestGrid, type Grid } from '../../ui/bestGrid';
 import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
@@ -13,14 +14,26 @@ import { accentOf, colors, darkOf, radius, size, space } from '../../ui/theme';
 import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
-/** Room under a picture for two short lines; one is enough where the pictures are large. */
-const nameHeight = (side: number): number => (side > 90 ? grown(20, size.small) : grown(34, size.tiny));
+/** Large pictures have large names, which one line is enough for; below small ones there is room for two. */
+const nameKind = (side: number) => (side > 150 ? 'body' : side > grown(90, size.tiny) ? 'small' : 'tiny');
+const nameHeight = (side: number): number => {
+  const kind = nameKind(side);
+  return kind === 'tiny' ? grown(34, size.tiny) : grown(size[kind] * 1.5, size[kind]);
+};
 /** The longest word of a name. */
 const WORD = 62;
 
-function columnsOf(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
+function columnsInLine(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
   const usual = held.isTablet ? (held.orientation === 'portrait' ? 7 : 9) : 5;
   return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
+}
+/** Above the open tiles, and below them, where the animals stand. */
+const AROUND = 150;
+/** All of them fill the screen, as large as it allows. */
+function openGrid({ state }: App, count: number): Grid {
+  const { screenWidth: width, safeScreenHeight } = state;
+  const area = { width, height: safeScreenHeight - AROUND };
+  return bestGrid(count, area, { ratio: 0.82, gap: 0, least: Math.floor(width / columnsInLine(state)) });
 }
 
 interface Choice {
@@ -38,6 +51,10 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
   const { state } = app;
   const accent = darkOf(accentOf(state));
   const toggle = homeText(app, isOpen ? 'retract' : 'expand');
+  const columns = columnsInLine(state);
+  const grid = isOpen
+    ? openGrid(app, categories.length)
+    : { columns, width: Math.floor(state.screenWidth / columns) };
   return (
     <View style={isOpen && styles.open}>
       <Tap
@@ -61,8 +78,7 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
         // Columns may change when the device turns.
         key={`${state.orientation}${isOpen}`}
         {...{ categories, chosen, isOpen, onChoose }}
-        columns={columnsOf(state)}
-        width={state.screenWidth}
+        {...grid}
         language={state.language}
       />
     </View>
@@ -101,14 +117,11 @@ export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
   );
 }
 
-interface TilesProps extends Omit<Props, 'app' | 'onToggle'> {
-  columns: number;
-  width: number;
+interface TilesProps extends Omit<Props, 'app' | 'onToggle'>, Grid {
   language: Language;
 }
-function Tiles({ categories, chosen, isOpen, onChoose, columns, width, language }: TilesProps) {
+function Tiles({ categories, chosen, isOpen, onChoose, columns, width: side, language }: TilesProps) {
   const view = useRef<ScrollView>(null);
-  const side = Math.floor(width / columns);
   const height = side + nameHeight(side);
   const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
   useEffect(() => {
@@ -157,6 +170,7 @@ interface TileProps {
 const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }: TileProps) {
   const name = categoryName(category.name, language);
   const disc = side - 20;
+  const kind = nameKind(side);
   return (
     <Tap
       label={name}
@@ -178,9 +192,8 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
       <Txt
         bold={isChosen}
         center
-        lines={side > 90 ? 1 : 2}
-        ellipsizeMode="middle"
-        kind={side > 90 ? 'small' : 'tiny'}
+        lines={kind === 'tiny' ? 2 : 1}
+        kind={kind}
         color={isChosen ? colors.orangeDark : colors.inkSoft}
         style={styles.name}
       >
@@ -207,7 +220,7 @@ const styles = StyleSheet.create({
   // The animals look on from below.
   rest: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: space.l },
   animals: { width: 236, height: 95 },
-  line: { flexDirection: 'row' },
+  line: { flexDirection: 'row', alignSelf: 'center' },
   tile: { alignItems: 'center' },
   ring: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.round },
   outer: { borderColor: '#ffd08a' },

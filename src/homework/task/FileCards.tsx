@@ -28,7 +28,7 @@ export function FileCards({ files, region, rsLanguage, onOpen }: Props) {
             <View style={styles.face}>
               <FileFace address={address} kind={kind} />
             </View>
-            <Txt bold center lines={2} style={styles.name}>
+            <Txt bold center style={styles.name}>
               {`${number.toString().padStart(2, '0')}. ${name}`}
             </Txt>
           </Tap>

@@ -34,7 +34,7 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
       {!file && !marks && (
         <Tap label={say('uploadHomework')} onPress={onHandIn} style={[styles.work, styles.new]}>
           <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.tool} />
-          <Txt bold kind="title" center lines={2} color={colors.white} style={styles.words}>
+          <Txt bold kind="title" center color={colors.white} style={styles.words}>
             {say('uploadHomework')}
           </Txt>
           <Picture source={pictures.toolDrawing} fit="contain" style={styles.tool} />
@@ -46,7 +46,7 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
             <View style={styles.face}>
               <FileFace address={file} />
             </View>
-            <Txt bold lines={2} style={styles.words}>
+            <Txt bold style={styles.words}>
               {say('openHomework')}
             </Txt>
             <View>
@@ -68,7 +68,7 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
           ) : (
             <Icon name="star" size={56} color={colors.orange} />
           )}
-          <Txt bold kind="large" lines={2} style={styles.words}>
+          <Txt bold kind="large" style={styles.words}>
             {say('openMarkingResult')}
           </Txt>
           <Icon name="forward" size={28} color={colors.orangeDark} />

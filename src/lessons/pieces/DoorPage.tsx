@@ -17,11 +17,11 @@ export const DoorPage = ({ kind, title, note, onPress }: Props) => (
   <View style={styles.page}>
     <Tap label={title} onPress={onPress} style={styles.card}>
       <Picture source={pictures.extras[kind]} fit="contain" style={styles.picture} />
-      <Txt bold kind="title" center lines={3}>
+      <Txt bold kind="title" center>
         {title}
       </Txt>
       {note && (
-        <Txt kind="small" center lines={2} color={colors.inkSoft}>
+        <Txt kind="small" center color={colors.inkSoft}>
           {note}
         </Txt>
       )}

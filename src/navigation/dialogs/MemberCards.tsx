@@ -39,7 +39,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const members = sortedValidMembers(family, mode);
   const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
-    <Layer name={title} onBack={() => closeMemberCards(app)}>
+    <Layer name={title} veil="rgba(20, 20, 26, 0.8)" onBack={() => closeMemberCards(app)}>
       <View style={styles.above}>
         {state.currentScreen !== 'ChildHome' && (
           <Txt bold center kind="title" accessibilityRole="header" style={styles.title}>

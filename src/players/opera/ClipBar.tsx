@@ -33,7 +33,7 @@ export function ClipBar({ clips, current, onChoose }: Props) {
           ]}
         >
           <Icon name="play" size={18} color={ink} />
-          <Txt bold kind="small" lines={2} color={ink} style={styles.label}>
+          <Txt bold kind="small" color={ink} style={styles.label}>
             {label}
           </Txt>
         </Tap>

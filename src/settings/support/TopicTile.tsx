@@ -20,7 +20,7 @@ export function TopicTile({ topic, title, onPress }: Props) {
   return (
     <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>
       <IconTile icon={icon} color={color} size={side * 0.44} />
-      <Txt bold center lines={2} kind={side > 200 ? 'large' : 'body'}>
+      <Txt bold center kind={side > 200 ? 'large' : 'body'}>
         {title}
       </Txt>
     </CardButton>

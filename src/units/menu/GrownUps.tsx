@@ -42,7 +42,7 @@ export function GrownUps({ name, isOpen, entries, onClose }: Props) {
             <View style={styles.disc}>
               <Icon name={icon} size={22} color={colors.greenDark} />
             </View>
-            <Txt bold lines={2} style={styles.label}>
+            <Txt bold style={styles.label}>
               {label}
             </Txt>
           </Tap>

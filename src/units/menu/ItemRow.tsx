@@ -38,7 +38,7 @@ export const ItemRow = ({ item: { item_type, cover }, label, onPress }: Props) =
       />
     )}
     <View style={styles.label}>
-      <Txt bold center lines={2}>
+      <Txt bold center>
         {label}
       </Txt>
     </View>

@@ -42,12 +42,12 @@ export function SectionCard(props: SectionCardProps) {
         fit="contain"
         style={[styles.character, isNarrow && styles.wider]}
       />
-      <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]} lines={2} style={styles.label}>
+      <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]} style={styles.label}>
         {label}
       </Txt>
       {hasPicture && <Picture source={picture} style={styles.picture} />}
       {state && (
-        <View style={styles.mark}>
+        <View style={[styles.mark, isNarrow && styles.below]}>
           <Mark state={state} onDone={onDone} />
         </View>
       )}
@@ -75,4 +75,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radius.l,
   },
   mark: { position: 'absolute', top: space.xs, right: space.xs },
+  // Clear of the name.
+  below: { top: 'auto', right: 'auto', bottom: space.xs, left: 0 },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ResourceItemRecord, ResourceRecord } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { SectionCode } from '../../courses/sections';
 import { courseTexts } from '../../courses/texts';
 import type { Lesson } from '../../courses/voices';
 import { lessonLanguage, versionFor } from '../../courses/voices';
+import { grown } from '../../ui/letters';
 import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
@@ -14,7 +15,7 @@ import type { CardState } from './Mark';
 import { SectionCard } from './SectionCard';
 import { menuTexts } from './texts';
 import { UnitCover } from './UnitCover';
-import { cardsOf } from './unit';
+import { cardsOf, type UnitCard } from './unit';
 
 interface Props {
   title: string;
@@ -33,6 +34,7 @@ export function UnitMenu(props: Props) {
   const { title, record, rows, lesson, labelOf, stateOf, onOpen, onOpenItem, onDone } = props;
   const [height, setHeight] = useState(0);
   const isAcross = useShape().endsWith('Across');
+  const isNarrow = useWindowDimensions().width < grown(SHARED);
   const cards = cardsOf(record);
   const language = lessonLanguage(lesson.region, lesson.rsLanguage);
   const cardProps = (code: SectionCode, picture?: string | null) => ({
@@ -47,8 +49,13 @@ export function UnitMenu(props: Props) {
   const film = cards.find(({ code }) => code === 'MAIN');
   const sections = cards.filter(({ code }) => code !== 'MAIN');
   const isTrekway = record.type === 'trekway';
-  const strips = sections.length + (rows.length ? 1 : 0);
-  const shares = isAcross ? sections.length + rows.length : strips + 2;
+  /** The explorations share a strip with what leads to them, where both have room. */
+  const lines = sections.flatMap((section): UnitCard[][] => {
+    if (section.code !== 'EXTEND' || !isTrekway) return [[section]];
+    return isNarrow ? [[section], [EXPLORE]] : [[section, EXPLORE]];
+  });
+  const strips = lines.length + (rows.length ? 1 : 0);
+  const shares = isAcross ? lines.length + rows.length : strips + 2;
   const least = shares * (LOWEST + space.s) + space.s;
   return (
     <ScrollView
@@ -62,10 +69,11 @@ export function UnitMenu(props: Props) {
       )}
       {strips > 0 && (
         <View style={[styles.others, { flex: isAcross ? 1.4 : strips }]}>
-          {sections.map(({ code, picture }) => (
-            <View key={code} style={styles.strip}>
-              <SectionCard {...cardProps(code, picture)} isNarrow={code === 'EXTEND' && isTrekway} />
-              {code === 'EXTEND' && isTrekway && <SectionCard {...cardProps('EXPLORE')} isNarrow />}
+          {lines.map((line) => (
+            <View key={line[0].code} style={styles.strip}>
+              {line.map(({ code, picture }) => (
+                <SectionCard key={code} {...cardProps(code, picture)} isNarrow={line.length > 1} />
+              ))}
             </View>
           ))}
           {rows.length > 0 && (
@@ -95,7 +103,11 @@ function rowLabel(item: ResourceItemRecord, { region, rsLanguage }: Lesson): str
 }
 
 /** A child's finger finds it. */
-const LOWEST = 72;
+const LOWEST = grown(72);
+/** So wide is a phone on which two sections stand side by side. */
+const SHARED = 380;
+
+const EXPLORE: UnitCard = { code: 'EXPLORE' };
 
 const styles = StyleSheet.create({
   menu: { gap: space.s, padding: space.s },

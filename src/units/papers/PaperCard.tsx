@@ -24,7 +24,7 @@ export function PaperCard({ type, label, onPress }: Props) {
         size={isLarge ? 96 : 64}
         color={isPdf ? colors.red : colors.blueDark}
       />
-      <Txt bold kind="large" center lines={3}>
+      <Txt bold kind="large" center>
         {label}
       </Txt>
       {!isPdf && (
