@@ -24,9 +24,12 @@ afterAll(async () => {
   site.close();
 });
 
-/** Opens the app on a device of its own. When the test ends it closes, and errors that it logged fail the test. */
+/**
+ * Opens the app on a device of its own, the smallest phone unless another is named: what fits there fits everywhere. When
+ * the test ends it closes, and errors that it logged fail the test.
+ */
 export async function openApp(options?: OpenOptions): Promise<AppPage> {
-  const app = await AppPage.open(browser, site.address, options);
+  const app = await AppPage.open(browser, site.address, { device: 'phone320', ...options });
   opened.push(app);
   return app;
 }

@@ -1,7 +1,12 @@
 import { openApp } from './browser';
 
 test('mum looks through the categories and keeps a resource for later', async () => {
-  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const app = await openApp({
+    as: 'mum@plumgrove.test',
+    device: 'phone360',
+    language: 'english',
+    clock: true,
+  });
   const { page, cloud } = app;
   await app.tap('MORE');
   await app.tap(page.getByRole('tab', { name: 'Story forest' }));
@@ -58,7 +63,12 @@ test('back closes the open categories first, then asks before it leaves', async 
 });
 
 test('another category begins at its top', async () => {
-  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const app = await openApp({
+    as: 'mum@plumgrove.test',
+    device: 'phone360',
+    language: 'english',
+    clock: true,
+  });
   const { page } = app;
   await (await app.see(page.getByRole('button', { name: /^5\. / }))).scrollIntoViewIfNeeded();
   await app.tap(page.getByRole('tab', { name: 'Summer week' }));

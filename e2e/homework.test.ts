@@ -41,7 +41,7 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
 });
 
 test('five photos arrive as one document', async () => {
-  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  const app = await openApp({ as: 'mei', device: 'phone360', language: 'english', clock: true });
   const { page, cloud } = app;
   await openTask(app, 'Five steps to clean hands');
   await app.tap(button(app, 'Upload Homework'));

@@ -58,7 +58,12 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
 });
 
 test('a teacher sees what waits in her class, opens it, marks, and comes back to a smaller count', async () => {
-  const app = await openApp({ as: 'teacher@plumgrove.test', language: 'english', clock: true });
+  const app = await openApp({
+    as: 'teacher@plumgrove.test',
+    device: 'phone',
+    language: 'english',
+    clock: true,
+  });
   await app.started();
   await app.tap(button(app, 'Menu'));
   await app.tap(app.page.getByRole('menuitem', { name: 'Homework Marking' }));

@@ -102,9 +102,12 @@ function search(finger: number): string[] {
         if (Math.max(...tops) > Math.min(...tops) + size / 2) say('broken', `${word} in ${text}`);
       }
     return rects.flatMap(({ left, right, top, bottom }) => {
-      // Fonts ask for more room than their letters fill.
+      // Fonts ask for more room than their letters fill, and a blank at the end of a line may reach out.
       const spare = Math.max(0, (bottom - top - size * 0.9) / 2);
-      const { seen, isCut } = viewOf({ left, right, top: top + spare, bottom: bottom - spare }, element);
+      const { seen, isCut } = viewOf(
+        { left, right: right - size / 3, top: top + spare, bottom: bottom - spare },
+        element,
+      );
       if (isCut && !isShort && !isCovered(element, seen as Box)) say('cut', text);
       return seen ? [{ box: seen, text, element }] : [];
     });

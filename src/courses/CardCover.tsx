@@ -25,14 +25,14 @@ export const CardCover = ({ row, title, marks, grid, grade, isWide }: CardCoverP
     <Picture source={coverOf(row)} style={grid.picture} />
     {row.bg_id ? (
       <View style={styles.over}>
-        <Txt bold center lines={5} style={styles.title}>
+        <Txt inBar bold center lines={5} style={styles.title}>
           {title}
         </Txt>
       </View>
     ) : null}
     <Marks marks={marks} />
     {grade && row.type === 'COURSE' ? (
-      <Txt bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
+      <Txt inBar bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
         {grade}
       </Txt>
     ) : null}

@@ -12,6 +12,7 @@ import { isPhoneUpright } from '../courses/gridOf';
 import { ListState } from '../courses/ListState';
 import { PagedRows } from '../courses/PagedRows';
 import { courseTexts } from '../courses/texts';
+import { grown } from '../ui/letters';
 import { GridList } from '../ui/list/GridList';
 import { accentOf, colors, space } from '../ui/theme';
 import { CategorySide } from './achievement/CategorySide';
@@ -24,6 +25,8 @@ import { WeekSide } from './achievement/WeekSide';
 import { cardHeight, GAP, ResourceCard } from './ResourceCard';
 
 const SIDES = ['medals', 'company', 'week', 'categories', 'watched'] as const;
+/** So wide is a word below a medal. */
+const CELL = 100;
 type Side = (typeof SIDES)[number];
 interface State {
   learning: Learning;
@@ -136,7 +139,7 @@ export class Achievement extends Screen<object, State> {
   render() {
     const { screenWidth, language } = this.app.state;
     const isOpen = this.state.open.includes('watched');
-    const columns = isPhoneUpright(this.app.state) ? 3 : 6;
+    const columns = Math.min(isPhoneUpright(this.app.state) ? 3 : 6, Math.floor(screenWidth / grown(CELL)));
     const cell = Math.floor((screenWidth - 2 * GAP) / columns);
     return (
       <View style={styles.page}>

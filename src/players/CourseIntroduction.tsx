@@ -40,7 +40,7 @@ export class CourseIntroduction extends AVPlayer<Params> {
           <View style={{ flex: isAcross ? 1 : 1.4 }}>
             <ScrollView contentContainerStyle={[styles.words, shape === 'phoneAcross' && styles.beside]}>
               <Picture source={pictures.fourAnimals} fit="contain" style={styles.friends} />
-              <Txt color={colors.white} style={styles.text}>
+              <Txt kind="large" color={colors.white} style={styles.text}>
                 {description}
               </Txt>
             </ScrollView>
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   },
   beside: { flexDirection: 'row', padding: space.s },
   friends: { width: 190, height: 76 },
-  text: { flexShrink: 1, fontSize: 19, lineHeight: 27, textAlign: 'justify' },
+  text: { flexShrink: 1 },
 });

@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { memberTexts } from '../../app/members/texts';
 import { say } from '../../app/talk';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, radius, size, space } from '../../ui/theme';
 import { KINSHIPS, type Kinship } from './kinships';
 import { familyTexts } from './texts';
 
 const FACE = 52;
+const TILE = grown(100, size.tiny);
 
 export interface KinshipChoiceProps {
   app: App;
@@ -64,8 +66,8 @@ const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) =>
 
 const styles = StyleSheet.create({
   groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
-  group: { flexDirection: 'row', flexShrink: 1 },
-  tile: { width: 100, flexShrink: 1, alignItems: 'center' },
+  group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', flexShrink: 1 },
+  tile: { width: TILE, flexShrink: 1, minWidth: grown(82, size.tiny), alignItems: 'center' },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   chosen: { borderColor: colors.green },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },

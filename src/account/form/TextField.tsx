@@ -7,7 +7,7 @@ import { Icon, type IconName } from '../../ui/Icon';
 import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
-import { colors, font, radius, size, space, touch } from '../../ui/theme';
+import { colors, font, radius, size, space } from '../../ui/theme';
 import { formTexts } from './texts';
 
 export interface TextFieldProps
@@ -29,30 +29,26 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
   return (
     <View style={[styles.field, isWriting && styles.active]}>
       {icon && <Icon name={icon} size={24} color={isWriting ? colors.green : colors.inkFaint} />}
-      {value === '' && (
-        // A field's own placeholder can't take two lines.
-        <Txt
-          kind="small"
-          lines={2}
-          color={colors.inkSoft}
-          style={[styles.hint, icon && styles.afterIcon, right != null && styles.beforeButton]}
-          aria-hidden
-        >
-          {input.placeholder}
-        </Txt>
-      )}
-      <TextInput
-        accessibilityLabel={input.placeholder}
-        placeholderTextColor="transparent"
-        returnKeyType="done"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="off"
-        {...input}
-        value={value}
-        style={[styles.input, ringless]}
-        {...events}
-      />
+      <View style={styles.entry}>
+        {value === '' && (
+          // A field's own placeholder can't take a second line.
+          <Txt kind="small" color={colors.inkSoft} aria-hidden>
+            {input.placeholder}
+          </Txt>
+        )}
+        <TextInput
+          accessibilityLabel={input.placeholder}
+          placeholderTextColor="transparent"
+          returnKeyType="done"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="off"
+          {...input}
+          value={value}
+          style={[styles.input, ringless]}
+          {...events}
+        />
+      </View>
       {right ??
         (value !== '' && (
           <RoundButton
@@ -80,13 +76,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   active: { borderColor: colors.green },
-  hint: { position: 'absolute', left: space.l, right: space.xxl, pointerEvents: 'none' },
-  afterIcon: { left: space.l + 24 + space.s },
-  beforeButton: { right: space.l + touch },
+  entry: { flex: 1, minHeight: 50, justifyContent: 'center' },
   input: {
-    flex: 1,
-    minWidth: 0,
-    height: 50,
+    ...StyleSheet.absoluteFill,
     padding: 0,
     fontFamily: font.normal,
     fontSize: letters(size.body).fontSize,

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     backgroundColor: 'rgba(255, 255, 255, 0.92)',
   },
-  words: { flexDirection: 'row', alignItems: 'center' },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 });

@@ -26,12 +26,12 @@ export function RegProgress({ app, at }: { app: App; at: number }) {
               {isDone ? (
                 <Icon name="check" size={20} color={colors.greenDark} />
               ) : (
-                <Txt bold color={isComing ? colors.greenDark : colors.white}>
+                <Txt inBar bold color={isComing ? colors.greenDark : colors.white}>
                   {step}
                 </Txt>
               )}
             </View>
-            <Txt center kind="tiny" color={isComing ? colors.inkFaint : colors.greenDark}>
+            <Txt inBar center kind="tiny" color={isComing ? colors.inkFaint : colors.greenDark}>
               {say(app, regTexts, `step${step}`)}
             </Txt>
           </View>

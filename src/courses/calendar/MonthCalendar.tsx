@@ -40,7 +40,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
           disabled={page === 0}
           onPress={() => turn(page - 1)}
         />
-        <Txt bold kind="large" color={colors.white} accessibilityRole="header">
+        <Txt inBar bold kind="large" color={colors.white} accessibilityRole="header">
           {month}
         </Txt>
         <RoundButton
@@ -53,7 +53,7 @@ export const MonthCalendar = memo(function MonthCalendar({ app, month, onMonth, 
       </View>
       <View style={styles.week}>
         {WEEK.map((weekday) => (
-          <Txt bold kind="tiny" center key={weekday} color={colors.inkSoft} style={styles.place}>
+          <Txt inBar bold kind="tiny" center key={weekday} color={colors.inkSoft} style={styles.place}>
             {say(app, calendarTexts, `column.${weekday}`)}
           </Txt>
         ))}
@@ -111,7 +111,7 @@ function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
           isToday && styles.today,
         ]}
       >
-        <Txt bold kind={isTablet ? 'large' : 'small'} color={ink}>
+        <Txt inBar bold kind={isTablet ? 'large' : 'small'} color={ink}>
           {Number(name.slice(8))}
         </Txt>
       </View>

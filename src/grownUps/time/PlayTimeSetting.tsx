@@ -5,6 +5,7 @@ import { closeDialog } from '../../app/openDialogs';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
+import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
@@ -86,7 +87,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
 }
 const styles = StyleSheet.create({
   minutes: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: space.s },
-  number: { fontSize: 56, lineHeight: 66 },
+  number: letters(56),
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   button: { flex: 1, paddingHorizontal: space.m },
 });

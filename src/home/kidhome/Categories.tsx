@@ -190,6 +190,8 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
         </View>
       </View>
       <Txt
+        // Larger letters would break the words.
+        inBar={side < grown(WORD, size.tiny)}
         bold={isChosen}
         center
         lines={kind === 'tiny' ? 2 : 1}

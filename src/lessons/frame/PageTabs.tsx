@@ -105,6 +105,7 @@ const Tab = memo(function Tab(props: TabProps) {
       </View>
       {!isBeside && (
         <Txt
+          inBar
           kind="tiny"
           bold={isActive}
           center

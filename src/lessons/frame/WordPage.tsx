@@ -6,6 +6,7 @@ import { textOf } from '../../app/pack';
 import { courseTexts } from '../../courses/texts';
 import { lessonLanguage } from '../../courses/voices';
 import { Icon } from '../../ui/Icon';
+import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
@@ -51,7 +52,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
                 {phonics}
               </Txt>
             ) : null}
-            <Txt bold center style={shape.startsWith('tablet') ? styles.large : styles.word}>
+            <Txt bold center kind="huge" style={shape.startsWith('tablet') ? styles.large : styles.word}>
               {text}
             </Txt>
           </View>
@@ -83,8 +84,8 @@ const styles = StyleSheet.create({
   across: { flexDirection: 'row', alignItems: 'center' },
   zoom: { position: 'absolute', top: space.m, right: space.m, ...shadow.soft },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
-  word: { fontSize: 44, lineHeight: 58 },
-  large: { fontSize: 68, lineHeight: 88 },
+  word: letters(44),
+  large: letters(68),
   voices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
   voice: {
     minWidth: 96,

@@ -104,7 +104,7 @@ function MemberCard({ app, member, order }: CardProps) {
         <MemberFace member={member} size={photo} style={styles.photo} />
         {isSameId(member.permit_user, member.owner) && (
           <View style={styles.admin}>
-            <Txt bold color={colors.white} lines={1} kind="tiny">
+            <Txt inBar bold color={colors.white} kind="tiny">
               {textOf(texts, language, 'admin')}
             </Txt>
           </View>

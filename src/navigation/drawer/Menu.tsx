@@ -57,11 +57,11 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
     >
       <OwnFace app={app} size={size} style={styles.photo} />
       <View style={styles.names}>
-        <Txt bold lines={1} color={colors.white} style={styles.name}>
+        <Txt bold kind="large" lines={2} color={colors.white}>
           {asyncStorage.first_name}
         </Txt>
         {school ? (
-          <Txt kind="small" lines={1} color={colors.white}>
+          <Txt kind="small" lines={2} color={colors.white}>
             {school}
           </Txt>
         ) : null}
@@ -101,12 +101,12 @@ function MenuRow({ app, name, width }: RowProps) {
       <View style={[styles.tile, { width: size, height: size, backgroundColor: tile }]}>
         <Icon name={icon} size={size * 0.66} color={colors.white} />
       </View>
-      <Txt lines={2} kind={isTablet ? 'large' : 'body'} style={styles.title}>
+      <Txt kind={isTablet ? 'large' : 'body'} style={styles.title}>
         {title}
       </Txt>
       {name === 'godot' && (
         <View style={styles.beta}>
-          <Txt bold kind="tiny" color={colors.white}>
+          <Txt inBar bold kind="tiny" color={colors.white}>
             Beta
           </Txt>
         </View>
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
   photo: { borderWidth: 2, borderColor: colors.white, backgroundColor: colors.white },
   names: { flex: 1 },
-  name: { fontSize: 18, lineHeight: 25 },
   list: { flexGrow: 1, paddingVertical: space.s },
   // The animals stand where there is room for them.
   rest: { flexGrow: 1, flexBasis: 44, overflow: 'hidden', justifyContent: 'flex-end' },

@@ -53,7 +53,7 @@ const MedalCells = ({ courses, columns, onOpen }: CellsProps & { courses: Course
         </View>
         <CourseBar course={course} color={colors.orange} />
         <Txt kind="small" color={colors.inkSoft}>{`(${countsOf(course).join('/')})`}</Txt>
-        <Txt bold center kind="small" lines={2}>
+        <Txt bold center kind="small">
           {course.course_name}
         </Txt>
       </Tap>

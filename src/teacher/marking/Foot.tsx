@@ -26,7 +26,7 @@ export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
           color={colors.plum}
           onChange={onPublish}
         />
-        <Txt bold kind="small" lines={2} style={styles.text}>
+        <Txt bold kind="small" style={styles.text}>
           {say(app, markingTexts, 'publishComment')}
         </Txt>
       </View>

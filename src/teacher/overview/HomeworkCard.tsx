@@ -25,10 +25,10 @@ export function HomeworkCard({ app, places, ...card }: Props) {
         <View pointerEvents="none" style={[styles.place, { width, height }]}>
           <View style={styles.count}>
             <Icon name="pencil" size={16} color={colors.white} />
-            <Txt bold kind="small" lines={1} color={colors.white} style={styles.text}>
+            <Txt inBar bold kind="small" color={colors.white} style={styles.text}>
               {text}
             </Txt>
-            <Txt bold kind="small" color={colors.white}>
+            <Txt inBar bold kind="small" color={colors.white}>
               {count}
             </Txt>
           </View>
