@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { PDFDocument } from 'pdf-lib';
 import type { Page } from 'playwright-core';
-import { encodeQR } from 'qr';
 import type { AppPage, OpenOptions } from './AppPage';
 import { openApp } from './browser';
+import { codeOf, photoOf } from './codes';
 
 const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -130,32 +130,11 @@ test('for a page that comes without encryption the device itself takes the photo
   expect((await handIn(app)).equals(buffer)).toBe(true);
 });
 
-/** A code as somebody would photograph it. */
-const codeOf = ({ page }: AppPage, text: string) => {
-  const rows = encodeQR(text, 'raw', { ecc: 'medium', border: 4 });
-  return page.evaluate((rows) => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 900, height: 700 });
-    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
-    pen.fillStyle = '#c9b';
-    pen.fillRect(0, 0, 900, 700);
-    pen.translate(250, 100);
-    pen.rotate(0.1);
-    pen.scale(450 / rows.length, 450 / rows.length);
-    for (const [y, row] of rows.entries())
-      for (const [x, isDark] of row.entries()) {
-        pen.fillStyle = isDark ? '#222' : '#fff';
-        pen.fillRect(x, y, 1.05, 1.05);
-      }
-    return canvas.toDataURL();
-  }, rows);
-};
 test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.arriveAt('KidHome');
-  const foreign = await codeOf(app, 'https://somewhere.test/');
-  const buffer = Buffer.from(foreign.replace(/.*,/, ''), 'base64');
   await app.tap(button(app, 'Scan a code'));
-  await choose(app, 'Read from a photo', { name: 'code.png', mimeType: 'image/png', buffer });
+  await choose(app, 'Read from a photo', photoOf(await codeOf(app, 'https://somewhere.test/')));
   await app.see('https://somewhere.test/');
   await app.tap(button(app, 'No'));
 

@@ -1,8 +1,15 @@
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
+import { codeOf, photoOf } from './codes';
 
 const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
 
+/** Touches something on the station's own page. */
+async function wish(app: AppPage, place: string): Promise<void> {
+  const found = app.page.frameLocator('iframe').first().locator(place);
+  await app.see(found);
+  await found.dispatchEvent('click');
+}
 async function answerSum(app: AppPage): Promise<void> {
   const text = await (await app.see(app.page.getByText(/\d x \d/))).innerText();
   const [one, other] = text.match(/\d/g) ?? [];
@@ -20,8 +27,9 @@ test('nobody sees the parents’ side who isn’t one: not by going back, nor by
   await page.evaluate(() => history.back());
   await page.reload();
   await app.tap(together);
+  await app.tap(button(app, 'Close'));
+  await app.tap(together);
   await app.see(page.getByText(/\d x \d/));
-  expect(await button(app, 'Close').count()).toBe(0);
   await page.evaluate(() => {
     for (const id of ['1', '2'])
       globalThis.plumgrove.receive({ id, title: 'School', body: `Notice ${id}`, data: { message_id: id } });
@@ -78,17 +86,67 @@ test('a child plays at the station until the recess, which only a parent ends', 
   expect(await button(app, 'Parent Unlock').count()).toBe(0);
 });
 
+test('a child at the station meets a grown-up’s question at every way out, and the end of the day’s time', async () => {
+  const app = await openApp({
+    as: 'mei',
+    language: 'english',
+    clock: true,
+    asksFirst: true,
+    device: 'tabletAcross',
+  });
+  const { page } = app;
+  const enter = async () => {
+    await app.tap(button(app, 'Challenge Spot & Learning Corner'));
+    await app.arriveAt('GodotWebView');
+  };
+  const turnedAway = async () => {
+    await app.see('Parental Identification');
+    await app.tap(button(app, 'Close').last());
+  };
+  await enter();
+  for (const place of ['#switchUser', '#openNews', '#openTimerSetting']) {
+    await wish(app, place);
+    await turnedAway();
+  }
+  await wish(app, '#openFile');
+  await app.tap(button(app, 'Share'));
+  await turnedAway();
+  await app.tap(button(app, 'Back'));
+  await wish(app, '#openQRCodeCamera');
+  const choosing = page.waitForEvent('filechooser');
+  await app.tap(button(app, 'Read from a photo'));
+  await (await choosing).setFiles(photoOf(await codeOf(app, 'https://somewhere.test/')));
+  await app.tap(button(app, 'Yes'));
+  await turnedAway();
+  await app.tap(button(app, 'Close'));
+  await app.arriveAt('GodotWebView');
+  await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));
+  await app.tap(button(app, 'Yes'));
+  await turnedAway();
+  for (let times = 0; times < 3; times++) await page.evaluate(() => history.back());
+  await app.settle();
+  expect(await app.route()).toBe('GodotWebView');
+
+  await wish(app, '#openPlumGrove');
+  await app.tap(button(app, 'Yes'));
+  await app.tap(button(app, 'parent and child'));
+  await turnedAway();
+  // A parent has set the time of the day before.
+  await page.evaluate(() => localStorage.setItem('zoaZariTimeSetting', '1'));
+  for (const seconds of [62, 2]) {
+    await page.reload();
+    await enter();
+    await app.pass(seconds * 1000);
+    await app.see(page.getByText(/play again tomorrow/));
+  }
+});
+
 test('a child draws on a picture of a family task and hands it in, although the network fails at first', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, device: 'tabletAcross' });
   const { page, cloud } = app;
   await app.tap('Challenge Spot');
   await app.tap(button(app, 'Close'));
-  const station = page.frameLocator('iframe');
-  const onStation = async (place: string) => {
-    await app.see(station.locator(place));
-    await station.locator(place).dispatchEvent('click');
-  };
-  await onStation('#openEvalTask');
+  await wish(app, '#openEvalTask');
   await app.tap(button(app, 'Sketchboard'));
   await app.tap(button(app, '1/2'));
   await app.arriveAt('DragAndDrop');
@@ -114,7 +172,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
   await app.tap(button(app, 'Return'));
 
-  await onStation('#openPlumGrove');
+  await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
   // Whoever comes back from the station says first whether a parent is there.
   await app.see(page.getByLabel('parent and child'));

@@ -1,5 +1,5 @@
 import type { App } from '../app/App';
-import { isDialogOpen, openDialog } from '../app/openDialogs';
+import { closeDialog, isDialogOpen, openDialog } from '../app/openDialogs';
 import { readText } from '../app/settingKeys';
 
 /** Kept once a grown-up has given a year of birth on this device. */
@@ -11,6 +11,15 @@ export async function askForParent(app: App): Promise<void> {
   app.setState({ isParent: true });
   if (isKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
   else openDialog(app, 'ParentAge');
+}
+
+/** A child who has chosen the wrong side without a grown-up there turns back to the choice. */
+export function wayBack(app: App, question: 'ParentAge' | 'ParentUnlocker'): (() => void) | undefined {
+  if (app.state.asyncStorage.type !== 'STUDENT') return undefined;
+  return () => {
+    openDialog(app, 'InitOption');
+    closeDialog(app, question);
+  };
 }
 
 /** The home opens. Once after each start and sign-in a child chooses where to learn; only one way asks for a grown-up. */

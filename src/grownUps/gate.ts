@@ -1,5 +1,5 @@
 import type { App } from '../app/App';
-import { openDialog } from '../app/openDialogs';
+import { isHeldUp, openDialog } from '../app/openDialogs';
 import { storage } from '../platform/storage';
 import { isChildAlone } from './sides';
 
@@ -56,9 +56,9 @@ export function displayParentalGate(
   else openDialog(app, 'ParentalGate', { mode, onPass });
 }
 
-/** A child alone fetches a grown-up first; where one is there it goes on at once. */
+/** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
-  isChildAlone(app) ? displayParentalGate(app, mode, goOn) : goOn();
+  isChildAlone(app) || app.state.isLogoUp || isHeldUp(app) ? displayParentalGate(app, mode, goOn) : goOn();
 
 /** The sum takes the place of the passcode, for good. */
 export async function emptyPasscode(app: App): Promise<void> {

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
-import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
+import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { isRightAnswer } from './gate';
+import { isRightAnswer, withGrownUp } from './gate';
 import { ParentAge } from './locks/ParentAge';
 import { ParentUnlocker } from './locks/ParentUnlocker';
 import { chooseMinutes, switchTimer } from './time/timerSetting';
@@ -71,6 +71,33 @@ test.each(['InitOption', 'ParentAge', 'ParentUnlocker'] as const)('no link leads
   clearDialogs(app);
   openDialog(app, 'PendingLink');
   expect(topDialog(app)?.name).toBe(question);
+});
+
+test.each(['ParentAge', 'ParentUnlocker'] as const)(
+  'a child turns back from %s to the choice',
+  (question) => {
+    const { app } = appInCloud();
+    app.put({ language: 'english', asyncStorage: { type: 'STUDENT' } });
+    openDialog(app, question, { blockReturn: true });
+    const Question = { ParentAge, ParentUnlocker }[question];
+    render(<Question app={app} blockReturn />);
+    press('Close');
+    expect(app.state.dialogs.map(({ name }) => name)).toEqual(['InitOption']);
+  },
+);
+
+test('until somebody has said who is there, the way out of the app takes a grown-up', () => {
+  const { app } = appInCloud();
+  const goOn = jest.fn();
+  app.put({ isLogoUp: true });
+  withGrownUp(app, 'OPENLINK', goOn);
+  expect(topDialog(app)?.name).toBe('ParentalGate');
+  closeDialog(app, 'ParentalGate');
+  openDialog(app, 'InitOption');
+  app.put({ isLogoUp: false });
+  withGrownUp(app, 'OPENLINK', goOn);
+  expect(topDialog(app)?.name).toBe('ParentalGate');
+  expect(goOn).not.toHaveBeenCalled();
 });
 
 test.each([

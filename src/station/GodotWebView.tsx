@@ -3,6 +3,7 @@ import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
+import { minutesToday, resumePlayTime, stopTimer } from '../grownUps/time/playTime';
 import { enterChildSide, leaveChildSide, offerTimer } from '../grownUps/time/recess';
 import { screen } from '../platform/screen';
 import { HeardTitle } from '../ui/HeardTitle';
@@ -29,7 +30,10 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     this.app.put({ godotInited: true });
     enterChildSide(this.app);
     if (this.app.state.isParent) offerTimer(this.app);
+    this.app.setState({ isParent: false });
+    if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.atClose(() => leaveChildSide(this.app));
+    this.atClose(() => stopTimer(this.app));
     this.timers.after(waits.stationOpens, () => this.show({ exiting: false }));
   }
   /** Only the station's own question leads out. */

@@ -8,7 +8,6 @@ import { askPerson } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { displayParentalGate } from '../../grownUps/gate';
 import { returnToParent } from '../../grownUps/returnToParent';
-import { stopTimer } from '../../grownUps/time/playTime';
 import { storage } from '../../platform/storage';
 import type { IconName } from '../../ui/Icon';
 import { type ChildText, childTexts } from '../texts';
@@ -21,10 +20,7 @@ interface ParentItem {
 const goChallenge: ParentItem = {
   text: 'goChallenge',
   icon: 'challenge',
-  run: (app) => {
-    stopTimer(app);
-    app.state.navigator?.navigate('GodotWebView');
-  },
+  run: (app) => app.state.navigator?.navigate('GodotWebView'),
 };
 const items: ParentItem[] = [
   {

@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { storage } from '../../platform/storage';
-import { PARENT_AGE } from '../firstQuestions';
+import { PARENT_AGE, wayBack } from '../firstQuestions';
 import { Lock } from './Lock';
 
 declare module '../../app/dialogProps' {
@@ -18,5 +18,5 @@ export function ParentAge({ app }: { app: App }) {
     closeDialog(app, 'ParentAge');
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
   };
-  return <Lock app={app} mode="BIRTH" onPass={() => void pass()} />;
+  return <Lock app={app} mode="BIRTH" onPass={() => void pass()} onClose={wayBack(app, 'ParentAge')} />;
 }

@@ -1,10 +1,11 @@
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
+import { wayBack } from '../firstQuestions';
 import { renewTurn } from '../time/recess';
 import { Lock } from './Lock';
 
 interface Props {
-  /** The way to the parents' side: nobody turns round, and a right answer only lets through. */
+  /** The way to the parents' side: a right answer only lets through, and no other way leads there. */
   blockReturn?: boolean;
 }
 declare module '../../app/dialogProps' {
@@ -21,5 +22,5 @@ export function ParentUnlocker({ app, blockReturn = false }: Props & { app: App 
     if (blockReturn) renewTurn(app);
     else openDialog(app, 'ParentTimerSetting');
   };
-  return <Lock app={app} onPass={pass} onClose={blockReturn ? undefined : close} />;
+  return <Lock app={app} onPass={pass} onClose={blockReturn ? wayBack(app, 'ParentUnlocker') : close} />;
 }

@@ -61,7 +61,11 @@ export function startTimer(app: App, ms: number, day = new Date()): void {
   note(app, { timeLeft: ms });
   wake(app);
   closeDialog(app, 'TimerLocker');
-  clockOf(app).stop = everySecond((passed) => tick(app, key, passed));
+  clockOf(app).stop = everySecond(
+    (passed) => tick(app, key, passed),
+    // The child may have played in another window.
+    () => void resumePlayTime(app),
+  );
   tick(app, key, 0);
 }
 export function stopTimer(app: App, callback?: () => void): void {

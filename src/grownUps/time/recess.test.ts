@@ -7,9 +7,32 @@ import { appInCloud } from '../../testing/appInCloud';
 import { closeTimerSetting, enterChildSide, leaveChildSide, offerTimer, renewTurn, turnOf } from './recess';
 
 const MINUTE = 60_000;
-beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 1, 12), doNotFake: ['nextTick'] }));
+const NOON = new Date(2027, 0, 1, 12).getTime();
+/** The cloud's time when the clock that nobody sets showed 0; later with every moment that the device sleeps. */
+let origin = 0;
+const cloudTime = () => origin + performance.now();
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOON, doNotFake: ['nextTick'] });
+  origin = NOON - performance.now();
+});
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const setClock = (ms: number) => jest.setSystemTime(Date.now() + ms);
+function sleep(ms: number): void {
+  origin += ms;
+  setClock(ms);
+}
+function appOnDevice(): App {
+  const { app, cloud } = appInCloud();
+  // The cloud's clock goes right, whoever sets the device's.
+  const data = {
+    get time() {
+      return cloudTime();
+    },
+  };
+  cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data } });
+  return app;
+}
 const opened = ({ state }: App) => state.dialogs.map(({ name }) => name);
 const modeOf = (app: App) => turnOf(app).get()?.timerMode;
 
@@ -25,7 +48,7 @@ const film = () => {
 
 /** A child plays, a minute at a time, and rests for two. */
 async function playing() {
-  const { app } = appInCloud();
+  const app = appOnDevice();
   app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
   await closeTimerSetting(app);
   await pass(1000);
@@ -33,7 +56,7 @@ async function playing() {
 }
 /** The app as it starts anew on the same device. */
 async function restarted() {
-  const { app } = appInCloud();
+  const app = appOnDevice();
   app.put(await readSettings(PARENTAL_SETTINGS));
   return app;
 }
@@ -47,10 +70,8 @@ test('a recess comes after the time to play, stills every player, and ends by it
   await pass(1000);
   expect([early.isFull, early.plays, mayFillDisplay(app)]).toEqual([false, true, false]);
   await pass(3000);
-  expect([turnOf(app).get(), opened(app)]).toEqual([
-    { timerMode: 'play', playTimeLeft: 0, recessTimeLeft: 120 },
-    [],
-  ]);
+  expect(turnOf(app).get()).toMatchObject({ timerMode: 'play', playTimeLeft: 0, recessTimeLeft: 120 });
+  expect(opened(app)).toEqual([]);
   await pass(1000);
   expect([early.plays, opened(app)]).toEqual([false, ['ParentTimer']]);
 
@@ -65,15 +86,13 @@ test('a recess comes after the time to play, stills every player, and ends by it
   leaveChildSide(app);
 });
 
-test('a recess goes on when the app is started anew, and no clock turned back makes play longer', async () => {
+test('a recess goes on when the app is started anew', async () => {
   const first = await playing();
   await pass(30_000);
   leaveChildSide(first);
-  jest.setSystemTime(Date.now() - 10 * MINUTE);
   const second = await restarted();
   enterChildSide(second);
   expect(turnOf(second).get()?.playTimeLeft).toBe(30);
-  jest.setSystemTime(Date.now() - 10 * MINUTE);
   await pass(31_000);
   expect(opened(second)).toEqual(['ParentTimer']);
 
@@ -89,27 +108,46 @@ test('a recess goes on when the app is started anew, and no clock turned back ma
 test('rest counts while the device sleeps; play stands still', async () => {
   const app = await playing();
   await pass(20_000);
-  jest.setSystemTime(Date.now() + MINUTE);
+  sleep(MINUTE);
   await pass(1000);
-  expect(turnOf(app).get()?.playTimeLeft).toBe(39);
-  await pass(40_000);
+  expect(turnOf(app).get()?.playTimeLeft).toBe(40);
+  await pass(41_000);
   expect(modeOf(app)).toBe('recess');
-  jest.setSystemTime(Date.now() + 2 * MINUTE);
+  sleep(2 * MINUTE);
   await pass(1000);
   expect([modeOf(app), turnOf(app).get()?.playTimeLeft]).toEqual(['play', 60]);
   leaveChildSide(app);
 });
 
-test('a child who puts the clock on has rested no longer', async () => {
-  const { app, cloud } = appInCloud();
-  app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
-  await closeTimerSetting(app);
-  await pass(63_000);
-  expect(opened(app)).toEqual(['ParentTimer']);
-  cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data: { time: Date.now() } } });
-  jest.setSystemTime(Date.now() + 20 * MINUTE);
+test.each([
+  ['on', [20]],
+  ['back, and then right', [-20, 20]],
+])(
+  'a child who sets the clock %s has rested no longer, not even after a new start',
+  async (_how, changes) => {
+    let app = await playing();
+    await pass(62_000);
+    for (const minutes of changes) {
+      setClock(minutes * MINUTE);
+      await pass(1000);
+      expect(opened(app)).toEqual(['ParentTimer']);
+      leaveChildSide(app);
+      app = await restarted();
+      enterChildSide(app);
+      await pass(1000);
+      expect(opened(app)).toEqual(['ParentTimer']);
+    }
+    leaveChildSide(app);
+  },
+);
+
+test('a window that was left aside goes on where the child has got to in another', async () => {
+  const app = await playing();
+  const other = { timerMode: 'recess', playTimeLeft: 0, recessTimeLeft: 90, seenAt: cloudTime() + MINUTE };
+  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, JSON.stringify(other));
+  sleep(MINUTE);
   await pass(1000);
-  expect(opened(app)).toEqual(['ParentTimer']);
+  expect([opened(app), turnOf(app).get()?.recessTimeLeft]).toEqual([['ParentTimer'], 89]);
   leaveChildSide(app);
 });
 

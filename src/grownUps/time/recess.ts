@@ -4,14 +4,14 @@ import { startClip } from '../../app/clip';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { limitMedia, type MediaLimit } from '../../app/runningMedia';
-import { PARENTAL_SETTINGS } from '../../app/settingKeys';
-import type { Turn } from '../../app/state';
+import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
+import type { KeptTurn, Turn } from '../../app/state';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
 import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
-import { everySecond, NAP } from './everySecond';
+import { everySecond } from './everySecond';
 
 const MINUTE = 60;
 /** Seconds before the recess. */
@@ -48,12 +48,18 @@ interface Timer {
   stop?: () => void;
   limit?: MediaLimit;
   release?: () => void;
+  /** The cloud's time when this app's own clock, which nobody sets, showed 0. */
+  origin: number;
 }
-const timerOf = ofApp((): Timer => ({ turn: createStore<Turn | undefined>(undefined) }));
+const timerOf = ofApp((): Timer => ({ turn: createStore<Turn | undefined>(undefined), origin: 0 }));
+const timeOf = (app: App): number => timerOf(app).origin + performance.now();
+const setTime = (app: App, time: number): void => {
+  timerOf(app).origin = time - performance.now();
+};
 export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
 
 async function keep(app: App, turn?: Turn): Promise<void> {
-  const keptTurn = turn && { ...turn, seenAt: Date.now() };
+  const keptTurn = turn && { ...turn, seenAt: timeOf(app) };
   app.put({ keptTurn });
   const text = keptTurn ? JSON.stringify(keptTurn) : '';
   await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text);
@@ -83,31 +89,29 @@ function warn(app: App): void {
   startClip(remindKid[app.state.language === 'english' ? 'english' : 'zh']);
 }
 
-function run(app: App, first: Turn): void {
+function run(app: App, first: Turn | KeptTurn): void {
   const timer = timerOf(app);
   timer.stop?.();
-  const go = (turn: Turn) => {
-    void keep(app, turn);
-    take(app, turn);
-  };
+  // As long as the cloud says nothing, no time has passed since the turn was kept.
+  setTime(app, 'seenAt' in first ? first.seenAt : Date.now());
   timer.stop = everySecond(
-    (passed) => {
-      const turn = timer.turn.get() ?? first;
-      go(passed > NAP ? afterNap(app, turn, passed / 1000) : afterSecond(app, turn));
-    },
-    (since) => void creditRest(app, since),
+    () => go(app, afterSecond(app, timer.turn.get() ?? first)),
+    () => void creditRest(app),
   );
-  go(first);
+  go(app, first);
+  void creditRest(app);
 }
-/** Counts the rest that was taken while the app didn't run. Children put clocks on: only the cloud's is believed. */
-async function creditRest(app: App, since: number): Promise<void> {
-  const until = Date.now();
-  const now = await fetchCloudTime(app);
-  const turn = turnOf(app).get();
-  if (now === undefined || !turn) return;
-  const rested = afterNap(app, turn, (Math.min(now, until) - since) / 1000);
-  void keep(app, rested);
-  take(app, rested);
+function go(app: App, turn: Turn): void {
+  void keep(app, turn);
+  take(app, turn);
+}
+/** Counts the rest that was taken while nothing ran here. Another window may have let the child play meanwhile. */
+async function creditRest(app: App): Promise<void> {
+  const { keptTurn: setting } = PARENTAL_SETTINGS;
+  const [{ keptTurn }, now] = await Promise.all([readSettings({ keptTurn: setting }), fetchCloudTime(app)]);
+  if (!keptTurn || !turnOf(app).get()) return;
+  if (now !== undefined) setTime(app, now);
+  go(app, afterNap(app, keptTurn, (timeOf(app) - keptTurn.seenAt) / 1000));
 }
 function halt(app: App): void {
   const timer = timerOf(app);
@@ -124,10 +128,8 @@ export function offerTimer(app: App): void {
 export function enterChildSide(app: App): void {
   const { keptTurn, useParentTimer } = app.state;
   if (turnOf(app).get()) return;
-  if (keptTurn) {
-    run(app, keptTurn);
-    void creditRest(app, keptTurn.seenAt);
-  } else if (useParentTimer) run(app, newTurn(app));
+  if (keptTurn) run(app, keptTurn);
+  else if (useParentTimer) run(app, newTurn(app));
 }
 /** The parents' side opens. What is left of the turn waits for the child, until a grown-up has been seen. */
 export function leaveChildSide(app: App): void {

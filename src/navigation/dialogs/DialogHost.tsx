@@ -36,10 +36,12 @@ export const dialogs = {
   VoiceLanguageMenu: later(() => beyondHome().then((file) => file.VoiceLanguageMenu)),
 } satisfies { [Name in DialogName]: ComponentType<DialogProps[Name] & { app: App }> };
 
+/** Over the logo lies only what may come in place of everything else, and the question before it. */
+const LIES_OVER_LOGO: readonly DialogName[] = ['UpdatePrompt', 'ParentalGate'];
+
 export function DialogHost({ app }: { app: App }) {
   const dialog = topDialog(app);
-  // Over the logo lies only what may come in place of everything else.
-  if (!dialog || (app.state.isLogoUp && dialog.name !== 'UpdatePrompt')) return null;
+  if (!dialog || (app.state.isLogoUp && !LIES_OVER_LOGO.includes(dialog.name))) return null;
   const Dialog = dialogs[dialog.name] as ComponentType<{ app: App }>;
   return <Dialog key={dialog.id} app={app} {...dialog.props} />;
 }

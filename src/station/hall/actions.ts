@@ -7,10 +7,9 @@ import { openDialog } from '../../app/openDialogs';
 import { pause } from '../../app/pause';
 import { checkMultiplePermissions } from '../../app/permissions';
 import { waits } from '../../app/waits';
-import { displayParentalGate, withGrownUp } from '../../grownUps/gate';
+import { withGrownUp } from '../../grownUps/gate';
 import { presentContent } from '../../links/contentLinks';
 import { openAnyFile } from '../../media/openAnyFile';
-import { device } from '../../platform/device';
 import { isWebAddress } from '../../platform/fileTypes';
 import { playEffect } from '../../ui/sounds';
 import { fieldsInside, fieldsOf, readMessage, signInMessage } from './messages';
@@ -35,12 +34,6 @@ const openGame = (station: Station, gameParams: GameViewParams): void =>
 const scanCode = ({ app }: Station): void =>
   void checkMultiplePermissions(app, 'qrcodeCamera', () => app.state.navigator?.navigate('QRCodeCamera'));
 
-function openNews({ app }: Station): void {
-  const open = () => openDialog(app, 'HomeNews');
-  if (device.os === 'ios') open();
-  else displayParentalGate(app, 'TIMESETTING', open);
-}
-
 /** What the page may ask for, by the name that it uses. */
 const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answer) => void> = {
   openResource: ({ app }, id) =>
@@ -57,7 +50,8 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
     if (typeof payload === 'string' && isWebAddress(payload)) station.show({ displayVideo: true, payload });
   },
   switchUser: ({ app }) => withGrownUp(app, 'SWAPACCOUNT', () => void displayUserModal(app)),
-  openNews,
+  // A child would put the family's notices away, and nobody would know.
+  openNews: ({ app }) => withGrownUp(app, 'TIMESETTING', () => openDialog(app, 'HomeNews')),
   openEvalTaskList: (station) => station.show({ displayEvalTaskList: true }),
   openEvalTask: (station, payload) => {
     const { courseId, referenceId } = fieldsInside(payload);

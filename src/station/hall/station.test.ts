@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { clearDialogs, topDialog } from '../../app/openDialogs';
 import * as contentLinks from '../../links/contentLinks';
 import { appInCloud } from '../../testing/appInCloud';
 import { takeMessage } from './actions';
@@ -51,7 +52,7 @@ test.each([
   expect(show.mock.calls).toEqual([[layers]]);
 });
 
-test('lessons, files, the family, the news and the timer belong to the app', async () => {
+test('lessons and files belong to the app; so do the family, the news and the timer, which take a grown-up', async () => {
   const { app, say, navigate, presentContent } = open();
   await say({ action: 'openResource', payload: 1001 });
   expect(presentContent).toHaveBeenCalledWith(app, 'https://plumgrove.test/resource/1001', true);
@@ -64,10 +65,14 @@ test('lessons, files, the family, the news and the timer belong to the app', asy
     ['PDFViewer', 'Frogs'],
     ['ImageViewerWithDownload', 'Frogs'],
   ]);
-  await say({ action: 'switchUser' });
-  await say({ action: 'openNews' });
-  await say({ action: 'openTimerSetting' });
-  expect(dialogsOf(app)).toEqual(['MemberCards', 'HomeNews', 'ParentUnlocker']);
+  app.put({ openRoutes: ['KidHome', 'GodotWebView'] });
+  const asked = [];
+  for (const action of ['switchUser', 'openNews', 'openTimerSetting']) {
+    await say({ action });
+    asked.push(topDialog(app)?.name);
+    clearDialogs(app);
+  }
+  expect(asked).toEqual(['ParentalGate', 'ParentalGate', 'ParentUnlocker']);
 });
 
 test('the sign-in is told when it is asked for, as it is then, and lies encoded in the address', async () => {
