@@ -2,8 +2,6 @@ import { fetchAccount } from '../api/account';
 import type { App } from '../app/App';
 import { homeIsUp } from '../app/moments';
 import { textOf } from '../app/pack';
-import { rulesOf } from '../app/routes';
-import { restartRouting } from '../app/routing';
 import { readText } from '../app/settingKeys';
 import type { AppState } from '../app/state';
 import { resetBadgeNumber } from '../links/messages/badge';
@@ -38,7 +36,7 @@ export async function initNotification(app: App): Promise<void> {
   const token = await push.register().catch(() => '');
   if (token) await takeToken(app, token);
   else if (app.state.deviceId === app.state.oldDeviceId) await remind(app, 'cannotGetToken');
-  if (!isIos) push.onNewToken((fresh) => offerRestart(app, fresh));
+  if (!isIos) push.onNewToken((fresh) => void takeToken(app, fresh));
 }
 
 /** Another one than before: the cloud sends the messages of whoever is signed in there from now on. */
@@ -80,12 +78,4 @@ function listen(app: App): void {
     .atLaunch()
     .catch(() => null)
     .then(takeTapped);
-}
-
-function offerRestart(app: App, token: string): void {
-  if (!app.state.asyncStorage.familyToken || rulesOf(app.state.currentScreen).isSignIn) return;
-  const text =
-    'The Firebase Cloud Messaging Token of your device has been refreshed by Google Inc.. In order for the app to receive notification properly, the app will be restarted for this change to become effective.';
-  const onPress = () => app.setState(withToken(app.state.oldDeviceId, token), () => restartRouting(app));
-  app._alert('Message', text, [{ text: 'I Got It', onPress }]);
 }
