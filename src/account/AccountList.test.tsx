@@ -124,15 +124,15 @@ describe('in mainland China', () => {
   test('the owner invites the father, who shows until he has come; a lost answer invites him once', async () => {
     const { cloud, alert, answer, personNamed } = await openThere('lin@plumgrove.test');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-    await invite('FATHER', '138 1111');
+    await invite('FATHER', '138 1111 2222');
     await waitFor(() => expect(alert).toHaveBeenCalled());
     await answer('Retry');
-    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('"1381111" is invited'));
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('"13811112222" is invited'));
     await answer('I Got It');
     expect(await screen.findByText('Not here yet')).toBeTruthy();
     expect(screen.getByText('FATHER')).toBeTruthy();
     expect(screen.queryByRole('button', { name: 'FATHER' })).toBeNull();
-    expect(personNamed('1381111')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
+    expect(personNamed('13811112222')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
   });
 
   test('what can be no address is not sent, and only the owner invites', async () => {
@@ -140,6 +140,9 @@ describe('in mainland China', () => {
     cloud.seen.length = 0;
     await invite('FATHER', '@plumgrove.test');
     expect(await screen.findByText('Invalid Email Address')).toBeTruthy();
+    press('Close');
+    await invite('FATHER', '138 1111');
+    expect(await screen.findByText('Invalid Phone Number')).toBeTruthy();
     press('Close');
     const { family = [] } = app.state.asyncStorage;
     const ofAnother = family.map((member) => ({ ...member, owner: '1' }));

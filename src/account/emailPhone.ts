@@ -17,5 +17,10 @@ export function faultOf(entry: string): EntryFault | undefined {
   if (!isEmail(entry)) return /^[0-9]+$/.test(entry) ? undefined : 'invalidPhone';
   return /^[^@]{2,}@[^@.]+(\.[^@.]+)+$/.test(entry) ? undefined : 'invalidEmail';
 }
+const SHORTEST_NUMBER = 8;
+/** In mainland China no number is shorter. */
+export const faultInMainland = (entry: string): EntryFault | undefined =>
+  faultOf(entry) ?? (isEmail(entry) || entry.length >= SHORTEST_NUMBER ? undefined : 'invalidPhone');
+
 /** An account's code, and often the school's after an "@": no address has letters without a dot after them. */
 export const isOfSchool = (entry: string): boolean => /^(?=.*[a-z])[^@]+(@[^@.]+)?$/i.test(entry);

@@ -16,7 +16,8 @@ import { Spinner } from '../ui/Spinner';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
-import { colors, space } from '../ui/theme';
+import { space } from '../ui/theme';
+import { VeilTitle } from '../ui/VeilTitle';
 import { noteCompany } from './company';
 import { askForParent } from './firstQuestions';
 import { parentalTexts } from './texts';
@@ -87,11 +88,7 @@ export function InitOption({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer name={say(app, parentalTexts, 'chooseArea')}>
-        {!isAcross && (
-          <Txt bold kind="huge" center color={colors.white}>
-            {say(app, parentalTexts, 'chooseArea')}
-          </Txt>
-        )}
+        {!isAcross && <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />}
         <View style={[styles.cards, isAcross && styles.row]}>
           {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {
             const { name, color, ground } = area;

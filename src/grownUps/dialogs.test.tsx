@@ -161,6 +161,17 @@ describe('the play time', () => {
     await resumePlayTime(app);
     expect(namesOf(app)).toEqual(['TimerLocker']);
   });
+  test.each([
+    ['PARENT', undefined],
+    ['STUDENT', 'ChildHome'],
+  ] as const)('a %s who limits the day in the settings goes on to %s', async (type, home) => {
+    const navigate = jest.fn();
+    const app = playing({ asyncStorage: { id: 7, type }, currentScreen: 'Setting', navigator: { navigate } });
+    await startPlayLimit(app, 40);
+    await pass(600);
+    expect([app.state.timeSetting, navigate.mock.lastCall?.[0]]).toEqual([40, home]);
+    stopTimer(app);
+  });
   test('no limit any more', async () => {
     const app = playing({ timeSetting: 20 });
     openDialog(app, 'TimerLocker');

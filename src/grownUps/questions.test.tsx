@@ -56,9 +56,12 @@ describe('a lock', () => {
     await pass(1000);
     expect(opened()).toEqual([]);
   });
-  test('who has forgotten the passcode answers a sum, from then on', async () => {
+  test('who has forgotten the passcode answers a sum, and it is gone once the answer is right', async () => {
     const { app, opened } = open({ blockReturn: true }, { parentalPasscode1: '1234' });
     press('Use Mathematics Identification');
+    type('99');
+    await pass(1000);
+    expect(app.state.parentalPasscode1).toBe('1234');
     type(product());
     await pass(1000);
     expect([opened(), app.state.parentalPasscode1]).toEqual([[], undefined]);

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type { SessionRecord } from '../api/records';
+import type { FamilyMemberRecord, SessionRecord } from '../api/records';
 import * as gates from '../grownUps/gate';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
@@ -39,7 +39,8 @@ test('an item opens its place, and shows as the current one for as long as that 
 });
 
 test('who wants no more questions before a change of member gets none, for that side only', async () => {
-  const { app, alerts, press } = stage({ family: [] });
+  const father = { relation_id: 1, status: 'VALID' } as FamilyMemberRecord;
+  const { app, alerts, press, navigate } = stage({ family: [father] });
   const ask = (item: 'gokid' | 'goparents') => {
     app.put({ isRefreshing: false });
     runItem(app, item);
@@ -55,6 +56,9 @@ test('who wants no more questions before a change of member gets none, for that 
   expect(alerts).toEqual([]);
   await ask('gokid');
   expect(alerts[0].message).toContain('Child/Kid account');
+  // The family has no child yet.
+  press('Yes');
+  expect([app.state.isRefreshing, navigate.mock.lastCall]).toEqual([false, ['AccountList']]);
 });
 
 const CHILD = 'STUDENT';

@@ -1,5 +1,5 @@
 import type { App } from '../app/App';
-import { displayUserModal, type MemberMode } from '../app/members/members';
+import { displayUserModal, type MemberMode, sortedValidMembers } from '../app/members/members';
 import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { storage } from '../platform/storage';
@@ -24,7 +24,10 @@ const QUESTIONS: Partial<Record<FuncName, Question>> = {
 /** The other side of the app belongs to other members: asks whether to change to one. */
 async function offerMembers(app: App, { key, text, mode }: Question): Promise<void> {
   const answer = (await storage.getItem(key).catch(() => null)) ?? 'YES';
-  const show = () => void displayUserModal(app, mode);
+  const { asyncStorage, navigator } = app.state;
+  const isThere = sortedValidMembers(asyncStorage.family, mode).length > 0;
+  // A child can be added there.
+  const show = () => (isThere ? void displayUserModal(app, mode) : navigator?.navigate('AccountList'));
   if (answer === 'NO') return show();
   if (answer !== 'YES') return;
 

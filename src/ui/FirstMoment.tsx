@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createStore, useStore } from './store';
 
 /** Sooner nobody can have seen what has come: the finger was on its way to what stood there before. */
-const FIRST_MOMENT = 450;
+const FIRST_MOMENT = 300;
 
 /** How often something has gone from above the rest. */
 const gone = createStore(0);

@@ -9,7 +9,7 @@ import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { space } from '../../ui/theme';
-import { addressOf, faultOf, withoutBlanks } from '../emailPhone';
+import { addressOf, type EntryFault, faultInMainland, withoutBlanks } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import type { Kinship } from '../family/kinships';
 import { ErrorLine } from '../form/ErrorLine';
@@ -28,7 +28,7 @@ export function InviteRelative({ app }: { app: App }) {
   const word = (key: AccountText, names = {}) => say(app, accountTexts, key, names);
   const [kinship, setKinship] = useState<Kinship>();
   const [entry, setEntry] = useState('');
-  const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
+  const [fault, setFault] = useState<EntryFault>();
   const [isSending, setSending] = useState(false);
   const close = (then?: () => void) => closeDialog(app, 'InviteRelative', then);
 
@@ -38,7 +38,7 @@ export function InviteRelative({ app }: { app: App }) {
   };
   const invite = async () => {
     const address = withoutBlanks(entry);
-    const wrong = faultOf(address);
+    const wrong = faultInMainland(address);
     setFault(wrong);
     if (wrong || !kinship) return;
     setSending(true);

@@ -17,6 +17,16 @@ export interface SchoolAccount {
 type Field = keyof SchoolAccount;
 const FIELDS: readonly Field[] = ['userCode', 'schoolCode', 'password'];
 
+/** Once a field has been left. Whoever wrote the whole account into the first one has filled in the school's code too. */
+function tidied(account: SchoolAccount, field: Field): SchoolAccount {
+  if (field === 'password') return { ...account, password: account.password.trim() };
+  const code = withoutBlanks(account[field]);
+  const [userCode, schoolCode] = code.split('@');
+  return field === 'userCode' && schoolCode
+    ? { ...account, userCode, schoolCode }
+    : { ...account, [field]: code };
+}
+
 export interface SchoolFieldsProps {
   app: App;
   account: SchoolAccount;
@@ -37,10 +47,7 @@ export function SchoolFields({ app, account, onChange }: SchoolFieldsProps) {
     placeholder: say(app, bindTexts, field),
     value: account[field],
     onChangeText: (text: string) => onChange({ ...account, [field]: text }),
-    onEnd: () => {
-      const value = field === 'password' ? account.password.trim() : withoutBlanks(account[field]);
-      onChange({ ...account, [field]: value });
-    },
+    onEnd: () => onChange(tidied(account, field)),
     onSubmitEditing: () => {
       const next = FIELDS.find((one) => one !== field && !account[one].trim());
       if (next && account[field].trim()) inputs[next].current?.focus();

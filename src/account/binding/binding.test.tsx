@@ -142,7 +142,8 @@ describe('another school account', () => {
   test('joins once although the answer got lost, and leads back', async () => {
     const { app, asked, cloud, familyOf, navigation } = open(undefined, '', WONG);
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
-    await writeAccount('bo');
+    await write('Account Code', 'bo@orchard ');
+    await write('Password', 'plum1234');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
     await press('Continue');
     expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();

@@ -6,7 +6,7 @@ import { bannerHeader } from '../../app/bannerHeader';
 import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';
-import { askPerson, say, tell } from '../../app/talk';
+import { askPerson, outageWord, say, tell } from '../../app/talk';
 import type { UserOperation } from '../../app/texts/userResults';
 import { resultLine } from '../resultLine';
 import { joinTexts } from './texts';
@@ -89,7 +89,7 @@ export abstract class JoinStep<
     const usual = isBinding ? resultLine(app, question.operation, reply) : say(app, joinTexts, 'apiNoResult');
     const words = question.refusal?.(reply) || usual || say(app, joinTexts, 'operationFailure');
     if (isBinding || !isOutage(reply)) this.refuse(words);
-    else if ((await askPerson(app, joinTexts, 'timeout', ['retry', 'cancel'])) === 'retry')
+    else if ((await askPerson(app, joinTexts, outageWord(reply), ['retry', 'cancel'])) === 'retry')
       return this.asked(question);
     return undefined;
   }

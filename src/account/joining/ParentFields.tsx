@@ -18,7 +18,7 @@ export interface ParentFieldsProps {
   fields: readonly ParentField[];
   account: ParentAccount;
   onChange: (account: ParentAccount) => void;
-  /** Told after every field, and "" as soon as somebody writes on. */
+  /** Told whenever something has been written, and "" where nothing is wrong. */
   onFault: (text: string) => void;
   hints: Hints;
   faultIn?: FieldFault;
@@ -40,15 +40,20 @@ export function ParentFields({
     first_name: createRef<TextInput>(),
   }).current;
 
+  const othersThan = (field: ParentField) => fields.filter((one) => one !== field);
+  /** Nobody is told what is wrong with the field that they are writing in. */
+  const tellFault = (changed: ParentAccount, left: readonly ParentField[]) => {
+    const fault = left.map((field) => faultIn(field, tidy(changed)[field])).find(Boolean);
+    onFault(fault ? say(app, formTexts, fault) : '');
+  };
   const check = (field: ParentField) => {
     const tidied = { ...account, [field]: tidy(account)[field] };
     onChange(tidied);
-    const fault = faultIn(field, tidied[field]);
-    onFault(fault ? say(app, formTexts, fault) : '');
+    tellFault(tidied, [field, ...othersThan(field)]);
   };
   const goOn = (field: ParentField) => {
     if (!account[field].trim() || faultIn(field, tidy(account)[field])) return;
-    const next = fields.find((one) => one !== field && !account[one].trim());
+    const next = othersThan(field).find((one) => !account[one].trim());
     if (next) inputs[next].current?.focus();
   };
   const common = (field: ParentField) => ({
@@ -57,8 +62,9 @@ export function ParentFields({
     placeholder: say(app, joinTexts, field),
     value: account[field],
     onChangeText: (text: string) => {
-      onChange({ ...account, [field]: text });
-      onFault('');
+      const changed = { ...account, [field]: text };
+      onChange(changed);
+      tellFault(changed, othersThan(field));
     },
     onEnd: () => check(field),
     onSubmitEditing: () => goOn(field),

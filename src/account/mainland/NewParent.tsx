@@ -1,6 +1,6 @@
 import { type ParentAccount, registerInMainland } from '../../api/joining';
 import { languageName, regionName } from '../../app/choosePlace';
-import { addressOf, isEmail } from '../emailPhone';
+import { addressOf, faultInMainland } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import { type Kinship, MOTHER } from '../family/kinships';
 import type { Hints } from '../joining/ParentFields';
@@ -8,12 +8,12 @@ import { type FieldFault, fieldFault } from '../joining/parentAccount';
 import { isMixed } from '../passwordRules';
 import { Reg1 } from '../registration/Reg1';
 
-const SHORTEST_NUMBER = 8;
 const faultIn: FieldFault = (field, value) => {
-  const fault = fieldFault(field, value);
-  if (fault || !value) return fault;
-  if (field === 'emailPhone' && !isEmail(value) && value.length < SHORTEST_NUMBER) return 'invalidPhone';
-  return field === 'password' && !isMixed(value) ? 'passwordNotMixed' : undefined;
+  if (field === 'emailPhone' && value) return faultInMainland(value);
+  return (
+    fieldFault(field, value) ??
+    (field === 'password' && value && !isMixed(value) ? 'passwordNotMixed' : undefined)
+  );
 };
 
 /** In mainland China the cloud also wants to know who in the family registers. */

@@ -74,6 +74,8 @@ test('what can not be right is said at once, and stays to be mended', async () =
   expect(screen.getByText('Invalid Email Address')).toBeTruthy();
   await press('Continue');
   expect(asked('/user/register')).toEqual([]);
+  await write(/^Set Your Own/, 'a plum a day');
+  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
   await write(/^Set Your Own/, 'plum ');
   expect(screen.getByText(/at least 6 characters/)).toBeTruthy();
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
@@ -96,24 +98,28 @@ test.each<[string, Fault['how'], RegExp]>([
 });
 
 test('no answer can be tried again; a wrong code stays in its boxes', async () => {
-  const { alert, answer, cloud } = await openAccount();
-  cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
+  const { app, alert, answer, cloud } = await openAccount();
+  app.put({ isNetworkConnected: false });
   await press('Continue');
-  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[1]).toMatch(/network/);
+  app.put({ isNetworkConnected: true });
+  cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
+  await answer('Retry');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   await answer('Retry');
   const boxes = await screen.findByLabelText('Enter Verification Code');
   fireEvent.changeText(boxes, '654321');
   await press('Continue');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
   expect(alert.mock.lastCall?.[1]).toBe('The verification code is incorrect.');
   expect(boxes.props.value).toBe('654321');
   for (let wrong = 1; wrong < 5; wrong++) {
     await press('Continue');
-    await waitFor(() => expect(alert).toHaveBeenCalledTimes(2 + wrong));
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(3 + wrong));
   }
   fireEvent.changeText(boxes, '123456');
   await press('Continue');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(7));
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(8));
   expect(alert.mock.lastCall?.[1]).toMatch(/ask for a new one/);
 });
 

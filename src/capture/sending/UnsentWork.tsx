@@ -103,6 +103,7 @@ function Face({ work }: { work: Work }) {
 
 const styles = StyleSheet.create({
   card: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -25,6 +25,8 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   const [question, ask] = useState(() => newQuestion(mode, passcode));
   const [typed, type] = useState('');
   const [tone, judge] = useState<AnswerTone>();
+  /** The passcode goes once a sum has shown that a grown-up wants it gone. */
+  const [isForgotten, forget] = useState(false);
   const { kind, digits } = question;
 
   const press = (digit: number) => {
@@ -48,7 +50,11 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   // The last digit is seen for a moment.
   useEffect(() => {
     if (tone !== 'right') return;
-    const timer = setTimeout(onPass, waits.gateAnswer);
+    const pass = () => {
+      if (isForgotten) void emptyPasscode(app);
+      onPass();
+    };
+    const timer = setTimeout(pass, waits.gateAnswer);
     return () => clearTimeout(timer);
   }, [tone]);
 
@@ -70,7 +76,7 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
           app={app}
           passcode={question.passcode}
           onEmpty={() => {
-            void emptyPasscode(app);
+            forget(true);
             ask(newQuestion(mode));
             clear();
           }}

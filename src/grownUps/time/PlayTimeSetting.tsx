@@ -11,7 +11,14 @@ import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { openOutside } from '../openOutside';
-import { endPlayLimit, fewerMinutes, LONGEST_PLAY, moreMinutes, startPlayLimit } from './playTime';
+import {
+  endPlayLimit,
+  fewerMinutes,
+  LONGEST_PLAY,
+  minutesToday,
+  moreMinutes,
+  startPlayLimit,
+} from './playTime';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -23,7 +30,7 @@ declare module '../../app/dialogProps' {
 export function PlayTimeSetting({ app }: { app: App }) {
   const say = wordsOf(app);
   const { timeSetting, healthAdvice, language } = app.state;
-  const [minutes, setMinutes] = useState(timeSetting || 1);
+  const [minutes, setMinutes] = useState(timeSetting || minutesToday(app) || 1);
   return (
     <Dialog title={say('setupTimer')} onClose={() => closeDialog(app, 'PlayTimeSetting')}>
       <Txt center kind="small" color={colors.inkSoft}>

@@ -191,8 +191,9 @@ export async function startPlayLimit(app: App, minutes: number): Promise<void> {
   setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
 }
 function goOnPlaying(app: App, minutes: number): void {
-  const { currentScreen, language } = app.state;
-  if (currentScreen === 'Setting') return openHomeOfMode(app);
+  const { currentScreen, language, asyncStorage } = app.state;
+  // Parents have no child's home of their own: they go on with the settings.
+  if (currentScreen === 'Setting') return asyncStorage.type === 'STUDENT' ? openHomeOfMode(app) : undefined;
   startTimer(app, minutes * MINUTE);
   if (currentScreen === 'ChildHome') return showCountdown(app);
   setTimeout(() => showToast(textOf(dialogTexts, language, 'timerIsRestarted')), waits.afterModal);

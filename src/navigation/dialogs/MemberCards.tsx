@@ -13,6 +13,7 @@ import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { VeilTitle } from '../../ui/VeilTitle';
 import { BusyBox } from '../overlays/Busy';
 import { texts } from '../texts';
 
@@ -40,13 +41,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
   const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
     <Layer name={title} veil="rgba(20, 20, 26, 0.8)" onBack={() => closeMemberCards(app)}>
-      <View style={styles.above}>
-        {state.currentScreen !== 'ChildHome' && (
-          <Txt bold center kind="title" accessibilityRole="header" style={styles.title}>
-            {title}
-          </Txt>
-        )}
-      </View>
+      <View style={styles.above}>{state.currentScreen !== 'ChildHome' && <VeilTitle text={title} />}</View>
       <Carousel
         items={members}
         keyOf={({ permit_user }) => `${permit_user}`}
@@ -120,14 +115,6 @@ function MemberCard({ app, member, order }: CardProps) {
 const styles = StyleSheet.create({
   above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
   below: { flex: 1 },
-  title: {
-    alignSelf: 'center',
-    paddingVertical: space.s,
-    paddingHorizontal: space.xl,
-    borderRadius: radius.l,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-  },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: 55, right: 20 },
   card: {
