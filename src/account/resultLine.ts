@@ -1,10 +1,12 @@
 import { NO_ANSWER, OFFLINE, WRONG_CLOCK } from '../api/ask';
 import type { App } from '../app/App';
 import { type Replacements, textOf } from '../app/pack';
+import { say } from '../app/talk';
+import { commonTexts } from '../app/texts/common';
 import { type UserOperation, userResults } from '../app/texts/userResults';
 
-/** What the line under a form says about an answer of the user service; "" where there is nothing to say. */
-export function resultLine(
+/** What is known of an answer of the user service; "" where it has no words of its own. */
+export function wordsFor(
   app: App,
   operation: UserOperation,
   { result }: { result: number | string },
@@ -16,3 +18,7 @@ export function resultLine(
   const key = outcome ?? `user.${operation}.code_${result}`;
   return textOf(userResults, language, key, { ...help, ...replacements });
 }
+
+/** What the line under a form says about a refusal. Nobody is left without a word. */
+export const resultLine = (...about: Parameters<typeof wordsFor>): string =>
+  wordsFor(...about) || say(about[0], commonTexts, 'operationFailure');

@@ -87,7 +87,7 @@ export abstract class JoinStep<
     const { app } = this;
     const { isBinding } = this.flow;
     const usual = isBinding ? resultLine(app, question.operation, reply) : say(app, joinTexts, 'apiNoResult');
-    const words = question.refusal?.(reply) || usual || say(app, joinTexts, 'operationFailure');
+    const words = question.refusal?.(reply) || usual;
     if (isBinding || !isOutage(reply)) this.refuse(words);
     else if ((await askPerson(app, joinTexts, outageWord(reply), ['retry', 'cancel'])) === 'retry')
       return this.asked(question);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as picker from '../../app/picker';
+import { commonTexts } from '../../app/texts/common';
 import { sharedGroup } from '../../platform/sharedGroup';
 import { storage } from '../../platform/storage';
 import { onStage } from '../../testing/onStage';
@@ -73,13 +74,11 @@ test('who needs help is sent to somebody in the own region', async () => {
   expect(await screen.findByText(/please contact.* at \+886 5555 0100/)).toBeTruthy();
 });
 
-test('a result without words empties the line', async () => {
+test('a refusal that nobody knows is one all the same', async () => {
   const { cloud, signIn } = open();
-  signIn(typed('mum@plumgrove.test', 'plum'));
-  const line = await screen.findByText(/^Login Failure/);
   cloud.fail({ path: '/auth/login', how: { result: 999 } });
   signIn();
-  await waitFor(() => expect(line).not.toBeOnTheScreen());
+  expect(await screen.findByText(commonTexts.operationFailure[2])).toBeTruthy();
 });
 
 test('without a network nothing is sent', async () => {

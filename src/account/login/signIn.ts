@@ -22,7 +22,6 @@ export interface SignInForm {
   say: (line: string) => void;
   startOver: () => void;
 }
-const failed = (app: App): string => wordOf(app, commonTexts, 'operationFailure');
 const SET_UP_MISSING = 210;
 const PARENT_IN_COMPANION = 205;
 
@@ -42,7 +41,7 @@ async function enter(form: SignInForm, token: string): Promise<void> {
   const { status } = reply.data;
   if (status === 'VALID') await keep(form, reply, token);
   else if (status === 'VERIFY') askToVerify(form, reply.data, token);
-  else form.say(failed(form.app));
+  else form.say(wordOf(form.app, commonTexts, 'operationFailure'));
 }
 
 function welcomeParent(form: SignInForm, reply: Reply<KidOfCompanion>): void {
@@ -80,7 +79,7 @@ async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply
   const { isTaiwanVersion, region, language } = app.state;
   const reply = await whileBusy(app, fetchAccount(app, token));
   if (reply.result !== DONE || !reply.data) {
-    say(resultLine(app, 'get', reply) || failed(app));
+    say(resultLine(app, 'get', reply));
     return undefined;
   }
   if (!isTaiwanVersion || reply.data.region?.toLowerCase() === region) return reply;

@@ -17,7 +17,7 @@ import { type Hints, ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
 import { type FieldFault, fieldFault, isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
-import { resultLine } from '../resultLine';
+import { wordsFor } from '../resultLine';
 import { regTexts } from './texts';
 import { Welcome } from './Welcome';
 
@@ -81,7 +81,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
     if (TAKEN.includes(reply.result))
       return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
     // Done, but without the token that the code belongs to.
-    return reply.result === DONE ? undefined : resultLine(this.app, 'register', reply);
+    return reply.result === DONE ? undefined : wordsFor(this.app, 'register', reply);
   };
   protected ask(account: ParentAccount): Promise<Reply<string>> {
     return register(this.app, account, this.state.consents.agree3);
