@@ -77,7 +77,7 @@ test('another category begins at its top', async () => {
   expect((await banner.boundingBox())?.y).toBeGreaterThan(100);
 });
 
-test('without a network no picture shows the sign for a broken one', async () => {
+test('without a network no picture shows the sign for a broken one, and parents are asked all the same', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
   const { page } = app;
   await app.see('What we learn with our teachers.');
@@ -90,6 +90,8 @@ test('without a network no picture shows the sign for a broken one', async () =>
       .locator('img')
       .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
   await app.until(async () => (await broken()) === 0, 'whole pictures');
+  await app.tap(page.getByRole('button', { name: /^Time each day/ }));
+  await app.see(page.getByText(/\d x \d/));
   // The browser says of each file that it didn't come.
   app.errors.length = 0;
 });

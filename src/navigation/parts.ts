@@ -23,7 +23,7 @@ export const ContactBar = later(() => import('./overlays/ContactBar').then((file
 
 /** Once a home is up: whatever the next tap may open is here before it. */
 export function fetchAhead(): void {
-  void Menu.fetch();
+  for (const part of [Menu, ...Object.values(dialogs)]) void part.fetch();
   for (const [route, source] of Object.entries(rootRoutes))
     if (!rulesOf(route).isSignIn) void fetchScreen(route, source).catch(() => undefined);
 }
