@@ -44,11 +44,18 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   await app.tap(button(app, 'Go to Family Exploration'));
   await app.tap(app.page.getByRole('tab', { name: 'Q & A(3)' }));
   await app.see('Draw where the frog lives. Who lives next door?');
-  await app.tap(button(app, 'Upload File'));
-  await app.tap(button(app, 'Sketch Board'));
-  await app.arriveAt('DragAndDrop');
-  await app.settle();
+  const openBoard = async () => {
+    await app.tap(button(app, 'Upload File'));
+    await app.tap(button(app, 'Sketch Board'));
+    await app.arriveAt('DragAndDrop');
+    await app.settle();
+  };
+  await openBoard();
   await app.draw();
+  // A child taps the green button, whatever it says.
+  await app.tap(button(app, 'Back'));
+  await app.tap(button(app, 'Yes'));
+  await openBoard();
   await app.tap(button(app, 'Done'));
   await app.tap(button(app, 'Yes'));
   await app.see('The file is uploaded successfully.');

@@ -42,9 +42,9 @@ export class DragAndDrop extends Tool<Work, Params> {
   }
   leave = async (): Promise<void> => {
     const board = this.board.current;
-    if (board?.sketch.isDrawn && (await this.ask('sureExit', ['yes', 'no'], 'confirmation')) !== 'yes')
-      return;
-    await board?.discard();
+    // What is drawn stays for the next time: not everybody who says yes can read the question.
+    if (!board?.sketch.isDrawn) await board?.discard();
+    else if ((await this.ask('sureExit', ['yes', 'no'], 'confirmation')) !== 'yes') return;
     this.navigation.goBack();
   };
 

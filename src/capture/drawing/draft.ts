@@ -2,7 +2,7 @@ import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
 import type { Pages } from './Sketch';
 
-/** A drawing that isn't finished. It outlives the app, until it is handed over or thrown away. */
+/** A drawing that isn't finished. It outlives the app, until it is handed over or wiped away. */
 export interface Draft {
   /** The shape of white paper, which was that of the screen it was begun on. */
   ratio?: number;
