@@ -172,6 +172,16 @@ describe('the play time', () => {
     expect([app.state.timeSetting, navigate.mock.lastCall?.[0]]).toEqual([40, home]);
     stopTimer(app);
   });
+  test('a little more time at the end of a day leaves the next days as they were', async () => {
+    const app = playing({ timeSetting: 40 });
+    await storage.setItem('zoaZari_7_2027-01-01', '0');
+    await resumePlayTime(app);
+    expect(namesOf(app)).toEqual(['TimerLocker']);
+    await startPlayLimit(app, 5);
+    await pass(600);
+    expect([app.state.timeSetting, Math.ceil(countdownOf(app).get().timeLeft / MINUTE)]).toEqual([40, 5]);
+    stopTimer(app);
+  });
   test('no limit any more', async () => {
     const app = playing({ timeSetting: 20 });
     openDialog(app, 'TimerLocker');

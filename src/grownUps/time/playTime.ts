@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { dateFormatter } from '../../app/dates';
 import { ofApp } from '../../app/ofApp';
-import { closeDialog, openDialog } from '../../app/openDialogs';
+import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { limitMedia, pauseMedia } from '../../app/runningMedia';
 import { readText } from '../../app/settingKeys';
@@ -183,10 +183,14 @@ export async function endPlayLimit(app: App): Promise<void> {
 /** Every start gives the child the whole time of the day again. */
 export async function startPlayLimit(app: App, minutes: number): Promise<void> {
   const timeSetting = Math.max(minutes, 1);
+  // A little more for a child whose day is over changes no other day.
+  const isForToday = isDialogOpen(app, 'TimerLocker') && minutesToday(app) > 0;
   unlock(app);
   stopTimer(app);
-  app.setState({ timeSetting });
-  await keep('zoaZariTimeSetting', String(timeSetting));
+  if (!isForToday) {
+    app.setState({ timeSetting });
+    await keep('zoaZariTimeSetting', String(timeSetting));
+  }
   await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
   setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
 }
