@@ -8,12 +8,12 @@ import { formTexts } from './texts';
 /** Seconds until another code may be asked for. */
 export const RESEND_AFTER = 60;
 
-/** Tells at once and every second how many are left. */
+/** Tells at once and every second how many are left. Nothing ticks while the parent looks for the code elsewhere. */
 export function countDown(timers: Timers, tell: (timeLeft: number) => void): void {
-  let timeLeft = RESEND_AFTER;
-  tell(timeLeft);
+  const end = Date.now() + RESEND_AFTER * 1000;
+  tell(RESEND_AFTER);
   const clock = timers.every(1000, () => {
-    timeLeft -= 1;
+    const timeLeft = Math.max(0, Math.round((end - Date.now()) / 1000));
     tell(timeLeft);
     if (timeLeft === 0) timers.stop(clock);
   });

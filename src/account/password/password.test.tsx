@@ -143,7 +143,9 @@ describe('code and new password', () => {
   test('another code can be had after a minute, and a failure shows here', async () => {
     const { alert, cloud } = openWithCode();
     press('Resend Verification Code(60seconds)');
-    act(() => jest.advanceTimersByTime(59_000));
+    // Most of it the app sleeps, behind the one that gets the code.
+    jest.setSystemTime(Date.now() + 58_000);
+    act(() => jest.advanceTimersByTime(1000));
     press('Resend Verification Code(1seconds)');
     expect(cloud.seen).toEqual([]);
     act(() => jest.advanceTimersByTime(1000));
