@@ -1,6 +1,6 @@
 import type { Deployment } from '../../deployment/types';
 import { send } from '../platform/http';
-import { Client, type Fields, FORM } from './client';
+import { Client, encodeForm, type Fields, FORM } from './client';
 import { clock, momentIn } from './clock';
 import type { Language, Region, Service, SessionRecord } from './records';
 
@@ -79,14 +79,28 @@ function clockSetter(caller: Caller): () => Promise<boolean> {
   };
 }
 
-/** The time by the cloud's clock, in milliseconds; nothing where it doesn't say. */
-export async function fetchCloudTime({ state }: Caller): Promise<number | undefined> {
-  const { text } = await send({
-    method: 'GET',
-    url: `${state.http}${state.oldBaseUrl[state.region]}/api/thirdparty/server/time?app_id=DEVELOP`,
+export const oldPlatform = ({ state }: Caller, region = state.region): string =>
+  state.http + state.oldBaseUrl[region];
+/** Asks the older web platform, which wants no signature; by a form where there is one. */
+export async function askOldPlatform<T = unknown>(
+  caller: Caller,
+  path: string,
+  form?: Fields,
+  region?: Region,
+): Promise<Reply<T>> {
+  const { status, text } = await send({
+    method: form ? 'POST' : 'GET',
+    url: `${oldPlatform(caller, region)}/api/${path}`,
     headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: form && encodeForm(form),
   });
-  const { result, data } = readReply<{ time?: number | string }>(text);
+  return readReply<T>(status === 200 ? text : '');
+}
+
+/** The time by the cloud's clock, in milliseconds; nothing where it doesn't say. */
+export async function fetchCloudTime(caller: Caller): Promise<number | undefined> {
+  const path = 'thirdparty/server/time?app_id=DEVELOP';
+  const { result, data } = await askOldPlatform<{ time?: number | string }>(caller, path);
   const time = momentIn(result === DONE ? data?.time : undefined);
   return Number.isNaN(time) ? undefined : time;
 }

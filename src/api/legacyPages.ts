@@ -2,8 +2,9 @@ import type { Deployment } from '../../deployment/types';
 import { sha256Hex } from '../platform/crypto';
 import type { PageSource } from '../platform/WebPage.types';
 import { fetchIntranetForm } from './account';
-import { type Caller, DONE } from './ask';
+import { type Caller, DONE, oldPlatform } from './ask';
 import { encodeForm, type Fields } from './client';
+import { clock } from './clock';
 import type { Id, Language } from './records';
 
 /** A page that opens with a form sent to it. */
@@ -46,10 +47,10 @@ function requestKey(
 
 /** The form that signs a user in to the older web platform and leads on to one of its pages. */
 export function backendTokenLoginRequest(
-  { state }: Caller & { state: Pick<Deployment, 'tokenLogin'> },
+  caller: Caller & { state: Pick<Deployment, 'tokenLogin'> },
   { base, lang, accessToken, redirect, account, fresh }: TokenLogin,
 ): PageRequest {
-  const time = String(Math.floor(Date.now() / 1000));
+  const time = String(Math.floor(clock.now() / 1000));
   const who = account && {
     access_token: account.accessToken,
     device_id: account.deviceId,
@@ -62,10 +63,9 @@ export function backendTokenLoginRequest(
     redirect,
     app_id: 'DEVELOP',
     time,
-    key: requestKey(state.tokenLogin, time, accessToken),
+    key: requestKey(caller.state.tokenLogin, time, accessToken),
   };
-  const host = base || state.http + state.oldBaseUrl[state.region];
-  return pageForm(`${host}/api/curl/backend/token_login`, fields, fresh);
+  return pageForm(`${base || oldPlatform(caller)}/api/curl/backend/token_login`, fields, fresh);
 }
 
 /** A ready-made form of the school platform; none when the user service gives none. */

@@ -1,9 +1,7 @@
 import { deviceType } from '../api/account';
-import { DONE, readReply } from '../api/ask';
-import { encodeForm } from '../api/client';
+import { askOldPlatform, DONE } from '../api/ask';
 import type { AccountRecord, Language, Region } from '../api/records';
 import { device } from '../platform/device';
-import { send } from '../platform/http';
 import { sharedGroup } from '../platform/sharedGroup';
 import type { App } from './App';
 import { asLanguage, asRegion } from './settingKeys';
@@ -40,20 +38,11 @@ export async function readCompanionRecord({ state }: App): Promise<SharedGroupRe
 }
 
 /** Exchanges the companion app's token for one of this app; null when the older backend doesn't know it. */
-export async function exchangeToken({ state }: App, token: string, region: Region): Promise<string | null> {
-  const { status, text } = await send({
-    method: 'POST',
-    url: `${state.http}${state.oldBaseUrl[region]}/api/app/user/gen_access_token`,
-    headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: encodeForm({
-      accessToken: token,
-      device_id: state.deviceId,
-      type: deviceType(state),
-      checksum: '',
-    }),
-  });
-  const reply = readReply<string>(text);
-  return status === 200 && reply.result === DONE && reply.data ? String(reply.data) : null;
+export async function exchangeToken(app: App, token: string, region: Region): Promise<string | null> {
+  const { deviceId: device_id } = app.state;
+  const form = { accessToken: token, device_id, type: deviceType(app.state), checksum: '' };
+  const { result, data } = await askOldPlatform<string>(app, 'app/user/gen_access_token', form, region);
+  return result === DONE && data ? String(data) : null;
 }
 
 /** Inside a value of a link; ordinary names, and the parentheses around the school account, stay as they are. */

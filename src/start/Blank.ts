@@ -9,7 +9,7 @@ export class Blank extends Screen {
   }
 
   _checkUpdate = async () => {
-    const newer = await checkVersion(this.app.state);
+    const newer = await checkVersion(this.app);
     if (!newer) return;
     this.app.put({ latestVersion: newer.latestVersion });
     openDialog(this.app, 'UpdatePrompt', newer);

@@ -1,8 +1,6 @@
-import { readReply } from '../api/ask';
-import { encodeForm } from '../api/client';
-import type { AppState } from '../app/state';
+import { askOldPlatform, DONE } from '../api/ask';
+import type { App } from '../app/App';
 import { device } from '../platform/device';
-import { send } from '../platform/http';
 import { renewal } from '../platform/renewal';
 
 interface Published {
@@ -31,22 +29,11 @@ export function newerVersion(own: string, published: Published = {}) {
 }
 
 /** Asks the Hong Kong host in every region. No answer means no newer version, and browsers load theirs at once. */
-export async function checkVersion(state: AppState) {
-  const { text } = await send({
-    method: 'POST',
-    url: `${state.http}${state.oldBaseUrl.hk}/api/common/get_config`,
-    headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: encodeForm({
-      device: device.os,
-      version: state.version,
-      lang: state.language,
-      app_type: 'PLUMGROVE',
-      region: state.region,
-      checksum: '',
-    }),
-  });
-  const reply = readReply<Published>(text);
-  const newer = reply.result === 1 ? newerVersion(state.version, reply.data) : undefined;
+export async function checkVersion(app: App) {
+  const { version, language: lang, region } = app.state;
+  const form = { device: device.os, version, lang, app_type: 'PLUMGROVE', region, checksum: '' };
+  const { result, data } = await askOldPlatform<Published>(app, 'common/get_config', form, 'hk');
+  const newer = result === DONE ? newerVersion(version, data) : undefined;
   if (!newer || renewal.hasStore) return newer;
   await renewal.renew();
 }
