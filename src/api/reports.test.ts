@@ -1,16 +1,15 @@
 import { appInCloud } from '../testing/appInCloud';
 import { backendTokenLoginRequest } from './legacyPages';
-import { UsageBeacon } from './usageBeacon';
+import { countUsage } from './usage';
 
-test('the beacon tells that a page opened, stayed and closed, and nothing after that', () => {
+test('the log service hears that a page opened, stayed and closed, and nothing after that', () => {
   jest.useFakeTimers({ now: 1_700_000_000_120 });
   const { app } = appInCloud();
   const addresses: string[] = [];
   globalThis.fetch = (async (url: string) => addresses.push(url)) as unknown as typeof fetch;
-  const beacon = new UsageBeacon(app, 7);
-  beacon.start();
+  const end = countUsage(app, 7);
   jest.advanceTimersByTime(25_000);
-  beacon.stop();
+  end();
   jest.advanceTimersByTime(60_000);
   const types = addresses.map((url) => new URL(url).searchParams.get('type'));
   expect(types).toEqual(['page_view', 'page_stay', 'page_stay', 'page_exit']);

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Id } from '../api/records';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import type { VoiceLanguage } from '../app/launcher/voices';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -59,12 +59,12 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   private readonly controls = new Reveal(() => !this.isClosed && this.forceUpdate());
   private readonly film = createRef<LessonFilm>();
   private shown = this.params.thisResourceData;
-  private usage?: UsageBeacon;
+  private endUsage?: () => void;
   private sighting?: Sighting;
 
   protected onMount() {
     this.beginLesson();
-    this.atClose(() => this.usage?.stop());
+    this.atClose(() => this.endUsage?.());
     if (this.isQuiz() || !this.hasFilm()) this.controls.move(true);
   }
   protected onOpen() {
@@ -76,8 +76,8 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     this.shown = thisResourceData;
     this.beginLesson();
     this.setState({ ...newLesson, next: undefined, wantsGames: !this.hasFilm() });
-    this.usage?.stop();
-    this.usage = undefined;
+    this.endUsage?.();
+    this.endUsage = undefined;
     this.timers.after(waits.lessonBegins, this.startUsage);
   }
   private beginLesson() {
@@ -94,9 +94,8 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     this.sighting.begin();
   }
   private startUsage = () => {
-    this.usage?.stop();
-    this.usage = new UsageBeacon(this.app, this.params.thisResourceData.ref_id);
-    this.usage.start();
+    this.endUsage?.();
+    this.endUsage = countUsage(this.app, this.params.thisResourceData.ref_id);
   };
 
   private isQuiz = () => this.params.resourceType === 'mc';

@@ -4,7 +4,7 @@ import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
 import { answerTarget, fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
@@ -59,9 +59,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
 
   protected onMount(): void {
     const { resourceId } = this.params;
-    const beacon = new UsageBeacon(this.app, resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, resourceId));
     this.atClose(() => this.clips.close());
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.stopReading()));
     void setReadLog(this.app, { id: resourceId, type: 'movie' });

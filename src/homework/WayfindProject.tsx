@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
@@ -35,9 +35,7 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
 
   protected onMount(): void {
     const { resourceId } = this.params;
-    const beacon = new UsageBeacon(this.app, resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, resourceId));
     void setReadLog(this.app, { id: resourceId, type: 'movie' });
     void this.load();
   }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isOutage } from '../api/ask';
 import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { textOf } from '../app/pack';
 import { Screen } from '../app/Screen';
@@ -26,9 +26,7 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
   state: State = { progress: 'busy', items: [] };
 
   protected onMount(): void {
-    const beacon = new UsageBeacon(this.app, this.params.resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, this.params.resourceId));
     void this.load();
   }
   private load = async (): Promise<void> => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../api/ask';
 import type { ResourceItemRecord, ResourceRecord } from '../api/records';
 import { fetchResource, fetchResourceItems } from '../api/resources';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import { clearCache } from '../app/cache';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -74,9 +74,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   state = initialState;
 
   protected onMount(): void {
-    const beacon = new UsageBeacon(this.app, this.params.resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, this.params.resourceId));
     this.atClose(() => void clearCache());
     void this.load();
   }

@@ -1,4 +1,4 @@
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import { bannerHeader } from '../app/bannerHeader';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -18,9 +18,7 @@ export class WayfindMC2 extends RiddleScreen<ResourceLaunchParams> {
   static navigationOptions = bannerHeader;
 
   protected onMount(): void {
-    const beacon = new UsageBeacon(this.app, this.params.resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, this.params.resourceId));
     super.onMount();
   }
   private askVoice = (): void => {

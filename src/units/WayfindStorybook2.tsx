@@ -1,6 +1,6 @@
 import { fetchFullInfo } from '../api/resources';
 import type { WithBooks } from '../api/series';
-import { UsageBeacon } from '../api/usageBeacon';
+import { countUsage } from '../api/usage';
 import { type StoryParams, StoryScreen } from './books/StoryScreen';
 
 declare module '../app/navigation' {
@@ -17,8 +17,6 @@ export class WayfindStorybook2 extends StoryScreen {
 
   protected onMount(): void {
     super.onMount();
-    const beacon = new UsageBeacon(this.app, this.params.resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
+    this.atClose(countUsage(this.app, this.params.resourceId));
   }
 }

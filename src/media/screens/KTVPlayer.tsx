@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Id } from '../../api/records';
 import { fetchResourceItems } from '../../api/resources';
-import { UsageBeacon } from '../../api/usageBeacon';
+import { countUsage } from '../../api/usage';
 import { pack, textOf } from '../../app/pack';
 import { type HeaderContext, Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
@@ -58,19 +58,17 @@ export class KTVPlayer extends Screen<Params, State> {
     };
   };
   state: State = { downloadRate: 0, isError: false };
-  private readonly beacon = new UsageBeacon(this.app, this.params.resourceId);
   private readonly sighting = new Sighting(this.timers, () => noteWatched(this.app, this.params.resourceId));
   private song?: Song;
   private isOpen = true;
 
   protected onMount(): void {
-    this.beacon.start();
+    this.atClose(countUsage(this.app, this.params.resourceId));
     this.sighting.begin();
     this._fetchData();
   }
   protected onClose(): void {
     this.isOpen = false;
-    this.beacon.stop();
   }
 
   _fetchData = async (): Promise<void> => {

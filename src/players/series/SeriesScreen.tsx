@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE, isOutage } from '../../api/ask';
 import { fetchSeries, type SeriesRecord } from '../../api/resources';
-import { UsageBeacon } from '../../api/usageBeacon';
+import { countUsage } from '../../api/usage';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
@@ -53,13 +53,8 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   }
 
   protected onMount(): void {
-    if (this.isCounted) this.time();
+    if (this.isCounted) this.atClose(countUsage(this.app, this.params.resourceId));
     void this.load();
-  }
-  private time(): void {
-    const beacon = new UsageBeacon(this.app, this.params.resourceId);
-    beacon.start();
-    this.atClose(() => beacon.stop());
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
