@@ -140,7 +140,8 @@ const said = document.body.appendChild(document.createElement('div'));
 said.ariaLive = 'polite';
 said.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
 export function announce(text: string): void {
-  said.textContent = text;
+  // A new one each time: the same words are said again.
+  said.replaceChildren(text);
 }
 /** The screen that came into view last, and what its tab is called. */
 let shown: HTMLElement | undefined;

@@ -72,13 +72,16 @@ test.each([
 
 describe('the push service', () => {
   const own = 'ios_device';
+  let end: () => void;
+  afterEach(() => end());
   async function startWith(register: () => Promise<string>, tapped: PushMessage | null = null) {
     Object.assign(device, { uniqueId: async () => 'device', isEmulator: false, systemVersion: '18.0' });
     Object.assign(push, { isAvailable: true, register, atLaunch: async () => tapped });
     const world = appInCloud();
     await world.signIn('mum@plumgrove.test');
     await storage.setItem('zoaZariUUID', `${own}_old_token`);
-    startApp(world.app);
+    jest.spyOn(screen, 'onOrientation').mockReturnValue(() => undefined);
+    end = startApp(world.app);
     await waitFor(() => expect(world.app.state.canInitNavigator).toBe(true));
     return world;
   }
