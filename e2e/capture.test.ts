@@ -19,11 +19,11 @@ async function atTask(app: AppPage): Promise<void> {
   await app.tap(button(app, 'Close'));
   const station = app.page.frameLocator('iframe').first();
   await station.locator('#openEvalTask').dispatchEvent('click');
-  await app.see('Upload Methods');
+  await app.see('How to hand it in');
 }
 async function handIn(app: AppPage): Promise<Buffer> {
-  await app.tap(button(app, 'Submit'));
-  await app.see('Submission Completed!');
+  await app.tap(button(app, 'Hand in'));
+  await app.see('Handed in!');
   const [work] = app.cloud.world.submissions;
   const { body } = await app.cloud.handle({ method: 'GET', url: work.file, headers: {} });
   return Buffer.from(body);
@@ -50,9 +50,9 @@ const blueOn = ({ page }: AppPage, picture: Buffer) =>
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
-    await app.tap(app.page.getByLabel('Sketchboard'));
+    await app.tap(app.page.getByLabel('Draw'));
     await app.tap(app.page.getByLabel(/^1\/\d$/));
-    await app.see(app.page.getByLabel('Ellipse'));
+    await app.see(app.page.getByLabel('Circle'));
     await app.settle();
   };
   await openBoard();
@@ -66,21 +66,21 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   await app.page.setViewportSize({ width: 1180, height: 820 });
   await app.settle();
   await app.tap(button(app, 'Done'));
-  await app.see('Ready for Change');
+  await app.see('Your new work');
   const blue = await blueOn(app, await handIn(app));
   expect([blue > 0.1, blue < 2]).toEqual([true, true]);
 });
 
 test('a voice is recorded, heard and handed in as a file that phones play', async () => {
   const app = await openTask();
-  await app.tap(app.page.getByLabel('Voice Recording'));
+  await app.tap(app.page.getByLabel('Record your voice'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
   await app.tap(button(app, 'Play'));
   await app.see(button(app, 'Pause'));
   await app.tap(button(app, 'Done'));
-  await app.see('Ready for Change');
+  await app.see('Your new work');
   expect((await handIn(app)).subarray(4, 8).toString()).toBe('ftyp');
 });
 
@@ -100,12 +100,12 @@ test('photos become one document of upright pages; what broke off arrives by its
     mimeType: 'image/jpeg',
     buffer,
   }));
-  await choose(app, 'Photo(s) Selection', photos);
-  await app.tap(button(app, 'Submit(2/20)'));
-  await app.see('Ready for Change');
+  await choose(app, 'Choose photos', photos);
+  await app.tap(button(app, 'Done(2/20)'));
+  await app.see('Your new work');
   const before = app.cloud.world.submissions.length;
   app.cloud.fail({ path: /^\/store/, how: 'broken' });
-  await app.tap(button(app, 'Submit'));
+  await app.tap(button(app, 'Hand in'));
   await app.tap(button(app, 'I Got It'));
   app.cloud.heal();
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
@@ -125,15 +125,15 @@ test('photos become one document of upright pages; what broke off arrives by its
 test('for a page that comes without encryption the device itself takes the photo', async () => {
   const app = await openTask({ device: 'phoneAcross', isUnencrypted: true });
   const buffer = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
-  await choose(app, 'Photo Capture', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
-  await app.see('Ready for Change');
+  await choose(app, 'Take a photo', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
+  await app.see('Your new work');
   expect((await handIn(app)).equals(buffer)).toBe(true);
 });
 
 test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.arriveAt('KidHome');
-  await app.tap(button(app, 'Scan a code'));
+  await app.tap(button(app, 'Scan a QR code'));
   await choose(app, 'Read from a photo', photoOf(await codeOf(app, 'https://somewhere.test/')));
   await app.see('https://somewhere.test/');
   await app.tap(button(app, 'No'));
@@ -150,7 +150,7 @@ test('a code opens its course from the camera; from a photo, one that leads else
     setInterval(() => pen?.drawImage(code, 0, 0), 50);
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
   }, course);
-  await app.tap(button(app, 'Scan a code'));
+  await app.tap(button(app, 'Scan a QR code'));
   await app.arriveAt('KidHome2');
   await app.see('Rabbit');
 });

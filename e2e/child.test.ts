@@ -7,7 +7,7 @@ const button = ({ page }: AppPage, name: string | RegExp) =>
 /** As a child does it: from the question who is there to its own home. */
 async function childAtHome(device: 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
-  await app.tap(button(app, /Child-Only/));
+  await app.tap(button(app, /The child alone/));
   await app.arriveAt('ChildHome');
   await app.settle();
   return app;
@@ -36,16 +36,16 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
     'part 2',
   );
   await page.touchscreen.tap(400, 150);
-  await app.tap(button(app, 'ENGLISH'));
-  await app.tap(button(app, '廣東話'));
+  await app.tap(button(app, 'English'));
+  await app.tap(button(app, 'Cantonese'));
   await app.see('1/2');
   await endFilm(app);
   await app.see('2/2');
   await endFilm(app);
-  await app.tap(button(app, 'Next Courseware'));
+  await app.tap(button(app, 'Next lesson'));
   await app.see(page.getByText('Whale').first());
   await app.pass(2000);
-  await app.tap(button(app, 'Tap to exit'));
+  await app.tap(button(app, 'Leave'));
   await app.arriveAt('ChildHome');
   const seen = () => cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.id);
   await app.until(async () => new Set(seen()).size === 2, 'both lessons to be noted');
@@ -81,18 +81,18 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   const app = await childAtHome('phoneAcross');
   const { page } = app;
   for (let times = 0; times < 2; times++) await page.evaluate(() => history.back());
-  await app.tap(button(app, 'Parent Menu'));
+  await app.tap(button(app, 'Parents’ menu'));
   await app.settle();
-  await button(app, 'Parent-Child Mode').dblclick();
-  await app.see('Parental');
+  await button(app, 'Together with a parent').dblclick();
+  await app.see('For parents');
   await app.tap(button(app, 'Close'));
   await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));
   await app.tap(button(app, 'Yes'));
-  await app.see('Parental');
+  await app.see('For parents');
   expect(await app.route()).toBe('ChildHome');
   await page.reload();
   await app.arriveAt('KidHome');
   await page.touchscreen.tap(400, 300);
-  await app.tap(button(app, /Child-Only/));
+  await app.tap(button(app, /The child alone/));
   await app.arriveAt('ChildHome');
 });

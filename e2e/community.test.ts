@@ -12,7 +12,7 @@ test('a message leads to a lesson under way, and that to the app in which it mee
   await app.arriveAt('ZoomList');
   const store = app.page.context().waitForEvent('page');
   // No browser has the app itself.
-  await app.tap('Enter Classroom');
+  await app.tap('Enter the classroom');
   expect((await store).url()).toContain('store/meeting');
   app.errors.length = 0;
 });
@@ -23,9 +23,9 @@ test('what a mother says to a work stands on the wall when she comes back', asyn
   await app.tap(button(app, 'Showcase'));
   const song = app.page.getByRole('button', { name: /^Chloe/ }).first();
   await app.tap(song);
-  await app.see('No Comment');
-  await app.tap(button(app, 'Add Comment'));
-  await app.page.getByLabel('Add Comment').fill('Sing it again!');
+  await app.see('No comments yet');
+  await app.tap(button(app, 'Write a comment'));
+  await app.page.getByLabel('Write a comment').fill('Sing it again!');
   await app.tap(button(app, 'Post'));
   await app.see('Sing it again!');
   await app.tap('Back');

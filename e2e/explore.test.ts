@@ -5,8 +5,6 @@ const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('but
 
 async function explore(app: AppPage): Promise<void> {
   await app.tap(button(app, /^Family Exploration/));
-  // Phones are told to be held upright.
-  await app.tap(button(app, 'I Got It'));
   await app.arriveAt('WayfindSharing');
 }
 
@@ -14,22 +12,22 @@ test('a family photographs what it has done, and finds there what the teacher sa
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
   await app.open('KidHome2', { courseId: '3', courseName: 'Plum Explorers' });
   await app.tap(app.page.getByRole('button', { name: /^2\. Whale/ }));
-  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'English'));
   await app.tap(button(app, 'Close'));
   await explore(app);
-  await app.tap(button(app, 'Upload File'));
-  await app.tap(button(app, 'Photo Camera'));
+  await app.tap(button(app, 'Hand in your work'));
+  await app.tap(button(app, 'Take a photo'));
   await app.tap(button(app, 'Take it'));
   await app.tap(button(app, 'Use it'));
-  await app.see('The file is uploaded successfully.');
+  await app.see('Handed in!');
   await app.tap(button(app, 'I Got It'));
-  await app.see(button(app, 'Update File'));
+  await app.see(button(app, 'Hand in another'));
 
   await app.tap(button(app, 'Back'));
   await app.see(app.page.getByRole('button', { name: 'Family Exploration, Done' }));
   Object.assign(app.cloud.world.submissions[0], { comment: 'What a fine boat!' });
   await explore(app);
-  await app.tap(button(app, "Teacher's Comment"));
+  await app.tap(button(app, 'What the teacher says'));
   await app.arriveAt('WayfindProjectResult');
   await app.see('What a fine boat!');
 });
@@ -38,15 +36,15 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
   await app.open('KidHome2', { courseId: '132', courseName: 'Little farm' });
   await app.tap(app.page.getByRole('button', { name: /Frog · Look/ }));
-  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'English'));
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Think'));
   await app.tap(button(app, 'Go to Family Exploration'));
-  await app.tap(app.page.getByRole('tab', { name: 'Q & A(3)' }));
+  await app.tap(app.page.getByRole('tab', { name: 'Think 3' }));
   await app.see('Draw where the frog lives. Who lives next door?');
   const openBoard = async () => {
-    await app.tap(button(app, 'Upload File'));
-    await app.tap(button(app, 'Sketch Board'));
+    await app.tap(button(app, 'Hand in your work'));
+    await app.tap(button(app, 'Draw'));
     await app.arriveAt('DragAndDrop');
     await app.settle();
   };
@@ -58,7 +56,7 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   await openBoard();
   await app.tap(button(app, 'Done'));
   await app.tap(button(app, 'Yes'));
-  await app.see('The file is uploaded successfully.');
+  await app.see('Handed in!');
   await app.tap(button(app, 'I Got It'));
   expect(app.cloud.world.submissions[0]).toMatchObject({
     course: '132',
@@ -67,6 +65,6 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
 
   await app.tap(button(app, 'Back'));
   await app.tap(button(app, 'Go to Family Exploration'));
-  await app.tap(button(app, 'Open the answer'));
+  await app.tap(button(app, 'Open the work'));
   await app.arriveAt('ImageViewerWithDownload');
 });

@@ -10,7 +10,7 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   const openMenu = () => page.evaluate(() => globalThis.plumgrove._drawer?.open());
   const openFamily = async () => {
     await openMenu();
-    await app.tap(page.getByRole('menuitem', { name: 'Accounts Management' }));
+    await app.tap(page.getByRole('menuitem', { name: 'Accounts' }));
     await app.arriveAt('AccountList');
   };
   await app.arriveAt('KidHome');
@@ -20,7 +20,7 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   await app.arriveAt('KidHome');
 
   await openFamily();
-  await press('Edit Info');
+  await press('Edit');
   await (await app.see(page.getByRole('textbox'))).fill('Little Lok');
   await app.tap(page.getByRole('radio', { name: 'K1' }));
   await press('Save');
@@ -28,9 +28,9 @@ test('a mother gives her child another name, grade and photo, and finds them aga
 
   const lok = cloud.world.people.find(({ userName }) => userName === 'lok');
   const before = lok?.picture;
-  await press('Change Avatar');
+  await press('Change the picture');
   const chooser = page.waitForEvent('filechooser');
-  await press('Choose from Library');
+  await press('Choose a photo');
   await (await chooser).setFiles(photo);
   await app.arriveAt('ImageCropper');
   await press('Done');

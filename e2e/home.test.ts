@@ -8,15 +8,15 @@ test('mum looks through the categories and keeps a resource for later', async ()
     clock: true,
   });
   const { page, cloud } = app;
-  await app.tap('MORE');
+  await app.tap('More');
   await app.tap(page.getByRole('tab', { name: 'Story forest' }));
   await app.see('Sit under a tree and hear a story.');
-  await app.see('MORE');
+  await app.see('More');
 
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark/, checked: false });
   cloud.fail({ path: '/user_favourite/add', how: 'minus', times: 1 });
   await app.tap(bookmark);
-  await app.tap(page.getByRole('button', { name: 'Retry' }));
+  await app.tap(page.getByRole('button', { name: 'Try again' }));
   const added = () => cloud.seen.filter(({ path }) => path === '/user_favourite/add');
   await app.until(async () => added().length === 2, 'the bookmark');
   const { id } = await page.evaluate(() => globalThis.plumgrove.state.asyncStorage);
@@ -45,7 +45,7 @@ test('the news opens on top, leads to a course, and closes when the device turns
   await app.tap(page.getByRole('button', { name: 'Next' }));
   await app.see(page.getByRole('heading', { name: 'Happy eyes' }));
   await app.tap(page.getByRole('button', { name: 'Next' }));
-  await app.tap(page.getByRole('button', { name: /^Enter "/ }));
+  await app.tap(page.getByRole('button', { name: /^Open “/ }));
   await app.arriveAt('KidHome2');
   await app.until(async () => !(await unread.isVisible()), 'the news to close');
 });
@@ -53,10 +53,10 @@ test('the news opens on top, leads to a course, and closes when the device turns
 test('back closes the open categories first, then asks before it leaves', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
   const back = () => app.page.evaluate(() => history.back());
-  await app.tap('MORE');
-  await app.see('HIDE');
+  await app.tap('More');
+  await app.see('Less');
   await back();
-  await app.see('MORE');
+  await app.see('More');
   await back();
   await app.tap(app.page.getByRole('button', { name: 'Cancel' }));
   expect(await app.route()).toBe('KidHome');

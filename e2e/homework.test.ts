@@ -3,12 +3,6 @@ import { openApp } from './browser';
 
 const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
 
-async function openTask(app: AppPage, name: string): Promise<void> {
-  await app.tap(name);
-  // Phones are told to be held upright.
-  await app.tap(button(app, 'I Got It'));
-}
-
 test('what a teacher writes says what to do; nothing in it runs, and it leads elsewhere only by a tap', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, isStrict: true });
   const { page, cloud } = app;
@@ -28,7 +22,7 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
 
-  await openTask(app, 'Frog · My task');
+  await app.tap('Frog · My task');
   const text = page.frameLocator('iframe');
   await app.see(text.getByText('Read more'));
   await text.getByText('Draw').dispatchEvent('click');
@@ -43,17 +37,17 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
 test('five photos arrive as one document', async () => {
   const app = await openApp({ as: 'mei', device: 'phone360', language: 'english', clock: true });
   const { page, cloud } = app;
-  await openTask(app, 'Five steps to clean hands');
-  await app.tap(button(app, 'Upload Homework'));
+  await app.tap('Five steps to clean hands');
+  await app.tap(button(app, 'Hand in homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Multiple Selection Photo Library'));
+  await app.tap(button(app, 'Choose photos'));
   const [photo] = cloud.world.works;
   const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };
   await (await choosing).setFiles(Array(5).fill(file));
-  await app.tap(button(app, 'Submit(5/20)'));
-  await app.see('The file is uploaded successfully.');
+  await app.tap(button(app, 'Done(5/20)'));
+  await app.see('Handed in!');
   await app.tap(button(app, 'I Got It'));
-  await app.tap(button(app, 'Open the Homework'));
+  await app.tap(button(app, 'Open the work'));
   await app.see('1/5');
 });

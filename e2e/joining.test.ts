@@ -12,37 +12,37 @@ test('a mother registers, adds two children, and one of them arrives at home', a
   const write = async (hint: RegExp, text: string) =>
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
 
-  await app.tap('Guest Sign-up');
-  await app.tap(page.getByRole('checkbox', { name: /terms of service of ZOA/ }));
-  await app.tap(page.getByRole('checkbox', { name: /terms of service of Hearth/ }));
+  await app.tap('Register');
+  await app.tap(page.getByRole('checkbox', { name: /terms of ZOA/ }));
+  await app.tap(page.getByRole('checkbox', { name: /terms of Hearth/ }));
   await goOn();
 
   await write(/^Email/, 'ann@plumgrove.test');
-  await write(/^Set Your Own/, 'a plum a day');
-  await write(/^Name of parent/, 'Ann');
+  await write(/^A password of your own/, 'a plum a day');
+  await write(/^Name of the parent/, 'Ann');
   // The system's way back leads to the terms, and keeps what is written.
   await app.settle();
   await page.goBack();
   await goOn();
-  await app.tap(page.getByRole('checkbox', { name: /18 years old/ }));
+  await app.tap(page.getByRole('checkbox', { name: /^I am 18/ }));
   for (const digit of '1985') await press(digit);
-  await app.see(page.getByRole('checkbox', { name: /18 years old/, checked: true }));
+  await app.see(page.getByRole('checkbox', { name: /^I am 18/, checked: true }));
   await goOn();
 
-  await write(/^Enter Verification Code/, '123456');
+  await write(/^Enter the code/, '123456');
   await goOn();
   for (const [child, animal] of [
     ['Lily', 'Cat'],
     ['Tom', 'Dog'],
   ]) {
-    await press('Add a new child');
+    await press('Add a child');
     await app.tap(page.getByRole('radio', { name: animal }));
     await write(/^Name/, child);
     await goOn();
     await app.see(child);
   }
 
-  await press('Add a new child');
+  await press('Add a child');
   await write(/^Name/, 'Ivy');
   await app.settle();
   const { x = 0, y = 0 } =

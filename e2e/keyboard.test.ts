@@ -28,8 +28,6 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await goTo(app, 'About this course');
   await press('Enter');
   await app.arriveAt('CourseIntroduction');
-  await goTo(app, 'No, play by streaming.');
-  await press('Enter');
   await app.see(page.getByRole('button', { name: 'Leave' }));
   await goTo(app, 'Leave');
   await press('Enter');
@@ -76,14 +74,14 @@ test('a child does an exercise without touching the screen', async () => {
     await page.keyboard.press(name === 'Plum Explorers' ? 'Space' : 'Enter');
   };
   await app.see('Plum Explorers');
-  for (const name of ['Plum Explorers', '1. Frog', 'ENGLISH', 'Close', 'Exercise']) {
+  for (const name of ['Plum Explorers', '1. Frog', 'English', 'Close', 'Exercise']) {
     await press(name);
     await app.settle();
   }
   for (const [place, answer] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await press(answer);
-    await press(place < 4 ? 'Confirm' : 'Submit');
+    await press(place < 4 ? 'That’s it. Next!' : 'That’s my answer');
   }
-  await app.see("You've got 4 answer(s) correct.");
+  await app.see('You got 4 right.');
 });

@@ -18,7 +18,7 @@ test('a family begins with the child it was sent a link for; another link waits 
   if (!bo) throw new Error('Nobody is called Bo.');
   const deviceId = await app.page.evaluate(() => globalThis.plumgrove.state.deviceId);
   await takeLink(app, `zoakids://kidtoken/${signIn(world, bo, deviceId)}`);
-  await app.see('Do you want to use this ZOA Account to register a new family?');
+  await app.see('Register a new family with this account?');
   await press('Yes');
   await app.arriveAt('BindNavigator');
 
@@ -28,12 +28,12 @@ test('a family begins with the child it was sent a link for; another link waits 
   await app.see('The link opens when you have finished here.');
   for (const box of await app.page.getByRole('checkbox').all()) await app.tap(box);
   await press('Continue');
-  await app.see('Please check the email of (ann@grove.test) and enter the code for verification.');
-  await app.page.getByRole('textbox', { name: 'Enter Verification Code' }).fill('123456');
+  await app.see('sent a code to ann@grove.test');
+  await app.page.getByRole('textbox', { name: 'Enter the code' }).fill('123456');
   await press('Continue');
   await app.see('Bo');
   await press('Done');
-  await app.see('Setup Completed');
+  await app.see('All is ready!');
   await app.tap('Bo');
   await app.arriveAt('KidHome2');
 });

@@ -16,15 +16,15 @@ test('a mother in mainland China registers by phone, and runs her family from th
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
   const openFamily = async () => {
     await page.evaluate(() => globalThis.plumgrove._drawer?.open());
-    await app.tap(page.getByRole('menuitem', { name: '帐号管理' }));
+    await app.tap(page.getByRole('menuitem', { name: '账号' }));
     await app.arriveAt('AccountList');
   };
 
-  await app.tap('访客注册');
-  await app.tap(page.getByRole('checkbox', { name: /本人已细阅及同意/ }));
+  await app.tap('注册');
+  await app.tap(page.getByRole('checkbox', { name: /我已阅读并同意/ }));
   await goOn();
-  await write(/^注册电邮/, '138 1111 2222');
-  await write(/^请自订密码/, 'Plum1234');
+  await write(/^邮箱或手机号/, '138 1111 2222');
+  await write(/^自定密码/, 'Plum1234');
   await write(/^家长姓名/, 'An');
   await app.tap(page.getByRole('checkbox', { name: /18/ }));
   for (const digit of '1985') await press(digit);
@@ -32,7 +32,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await goOn();
   await write(/^输入验证码/, '123456');
   await goOn();
-  await press('新增子女');
+  await press('添加孩子');
   await write(/^姓名/, 'Dou');
   await goOn();
   await goOn('完成');
@@ -42,7 +42,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await openFamily();
   await press('更换头像');
   const chooser = page.waitForEvent('filechooser');
-  await press('从图库选取');
+  await press('选择照片');
   await (await chooser).setFiles(photo);
   await app.arriveAt('ImageCropper');
   await press('完成');
@@ -54,7 +54,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await app.arriveAt('ParentsHome');
   await openFamily();
   await app.see(page.locator(`img[src*="${dou?.picture}"]`));
-  await press('更改密码');
+  await press('修改密码');
   await write(/^旧密码/, 'Plum1234');
   await write(/^新密码/, 'Grove5678');
   await goOn();

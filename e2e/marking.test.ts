@@ -5,12 +5,12 @@ const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('but
 
 async function openHomework(app: AppPage): Promise<void> {
   await app.tap('Plant a seed');
-  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'English'));
   await app.arriveAt('WayfindNewProject');
 }
 async function openWork(app: AppPage, stage: string): Promise<void> {
   await openHomework(app);
-  await app.tap(button(app, 'Marking'));
+  await app.tap(button(app, 'Mark homework'));
   await app.tap(button(app, `Chan Mei, ${stage}`));
 }
 
@@ -24,23 +24,23 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   });
   const { page } = app;
   await app.started();
-  await openWork(app, 'Not Marked');
-  await app.tap(button(app, 'Marking'));
+  await openWork(app, 'Not marked');
+  await app.tap(button(app, 'Mark'));
   // The sheet is there once it has been fetched and laid out.
   await app.see(page.locator('[style*="data:image/jpeg"]'));
   await app.settle();
   await app.draw();
   await app.tap(button(app, 'Done'));
 
-  await app.tap(button(app, 'Voice Comment'));
+  await app.tap(button(app, 'Voice message'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
   await app.tap(button(app, 'Play'));
   await app.tap(button(app, 'Done'));
 
-  await app.tap(button(app, 'Rating/Comment 4'));
-  await (await app.see(page.getByLabel('Type your comment here.'))).fill('What a sunny house!');
+  await app.tap(button(app, 'Stars and comment 4'));
+  await (await app.see(page.getByLabel('Write a comment'))).fill('What a sunny house!');
   await app.pass(500);
 
   await page.reload();
@@ -51,10 +51,10 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
 
   await app.handTo({ os: 'ios', as: 'mei', language: 'english' });
   await openHomework(app);
-  await app.tap(button(app, "Teacher's Comment"));
+  await app.tap(button(app, 'What the teacher says'));
   await app.see('What a sunny house!');
-  await app.see("Teacher's Voice Message:");
-  await app.see("Teacher's Appended File:");
+  await app.see('Voice message:');
+  await app.see('File:');
 });
 
 test('a teacher sees what waits in her class, opens it, marks, and comes back to a smaller count', async () => {
@@ -66,20 +66,20 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   });
   await app.started();
   await app.tap(button(app, 'Menu'));
-  await app.tap(app.page.getByRole('menuitem', { name: 'Homework Marking' }));
+  await app.tap(app.page.getByRole('menuitem', { name: 'Mark homework' }));
   await app.arriveAt('StudentRecord');
   // Of all classes together.
-  await app.see(button(app, /Plant a seed, Not Marked 14,/));
-  await app.tap(button(app, 'All Classes'));
+  await app.see(button(app, /Plant a seed, Not marked 14,/));
+  await app.tap(button(app, 'All classes'));
   await app.tap(button(app, /K3 Peach$/));
   await app.tap(button(app, 'Confirm'));
-  await app.tap(button(app, /Plant a seed, Not Marked 4,/));
+  await app.tap(button(app, /Plant a seed, Not marked 4,/));
   await app.arriveAt('StudentRecordList');
-  await app.tap(button(app, /, Not Marked$/));
-  await app.tap(button(app, 'Rating/Comment 4'));
+  await app.tap(button(app, /, Not marked$/));
+  await app.tap(button(app, 'Stars and comment 4'));
   await app.tap(button(app, 'Save, next child'));
-  await app.see('Not Marked 3');
+  await app.see('Not marked 3');
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Back'));
-  await app.see(button(app, /Plant a seed, Not Marked 3,/));
+  await app.see(button(app, /Plant a seed, Not marked 3,/));
 });

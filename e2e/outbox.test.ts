@@ -18,14 +18,13 @@ test('homework handed in without a network arrives by itself, once, though the a
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
   const { page, cloud } = app;
   await app.tap('Frog · My task');
-  await app.tap(button(app, 'I Got It'));
-  await app.see(button(app, 'Upload Homework'));
+  await app.see(button(app, 'Hand in homework'));
   await page.context().setOffline(true);
-  await app.tap(button(app, 'Upload Homework'));
+  await app.tap(button(app, 'Hand in homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Single Selection Photo Library'));
+  await app.tap(button(app, 'Choose photos'));
   await (await choosing).setFiles(photo);
-  await app.tap(button(app, /^Submit/));
+  await app.tap(button(app, /^Done/));
   await app.tap(button(app, 'Cancel'));
   await app.see('Not handed in yet');
   await app.tap(button(app, 'Back'));
@@ -39,7 +38,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.until(async () => works().length > 0, 'the homework');
   await app.pass(130_000);
   expect(works()).toHaveLength(1);
-  await app.see(button(app, /Frog · My task, .*Submitted/));
+  await app.see(button(app, /Frog · My task, .*Handed in/));
   forgive(app);
 });
 
@@ -48,15 +47,15 @@ test('an exercise done without a network counts', async () => {
   const { page, cloud } = app;
   await app.tap(page.getByText('Plum Explorers').first());
   await app.tap(button(app, /^1\. Frog/));
-  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'English'));
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Exercise'));
   await app.see(button(app, 'frog'));
   await page.context().setOffline(true);
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await app.tap(button(app, name));
-    await app.tap(button(app, /^(Confirm|Submit)/));
+    await app.tap(button(app, /^That’s/));
   }
   await app.tap('I Got It');
   await app.arriveAt('WayfindInfo');

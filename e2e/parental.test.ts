@@ -19,9 +19,9 @@ async function answerSum(app: AppPage): Promise<void> {
 test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
-  const together = page.getByRole('button', { name: /Parent-Child Mode/ });
+  const together = page.getByRole('button', { name: /Together with a parent/ });
   await app.tap(together);
-  await app.see(page.getByText(/year of birth/));
+  await app.see(page.getByText(/year you were born/));
   for (const digit of '1990') await app.tap(button(app, digit));
   await app.see(page.getByText(/\d x \d/));
   await page.evaluate(() => history.back());
@@ -39,8 +39,8 @@ test('nobody sees the parents’ side who isn’t one: not by going back, nor by
     await app.see(notice);
     await app.tap(button(app, 'I Got It'));
   }
-  await app.tap('MORE');
-  await app.see('HIDE');
+  await app.tap('More');
+  await app.see('Less');
 });
 
 test('a child plays at the station until the recess, which only a parent ends', async () => {
@@ -52,9 +52,9 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(page.getByRole('button', { name: /Child-Only/ }));
-  await app.tap(button(app, 'Parent Menu'));
-  await app.tap(button(app, 'Timer Setup'));
+  await app.tap(page.getByRole('button', { name: /The child alone/ }));
+  await app.tap(button(app, 'Parents’ menu'));
+  await app.tap(button(app, 'Screen time'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
   await app.tap(button(app, '30'));
@@ -62,7 +62,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.tap(button(app, 'Confirm'));
   await app.tap(button(app, 'Close'));
   await app.see(page.getByText(/^00:5\d$/));
-  await app.tap(button(app, 'Parent Menu'));
+  await app.tap(button(app, 'Parents’ menu'));
   await app.tap(button(app, 'Challenge Spot'));
   await app.arriveAt('GodotWebView');
 
@@ -72,18 +72,18 @@ test('a child plays at the station until the recess, which only a parent ends', 
   // A message that somebody else has made up.
   await page.evaluate(() => window.postMessage('{"action":"openPlumGrove"}', '*'));
   await app.pass(500);
-  expect(await page.getByText('Do you confirm to exit Challenge Spot?').count()).toBe(0);
+  expect(await page.getByText('Leave the Challenge Spot?').count()).toBe(0);
 
   await app.pass(60_000);
-  await app.see(button(app, 'Parent Unlock'));
+  await app.see(button(app, 'Parent unlock'));
   await page.reload();
-  await app.tap(button(app, 'Challenge Spot & Learning Corner'));
-  await app.tap(button(app, 'Parent Unlock'));
+  await app.tap(button(app, 'Challenge Spot and Learning Corner'));
+  await app.tap(button(app, 'Parent unlock'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
   await app.tap(button(app, 'Close'));
   await app.pass(2000);
-  expect(await button(app, 'Parent Unlock').count()).toBe(0);
+  expect(await button(app, 'Parent unlock').count()).toBe(0);
 });
 
 test('a child at the station meets a grown-up’s question at every way out, and the end of the day’s time', async () => {
@@ -96,11 +96,11 @@ test('a child at the station meets a grown-up’s question at every way out, and
   });
   const { page } = app;
   const enter = async () => {
-    await app.tap(button(app, 'Challenge Spot & Learning Corner'));
+    await app.tap(button(app, 'Challenge Spot and Learning Corner'));
     await app.arriveAt('GodotWebView');
   };
   const turnedAway = async () => {
-    await app.see('Parental Identification');
+    await app.see('For parents');
     await app.tap(button(app, 'Close').last());
   };
   await enter();
@@ -129,7 +129,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
-  await app.tap(button(app, 'parent and child'));
+  await app.tap(button(app, 'Together with a parent'));
   await turnedAway();
   // A parent has set the time of the day before.
   await page.evaluate(() => localStorage.setItem('zoaZariTimeSetting', '1'));
@@ -147,7 +147,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap('Challenge Spot');
   await app.tap(button(app, 'Close'));
   await wish(app, '#openEvalTask');
-  await app.tap(button(app, 'Sketchboard'));
+  await app.tap(button(app, 'Draw'));
   await app.tap(button(app, '1/2'));
   await app.arriveAt('DragAndDrop');
   const noDrawing = button(app, 'I Got It');
@@ -165,15 +165,15 @@ test('a child draws on a picture of a family task and hands it in, although the 
   } while (!(await isBack()));
 
   cloud.fail({ path: '/user_record/add', how: 'minus', times: 1 });
-  await app.tap(button(app, 'Submit'));
-  await app.see('Upload is unsuccessful. Please retry');
-  await app.tap(button(app, 'Retry'));
-  await app.see('Submission Completed!');
+  await app.tap(button(app, 'Hand in'));
+  await app.see('This wasn’t handed in. Please try again.');
+  await app.tap(button(app, 'Try again'));
+  await app.see('Handed in!');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
-  await app.tap(button(app, 'Return'));
+  await app.tap(button(app, 'Back'));
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
   // Whoever comes back from the station says first whether a parent is there.
-  await app.see(page.getByLabel('parent and child'));
+  await app.see(page.getByLabel('Together with a parent'));
 });

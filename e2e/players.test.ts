@@ -6,13 +6,13 @@ test('a lesson that a school has put together: its film leads to a word, and its
   const { page } = app;
   await app.tap(page.getByText('Nature').first());
   await app.tap(page.getByRole('button', { name: /The moon · Mix and match/ }));
-  await app.tap(page.getByRole('button', { name: 'ENGLISH', exact: true }));
+  await app.tap(page.getByRole('button', { name: 'English', exact: true }));
   await app.arriveAt('MixContentPlayer');
   await plays(app);
   await skipToEnd(app);
   await app.see('rocket');
 
-  await app.tap(page.getByRole('tab', { name: 'Interaction' }));
+  await app.tap(page.getByRole('tab', { name: 'Game' }));
   const game = await app.see(page.locator('iframe'));
   expect(await game.getAttribute('sandbox')).not.toMatch(/popups|top-navigation/);
   await app.tap(page.getByRole('button', { name: 'Full screen' }));

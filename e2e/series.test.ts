@@ -6,7 +6,7 @@ import { filmOf, plays, skipToEnd } from './film';
 async function enterUnit(app: AppPage, card: RegExp): Promise<void> {
   const { page } = app;
   await app.tap(page.getByRole('button', { name: card }));
-  await app.tap(page.getByRole('button', { name: 'ENGLISH' }));
+  await app.tap(page.getByRole('button', { name: 'English' }));
   await app.arriveAt('WayfindInfo');
   await app.tap(page.getByRole('button', { name: 'Close' }));
 }
@@ -19,7 +19,7 @@ test('a child finds a unit at home, watches, plays, and sees on the menu what is
   await app.tap(page.getByRole('button', { name: 'Frog, Animation', exact: true }));
   await plays(app);
   await skipToEnd(app);
-  await app.see(page.getByRole('tab', { name: 'Interaction', selected: true }));
+  await app.see(page.getByRole('tab', { name: 'Game', selected: true }));
   await app.see(page.locator('iframe'));
   await app.tap(page.getByRole('button', { name: 'Back', exact: true }));
   await app.arriveAt('WayfindInfo');
@@ -51,11 +51,11 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
 
   await app.tap(page.getByRole('button', { name: 'Exercise', exact: true }));
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await app.tap(page.getByRole('button', { name, exact: true }));
-    await app.tap(page.getByRole('button', { name: /^(Confirm|Submit)/ }));
+    await app.tap(page.getByRole('button', { name: /^That’s/ }));
   }
-  await app.see("You've got 4 answer(s) correct.");
+  await app.see('You got 4 right.');
   await app.tap('I Got It');
   await seeDone('Exercise');
 

@@ -18,7 +18,7 @@ test('a parent signs in, and stays signed in when the app is opened again', asyn
   await lookElsewhere(app.page);
   await app.pass(3000);
   await password.fill('plum1234');
-  await app.tap(app.page.getByText('Login', { exact: true }));
+  await app.tap(app.page.getByText('Sign in', { exact: true }));
   await app.see('What we learn with our teachers.');
 
   await app.page.reload();
@@ -28,9 +28,9 @@ test('a parent signs in, and stays signed in when the app is opened again', asyn
 test('a start without an answer from the cloud can be tried again', async () => {
   const app = await openApp({ device: 'tablet', os: 'android', as: 'mei', language: 'english', clock: true });
   app.cloud.fail({ path: '/user/get', how: 'minus' });
-  await app.see('Timeout. Fail to get response');
+  await app.see('No answer came');
   app.cloud.heal();
-  await app.tap('Retry');
+  await app.tap(app.page.getByRole('button', { name: 'Try again' }));
   await app.see('What we learn with our teachers.');
 });
 
@@ -43,13 +43,13 @@ test('a new release comes when a file of the old one has gone, and asks first wh
     path: '/get_config',
     how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },
   });
-  await app.tap('Guest Sign-up');
-  const again = await app.see(app.page.getByRole('button', { name: 'Retry' }));
+  await app.tap('Register');
+  const again = await app.see(app.page.getByRole('button', { name: 'Try again' }));
   await Promise.all([app.page.waitForEvent('load'), again.tap()]);
-  await app.tap('Guest Sign-up');
+  await app.tap('Register');
   await app.arriveAt('RegNavigator');
   // Browsers never see a store.
   await app.pass(1000);
-  expect(await app.page.getByText('APP STORE').count()).toBe(0);
+  expect(await app.page.getByText('App Store').count()).toBe(0);
   app.errors.length = 0;
 });

@@ -23,7 +23,7 @@ test.each([
   const [name, password] = await app.page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
   await password.fill('plum1234');
-  await app.tap(app.page.getByRole('button', { name: /^(Login|登入)$/ }));
+  await app.tap(app.page.getByRole('button', { name: /^(Sign in|登入)$/ }));
   await app.arriveAt('KidHome');
 });
 
@@ -34,7 +34,7 @@ test('a child who has been at the challenge station is asked who watches along',
     globalThis.plumgrove.put({ godotInited: true });
     globalThis.plumgrove.restart();
   });
-  await app.tap(app.page.getByRole('button', { name: 'child only' }));
+  await app.tap(app.page.getByRole('button', { name: 'The child alone' }));
   await app.arriveAt('ChildHome');
   expect(app.cloud.seen.find(({ path }) => path === '/user_join_log/add')?.fields.is_join).toBe('N');
 });
@@ -69,7 +69,7 @@ test('a push message opens its course, and a link its resource, whatever signs t
     globalThis.plumgrove.receive({ id: 'm1', title: said, body: 'a?b&c=d%', data });
   }, title);
   await app.see(title);
-  await app.tap('Open the Course');
+  await app.tap('Open the course');
   await app.arriveAt('KidHome2');
   await app.see('Plums & more?');
 });
@@ -87,6 +87,6 @@ test('a link that comes before the sign-in shows what it leads to, and opens it 
   const [name, password] = await page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
   await password.fill('plum1234');
-  await app.tap(page.getByText('Login', { exact: true }));
+  await app.tap(page.getByText('Sign in', { exact: true }));
   await app.arriveAt('KTVPlayer');
 });

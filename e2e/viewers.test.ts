@@ -8,6 +8,7 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   const { page, cloud } = app;
   await app.started();
+  await app.goOnMobileData();
   const open = async () =>
     app.open('AVPlayerWithDownload', {
       videos: [await mediaOf(app, 'films/frog-english.mp4')],
@@ -23,16 +24,15 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
 
   cloud.fail({ path: 'frog-english.mp4', how: 'broken', times: 1 });
   await open();
-  await app.tap('Yes, download it first.');
+  await app.tap(page.getByRole('button', { name: 'Download' }));
   await plays();
 
   await open();
-  await app.tap('Yes, download it first.');
+  await app.tap(page.getByRole('button', { name: 'Download' }));
   await plays();
 
   await page.context().setOffline(true);
   await open();
-  await app.tap('Yes, use the downloaded file.');
   await plays();
   // The browser itself complains of what broke off and of what it couldn't reach.
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
@@ -76,7 +76,7 @@ test('a page of a hotel in place of a document is not kept: the next try brings 
   await app.started();
   app.cloud.fail({ path: 'count-and-trace.pdf', how: 'html', times: 2 });
   await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
-  await app.tap(app.page.getByLabel('Retry'));
+  await app.tap(app.page.getByLabel('Try again'));
   await app.see('1/3');
 });
 
@@ -94,7 +94,7 @@ test('a page in a web view reads nothing of the app, and a stranger in its place
   expect(storage).toBe('barred');
 
   await inside.evaluate(() => parent.postMessage('{"link":"https://plumgrove.test/"}', '*'));
-  await app.see('Do you open the link?');
+  await app.see('Open this link?');
   await app.tap('No');
   await inside.evaluate(() => {
     const word = `parent.postMessage('{"link":"https://stranger.test/"}', '*')`;

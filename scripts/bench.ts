@@ -174,20 +174,19 @@ const openFilm = async ({ app, page }: Opened) => {
 };
 const firstPicture = 'document.querySelector("video")?.readyState >= 2 && performance.now()';
 
-/** Milliseconds from the tap on a film that lies on the device to its first picture. */
+/** Milliseconds from when a film that lies on the device is opened to its first picture. */
 async function timeToFilm(opened: Opened): Promise<number> {
   const { app, page } = opened;
   await app.started();
+  await app.goOnMobileData();
   await openFilm(opened);
-  await app.tap('Yes, download it first.');
+  await app.tap(page.getByRole('button', { name: 'Download' }));
   await page.waitForFunction(firstPicture);
   await app.tap(page.getByLabel('Leave'));
   await app.arriveAt('KidHome');
-  await openFilm(opened);
-  const answer = await app.see('Yes, use the downloaded file.');
   await slowDown(opened);
-  await page.evaluate('addEventListener("pointerup", () => (tapped = performance.now()), true)');
-  await answer.tap();
+  await page.evaluate('tapped = performance.now()');
+  await openFilm(opened);
   const seen = Number(
     await (await page.waitForFunction(firstPicture, undefined, { polling: 20 })).jsonValue(),
   );
@@ -207,7 +206,7 @@ const MARKS = 500;
 async function timeToLine(opened: Opened): Promise<number> {
   const { app, page } = opened;
   await app.open('DragAndDrop');
-  await app.see(page.getByLabel('Ellipse'));
+  await app.see(page.getByLabel('Circle'));
   await app.settle();
   for (let mark = 0; mark < MARKS; mark++)
     await drawAt(opened, 40 + 12 * (mark % 25), 150 + 16 * Math.floor(mark / 25));
@@ -295,11 +294,15 @@ async function bench(): Promise<void> {
       await visited.app.pass(500);
     };
     report(`left behind by each of ${TIMES} course pages`, await growth(visited, course), 'kB', 1);
-    report('stored film: from the tap to its first picture', await timeToFilm(await opened()), 'ms', 1000);
+    report(
+      'stored film: from its opening to its first picture',
+      await timeToFilm(await opened()),
+      'ms',
+      1000,
+    );
     const cinema = await opened();
     const player = async () => {
       await openFilm(cinema);
-      await cinema.app.tap('No, play by streaming.');
       await cinema.page.waitForFunction(firstPicture);
       await cinema.page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
       await cinema.app.arriveAt('KidHome');

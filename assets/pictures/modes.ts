@@ -5,13 +5,13 @@ import { box, colours, emoji, framed, line, place, rounded, text } from './svg';
 export type Language = 'zh' | 'cn' | 'english';
 
 const captions = {
-  parentChild: { zh: '親子模式', cn: '亲子模式', english: 'Parent-Child Mode' },
-  childOnly: { zh: '小孩模式', cn: '儿童模式', english: 'Child-Only Mode' },
+  parentChild: { zh: '親子模式', cn: '亲子模式', english: 'Together with a parent' },
+  childOnly: { zh: '兒童模式', cn: '儿童模式', english: 'The child alone' },
 };
 const letters = {
   zh: { font: 'Noto Sans CJK HK', size: 34, y: 225 },
   cn: { font: 'Noto Sans CJK SC', size: 34, y: 225 },
-  english: { font: 'Fredoka', size: 24, y: 221 },
+  english: { font: 'Fredoka', size: 20, y: 220 },
 };
 
 /** An open book, 120 wide. */

@@ -70,7 +70,7 @@ export function createSchoolCategories(
   const withTasks = homework.flatMap((task, place) => [task, ...lessons.slice(place * 2, place * 2 + 2)]);
   course(
     '501',
-    words('果園里的課', '果园里的课', 'Our lessons'),
+    words('果園的課', '果园的课', 'Our lessons'),
     [...withTasks, ...lessons.slice(homework.length * 2)],
     {
       description: words('老師和我們一起學的。', '老师和我们一起学的。', 'What we learn with our teachers.'),

@@ -35,7 +35,7 @@ export const artRows = (about: Shelf['about']): Row[] =>
 
 const forPupils = {
   school: orchardLane,
-  name: words('果園里的功課', '果园里的功课', 'Homework of Orchard Lane'),
+  name: words('果園的功課', '果园的功课', 'Homework of Orchard Lane'),
 };
 
 /**

@@ -21,7 +21,7 @@ export function createSchools(date: Calendar): School[] {
   return [
     {
       id: orchardLane,
-      name: words('果園里幼稚園', '果园里幼儿园', 'Orchard Lane Kindergarten'),
+      name: words('果園幼稚園', '果园幼儿园', 'Orchard Lane Kindergarten'),
       classes: [
         schoolClass('k1a', 'K1', '小梅班', 'Plum'),
         schoolClass('k2a', 'K2', '小梨班', 'Pear'),

@@ -25,63 +25,63 @@ const write = (hint: RegExp, text: string) => {
 };
 async function register(kinship: string, entry: string, password = 'Plum1234') {
   fireEvent.press(screen.getByRole('radio', { name: kinship }));
-  fireEvent.press(screen.getByRole('checkbox', { name: /terms of service/ }));
+  fireEvent.press(screen.getByRole('checkbox', { name: /accept the terms/ }));
   await press('Continue');
-  write(/^Name of parent/, 'An');
+  write(/^Name of the parent/, 'An');
   write(/^Email/, entry);
-  write(/^Set Your Own/, password);
-  fireEvent.press(screen.getByRole('checkbox', { name: /18 years old/ }));
+  write(/^A password of your own/, password);
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I am 18/ }));
   await press('Continue');
 }
 async function enterCode() {
-  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   await press('Continue');
 }
 
 test.each([
   [
-    'MATERNAL GRANDFATHER',
+    'Mother’s father',
     '138 1111 2222',
     { email: '', tel: NUMBER, relation: 'MATERNAL_GRANDFATHER', sex: 'M' },
   ],
-  ['MOTHER', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
+  ['Mother', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
 ])('%s registers with %s', async (kinship, entry, sent) => {
   const { cloud } = open();
   await register(kinship, entry);
   expect(await screen.findByText(new RegExp(sent.tel || sent.email))).toBeTruthy();
-  const place = { region: 'cn', regionText: 'CHINA MAINLAND', languageText: 'ENGLISH' };
+  const place = { region: 'cn', regionText: 'Mainland China', languageText: 'English' };
   expect(cloud.seen[0].fields).toMatchObject({ ...place, ...sent, first_name: 'An' });
 });
 
 test.each([
-  ['@plumgrove.test', 'Plum1234', 'Invalid Email Address'],
-  ['1381111', 'Plum1234', 'Invalid Phone Number'],
+  ['@plumgrove.test', 'Plum1234', 'Please check the email address'],
+  ['1381111', 'Plum1234', 'Please check the mobile number'],
   [NUMBER, 'plum1234', /small letters, capital letters and digits/],
   [NUMBER, 'Plum_1234', /small letters, capital letters and digits/],
 ])('%s with %s is not sent', async (entry, password, words) => {
   const { cloud } = open();
-  await register('MOTHER', entry, password);
+  await register('Mother', entry, password);
   expect(await screen.findByText(words)).toBeTruthy();
   expect(cloud.seen).toEqual([]);
 });
 
 test('a mother who brings no child gets one to try the app with, although the answer got lost', async () => {
   const { cloud, alert, answer, familyOf, begun } = open();
-  await register('MOTHER', NUMBER);
+  await register('Mother', NUMBER);
   await enterCode();
-  await screen.findByText('Open an exclusive account for your child');
+  await screen.findByText('Each child gets an account of its own');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await press('Done');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  await answer('Retry');
-  await press('Kid of An');
+  await answer('Try again');
+  await press('An’s child');
   await waitFor(() => expect(begun()).toHaveLength(1));
-  expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'Kid of An', grade: 'K3' }]);
+  expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'An’s child', grade: 'K3' }]);
 });
 
 test('a grandmother who was invited finds the family, and needs no child', async () => {
   const { cloud, familyOf } = open();
-  await register('MATERNAL GRANDMOTHER', '13800000003');
+  await register('Mother’s mother', '13800000003');
   await enterCode();
   await press('Done');
   expect(await screen.findByRole('button', { name: 'Lele' })).toBeTruthy();

@@ -38,10 +38,10 @@ async function open(who: string) {
 }
 
 test.each([
-  ['mum@plumgrove.test', 'Wing', ['55550101', 'Change Password'], ['Wing (K2)']],
-  ['dad@plumgrove.test', 'Ming', ['dad@plumgrove.test'], ['Change Password']],
-  ['mei', 'Mei (K2)', ['mei'], ['Change Password']],
-  ['teacher@plumgrove.test', 'Suet', ['Change Password'], ['teacher@plumgrove.test']],
+  ['mum@plumgrove.test', 'Wing', ['55550101', 'Change password'], ['Wing (K2)']],
+  ['dad@plumgrove.test', 'Ming', ['dad@plumgrove.test'], ['Change password']],
+  ['mei', 'Mei (K2)', ['mei'], ['Change password']],
+  ['teacher@plumgrove.test', 'Suet', ['Change password'], ['teacher@plumgrove.test']],
 ])('%s sees what is there to know and to do', async (who, name, there, missing) => {
   const { app } = await open(who);
   if (who.startsWith('teacher')) act(() => app.setState({ staffEmailMarker: 'teacher@' }));
@@ -52,14 +52,14 @@ test.each([
 
 test('a child’s new name and grade outlive an outage and a restart', async () => {
   const { cloud, alert, answer, personNamed } = await open('lok');
-  press('Edit Info');
-  fireEvent.changeText(screen.getByLabelText('Please enter the name'), ' Lok $& ');
+  press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Name'), ' Lok $& ');
   fireEvent.press(screen.getByRole('radio', { name: 'K1' }));
   cloud.fail({ path: '/user/update', how: 'minus', times: 1 });
   press('Save');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(screen.getByDisplayValue(' Lok $& ')).toBeTruthy();
-  await answer('Retry');
+  await answer('Try again');
   expect(await screen.findByText('Lok $& (K1)')).toBeTruthy();
   expect(personNamed('lok')).toMatchObject({ firstName: 'Lok $&', grade: 'K1' });
   expect(await storage.getItem('getUser')).toContain('Lok $&');
@@ -67,9 +67,9 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
 
 test('what was typed goes only when that is meant, and a school says the grade itself', async () => {
   const { answer } = await open('mei');
-  press('Edit Info');
+  press('Edit');
   expect(screen.queryByRole('radio')).toBeNull();
-  fireEvent.changeText(screen.getByLabelText('Please enter the name'), 'Mimi');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Mimi');
   press('Close');
   await answer('No');
   expect(screen.getByDisplayValue('Mimi')).toBeTruthy();
@@ -81,18 +81,18 @@ test('what was typed goes only when that is meant, and a school says the grade i
 test('there is room for five, with or without a school', async () => {
   const { app, navigation, alert } = await open('mum@plumgrove.test');
   const opened = () => navigation.navigate.mock.lastCall?.[0];
-  press('Add Child');
+  press('Add a child');
   press('Without a school account');
   await waitFor(() => expect(opened()).toBe('RegNavigator'));
-  press('Add Child');
+  press('Add a child');
   press('With a school account');
   await waitFor(() => expect(opened()).toBe('BindNavigator'));
 
   navigation.navigate.mockClear();
   const { family = [] } = app.state.asyncStorage;
   act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: [...family, family[0]] } }));
-  press('Add Child');
-  expect(alert.mock.lastCall?.[1]).toContain('reached the limit');
+  press('Add a child');
+  expect(alert.mock.lastCall?.[1]).toContain('family is full');
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
@@ -103,7 +103,7 @@ test('nobody gets further than the device’s owner lets them', async () => {
     .mockImplementation((_app, _passed, failed) => failed('Not you.'));
   cloud.seen.length = 0;
   press('Mei');
-  press('Change Password');
+  press('Change password');
   expect(alert.mock.calls.map(([, message]) => message)).toEqual(['Not you.', 'Not you.']);
   expect([navigation.navigate.mock.calls, cloud.seen]).toEqual([[], []]);
 });
@@ -115,40 +115,40 @@ describe('in mainland China', () => {
     return stage;
   };
   const invite = async (kinship: string, address: string) => {
-    press('Invite Other Member');
+    press('Invite somebody');
     fireEvent.press(await screen.findByRole('radio', { name: kinship }));
-    fireEvent.changeText(screen.getByLabelText('Please enter Email or Mobile Number'), address);
-    press('Send Invitation');
+    fireEvent.changeText(screen.getByLabelText('Email or mobile number'), address);
+    press('Invite');
   };
 
   test('the owner invites the father, who shows until he has come; a lost answer invites him once', async () => {
     const { cloud, alert, answer, personNamed } = await openThere('lin@plumgrove.test');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-    await invite('FATHER', '138 1111 2222');
+    await invite('Father', '138 1111 2222');
     await waitFor(() => expect(alert).toHaveBeenCalled());
-    await answer('Retry');
-    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('"13811112222" is invited'));
+    await answer('Try again');
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('“13811112222” is invited'));
     await answer('I Got It');
     expect(await screen.findByText('Not here yet')).toBeTruthy();
-    expect(screen.getByText('FATHER')).toBeTruthy();
-    expect(screen.queryByRole('button', { name: 'FATHER' })).toBeNull();
+    expect(screen.getByText('Father')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Father' })).toBeNull();
     expect(personNamed('13811112222')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
   });
 
   test('what can be no address is not sent, and only the owner invites', async () => {
     const { app, cloud, alert } = await openThere('lin@plumgrove.test');
     cloud.seen.length = 0;
-    await invite('FATHER', '@plumgrove.test');
-    expect(await screen.findByText('Invalid Email Address')).toBeTruthy();
+    await invite('Father', '@plumgrove.test');
+    expect(await screen.findByText('Please check the email address')).toBeTruthy();
     press('Close');
-    await invite('FATHER', '138 1111');
-    expect(await screen.findByText('Invalid Phone Number')).toBeTruthy();
+    await invite('Father', '138 1111');
+    expect(await screen.findByText('Please check the mobile number')).toBeTruthy();
     press('Close');
     const { family = [] } = app.state.asyncStorage;
     const ofAnother = family.map((member) => ({ ...member, owner: '1' }));
     act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: ofAnother } }));
-    press('Invite Other Member');
-    expect(alert.mock.lastCall?.[1]).toBe('Please swap to Family Admin identity.');
+    press('Invite somebody');
+    expect(alert.mock.lastCall?.[1]).toBe('Please switch to the family admin first.');
     expect(cloud.seen).toEqual([]);
   });
 
@@ -156,18 +156,18 @@ describe('in mainland China', () => {
     const { app, cloud, alert, answer, signInAs } = await openThere('13800000001');
     app.put({ skipParentalIdentification: true });
     const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-    press('Daily Time Limit is set to 20 mins');
+    press('20 minutes a day');
     const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
-    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 mins']);
+    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 minutes']);
     cloud.fail({ path: '/time/add', how: 'minus', times: 1 });
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
-    await answer('Retry');
-    expect(await screen.findByRole('button', { name: 'Daily Time Limit is set to 45 mins' })).toBeTruthy();
+    await answer('Try again');
+    expect(await screen.findByRole('button', { name: '45 minutes a day' })).toBeTruthy();
 
     signInAs('lele');
     await act(() => refreshFamily(app));
-    expect(screen.getByLabelText('Time Setting: 45 mins')).toBeTruthy();
-    expect(screen.queryByRole('button', { name: /Daily Time/ })).toBeNull();
+    expect(screen.getByLabelText('Time each day: 45 minutes')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: /each day|a day/ })).toBeNull();
   });
 });

@@ -50,8 +50,8 @@ export class AccountList extends Screen<Params> {
     ifOwnerAllows(this.app, () =>
       this.navigation.navigate('PasswordNavigator', { initialView: 'Password3', emailPhone: '' }),
     );
-  private look = ({ permit_img }: FamilyMemberRecord) =>
-    permit_img && this.navigation.navigate('ImageViewerWithDownload', { imageUrl: permit_img });
+  private look = ({ permit_img: imageUrl, permit_user_name: name }: FamilyMemberRecord) =>
+    imageUrl && this.navigation.navigate('ImageViewerWithDownload', { imageUrl, name });
 
   private add = async () => {
     const kind = await chooseKind(this.app);

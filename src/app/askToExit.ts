@@ -4,8 +4,7 @@ import { askPerson } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
-  message: ['提示', '提示', 'Message'],
-  exitMsg: ['確定離開應用程式？', '确定离开应用程式？', 'Are you sure you want to exit？'],
+  exitMsg: ['要離開PlumGrove嗎？', '要离开PlumGrove吗？', 'Do you want to leave PlumGrove?'],
 });
 
 /** Behind the lowest screen the system's back button leads out of the app. */

@@ -27,6 +27,8 @@ export interface NavigationHandle {
   /** The parameters the screen was opened with, as they stand now. */
   // biome-ignore lint/suspicious/noExplicitAny: a screen reads its own as `this.params`
   readonly params: Record<string, any>;
+  /** What it shows is called so: a lesson gives its name to all that opens from it. */
+  readonly subject?: string;
   /** Opens the route, or goes back to it where it is already open. */
   navigate<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
   /** Always opens the route anew. */

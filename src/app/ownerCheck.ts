@@ -14,7 +14,7 @@ export function localAuthentication(app: App, onPassed: Passed, onFailed: Failed
 
 export async function localAuthenticationDirect(app: App, onPassed: Passed, onFailed: Failed): Promise<void> {
   const answer = await ownerCheck
-    .ask('PlumGrove requires your permission.')
+    .ask(textOf(app._langPack, app.state.language, 'ownerQuestion'))
     .catch(() => ({ passed: false as const, error: 'NOT_AVAILABLE' }));
   if (answer.passed) return onPassed();
   const key = device.os === 'ios' ? 'ios.LAErrorUserCancel' : `android.${answer.error}`;

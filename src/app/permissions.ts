@@ -53,7 +53,7 @@ function sayWhatIsMissing(app: App, funcType: FuncType, needed: PermissionName[]
     (name, place) => `${needed.length === 1 ? '- ' : `${place + 1}. `}${label(name)}\n`,
   );
   const message = `${textOf(permissionTexts, language, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('')}`;
-  app._alert(textOf(app._langPack, language, 'message'), message, [
+  app._alert('', message, [
     { text: textOf(app._langPack, language, 'iGotIt') },
     { text: textOf(app._langPack, language, 'openSetting'), onPress: () => void links.openAppSettings() },
   ]);

@@ -32,12 +32,11 @@ test('without a network nothing is cleared until a retry gets through', async ()
   app.put({ isNetworkConnected: false });
   logout(app, done);
   expect(alerts[0]).toMatchObject({
-    title: '訊息',
-    message: '沒有網絡，請檢查連線。',
+    message: '沒有網絡。請檢查網絡，然後再試。',
   });
   expect(app.state.asyncStorage.familyToken).toBeTruthy();
   app.put({ isNetworkConnected: true });
-  press('重試');
+  press('再試一次');
   await new Promise((soon) => setTimeout(soon, 50));
   expect([done.mock.calls.length, app.state.asyncStorage.familyToken]).toEqual([1, '']);
 });

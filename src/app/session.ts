@@ -106,7 +106,7 @@ export async function forgetIdentity(app: App): Promise<void> {
 export async function logout(app: App, callback: () => void): Promise<void> {
   if (!app.state.isNetworkConnected) {
     const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
-    return app._alert(word('message'), word('noConnection'), [
+    return app._alert('', word('noConnection'), [
       { text: word('retry'), onPress: () => void logout(app, callback) },
       { text: word('iGotIt') },
     ]);

@@ -5,9 +5,7 @@ import { askPerson, ifOwnerAllows } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
-  message: ['訊息', '讯息', 'Message'],
-  confirmExit: ['是否確定登出？', '是否确定登出？', 'Do you confirm to logout?'],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  confirmExit: ['要登出嗎？', '要退出登录吗？', 'Do you want to sign out?'],
 });
 
 /** Signs out whoever the device's owner allows to; `then` runs when nobody is signed in any more. */

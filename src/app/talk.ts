@@ -15,8 +15,7 @@ export const say = <Key extends string>(
   names?: Replacements,
 ): string => textOf(texts, state.language, key, names);
 
-interface Manner<Key> {
-  title?: Key;
+interface Manner {
   names?: Replacements;
   language?: Language;
 }
@@ -46,33 +45,22 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { title, names, language = app.state.language }: Manner<NoInfer<Key>> = {},
-): Promise<Key> =>
-  askInWords(
-    app,
-    texts,
-    textOf(texts, language, title ?? 'message'),
-    textOf(texts, language, message, names),
-    answers,
-    language,
-  );
+  { names, language = app.state.language }: Manner = {},
+): Promise<Key> => askInWords(app, texts, '', textOf(texts, language, message, names), answers, language);
 
 /** Says something that has to be read; `then` runs when it has been. */
 export function tell(
   app: App,
   message: string,
   then?: () => void,
-  texts: Pack<'message' | 'iGotIt'> = app._langPack,
+  texts: Pack<'iGotIt'> = app._langPack,
 ): void {
-  app._alert(say(app, texts, 'message'), message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
+  app._alert('', message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
 }
 
 /** Goes on when the device's owner allows it; says why not otherwise. */
-export const ifOwnerAllows = (
-  app: App,
-  goOn: () => void,
-  texts: Pack<'message' | 'iGotIt'> = commonTexts,
-): void => localAuthentication(app, goOn, (reason) => tell(app, reason, undefined, texts));
+export const ifOwnerAllows = (app: App, goOn: () => void, texts: Pack<'iGotIt'> = commonTexts): void =>
+  localAuthentication(app, goOn, (reason) => tell(app, reason, undefined, texts));
 
 export interface Trouble {
   /** Asks again. Without it there is nothing to try. */
@@ -103,5 +91,5 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
   const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];
   if (retry) buttons.push({ text: word('retry'), onPress: retry });
-  app._alert(word('message'), message, buttons);
+  app._alert('', message, buttons);
 }

@@ -33,8 +33,8 @@ export class DragAndDrop extends Tool<Work, Params> {
   private isFinishing = false;
 
   say = (key: DrawingText): string => textOf(drawingTexts, this.language, key);
-  private ask = (message: DrawingText, answers?: DrawingText[], title: DrawingText = 'message') =>
-    askPerson(this.app, drawingTexts, message, answers, { title, language: this.language });
+  private ask = (message: DrawingText, answers?: DrawingText[]) =>
+    askPerson(this.app, drawingTexts, message, answers, { language: this.language });
 
   protected onBackPress(): boolean {
     void this.leave();
@@ -44,7 +44,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     const board = this.board.current;
     // What is drawn stays for the next time: not everybody who says yes can read the question.
     if (!board?.sketch.isDrawn) await board?.discard();
-    else if ((await this.ask('sureExit', ['yes', 'no'], 'confirmation')) !== 'yes') return;
+    else if ((await this.ask('sureExit', ['yes', 'no'])) !== 'yes') return;
     this.navigation.goBack();
   };
 
@@ -54,8 +54,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     if (!board?.isReady || this.isFinishing) return;
     if (!board.sketch.isDrawn) return void this.ask('noContent');
     this.isFinishing = true;
-    const isSure =
-      !this.params.isSentAtOnce || (await this.ask('sureSubmit', ['yes', 'no'], 'confirmation')) === 'yes';
+    const isSure = !this.params.isSentAtOnce || (await this.ask('sureSubmit', ['yes', 'no'])) === 'yes';
     this.isFinishing = isSure;
     if (!isSure) return;
     const { count } = board.state;

@@ -9,12 +9,11 @@ import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
 const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
-const failure = (type: number) =>
-  `Fail to upload the file.(Type ${type})\nIt stays here until it has arrived.`;
+const failure = 'This wasn’t handed in. The work stays here until it is.';
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
 
-/** A child with a film on the device. Alerts are answered as told; the last answer is "I got it". */
+/** A child with a film on the device. Alerts are answered as told; the last answer is 'I Got It'. */
 async function child(...answers: string[]) {
   const world = await familyInCloud('mei');
   const { app, cloud } = world;
@@ -39,7 +38,7 @@ test('what has arrived leaves nothing behind', async () => {
   const { app, stored, said, handedIn } = await child();
   expect(await sendWork(app, film, target)).toBe(true);
   expect(await handedIn()).toEqual(['the film']);
-  expect(said).toEqual(['The file is uploaded successfully.']);
+  expect(said).toEqual(['Handed in!']);
   expect([unsentFor(app, target), [...stored.keys()]]).toEqual([undefined, [film.path]]);
 });
 
@@ -47,22 +46,22 @@ test.each<[string, Fault, string, number]>([
   [
     'no permission came',
     { path: '/add', how: 'minus', times: 1 },
-    'Data loading timed out. The file stays here until it has arrived.',
+    'No answer came. The work stays here until it is handed in.',
     1,
   ],
-  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, failure(3), 2],
-  ['only the good news got lost', { path: /^\/store/, how: 'lost', times: 1 }, failure(3), 1],
-  ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure(1), 2],
+  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, failure, 2],
+  ['only the good news got lost', { path: /^\/store/, how: 'lost', times: 1 }, failure, 1],
+  ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure, 2],
 ])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
-  const { app, cloud, said, handedIn, puts } = await child('Retry');
+  const { app, cloud, said, handedIn, puts } = await child('Try again');
   cloud.fail(fault);
   expect(await sendWork(app, film, target)).toBe(true);
   expect([await handedIn(), puts()]).toEqual([['the film'], sent]);
-  expect(said).toEqual([message, 'The file is uploaded successfully.']);
+  expect(said).toEqual([message, 'Handed in!']);
 });
 
 test('it is not sent again while the cloud does not say whether it has it', async () => {
-  const { app, cloud, puts } = await child('Retry', 'Cancel');
+  const { app, cloud, puts } = await child('Try again', 'Cancel');
   cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
   cloud.fail({ path: '/get_by_res_id', how: 'minus' });
   expect(await sendWork(app, film, target)).toBe(false);
@@ -92,7 +91,7 @@ test('an empty file is not handed in', async () => {
   const { app, stored, said, handedIn } = await child();
   stored.set(film.path, '');
   expect(await sendWork(app, film, target)).toBe(false);
-  expect([await handedIn(), said]).toEqual([[], [failure(1)]]);
+  expect([await handedIn(), said]).toEqual([[], [failure]]);
 });
 
 test('on a full device the original is sent', async () => {

@@ -89,7 +89,7 @@ async function send(app: App, work: Work, manner: Sending, packed: () => Promise
   isLeft = outcome === undefined;
   if (isLeft) return false;
   if (outcome === 'done') {
-    if (!manner.isQuiet) await ask('successMsg', ['iGotIt'], 'result');
+    if (!manner.isQuiet) await ask('successMsg');
     return true;
   }
   if (outcome === 'signedOut') {
@@ -101,6 +101,6 @@ async function send(app: App, work: Work, manner: Sending, packed: () => Promise
       ? await ask('tooLate')
       : outcome === 'timeout'
         ? await ask('timeout', ['retry', 'cancel'])
-        : await ask('failureMsg', ['iGotIt', 'retry'], 'result', { type: `${outcome}` });
+        : await ask('failureMsg', ['iGotIt', 'retry']);
   return answer === 'retry' && send(app, work, manner, async () => parcel as Parcel);
 }

@@ -17,11 +17,7 @@ export function speaker(app: App, { language = app.state.language, texts }: Mann
     words,
     language,
     say: (key: CaptureText): string => textOf(words, language, key),
-    ask: (
-      message: CaptureText,
-      answers: CaptureText[] = ['iGotIt'],
-      title: CaptureText = 'hints',
-      names?: Replacements,
-    ): Promise<CaptureText> => askPerson(app, words, message, answers, { title, language, names }),
+    ask: (message: CaptureText, answers?: CaptureText[], names?: Replacements): Promise<CaptureText> =>
+      askPerson(app, words, message, answers, { language, names }),
   };
 }

@@ -49,14 +49,14 @@ test('the parts follow each other; after the last one the child chooses how to g
   tell('onEnd');
   tell('onLoadStart');
   expect([film().sources.at(-1), film().state.paused]).toEqual(['one', true]);
-  await tap('Watch Again');
+  await tap('Watch again');
   expect(film().state.paused).toBe(false);
   pass(1000);
   tell('onEnd');
   pass(1000);
   tell('onLoadStart');
   tell('onEnd');
-  await tap('Next Courseware');
+  await tap('Next lesson');
   expect(play).toHaveBeenCalledWith(bus);
 });
 

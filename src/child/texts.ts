@@ -4,57 +4,50 @@ import { playerTexts } from '../media/player/texts';
 
 /** The words of a child's own place. Most of them are for the grown-up who looks over its shoulder. */
 export const childTexts = screenPack({
-  message: ['訊息', '讯息', 'Message'],
-  iGotIt: ['我知道了', '我知道了', 'I got it'],
-  withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', "Let's ask a grown-up!"],
+  withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', 'Let’s ask a grown-up!'],
   whereTogether: [
     '家長：請在「家長選單」選「親子模式」。',
-    '家长：请在“家长选单”选“亲子模式”。',
-    'For parents: choose "Parent-Child Mode" in the "Parent Menu".',
+    '家长：请在“家长菜单”选“亲子模式”。',
+    'For parents: choose “Together with a parent” in the parents’ menu.',
   ],
   whatComes: ['接着看甚麼？', '接着看什么？', 'What comes next?'],
-  letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', "Hello! Let's play!"],
-  noResurceData: ['暫時未有課件編排', '暂时未有课件编排', 'No courseware is scheduled.'],
-  hello: ['您好，%userName%！', '您好，%userName%！', 'Hi, %userName%!'],
+  letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', 'Hello! Let’s play!'],
+  noResurceData: ['這裏還沒有課', '这里还没有课', 'There are no lessons here yet'],
+  hello: ['你好，%userName%！', '你好，%userName%！', 'Hi, %userName%!'],
 
-  parentMenu: ['家長選單', '家长选单', 'Parent Menu'],
-  noRemind: ['不用再提醒', '不用再提醒', "Don't Remind Again"],
-  swapAccount: ['切換帳號', '切换帐号', 'Switch Account'],
-  timerSetup: ['時限設定', '时限设定', 'Timer Setup'],
+  parentMenu: ['家長選單', '家长菜单', 'Parents’ menu'],
+  swapAccount: ['切換帳號', '切换账号', 'Switch account'],
+  timerSetup: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
-  changeMode: ['親子模式', '亲子模式', 'Parent-Child Mode'],
-  aboutThisMode: ['關於「兒童模式」', '关於「儿童模式」', 'About "Child-Only Mode"'],
+  changeMode: ['親子模式', '亲子模式', 'Together with a parent'],
+  aboutThisMode: ['關於兒童模式', '关于儿童模式', 'About “The child alone”'],
   swapBackHint: [
-    '如要切換回「兒童界面」模式，請前往「程式設置」->「界面模式」。',
-    '如要切换回「儿童界面」模式，请前往「程式设置」->「界面模式」。',
-    'To swap back to "Child-Only" interface mode, please go to "Setting" -> "Interface Mode".',
+    '想回到兒童模式，請在「設定」開啟。',
+    '想回到儿童模式，请在“设置”里打开。',
+    'To come back here, switch on “The child alone” in the settings.',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
-  awardactivity: ['獎勵活動', '奖励活动', 'Awards'],
+  awardactivity: ['獎勵活動', '奖励活动', 'Rewards'],
   activities: ['遊戲', '游戏', 'Games'],
 
   // the player
-  game: ['互動時間', '互动时间', 'Interaction'],
-  gameShort: ['互動時間(%rowId%)', '互动时间(%rowId%)', 'Interaction(%rowId%)'],
-  replay: ['再次觀看', '再次观看', 'Watch Again'],
-  prevResource: ['上一課件', '上一课件', 'Previous Courseware'],
-  nextResource: ['下一課件', '下一课件', 'Next Courseware'],
+  game: ['遊戲', '游戏', 'Game'],
+  gameShort: ['遊戲%rowId%', '游戏%rowId%', 'Game %rowId%'],
+  replay: ['再看一次', '再看一次', 'Watch again'],
+  prevResource: ['上一課', '上一课', 'Previous lesson'],
+  nextResource: ['下一課', '下一课', 'Next lesson'],
   start: ['開始', '开始', 'Start'],
-  pressToExit: ['按此離開', '按此离开', 'Tap to exit'],
-  leaveGame: ['按此離開', '按此离开', 'Click here to leave'],
+  pressToExit: ['離開', '离开', 'Leave'],
+  leaveGame: ['離開遊戲', '离开游戏', 'Leave the game'],
 });
 
 /** What the buttons of the film are called in a child's player. */
 export const filmTexts = {
   ...playerTexts,
   ...pack({
-    previous: ['上一段', '上一段', 'Previous Part'],
-    back5: ['跳至五秒前', '跳至五秒前', '5 Sec Backward'],
-    play: ['播放', '播放', 'Play'],
-    pause: ['暫停', '暂停', 'Paused'],
-    forward5: ['跳至五秒後', '跳至五秒後', '5 Sec Forward'],
-    next: ['下一段', '下一段', 'Next Part'],
+    previous: ['上一段', '上一段', 'Previous part'],
+    next: ['下一段', '下一段', 'Next part'],
   }),
 };
 export type ChildText = keyof typeof childTexts;

@@ -50,8 +50,8 @@ test.each(['broken', { result: 0 }] as const)(
   'a history that does not come (%p) has another try',
   async (how) => {
     const stage = await meiCounts({ path: HISTORY, how });
-    const retry = await stage.findByLabelText('Retry');
-    expect(stage.queryByText(/^No record/)).toBeNull();
+    const retry = await stage.findByLabelText('Try again');
+    expect(stage.queryByText(/^Nothing in the last/)).toBeNull();
     stage.cloud.heal();
     fireEvent.press(retry);
     await stage.findAllByText('-8');

@@ -20,8 +20,8 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  expect(await screen.findByText('Enter Classroom')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Enter the classroom')).toBeOnTheScreen();
 });
 
 describe('the message centre', () => {
@@ -52,12 +52,12 @@ describe('the message centre', () => {
 
   test('a message goes only when the cloud has taken it away', async () => {
     const { cloud, answer, alert } = open();
-    fireEvent.press((await screen.findAllByRole('button', { name: /^Delete Message: / }))[0]);
+    fireEvent.press((await screen.findAllByRole('button', { name: /^Delete: / }))[0]);
     cloud.fail({ path: '/device/archive', how: 'minus', times: 1 });
     await answer('Yes');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
     expect(screen.getByText('My task: draw a frog')).toBeOnTheScreen();
-    await answer('Retry');
+    await answer('Try again');
     await waitFor(() => expect(screen.queryByText('My task: draw a frog')).toBeNull());
   });
 });
@@ -90,7 +90,7 @@ describe('the wall', () => {
     cloud.fail({ path: '/user_record/add_like', how: 'minus', times: 1 });
     fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0]);
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-    await answer('Retry');
+    await answer('Try again');
     await waitFor(() => expect(works.get()[0].user_like).toEqual({ type: 'LIKE' }));
 
     const [like] = screen.getAllByRole('button', { name: 'Like', selected: false });
@@ -100,15 +100,15 @@ describe('the wall', () => {
     await waitFor(() => expect(works.get()[1].user_like).toEqual({ type: 'LIKE' }));
     expect(cloud.seen.filter(({ path }) => path === '/user_record/add_like')).toHaveLength(1);
 
-    const word = screen.getByLabelText('Search by Course/Student Name');
+    const word = screen.getByLabelText('Search for a course or a child');
     fireEvent.changeText(word, ' chloe ');
     fireEvent(word, 'blur');
     await waitFor(() => expect(new Set(works.get().map(({ name }) => name))).toEqual(new Set(['Chloe'])));
-    press('All Grades');
+    press('All grades');
     const choice = picker.mock.lastCall?.[1];
-    expect(choice?.labels).toEqual(['All Grades', 'K1', 'K2', 'K3']);
+    expect(choice?.labels).toEqual(['All grades', 'K1', 'K2', 'K3']);
     act(() => choice?.onChoose(2));
-    expect(await screen.findByText('No Data')).toBeOnTheScreen();
+    expect(await screen.findByText('There are no works yet')).toBeOnTheScreen();
   });
 
   test('parents say something, change it and take it back; what they write outlives an outage', async () => {
@@ -117,11 +117,11 @@ describe('the wall', () => {
     const listen = jest.spyOn(back, 'onBack');
     const { cloud, answer, alert } = asMum(Showone, { work, isWriting: true });
     const comments = cloud.world.works.find(({ id }) => id === '903')?.comments;
-    fireEvent.changeText(await screen.findByLabelText('Add Comment'), ' Lovely! ');
+    fireEvent.changeText(await screen.findByLabelText('Write a comment'), ' Lovely! ');
     // Back closes the editor first, and what was written is there again.
     act(() => void listen.mock.lastCall?.[0]());
     expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
-    press('Add Comment');
+    press('Write a comment');
     cloud.fail({ path: '/user_record_highlight_comment/add', how: 'minus', times: 1 });
     press('Post');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
@@ -136,7 +136,7 @@ describe('the wall', () => {
     expect(comments).toMatchObject([{ text: 'So lovely!' }]);
     press('Delete');
     await answer('Yes');
-    expect(await screen.findByText('No Comment')).toBeOnTheScreen();
+    expect(await screen.findByText('No comments yet')).toBeOnTheScreen();
     expect(works.get()[0].num_of_comment).toBe(0);
   });
 
@@ -145,7 +145,7 @@ describe('the wall', () => {
     const { answer, begun } = asMum(Showone, { work, isWriting: true }, ({ app }) =>
       app.put({ isParent: false }),
     );
-    await answer('Restart Now');
+    await answer('Begin anew');
     expect(begun()).toHaveLength(1);
     expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
   });

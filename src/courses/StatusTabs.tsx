@@ -32,7 +32,7 @@ export const StatusTabs = ({ chosen, counts, language, isLow, onChoose }: Status
       onChoose={(status) => onChoose(status as Status)}
       items={TABS.map(({ status, icon, color }) => ({
         key: status as CourseFilter,
-        text: textOf(appTexts, language, `courseFilter.${status}`).toUpperCase(),
+        text: textOf(appTexts, language, `courseFilter.${status}`),
         icon,
         color,
         count: counts[status],

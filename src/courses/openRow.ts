@@ -3,6 +3,7 @@ import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
 import { initOpenResource } from '../app/launcher/initOpenResource';
 import { askPerson } from '../app/talk';
+import { localName } from './localText';
 import { rowMode } from './rowMode';
 import { courseTexts } from './texts';
 
@@ -16,5 +17,5 @@ interface Listed {
 export function openRow(app: App, row: CourseItemRecord, { course, filter, openCourse }: Listed): void {
   if (rowMode(app, row, course, filter) === 'locked') void askPerson(app, courseTexts, 'beyondPeriod');
   else if (row.type === 'COURSE') openCourse(row);
-  else if (row.res_type) void initOpenResource(app, row);
+  else if (row.res_type) void initOpenResource(app, { ...row, name: localName(row, app.state.language) });
 }

@@ -1,9 +1,9 @@
 import { screenPack } from '../app/texts/common';
 
 const beingArranged = [
-  '學校正在編排新課程，請耐心等候。',
-  '学校正在编排新课程，请耐心等候。',
-  'Please wait while the courses are being arranged. Thank you.',
+  '學校正在準備課程，請稍後再來。',
+  '学校正在准备课程，请稍后再来。',
+  'Your school is preparing the courses. Please come back later.',
 ] as const;
 
 /** The words of everything that lists courses. */
@@ -11,25 +11,17 @@ export const courseTexts = screenPack({
   toTop: ['返回頂部', '返回顶部', 'To the top'],
   toEnd: ['前往底部', '前往底部', 'To the end'],
   info: ['課程介紹', '课程介绍', 'About this course'],
-  bookmark: ['加入書籤', '加入书签', 'Bookmark'],
+  bookmark: ['加入我的最愛', '加入收藏', 'Bookmark'],
   'noContentJson.inProgress': beingArranged,
   'noContentJson.coming': beingArranged,
-  'noContentJson.finished': [
-    '對不起，暫時未有相關資料。',
-    '对不起，暂时未有相关资料。',
-    'Sorry. There is no relevant information.',
-  ],
-  displayAllClasses: ['所有班別', '所有班级', 'All Classes'],
-  displayAllGrades: ['所有級別', '所有年级', 'All Grades'],
-  noClassList: [
-    '-- 暫時未有任何任教班別 --',
-    '-- 暂时没有任何任教班级 --',
-    '-- No Teaching Class Assigned --',
-  ],
+  'noContentJson.finished': ['這裏還沒有課程。', '这里还没有课程。', 'There are no courses here yet.'],
+  displayAllClasses: ['所有班別', '所有班级', 'All classes'],
+  displayAllGrades: ['所有年級', '所有年级', 'All grades'],
+  noClassList: ['你還沒有任教的班別', '您还没有任教的班级', 'You don’t teach a class yet'],
   beyondPeriod: [
-    '不在指定發佈時期內。',
-    '不在指定发布时期内。',
-    'Today is not within the specified release period.',
+    '這一課今天還未開放，或已經結束。',
+    '这一课今天还没有开放，或已经结束。',
+    'This lesson isn’t open today.',
   ],
   MAIN: ['看動畫', '看动画', 'Animation'],
   STORYBOOK: ['讀故事', '读故事', 'Storybook'],
@@ -37,15 +29,15 @@ export const courseTexts = screenPack({
   MC: ['做練習', '做练习', 'Exercise'],
   EXTEND: ['動動腦', '动动脑', 'Think'],
   EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
-  emptySection: ['這裏還未有內容。', '这里还没有内容。', 'There is nothing here yet.'],
-  workWaits: ['作品還未交出', '作品还未交出', 'A work is not handed in yet'],
+  emptySection: ['這裏還沒有內容。', '这里还没有内容。', 'There is nothing here yet.'],
+  workWaits: ['作品還未提交', '作品还没有提交', 'A work is not handed in yet'],
   seen: ['已觀看', '已观看', 'Seen'],
-  submitted: ['已提交', '已提交', 'Submitted'],
-  notSubmitted: ['未提交', '未提交', 'Not Submitted'],
+  submitted: ['已提交', '已提交', 'Handed in'],
+  notSubmitted: ['未提交', '未提交', 'Not handed in'],
   marked: ['已批改', '已批改', 'Marked'],
   done: ['已完成', '已完成', 'Done'],
   begun: ['已開始', '已开始', 'Begun'],
   enlarge: ['放大圖片', '放大图片', 'See it larger'],
-  notArrived: ['課程還未到達。', '课程还没有到达。', 'The courses have not arrived.'],
-  recordsNotArrived: ['記錄還未到達。', '记录还没有到达。', 'The records have not arrived.'],
+  notArrived: ['未能載入課程。', '课程加载失败。', 'The courses didn’t load.'],
+  recordsNotArrived: ['未能載入記錄。', '记录加载失败。', 'The records didn’t load.'],
 });

@@ -3,8 +3,8 @@ import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
-import { textOf } from '../app/pack';
-import { storeName, wordsOf } from '../app/texts/dialogWords';
+import { say } from '../app/talk';
+import { dialogTexts } from '../app/texts/dialogs';
 import { Button } from '../ui/Button';
 import { Layer } from '../ui/Layer';
 import { glide } from '../ui/motion';
@@ -25,7 +25,6 @@ declare module '../app/dialogProps' {
 
 /** Seven pages on the two modes; a swipe or a button turns them, and only the page at hand is seen. */
 export function Walkthrough({ app }: { app: App }) {
-  const say = wordsOf(app);
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const pager = useRef<ScrollView>(null);
@@ -86,12 +85,12 @@ export function Walkthrough({ app }: { app: App }) {
         <View style={styles.buttons}>
           <Button
             kind="quiet"
-            title={say('skip')}
+            title={say(app, dialogTexts, 'skip')}
             onPress={close}
             disabled={isLast}
             style={isLast && styles.hidden}
           />
-          <Button title={say(isLast ? 'done' : 'next')} onPress={goOn} />
+          <Button title={say(app, dialogTexts, isLast ? 'done' : 'next')} onPress={goOn} />
         </View>
       </View>
     </Layer>
@@ -105,16 +104,15 @@ interface PageProps {
   isUpright: boolean;
 }
 function Page({ app, picture, number, isUpright }: PageProps) {
-  const say = (key: 'title' | 'desc') =>
-    textOf(walkthroughTexts, app.state.language, `${key}${number}`, { appStore: storeName });
+  const text = (key: 'title' | 'desc') => say(app, walkthroughTexts, `${key}${number}`);
   return (
     <View style={[styles.page, !isUpright && styles.across]}>
       <Picture source={picture as number} fit="contain" style={isUpright ? styles.above : styles.beside} />
       <View style={styles.words}>
         <Txt bold kind="title" color={colors.greenDark} center={isUpright}>
-          {say('title')}
+          {text('title')}
         </Txt>
-        <Txt style={styles.text}>{say('desc')}</Txt>
+        <Txt style={styles.text}>{text('desc')}</Txt>
       </View>
     </View>
   );

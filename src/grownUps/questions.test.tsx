@@ -36,7 +36,7 @@ describe('a lock', () => {
   test('after a mistake the right answer counts at once, and leads to the settings of the timer', async () => {
     const { opened } = open();
     type(99);
-    expect(view.getByText('Incorrect, please re-enter')).toBeTruthy();
+    expect(view.getByText('That’s not right. Please try again')).toBeTruthy();
     type(product());
     expect(opened()).toEqual(['ParentUnlocker']);
     await pass(1000);
@@ -58,7 +58,7 @@ describe('a lock', () => {
   });
   test('who has forgotten the passcode answers a sum, and it is gone once the answer is right', async () => {
     const { app, opened } = open({ blockReturn: true }, { parentalPasscode1: '1234' });
-    press('Use Mathematics Identification');
+    press('Use a sum instead');
     type('99');
     await pass(1000);
     expect(app.state.parentalPasscode1).toBe('1234');

@@ -3,42 +3,33 @@ import { screenPack } from '../app/texts/common';
 /** Words of the dialogs with which parents look after the time that a child is alone with the app. */
 export const parentalTexts = screenPack({
   // the timer and its settings
-  screenTime: ['螢幕使用時間', '萤幕使用时间', 'Screen Time'],
+  screenTime: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
   offHint1: [
-    '啟用並設定連續使用時間。',
-    '启用并设定连续使用时间。',
-    'Enable and set the continuous usage time.',
+    '開啟後，孩子玩一會便會休息一會。',
+    '打开后，孩子玩一会儿就会休息一会儿。',
+    'Switch this on, and your child has a rest now and then.',
   ],
   offHint2: [
-    '休息期間，螢幕將會鎖定，需要解答一道簡單的數學題以解鎖。',
-    '休息期间，萤幕将会锁定，需要解答一道简单的数学题以解锁。',
-    'During breaks, the screen will be locked, and you will need to answer a simple math question to unlock it.',
+    '休息時畫面會鎖上。家長答對一道數學題便可解鎖。',
+    '休息时屏幕会锁定。家长答对一道数学题即可解锁。',
+    'The app is locked during a rest. A parent can unlock it with a sum.',
   ],
-  setting1: ['每隔', '每隔', 'Rest for '],
-  setting2: ['分鐘，休息', '分钟，休息', ' minute(s) every '],
-  setting3: ['分鐘', '分钟', ' minute(s)'],
-  onHint2: ['距離下一次休息還有：', '距离下一次休息还有：', 'Time until the next break: '],
-  onHint3: ['分鐘', '分钟', ' min(s)'],
-  select: ['請選擇', '请选择', 'Please select'],
+  setting1: ['每玩', '每玩', 'Rest for '],
+  setting2: ['分鐘，休息', '分钟，休息', ' minutes every '],
+  setting3: ['分鐘', '分钟', ' minutes'],
+  onHint2: ['距離下次休息：%minutes%分鐘', '距离下次休息：%minutes%分钟', 'Next rest: in %minutes% min'],
+  select: ['請選擇', '请选择', 'Please choose'],
   foldTimer: ['收起', '收起', 'Fold the clock'],
   showTimer: ['顯示時間', '显示时间', 'Show the clock'],
 
   // the recess
-  eyesAreTired: ['眼睛累了，休息一下吧！', '眼睛累了，休息一下吧！', "My eyes are tired. Let's have a rest!"],
-  unlock: ['家長解鎖', '家长解锁', 'Parent Unlock'],
+  eyesAreTired: ['眼睛累了，休息一下吧！', '眼睛累了，休息一下吧！', 'My eyes are tired. Let’s have a rest!'],
+  unlock: ['家長解鎖', '家长解锁', 'Parent unlock'],
 
   // where to learn
-  chooseArea: ['請選擇學習區', '请选择学习区', 'Learning Area Selection'],
-  parentMode: [
-    '自主探索學習 (親子模式)',
-    '自主探索學習 (親子模式)',
-    'Self-Directed Learning (Parent-Child Mode)',
-  ],
-  childMode: [
-    '自主探索學習 (兒童模式)',
-    '自主探索學習 (兒童模式)',
-    'Self-Directed Learning (Child-Only Mode)',
-  ],
-  challenge: ['挑戰站+學習角+遊樂場', '挑戰站 + 學習角 + 遊樂場', 'Challenge Spot & Learning Corner'],
+  chooseArea: ['今天怎樣學？', '今天怎么学？', 'How do you want to learn?'],
+  parentMode: ['親子模式', '亲子模式', 'Together with a parent'],
+  childMode: ['兒童模式', '儿童模式', 'The child alone'],
+  challenge: ['挑戰站和學習角', '挑战站和学习角', 'Challenge Spot and Learning Corner'],
 });
 export type ParentalText = keyof typeof parentalTexts;

@@ -20,14 +20,14 @@ const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
 test('a pupil sees what comes later, but opens it only when it is time', async () => {
   const stage = open('mei', school);
   await stage.findByText('1. Frog · My task');
-  await fireEvent.press(stage.getByLabelText('SCHEDULED 9'));
+  await fireEvent.press(stage.getByLabelText('Coming soon 9'));
   await isDone(stage);
   const row = stage.cloud.world.courses.get('501')?.rows.find(({ course = '', status }) => {
     return status === 'SOON' && stage.cloud.world.courses.get(course)?.period?.before === 'Y';
   });
   const name = stage.cloud.world.courses.get(row?.course ?? '')?.name.english ?? '';
   fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name},`)));
-  expect(stage.alert.mock.lastCall?.[1]).toBe('Today is not within the specified release period.');
+  expect(stage.alert.mock.lastCall?.[1]).toBe('This lesson isn’t open today.');
   expect(stage.navigation.push).not.toHaveBeenCalled();
 });
 
@@ -51,7 +51,7 @@ test.each([
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
-  await stage.answer('Retry');
+  await stage.answer('Try again');
   await stage.findByText('1. Frog · My task');
 });
 
@@ -63,7 +63,7 @@ test('a bookmark turns green when the cloud has it, and stays grey when it hasn�
   await act(async () => fireEvent.press(mark()));
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   expect(mark().props.accessibilityState).toMatchObject({ checked: false });
-  await stage.answer('Retry');
+  await stage.answer('Try again');
   await waitFor(() => expect(mark().props.accessibilityState).toMatchObject({ checked: true }));
 });
 

@@ -58,9 +58,9 @@ const press = async (label: string) => {
 
 test('a first work is handed in, and then another in its place', async () => {
   const { targets, id } = open();
-  await press('Upload Homework');
-  expect(await screen.findByLabelText('Open the Homework')).toBeTruthy();
-  await press('Re-upload Homework');
+  await press('Hand in homework');
+  expect(await screen.findByLabelText('Open the work')).toBeTruthy();
+  await press('Hand in another');
   await waitFor(() => expect(targets()).toHaveLength(2));
   const task = { res_id: id, course_id: '501' };
   expect(targets()).toEqual([
@@ -71,19 +71,19 @@ test('a first work is handed in, and then another in its place', async () => {
 
 test('a task for the family takes one work after the other', async () => {
   const { targets, asked } = open({ course: '170', as: 'kit' });
-  for (const _time of [1, 2]) await press('Upload Homework');
+  for (const _time of [1, 2]) await press('Hand in homework');
   expect(asked()).toEqual([FULL_INFO, FULL_INFO, FULL_INFO]);
   expect(targets().map(({ kind }) => kind)).toEqual(['user_record/add', 'user_record/add']);
 });
 
 test('a marked work stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = open({ place: 3 });
-  await press("Teacher's Comment");
-  expect(screen.queryByLabelText('Re-upload Homework')).toBeNull();
+  await press('What the teacher says');
+  expect(screen.queryByLabelText('Hand in another')).toBeNull();
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({
-      navBarTitle: "Teacher's Comment",
+      navBarTitle: 'What the teacher says',
       userRecordData: expect.objectContaining({ comment: [expect.objectContaining({ rank: 1 })] }),
     }),
   );
@@ -92,15 +92,15 @@ test('a marked work stays as it is, and leads to what the teacher says', async (
 test('whether something was handed in before is asked until it is known', async () => {
   const { alert, answer, asked } = open({ fault: { path: ANSWER, how: 'minus', times: 1 } });
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-  expect(screen.queryByLabelText('Upload Homework')).toBeNull();
-  await answer('Retry');
-  expect(await screen.findByLabelText('Upload Homework')).toBeTruthy();
+  expect(screen.queryByLabelText('Hand in homework')).toBeNull();
+  await answer('Try again');
+  expect(await screen.findByLabelText('Hand in homework')).toBeTruthy();
   expect(asked()).toEqual([FULL_INFO, ANSWER, ANSWER]);
 });
 
 test('a task for another school says so, and leads back', async () => {
   const { alert, answer, navigation } = open({ as: 'kit' });
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/does not have permission.*My task/));
-  await answer('Go Back');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/My task.*only for/));
+  await answer('Back');
   expect(navigation.goBack).toHaveBeenCalled();
 });

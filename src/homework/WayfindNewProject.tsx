@@ -38,7 +38,6 @@ const SOURCES: Source[] = [
   'videoLibrary',
   'photoCamera',
   'photoLibrary',
-  'photoLibrary2',
   'voiceRecorder',
   'sketchBoard',
 ];

@@ -41,9 +41,9 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
   );
   expect(screen.getAllByText(/^\d\d\. /).map(({ props }) => props.children)).toEqual([
     '01. Frog',
-    '04. VIDEO',
+    '04. Video',
   ]);
-  fireEvent.press(screen.getByLabelText('VIDEO'));
+  fireEvent.press(screen.getByLabelText('Video'));
   const player = { videos: ['https://host/A.MOV?v=2'], isDownload: false };
   expect(navigation.navigate).toHaveBeenLastCalledWith(
     'AVPlayerWithDownload',
@@ -53,11 +53,11 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
 
 test('after an outage the files can be asked for again, or left', async () => {
   const { cloud, answer, alert, navigation } = await open('minus');
-  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Go Back', 'Retry']);
+  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Back', 'Try again']);
   cloud.heal();
   cloud.fail({ path: '/main/get_full_info', how: { result: 9 } });
-  await answer('Retry');
+  await answer('Try again');
   await settle();
-  await answer('Go Back');
+  await answer('Back');
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

@@ -17,7 +17,7 @@ export function handleUrl(app: App, url: string): boolean {
   return true;
 }
 const isWanted = async (app: App, question: Question): Promise<boolean> =>
-  (await askPerson(app, linkTexts, question, ['yes', 'no'], { title: 'confirmation' })) === 'yes';
+  (await askPerson(app, linkTexts, question, ['yes', 'no'])) === 'yes';
 
 async function takeChild(app: App, kidToken: string): Promise<void> {
   const hasFamily = isSignedIn(app.state.asyncStorage);

@@ -9,13 +9,13 @@ import { readPlace } from '../app/settingKeys';
 import { openOtherApp } from '../grownUps/openOutside';
 
 function askToAuthorize(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
-  const say = (key: 'message' | 'doYouAuthorize' | 'yes' | 'no') =>
+  const say = (key: 'doYouAuthorize' | 'yes' | 'no') =>
     textOf(app._langPack, app.state.language, key, {
       userName: first_name,
       userAccPassport: intranet?.acc_passport ?? '',
     });
   return new Promise((answer) =>
-    app._alert(say('message'), say('doYouAuthorize'), [
+    app._alert('', say('doYouAuthorize'), [
       { text: say('yes'), onPress: () => answer(true) },
       { text: say('no'), onPress: () => answer(false) },
     ]),

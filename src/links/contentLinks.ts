@@ -1,11 +1,12 @@
 import { Keyboard } from 'react-native';
-import { DONE, NO_ANSWER, OFFLINE, type Reply, SIGNED_OUT, WRONG_CLOCK } from '../api/ask';
+import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchCourse } from '../api/courses';
 import type { Id } from '../api/records';
 import { fetchByOldId, fetchFullInfo } from '../api/resources';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { initOpenResource } from '../app/launcher/initOpenResource';
+import { titleOf } from '../app/launcher/offeredVoices';
 import { clearDialogs, openDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
@@ -68,10 +69,7 @@ export function takeUniveralLinkAction(app: App): void {
 
 /** An outage may pass, so it can be tried again; a refusal is final. */
 function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceData', onRetry: () => void) {
-  const { result } = reply;
-  if (result === SIGNED_OUT || result === WRONG_CLOCK) void tellTrouble(app, reply, { retry: onRetry });
-  else if (result === OFFLINE) sayOfLink(app, 'noNetwork', { onRetry });
-  else if (result === NO_ANSWER) sayOfLink(app, 'timeout', { onRetry });
+  if (reply.result === SIGNED_OUT || isOutage(reply)) void tellTrouble(app, reply, { retry: onRetry });
   else sayOfLink(app, refusal);
 }
 
@@ -128,8 +126,10 @@ export async function newTranslateResourceId(
     );
   await leave?.();
   openHomeBelow(app);
-  const { id, type } = reply.data;
-  await initOpenResource(app, { ...reply.data, ref_id: id, res_type: type, section });
+  const { id, type, course_id } = reply.data;
+  const { region, language } = app.state;
+  const name = titleOf(reply.data, region, language);
+  await initOpenResource(app, { ref_id: id, res_type: type, course_id, name, section });
 }
 
 export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;

@@ -48,7 +48,7 @@ describe('a push message', () => {
       [['KidHome2', { courseId: '12', courseName: 'A & B' }]],
     ],
     [
-      '打開課件',
+      '打開這一課',
       { res_id: '34' },
       ({ cloud }) => cloud.seen.map(({ path }) => path),
       expect.arrayContaining(['/main/get_full_info']),
@@ -60,7 +60,7 @@ describe('a push message', () => {
       ['WayfindProject', expect.objectContaining({ courseId: '12', resourceId: '34', resourceTitle: 'Q' })],
     ],
     [
-      '打開實時課堂日曆',
+      '打開實時課堂',
       { meeting_id: '9' },
       ({ navigation }) => navigation.navigate.mock.calls.at(-1)?.[0],
       'ZoomList',
@@ -85,7 +85,7 @@ describe('a push message', () => {
     const home = await atHome();
     const other = home.member(false);
     await home.arrive({ course_id: '12', user_id: String(other?.permit_user) });
-    expect(home.alerts[0]?.message).toContain(`"${other?.permit_user_name}"`);
+    expect(home.alerts[0]?.message).toContain(`「${other?.permit_user_name}」`);
     home.press('是');
     await home.pass();
     expect(home.cloud.seen.find(({ path }) => path === '/user/swap')?.fields.user_id).toBe(
@@ -148,9 +148,9 @@ describe('a push message', () => {
     const home = await atHome();
     home.cloud.fail({ path: '/main/get_full_info', how: { result: 1402 } });
     await home.arrive({ res_id: '34', user_id: String(home.member(true)?.permit_user) });
-    home.press('打開課件');
+    home.press('打開這一課');
     await home.pass();
-    expect(home.alerts[0]?.message).toContain('課件權限');
+    expect(home.alerts[0]?.message).toContain('不能打開這一課');
   });
   test('about a course opens nothing for a parent without courses', async () => {
     const dad = await atHome('dad@plumgrove.test');
@@ -229,8 +229,8 @@ describe('a link to a course', () => {
     }
   });
   test.each([
-    ['late without end', 'minus' as const, '重試'],
-    ['a page', 'html' as const, '重試'],
+    ['late without end', 'minus' as const, '再試一次'],
+    ['a page', 'html' as const, '再試一次'],
     ['refused', { result: 9 }, '我知道了'],
   ])('%s: the spinner goes when the user has read why', async (_case, how, button) => {
     const home = await atHome();
@@ -240,7 +240,7 @@ describe('a link to a course', () => {
     await home.pass();
     home.press(button);
     await home.pass();
-    if (button === '重試') home.alerts.length && home.press('我知道了');
+    if (button === '再試一次') home.alerts.length && home.press('我知道了');
     expect(home.app.state.isRefreshing).toBe(false);
   });
 });
@@ -304,7 +304,7 @@ test.each(['RegNavigator', 'BindNavigator', 'PasswordNavigator'] as const)(
 describe('a link that carries an account', () => {
   const bo = 'bo';
   test.each([
-    ['joins the family that is signed in', 'mum@plumgrove.test', '加入你已登入的家庭'],
+    ['joins the family that is signed in', 'mum@plumgrove.test', '加入你的家庭'],
     ['begins a family where nobody is', undefined, '註冊新的家庭'],
   ])('of a child %s', async (_case, username, question) => {
     const home = await atHome(username ?? 'mum@plumgrove.test');

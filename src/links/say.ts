@@ -1,10 +1,8 @@
 import type { App } from '../app/App';
-import { type Replacements, textOf } from '../app/pack';
+import type { Replacements } from '../app/pack';
+import { say } from '../app/talk';
 
-type Word = 'message' | 'iGotIt' | 'retry' | 'yes' | 'no';
 type Sentence =
-  | 'noNetwork'
-  | 'timeout'
   | 'noCourseData'
   | 'noResourceData'
   | 'noData'
@@ -14,20 +12,22 @@ type Sentence =
   | 'swapToParentMode'
   | 'parentalRemind';
 
-export const linkText = (app: App, key: Word | Sentence, names?: Replacements): string =>
-  textOf(app._langPack, app.state.language, `univeralLink.${key}`, names);
+export const linkText = (app: App, key: Sentence, names?: Replacements): string =>
+  say(app, app._langPack, `univeralLink.${key}`, names);
 
 interface Answers {
-  onOk?: () => void;
-  onRetry?: () => void;
   onYes?: () => void;
   names?: Replacements;
 }
 /** An alert about a link: a question when there is something to say yes to. */
-export function sayOfLink(app: App, sentence: Sentence, { onOk, onRetry, onYes, names }: Answers = {}): void {
-  const button = (key: Word, onPress?: () => void) => ({ text: linkText(app, key), onPress });
-  const buttons = onYes
-    ? [button('yes', onYes), button('no')]
-    : [button('iGotIt', onOk), ...(onRetry ? [button('retry', onRetry)] : [])];
-  app._alert(linkText(app, 'message'), linkText(app, sentence, names), buttons);
+export function sayOfLink(app: App, sentence: Sentence, { onYes, names }: Answers = {}): void {
+  const button = (key: 'yes' | 'no' | 'iGotIt', onPress?: () => void) => ({
+    text: say(app, app._langPack, key),
+    onPress,
+  });
+  app._alert(
+    '',
+    linkText(app, sentence, names),
+    onYes ? [button('yes', onYes), button('no')] : [button('iGotIt')],
+  );
 }

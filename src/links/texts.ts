@@ -3,25 +3,24 @@ import { screenPack } from '../app/texts/common';
 export const linkTexts = screenPack({
   opensLater: [
     '完成這裏的步驟後，連結便會打開。',
-    '完成这里的步骤后，链接便会打开。',
+    '完成这里的步骤后，链接就会打开。',
     'The link opens when you have finished here.',
   ],
 
-  confirmation: ['確認', '确认', 'Confirmation'],
   addToFamily: [
-    '是否把這個帳號加入你已登入的家庭？',
-    '是否把这个帐号加入你已登入的家庭？',
-    'Do you want to add this account to the family you logon?',
+    '要把這個帳號加入你的家庭嗎？',
+    '要把这个账号加入您的家庭吗？',
+    'Add this account to your family?',
   ],
   registerWith: [
-    '是否使用這個ZOA帳號註冊新的家庭？',
-    '是否使用这个ZOA帐号注册新的家庭？',
-    'Do you want to use this ZOA Account to register a new family?',
+    '要用這個帳號註冊新的家庭嗎？',
+    '要用这个账号注册新的家庭吗？',
+    'Register a new family with this account?',
   ],
   noInvitations: [
-    '這個程式不能接受家庭邀請，一切維持不變。',
-    '这个程式不能接受家庭邀请，一切维持不变。',
-    "Invitations from other families can't be accepted in this app. Nothing has changed.",
+    '這裏不能接受其他家庭的邀請。一切維持不變。',
+    '这里不能接受其他家庭的邀请。一切保持不变。',
+    'Invitations from other families can’t be accepted here. Nothing has changed.',
   ],
   linkEnded: [
     '這個連結已經失效，請索取新的連結。',

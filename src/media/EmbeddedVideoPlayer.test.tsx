@@ -168,11 +168,11 @@ test('the speaker turns the sound off for every film, and on again softly', () =
 test('a film that stops for ten seconds says why; a slow start does not', () => {
   const { film } = playIn(EmbeddedVideoPlayer, {});
   pass(15_000);
-  expect(screen.queryByText('The video is buffering.')).toBeNull();
+  expect(screen.queryByText('The video is coming…')).toBeNull();
   act(() => film().events.onBuffer({ isBuffering: false }));
   act(() => film().events.onBuffer({ isBuffering: true }));
   pass(10_000);
-  screen.getByText('The video is buffering.');
+  screen.getByText('The video is coming…');
 });
 
 test('a film that breaks off can be loaded anew, and there is a way out meanwhile', () => {
@@ -180,7 +180,7 @@ test('a film that breaks off can be loaded anew, and there is a way out meanwhil
   act(() => film().events.onError());
   tap('Leave');
   expect(navigation.goBack).toHaveBeenCalled();
-  fireEvent.press(screen.getByText(/Please press this/));
+  fireEvent.press(screen.getByText(/Tap here/));
   pass(1000);
   expect([film().sources, film().state.paused]).toEqual([['a.mp4', 'a.mp4'], false]);
 });

@@ -238,7 +238,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   private leave = (): void => {
     const { app, navigation, isCourseware } = this.props;
     if (isCourseware === false) return navigation.goBack();
-    app._alert(this.say('message'), this.say('exit'), [
+    app._alert('', this.say('exit'), [
       { text: this.say('yes'), onPress: navigation.goBack },
       { text: this.say('no'), onPress: () => this._toggleFullscreen(false) },
     ]);

@@ -19,7 +19,7 @@ export function openAnyFile(
   const [kind, type] = mimeOf(fileExtension(address)).split('/');
   const { navigator } = app.state;
   if (kind === 'video' || kind === 'audio')
-    navigator?.navigate('AVPlayerWithDownload', { isDownload: false, ...film, videos: [address] });
+    navigator?.navigate('AVPlayerWithDownload', { isDownload: false, name, ...film, videos: [address] });
   else if (kind === 'image')
     navigator?.navigate('ImageViewerWithDownload', { imageUrl: address, isDownload, name });
   else if (type === 'pdf') navigator?.navigate('PDFViewer', { pdfUrl: address, isDownload, name });

@@ -37,9 +37,9 @@ test('without an app for it the store opens; without the network it says so, and
 
   broken.add(sheet);
   await openDocument(app, sheet);
-  expect(alerts).toMatchObject([{ message: expect.stringContaining("can't be opened") }]);
+  expect(alerts).toMatchObject([{ message: expect.stringContaining('can’t be opened') }]);
   broken.clear();
-  press('Retry');
+  press('Try again');
   await new Promise((done) => setTimeout(done, 200));
   expect(open).toHaveBeenCalledTimes(2);
 });

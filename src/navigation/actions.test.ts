@@ -28,7 +28,7 @@ test('an item opens its place, and shows as the current one for as long as that 
     return navigate.mock.lastCall?.[0];
   };
   expect([openedBy('godot'), openedBy('meeting')]).toEqual(['GodotWebView', undefined]);
-  expect(alerts[0].message).toBe('There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.');
+  expect(alerts[0].message).toBe('There are no live lessons at the moment.');
   app.put({ liveLessons: [{ start: '', end: '' }], isParent: false });
   expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'ChildHome']);
   const marked = ['Setting', 'KidHome', 'WayfindInfo'].map((currentScreen) => {
@@ -50,12 +50,12 @@ test('who wants no more questions before a change of member gets none, for that 
   press('No');
   expect(app.state.isRefreshing).toBe(false);
   await ask('goparents');
-  press("Yes. Don't display again.");
+  press('Yes, and don’t ask again');
   expect([app.state.isRefreshing, await storage.getItem('displaySwapAlert1')]).toEqual([true, 'NO']);
   await ask('goparents');
   expect(alerts).toEqual([]);
   await ask('gokid');
-  expect(alerts[0].message).toContain('Child/Kid account');
+  expect(alerts[0].message).toContain('child’s account');
   // The family has no child yet.
   press('Yes');
   expect([app.state.isRefreshing, navigate.mock.lastCall]).toEqual([false, ['AccountList']]);
@@ -71,7 +71,7 @@ test.each<
   ['android', PARENT, true, 'hk', 'zoafamily://callfromzoakids?token=', ''],
   ['ios', CHILD, false, 'hk', 'family-ios', ''],
   ['android', CHILD, false, 'cn', 'family-android', 'INSTALLZOAFAMILY'],
-  ['android', PARENT, false, 'hk', 'Please go to PLAY STORE', ''],
+  ['android', PARENT, false, 'hk', 'from Google Play', ''],
 ])('companion app: %s, %s, installed: %s, region %s', async (os, type, isThere, region, leads, gate) => {
   const { app, alerts } = stage({ type, familyToken: 'token', first_name: 'Mei' });
   app.put({ region });

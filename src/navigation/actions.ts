@@ -36,7 +36,7 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
     void storage.setItem(key, 'NO');
     show();
   };
-  app._alert(say('confirmation'), say(text), [
+  app._alert('', say(text), [
     { text: say('yes'), onPress: show },
     { text: say('yesButNoNeedFuture'), onPress: showFromNowOn },
     { text: say('no') },
@@ -48,7 +48,7 @@ export function runItem(app: App, funcName: FuncName): void {
   const question = QUESTIONS[funcName];
   const route = destinationOf(app, funcName);
   if (question) void offerMembers(app, question);
-  else if (funcName === 'intranet') void openCompanionApp(app, texts);
+  else if (funcName === 'intranet') void openCompanionApp(app);
   else if (funcName === 'meeting' && !app.state.liveLessons.length)
     void askPerson(app, texts, 'pendingFunction');
   else if (route) app.state.navigator?.navigate(route);

@@ -99,7 +99,7 @@ test('a sign-in that has ended leads to a new one, and then the work goes', asyn
   const sending = sendWork(app, film, target);
   await online(100);
   expect(alerts).toMatchObject([{ message: expect.stringContaining('sign in again') }]);
-  press('Login Again');
+  press('Sign in again');
   await online(100);
   expect([await sending, app.state.asyncStorage.familyToken]).toEqual([false, '']);
   await signIn('mei');

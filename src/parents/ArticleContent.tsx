@@ -80,9 +80,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     const { app } = this;
     if (this.isSending) return false;
     this.isSending = true;
-    const answer = await askPerson(app, articleTexts, 'doYouConfirm', ['yes', 'no'], {
-      title: 'confirmation',
-    });
+    const answer = await askPerson(app, articleTexts, 'doYouConfirm', ['yes', 'no'], {});
     const reply = answer === 'yes' ? await this.whileBusy(send()) : undefined;
     this.isSending = false;
     if (reply && reply.result !== DONE) void tellTrouble(app, reply, { texts: notSubmitted });

@@ -27,17 +27,17 @@ test('a bookmark opens by a tap and goes by its mark; the last one leaves a word
     await waitFor(() => expect(stage.queryAllByRole('checkbox')).toHaveLength(left));
   }
   expect(mine.size).toBe(0);
-  stage.getByText('No Content');
+  stage.getByText('There is nothing here yet');
 });
 
 test.each([
-  ['broken', 'Timeout'],
-  [{ result: 0 }, 'Fail to get'],
-  [{ result: 24 }, 'sign-in has ended'],
+  ['broken', 'No answer'],
+  [{ result: 0 }, 'didn’t load'],
+  [{ result: 24 }, 'no longer signed in'],
 ] as const)('a list that does not come (%p) is not taken for an empty one', async (how, says) => {
   const stage = meiLooks({ path: LIST, how, times: 1 });
-  const retry = await stage.findByLabelText('Retry');
-  expect(stage.queryByText('No Content')).toBeNull();
+  const retry = await stage.findByLabelText('Try again');
+  expect(stage.queryByText('There is nothing here yet')).toBeNull();
   expect(stage.alert.mock.lastCall?.[1]).toMatch(says);
   fireEvent.press(retry);
   await stage.findByLabelText(songs);
@@ -50,6 +50,6 @@ test('a bookmark that cannot be removed stays, with another try', async () => {
   fireEvent.press(await stage.findByLabelText(mark));
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   stage.getByLabelText(mark);
-  await stage.answer('Retry');
+  await stage.answer('Try again');
   await waitFor(() => expect(stage.queryByLabelText(mark)).toBeNull());
 });

@@ -66,15 +66,15 @@ test('a grown-up chooses how the dance is shown; it waits while a list is read',
     dance('MAIN', 'PN'),
   ]);
   expect(player().video).toBe('https://host/MAIN-PN');
-  fireEvent.press(screen.getByLabelText('純音樂版本-正方向'));
+  fireEvent.press(screen.getByLabelText('Forwards, music only'));
   expect(player()).toMatchObject({ video: 'https://host/MAIN-PURE', paused: false });
-  fireEvent.press(screen.getByLabelText('網上遊戲'));
+  fireEvent.press(screen.getByLabelText('Games'));
   expect(player().paused).toBe(true);
 });
 
 test('pupils see the dance as it is, and a page of their own', async () => {
   const { UNSAFE_getByType } = await open('STUDENT', [...lesson, dance('MAIN', 'PN'), dance('MAIN', 'PS')]);
-  expect(screen.queryByLabelText('正方向')).toBeNull();
+  expect(screen.queryByLabelText('Forwards')).toBeNull();
   fireEvent.press(screen.getByLabelText('Read'));
   await pass(100);
   expect(UNSAFE_getByType('WebView' as never).props.source).toEqual({ uri: 'https://host/pupils' });

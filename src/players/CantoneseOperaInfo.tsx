@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
-import { textOf } from '../app/pack';
+import type { ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
 import { waits } from '../app/waits';
-import { lessonLanguage } from '../courses/voices';
 import { PlayerStage } from '../media/screens/PlayerStage';
 import { GamePage } from '../media/viewers/GamePage';
 import { Button } from '../ui/Button';
@@ -17,10 +17,10 @@ import { colors, radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
 import { ClipBar } from './opera/ClipBar';
 import { firstClip } from './opera/clips';
-import { LinkList, listLooks } from './opera/LinkList';
+import { LinkList, listIcons } from './opera/LinkList';
 import { type ListName, type Opera, type View as OperaView, operaOf } from './opera/operaOf';
 import { type Act, Curtain, HANDLE, Programme } from './opera/Programme';
-import { operaTexts } from './opera/texts';
+import { type OperaText, operaTexts } from './opera/texts';
 import { hosts } from './pictures';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
 import { seriesTexts } from './series/texts';
@@ -41,7 +41,7 @@ const HEAD: Record<Shape, number> = { phone: 72, phoneAcross: 44, tablet: 110, t
 
 /** A lesson in Cantonese opera: a page to read, and dances to learn step by step. */
 export class CantoneseOperaInfo extends SeriesScreen<State> {
-  static navigationOptions = () => ({ title: 'Cantonese Opera' });
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, operaTexts, 'series') });
   state: State = { progress: 'busy', view: 'iSpring', clip: '', isMenuOpen: true };
 
   protected begin = (series: SeriesRecord): void => {
@@ -60,10 +60,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
   }
   private toggle = (): void => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
   private openList = (list: ListName): void => this.setState({ list });
-  private say = (key: keyof typeof operaTexts): string => textOf(operaTexts, this.language, key);
-  private get language() {
-    return lessonLanguage(this.params.region, this.params.rsLanguage);
-  }
+  private say = (key: OperaText): string => say(this.app, operaTexts, key);
   private get isPupil(): boolean {
     return this.app.state.asyncStorage.type === 'STUDENT';
   }
@@ -82,7 +79,12 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
           {this.drawHead(opera, shape)}
           <View style={styles.viewer}>{this.drawView(opera)}</View>
           {hasMenu && view !== 'iSpring' && !this.isPupil && (
-            <ClipBar clips={opera[view]} current={clip} onChoose={(code) => this.setState({ clip: code })} />
+            <ClipBar
+              say={this.say}
+              clips={opera[view]}
+              current={clip}
+              onChoose={(code) => this.setState({ clip: code })}
+            />
           )}
           {isAcross && hasMenu && isMenuOpen && this.drawCurtain()}
         </View>
@@ -120,7 +122,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     });
     const games: Act = {
       picture: pictures.extras.game as number,
-      label: listLooks.game.title,
+      label: this.say('game'),
       onPress: () => {
         this.openList('game');
         this.toggle();
@@ -132,7 +134,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     const offered: ListName[] = this.isPupil ? ['song'] : ['download', 'song'];
     return (
       <View style={styles.head}>
-        <Host looks={hosts.singer} size={HEAD[shape]} label="Cantonese Opera" />
+        <Host looks={hosts.singer} size={HEAD[shape]} label={this.say('series')} />
         <View style={[styles.words, shape === 'phoneAcross' && styles.inLine]}>
           <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
             {this.params.resourceTitle}
@@ -145,7 +147,8 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
                   key={name}
                   small
                   kind="plain"
-                  {...listLooks[name]}
+                  icon={listIcons[name]}
+                  title={this.say(name)}
                   onPress={() => this.openList(name)}
                 />
               ))}
@@ -157,7 +160,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
   private drawView(opera: Opera): ReactNode {
     const { view, clip, list } = this.state;
     const address = view === 'iSpring' ? this.pageOf(opera) : opera[view][clip];
-    if (!address) return <EmptyState text={textOf(seriesTexts, this.language, 'empty')} />;
+    if (!address) return <EmptyState text={say(this.app, seriesTexts, 'empty')} />;
     if (view === 'iSpring')
       return (
         <GamePage

@@ -55,24 +55,24 @@ test('a link leads to the paper that it names, wherever that stands', async () =
 
 test('words speak one at a time, each first in the voice of the lesson', async () => {
   const { press, heard } = await open([film, word('frog'), word('duck'), word('snail')]);
-  press('學字詞');
-  press('下一個');
+  press('Words');
+  press('Next');
   await pass(100);
-  press('下一個');
+  press('Next');
   await pass(2000);
   expect(heard()).toEqual(['snail-zh']);
-  press('ENGLISH');
-  press('上一個');
+  press('English');
+  press('Previous');
   await pass(2000);
   expect(heard()).toEqual(['snail-zh', 'snail', 'duck-zh']);
 });
 
 test('how a word is written can be seen where the voice is Chinese', async () => {
   const { press, navigation } = await open([film, word('frog')]);
-  press('學字詞');
-  press('怎樣寫');
+  press('Words');
+  press('How to write it');
   const strokes = expect.objectContaining({ videos: ['https://host/frog.mp4'] });
   expect(navigation.push).toHaveBeenCalledWith('AVPlayer', strokes);
-  press('ENGLISH');
-  expect(screen.queryByLabelText('怎樣寫')).toBeNull();
+  press('English');
+  expect(screen.queryByLabelText('How to write it')).toBeNull();
 });

@@ -4,7 +4,8 @@ import type { ResourceItemRecord } from '../api/records';
 import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import type { VoiceLanguage } from '../app/launcher/voices';
-import { textOf } from '../app/pack';
+import type { ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
 import { addressOf, clipFor, fileFor, lessonLanguage, versionFor } from '../courses/voices';
 import { PageVoice } from '../lessons/frame/PageVoice';
 import { WordPage } from '../lessons/frame/WordPage';
@@ -23,7 +24,7 @@ import { hosts } from './pictures';
 import { Cards } from './quill/Cards';
 import { PartsMenu } from './quill/PartsMenu';
 import { itemsOf, type Part } from './quill/parts';
-import { answerName, handbookName, type QuillText, quillTexts } from './quill/texts';
+import { type QuillText, quillTexts } from './quill/texts';
 import { fileIn } from './series/files';
 import { Papers } from './series/Papers';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
@@ -46,7 +47,7 @@ interface State extends SeriesState {
 
 /** A lesson of the doctor: a film, cards that read themselves aloud, a song, and words to learn. */
 export class DrQuillInfo extends SeriesScreen<State> {
-  static navigationOptions = () => ({ title: 'Dr Quill' });
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, quillTexts, 'series') });
   state: State = { progress: 'busy', part: 'main', page: 0, voice: this.params.voLanguage };
   private readonly clips = new ClipPlayer();
   private readonly pageVoice = new PageVoice(this.clips, this.timers, this.isOnTop);
@@ -66,10 +67,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
     const { series, part } = this.state;
     return (part === 'main' || part === 'ktv') && Boolean(series && itemsOf(series, part).length);
   }
-  private say = (key: QuillText): string => textOf(quillTexts, this.language, key);
-  private get language() {
-    return lessonLanguage(this.params.region, this.params.rsLanguage);
-  }
+  private say = (key: QuillText): string => say(this.app, quillTexts, key);
   private get cards(): ResourceItemRecord[] {
     const { series, part } = this.state;
     return series && (part === 'multi' || part === 'vocab') ? itemsOf(series, part) : [];
@@ -134,8 +132,18 @@ export class DrQuillInfo extends SeriesScreen<State> {
           <Papers
             small
             papers={[
-              { icon: 'extend', color: colors.plum, title: answerName, file: fileIn(series, 'ANSWER') },
-              { icon: 'check', color: colors.plum, title: handbookName, file: fileIn(series, 'RECOMMEND') },
+              {
+                icon: 'extend',
+                color: colors.plum,
+                title: this.say('answer'),
+                file: fileIn(series, 'ANSWER'),
+              },
+              {
+                icon: 'check',
+                color: colors.plum,
+                title: this.say('handbook'),
+                file: fileIn(series, 'RECOMMEND'),
+              },
             ]}
             onRead={this.read}
           />
@@ -147,7 +155,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
   private drawPart(series: SeriesRecord): ReactNode {
     const { part, page } = this.state;
     const items = itemsOf(series, part);
-    if (!items.length) return <EmptyState text={textOf(seriesTexts, this.language, 'empty')} />;
+    if (!items.length) return <EmptyState text={say(this.app, seriesTexts, 'empty')} />;
     if (part === 'main' || part === 'ktv') {
       const { region, rsLanguage } = this.params;
       return (
@@ -195,6 +203,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
         <WordPage
           word={word}
           region={region}
+          language={this.app.state.language}
           voice={voice}
           onVoice={this.speakIn}
           onPicture={(imageUrl) =>

@@ -54,7 +54,7 @@ test('games, pages and the older platform each show in a frame of their own, in 
 test('an address that is none of the web is no page', async () => {
   const { frame } = await open([{ item_type: 'game', file: 'javascript:alert(1)' }]);
   expect(frame()).toBeUndefined();
-  expect(screen.getByText('Retry')).toBeTruthy();
+  expect(screen.getByText('Try again')).toBeTruthy();
 });
 
 test('a game that fills the screen gives way to the next piece when it is over', async () => {

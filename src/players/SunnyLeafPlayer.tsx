@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import type { ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { pictureColor } from '../platform/pictureColor';
 import { Txt } from '../ui/Txt';
@@ -26,7 +27,7 @@ interface State extends SeriesState {
 
 /** A picture book of the series as films, with papers to go on with. */
 export class SunnyLeafPlayer extends SeriesScreen<State> {
-  static navigationOptions = () => ({ title: 'Sunny Leaf' });
+  static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, leafTexts, 'series') });
   protected readonly isCounted = false;
 
   protected begin(series: SeriesRecord): void {
@@ -52,7 +53,7 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
     return (
       <View style={styles.page}>
         <View style={styles.head}>
-          <Host looks={hosts.leaflet} label="Sunny Leaf" />
+          <Host looks={hosts.leaflet} label={say(this.app, leafTexts, 'series')} />
           <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
             {this.params.resourceTitle}
           </Txt>

@@ -24,7 +24,7 @@ describe('the agreements', () => {
     press('I have read and accept');
     fireEvent(pageOf(stage), 'error');
     expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeDisabled();
-    press('Retry');
+    press('Try again');
     expect(pageOf(stage).props.source.uri).toBe(first);
     stage.arrive();
     press('I have read and accept');
@@ -43,7 +43,7 @@ describe('the agreements', () => {
     press('Yes, please tell me');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
     expect(callback).not.toHaveBeenCalled();
-    await answer('Retry');
+    await answer('Try again');
     await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
     expect(personNamed('dad@plumgrove.test')).toMatchObject({ hasReadAgreements: true, wantsNews: true });
     expect(app.state.asyncStorage).toMatchObject({ is_read: 'Y', subscription: 'Y' });

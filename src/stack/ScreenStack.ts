@@ -33,7 +33,7 @@ export class ScreenStack {
   has = (name: string): boolean => this.names.includes(name);
 
   push(name: string, params: object): void {
-    this.show([...this.screens, new OpenScreen(this, name, params)]);
+    this.show([...this.screens, new OpenScreen(this, name, params, this.top)]);
   }
   /** Opens the screen, or goes back to it where it is open. */
   navigate(name: string, params: object): void {
@@ -88,7 +88,12 @@ export class OpenScreen implements NavigationHandle {
     private readonly stack: ScreenStack,
     readonly name: string,
     public params: NavigationHandle['params'],
+    private readonly below?: OpenScreen,
   ) {}
+
+  get subject(): string | undefined {
+    return this.params.resourceTitle || this.below?.subject || this.params.name;
+  }
 
   /** It lies in a stack inside another screen. */
   get isInFlow(): boolean {

@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../api/records';
+import { textOf } from '../app/pack';
+import { parentalTexts } from '../grownUps/texts';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { shapeOf } from '../ui/shape';
@@ -35,10 +37,10 @@ export function ModeChoice({ title, caption, language, onTogether, onAlone }: Pr
           </Txt>
         ) : null}
         <View style={styles.row}>
-          <Tap label="parent and child" onPress={onTogether}>
+          <Tap label={textOf(parentalTexts, language, 'parentMode')} onPress={onTogether}>
             <Picture source={pictures.parentChildMode[language]} fit="contain" style={picture} />
           </Tap>
-          <Tap label="child only" onPress={onAlone}>
+          <Tap label={textOf(parentalTexts, language, 'childMode')} onPress={onAlone}>
             <Picture source={pictures.childOnlyMode[language]} fit="contain" style={picture} />
             <Picture
               source={pictures.newMode}

@@ -61,7 +61,7 @@ export class Router extends Screen<Params, State> {
   }
   private start = () =>
     localAuthentication(this.app, this._getAsyncStorage, (reason) =>
-      this.app._alert(this.text('message'), reason, [{ text: this.text('retry'), onPress: this.start }]),
+      this.app._alert('', reason, [{ text: this.text('retry'), onPress: this.start }]),
     );
 
   _getAsyncStorage = async (): Promise<void> => {
@@ -110,7 +110,7 @@ export class Router extends Screen<Params, State> {
     startupStep('setAsyncStorage');
     if (await storeSession(this.app, reply, token, { regionFromRecord: true }))
       return this.openFirstScreen(this.app.state.asyncStorage);
-    await this.ask('tokenExpired', 'iGotIt');
+    await this.ask('signInEnded', 'iGotIt');
     return this.open('LoginMain');
   };
 

@@ -58,8 +58,7 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
           </View>
         )}
         <View style={styles.words}>
-          <Txt bold>{say('dearUser')}</Txt>
-          <Txt>{say(isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}</Txt>
+          <Txt center>{say(isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}</Txt>
         </View>
         <View style={styles.rule} />
         <View style={styles.buttons}>
@@ -74,7 +73,7 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
           {!isForceUpdate && <Button kind="plain" title={say('updateLater')} onPress={close} />}
         </View>
         <Txt kind="small" color={colors.inkFaint}>
-          {say('currentVersion') + version}
+          {say('currentVersion', { version })}
         </Txt>
       </ScrollView>
     </Layer>

@@ -53,13 +53,9 @@ async function takeToken(app: App, token: string): Promise<void> {
 async function remind(app: App, reason: Reminder): Promise<void> {
   if ((await readText('ZOAZariNoAPNRemind')) !== null) return;
   await homeIsUp(app);
-  const say = (key: 'message' | 'iGotIt' | 'noAPNRemind' | Reminder) =>
-    textOf(app._langPack, app.state.language, key);
+  const say = (key: 'iGotIt' | 'noRemind' | Reminder) => textOf(app._langPack, app.state.language, key);
   const forget = () => void storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
-  app._alert(say('message'), say(reason), [
-    { text: say('iGotIt') },
-    { text: say('noAPNRemind'), onPress: forget },
-  ]);
+  app._alert('', say(reason), [{ text: say('iGotIt') }, { text: say('noRemind'), onPress: forget }]);
 }
 
 /** These stay for as long as the app runs. Whatever comes waits by itself until somebody can read it. */

@@ -3,7 +3,7 @@ import { DONE, type Reply } from '../api/ask';
 import type { Id, ResourceDisplayInfo } from '../api/records';
 import { fetchVoicedItems } from '../api/resources';
 import { chooseVoice } from '../app/launcher/chooseVoice';
-import { VOICE, type VoiceCode, type VoiceLanguage, voiceNames } from '../app/launcher/voices';
+import { nameOfVoice, type VoiceLanguage } from '../app/launcher/voices';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { GamePage } from '../media/viewers/GamePage';
@@ -44,14 +44,9 @@ export class HTML5GamePlayer extends Screen<Params, State> {
     if (!this.isClosed) this.setState({ reply });
   };
 
-  private nameOf = (voice: VoiceLanguage): string => {
-    const code = (Object.keys(VOICE) as VoiceCode[]).find((one) => VOICE[one] === voice) ?? 'zh';
-    const isMandarin = code === 'cn' && this.app.state.region === 'tw';
-    return isMandarin ? say(this.app, gameTexts, 'mandarin') : say(this.app, voiceNames, code);
-  };
   private choose = (voices: GameVoice[]) => {
     const menu = {
-      langDisplayArray: voices.map(({ voice }) => this.nameOf(voice)),
+      langDisplayArray: voices.map(({ voice }) => nameOfVoice(this.app.state, voice)),
       langValueArray: voices.map(({ voice }) => voice),
     };
     chooseVoice(this.app, say(this.app, gameTexts, 'selectLanguage'), menu, (activeLanguage) =>
@@ -70,7 +65,7 @@ export class HTML5GamePlayer extends Screen<Params, State> {
             <Button
               small
               icon="language"
-              title={this.nameOf(game.voice)}
+              title={nameOfVoice(this.app.state, game.voice)}
               onPress={() => this.choose(voices)}
             />
           )}

@@ -1,13 +1,11 @@
 import { screenPack } from '../app/texts/common';
 
 export const gameTexts = screenPack({
-  pressToExit: ['按此離開', '按此离开', 'Click here to leave'],
-  selectLanguage: ['選擇語言', '选择语言', 'Select Language'],
+  pressToExit: ['離開遊戲', '离开游戏', 'Leave the game'],
+  selectLanguage: ['請選擇語言', '请选择语言', 'Please choose a language'],
   noEngine: [
-    '這部裝置沒有這個遊戲需要的引擎。',
-    '这台设备没有这个游戏需要的引擎。',
-    "This device doesn't have the engine that this game needs.",
+    '這個遊戲不能在這部裝置玩。',
+    '这个游戏不能在这台设备玩。',
+    'This game doesn’t run on this device.',
   ],
-  /** What Putonghua is called in Taiwan. */
-  mandarin: ['國語', '国语', 'PUTONGHUA'],
 });

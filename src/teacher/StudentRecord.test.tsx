@@ -34,12 +34,12 @@ const choose = (button: string, label: RegExp) => {
 
 test('a class narrows the courses and what waits; the marking list opens there', async () => {
   const { navigation, cloud } = open();
-  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
-  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
-  choose('All Grades', /K3/);
-  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 3\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
+  await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
+  choose('All grades', /K3/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not marked 3\b/);
   expect(screen.queryByLabelText(/Rabbit/)).toBeNull();
-  choose('All Classes', /Peach/);
+  choose('All classes', /Peach/);
   await waitFor(() => expect(cloud.seen.at(-1)?.fields.grade).toBe('K3-K3-k3a'));
   fireEvent.press(await screen.findByLabelText(/^1. Frog/));
   await waitFor(() => expect(navigation.push).toHaveBeenCalledTimes(1));
@@ -51,9 +51,9 @@ test('a class narrows the courses and what waits; the marking list opens there',
 
 test('a course inside the school’s own opens a page of its own, for the classes chosen', async () => {
   const { navigation, cloud, unmount } = open();
-  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
-  choose('All Classes', /K2 Apricot/);
-  fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not Marked 2\b/));
+  await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
+  choose('All classes', /K2 Apricot/);
+  fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not marked 2\b/));
   const [route, params] = navigation.push.mock.lastCall ?? [];
   expect([route, params]).toMatchObject(['StudentRecord2', { courseId: '511', courseName: 'Rabbit' }]);
   unmount();
@@ -63,7 +63,7 @@ test('a course inside the school’s own opens a page of its own, for the classe
     signInAs('teacher@plumgrove.test');
     app.put({ asyncStorage: { ...app.state.asyncStorage, ...teacher } });
   });
-  await screen.findByLabelText(/^1\. Rabbit · My task, Not Marked 2\b/);
+  await screen.findByLabelText(/^1\. Rabbit · My task, Not marked 2\b/);
   expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
 });
 
@@ -92,16 +92,16 @@ test.each<[Fault['path'], Fault['how']]>([
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(app.state.isRefreshing).toBe(false);
   cloud.heal();
-  await answer('Retry');
-  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
+  await answer('Try again');
+  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
 });
 
 test('where nobody said how much waits, the card doesn’t look done', async () => {
   const { cloud } = open({ fault: { path: '/get_user_report', how: 'minus' } });
-  await screen.findByLabelText(/^1\. Frog · My task, Not Marked \?,/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not marked \?,/);
   cloud.heal();
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
 });
 
 test('a teacher without classes, and a course without homework, say so', async () => {
@@ -109,6 +109,6 @@ test('a teacher without classes, and a course without homework, say so', async (
     fault: { path: '/school/get_class_list', how: { result: 1, data: { total: 0 } } },
   });
   cloud.fail({ path: '/course_item/get_list', how: { result: 1, data: { total: 0, rows: [] } } });
-  await screen.findByText('-- No Teaching Class Assigned --');
-  await screen.findByText('There is no homework here.');
+  await screen.findByText('You don’t teach a class yet');
+  await screen.findByText('There is no homework here yet.');
 });

@@ -36,7 +36,7 @@ const press = async (label: string | RegExp) => {
   await act(() => new Promise(setImmediate));
 };
 const write = async (text: string) =>
-  fireEvent.changeText(await screen.findByLabelText('Type your comment here.'), text);
+  fireEvent.changeText(await screen.findByLabelText('Write a comment'), text);
 /** Something that the test gives when the time has come. */
 function signal() {
   let give = () => {};
@@ -49,11 +49,11 @@ const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
   open();
-  await screen.findByLabelText('Not Marked 8');
-  for (const tab of ['All 15', 'Submitted 12', 'Not Submitted 3', 'Marked 4']) screen.getByLabelText(tab);
-  await press('Not Submitted 3');
+  await screen.findByLabelText('Not marked 8');
+  for (const tab of ['All 15', 'Handed in 12', 'Not handed in 3', 'Marked 4']) screen.getByLabelText(tab);
+  await press('Not handed in 3');
   expect(screen.queryByLabelText(/^Chan Mei/)).toBeNull();
-  expect(screen.getByLabelText('Mok Wai, Not Yet Submitted').props.accessibilityState).toMatchObject({
+  expect(screen.getByLabelText('Mok Wai, Not handed in').props.accessibilityState).toMatchObject({
     disabled: true,
   });
 
@@ -67,7 +67,7 @@ test('a class shows at a glance what has come, what is marked and what waits', a
 test('marks go to the child they were made for, once however often one taps, and the next child comes', async () => {
   const { workOf, sent } = open();
   await press(/^Chan Mei/);
-  await press('Rating/Comment 3');
+  await press('Stars and comment 3');
   await write('So sunny!');
   const save = await screen.findByLabelText('Save, next child');
   fireEvent.press(save);
@@ -78,7 +78,7 @@ test('marks go to the child they were made for, once however often one taps, and
   expect(publish_time < end_time).toBe(true);
   expect(workOf('mei')).toMatchObject({ star: 3, comment: 'So sunny!', isShown: false });
   expect(workOf('ching.fung')?.comment).toBeUndefined();
-  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
+  expect(screen.getByLabelText('Write a comment').props.value).toBe('');
 });
 
 const openKwokFai = async () => {
@@ -92,7 +92,7 @@ test.each([
   const cloudGoesOn = signal();
   const { workOf } = open({ path: SAVE, how: 'late', until: cloudGoesOn.given });
   await press(/^Chan Mei/);
-  await press('Rating/Comment 3');
+  await press('Stars and comment 3');
   await press('Save, next child');
   await goOn();
   cloudGoesOn.give();
@@ -107,8 +107,8 @@ test('families see the works as the teacher wished last, however late the cloud 
   const { cloud } = open(wish);
   const wishes = () => cloud.seen.filter(({ path }) => path === '/user_record_setting/add');
   const { size } = cloud.world.published;
-  await press('Publish to Showcase');
-  await press('Publish to Showcase');
+  await press('Publish in the Showcase');
+  await press('Publish in the Showcase');
   cloudGoesOn.give();
   await waitFor(() => expect(wishes()).toHaveLength(2));
   await act(() => new Promise((done) => setTimeout(done, 100)));
@@ -117,8 +117,8 @@ test('families see the works as the teacher wished last, however late the cloud 
 
 test('after two quick touches that both failed, the switch shows what families really see', async () => {
   const { cloud, alert } = open();
-  const toggle = () => screen.getByLabelText('Publish to Showcase');
-  await screen.findByLabelText('Publish to Showcase');
+  const toggle = () => screen.getByLabelText('Publish in the Showcase');
+  await screen.findByLabelText('Publish in the Showcase');
   cloud.fail({ path: '/user_record_setting/add', how: { result: 0 } });
   fireEvent.press(toggle());
   fireEvent.press(toggle());
@@ -135,7 +135,7 @@ test('no marks land on a work that the teacher has not seen', async () => {
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in a new work/));
   await answer('I Got It');
-  expect([sent(), screen.getByLabelText('Type your comment here.').props.value]).toEqual([[], 'So sunny!']);
+  expect([sent(), screen.getByLabelText('Write a comment').props.value]).toEqual([[], 'So sunny!']);
   await press('Save, next child');
   await heading('Fung Ching');
   expect(work?.comment).toBe('So sunny!');
@@ -148,7 +148,7 @@ test('a teacher finds her own unsaved marks on a shared tablet, never those of a
       const staff = [{ user_id: id, merchant_id: 'orchard' }];
       app.setState({ asyncStorage: { ...app.state.asyncStorage, id, staff } });
     });
-  const written = () => screen.getByLabelText('Type your comment here.').props.value;
+  const written = () => screen.getByLabelText('Write a comment').props.value;
   await press(/^Chan Mei/);
   await write('So sunny!');
   await signInAs(8);
@@ -176,7 +176,7 @@ test('what could not be saved is never taken for done, and waits on the device u
 
   const later = open();
   await press(/^Chan Mei/);
-  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('So sunny!');
+  expect(screen.getByLabelText('Write a comment').props.value).toBe('So sunny!');
   await press('Save, next child');
   await heading('Fung Ching');
   expect(later.workOf('mei')?.comment).toBe('So sunny!');
@@ -187,29 +187,29 @@ test('"nothing to change" counts as saved only where the cloud has the marks', a
   await press(/^Chan Mei/);
   await write('So sunny!');
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Fail to evaluate homework.'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Your marks weren’t saved. Please try again.'));
   cloud.fail({ path: SAVE, how: 'lost', times: 1 });
-  await answer('Retry');
+  await answer('Try again');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   cloud.fail({ path: SAVE, how: { result: 106 }, times: 1 });
-  await answer('Retry');
+  await answer('Try again');
   await heading('Fung Ching');
 });
 
 test('leaving asks while something is unsaved; the back button leaves the work alone', async () => {
   const { alert, answer, opened, navigation } = open();
   await press(/^Chan Mei/);
-  await press('Rating/Comment 2');
+  await press('Stars and comment 2');
   expect((opened.current as unknown as { onBackPress: () => boolean }).onBackPress()).toBe(true);
   expect(navigation.goBack).not.toHaveBeenCalled();
   await press('Close');
-  expect(alert.mock.lastCall?.[1]).toMatch(/has not been saved/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/without saving/);
   await answer('No');
   await heading('Chan Mei');
   await press('Close');
   await answer('Yes');
   await press(/^Chan Mei/);
-  expect(screen.getByLabelText('Rating/Comment 2').props.accessibilityState).toMatchObject({
+  expect(screen.getByLabelText('Stars and comment 2').props.accessibilityState).toMatchObject({
     selected: false,
   });
 });
@@ -234,7 +234,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   await act(async () => void (await pack(app, workAt('/temporary/praise.mp4'), target)));
   cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/Fail to upload/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/wasn’t handed in/));
   expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
   await answer('I Got It');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
@@ -247,14 +247,14 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
   const { cloud, alert, answer, workOf } = open({ path: '/delete_file', how: { result: 0 }, times: 1 });
   Object.assign(workOf('mei') ?? {}, { star: 3, commentVoice: '/store/praise.mp3' });
   await press(/^Chan Mei/);
-  const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
-  await press('Voice Comment');
+  const voice = () => screen.getByLabelText('Voice message').props.accessibilityState.selected;
+  await press('Voice message');
   await press('Delete');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/confirm to delete/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Delete/));
   await answer('Yes');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/Fail/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/wasn’t saved/));
   expect([voice(), workOf('mei')?.commentVoice]).toEqual([true, '/store/praise.mp3']);
-  await answer('Retry');
+  await answer('Try again');
   await waitFor(() => expect(voice()).toBe(false));
   expect(workOf('mei')?.commentVoice).toBeUndefined();
   expect(cloud.seen.filter(({ path }) => path === SAVE)).toEqual([]);
@@ -262,8 +262,8 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
 
 test('works that did not come are no empty class: they can be asked for again', async () => {
   const { cloud } = open({ path: '/get_user_report', how: 'minus' });
-  await screen.findByText('The works have not arrived.');
+  await screen.findByText('The works didn’t load.');
   cloud.heal();
-  await press('Retry');
+  await press('Try again');
   expect(await screen.findByLabelText('All 15')).toBeTruthy();
 });

@@ -4,10 +4,9 @@ import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
-import { textOf } from '../app/pack';
-import { Screen } from '../app/Screen';
+import { Screen, type ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
 import { ListState, type Progress } from '../courses/ListState';
-import { lessonLanguage } from '../courses/voices';
 import { openOutside } from '../grownUps/openOutside';
 import { Spinner } from '../ui/Spinner';
 import { colors, space } from '../ui/theme';
@@ -22,7 +21,7 @@ interface State {
 
 /** A series of picture books: its films, its songs, a book to turn and a game. */
 export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
-  static navigationOptions = () => ({ title: 'Nestling繪本' });
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.subject });
   state: State = { progress: 'busy', items: [] };
 
   protected onMount(): void {
@@ -50,13 +49,12 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
 
   render() {
     const { progress, items } = this.state;
-    const { region, rsLanguage } = this.params;
-    const say = (key: keyof typeof bookTexts) => textOf(bookTexts, lessonLanguage(region, rsLanguage), key);
+    const word = (key: keyof typeof bookTexts) => say(this.app, bookTexts, key);
     if (!items.length)
       return (
         <View style={[styles.page, styles.empty]}>
           {progress === 'busy' && <Spinner size={48} />}
-          <ListState app={this.app} progress={progress} text={say('noContent')} onRetry={this.load} />
+          <ListState app={this.app} progress={progress} text={word('noContent')} onRetry={this.load} />
         </View>
       );
     const isAcross = this.app.state.orientation === 'landscape';
@@ -76,7 +74,7 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
                 <NestlingTile
                   section={section}
                   address={addressFor(item, this.params)}
-                  label={say(section)}
+                  label={word(section)}
                   onPress={() => this.open(item, section)}
                 />
               )}

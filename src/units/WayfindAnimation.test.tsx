@@ -93,7 +93,7 @@ test('film follows film: what lies between is left out and can’t be chosen, un
   const { shown, end, alert, rewind, isAuto } = await open(items, { rightButtonTitle: on });
   expect(shown()).toBe('one');
   fireEvent.press(screen.getAllByRole('tab')[2]);
-  expect([shown(), alert.mock.lastCall?.[1]]).toEqual(['one', 'Please turn off the AutoPlay Next mode.']);
+  expect([shown(), alert.mock.lastCall?.[1]]).toEqual(['one', 'Please stop “Play all videos” first.']);
   await end();
   expect([shown(), isAuto()]).toEqual(['two', true]);
   await end();
@@ -108,7 +108,7 @@ test('whoever turns the mode on while a word shows gets the first film; closing 
   fireEvent.press(screen.getByText('Cancel'));
   expect([shown(), isAuto()]).toEqual([undefined, false]);
   ask();
-  fireEvent.press(screen.getByText('Turn On AutoPlay Next'));
+  fireEvent.press(screen.getByText('Play all videos'));
   expect([shown(), isAuto()]).toEqual(['one', true]);
 });
 
@@ -135,7 +135,7 @@ test('a word is heard in the voice that is tapped, and only as long as its page 
   const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => String(source));
   await pass(1000);
   expect(heard()).toEqual([expect.stringContaining('frog')]);
-  fireEvent.press(screen.getByLabelText('廣東話'));
+  fireEvent.press(screen.getByLabelText('Cantonese'));
   expect(heard().at(-1)).toContain('cing1');
   const stop = jest.mocked(startSound).mock.results.at(-1)?.value;
   fireEvent.press(screen.getByLabelText('Next'));

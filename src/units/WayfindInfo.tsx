@@ -7,6 +7,7 @@ import { clearCache } from '../app/cache';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { nameOfVoice, type VoiceLanguage } from '../app/launcher/voices';
+import { isLow } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, tellTrouble } from '../app/talk';
@@ -61,7 +62,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     const toggle = () =>
       navigation.setParams({ displayHiddenMenu: !displayHiddenMenu, displayTeachingPoint: false });
     return {
-      title: textOf(menuTexts, language, 'courseMenu'),
+      title: navigation.subject,
       right: (
         <GrownUpsButton
           label={textOf(menuTexts, language, 'forGrownUps')}
@@ -142,7 +143,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     };
   }
   private open = async (code: SectionCode): Promise<void> => {
-    if (code === 'EXPLORE' && !this.app.state.isTablet)
+    if (code === 'EXPLORE' && isLow(this.app.state))
       await askPerson(this.app, this.app._langPack, 'screenLocked');
     // The second of two quick taps finds the section open.
     if (!this.isOnTop()) return;
@@ -157,13 +158,13 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   }
   private entries(): Entry[] {
     const { record } = this.state;
-    const { resourceType, region, rsLanguage, langDisplayArray } = this.params;
+    const { resourceType, rsLanguage, langDisplayArray } = this.params;
     const papers = record ? papersOf(record, resourceType) : [];
     const entries: Entry[] = papers.map(({ icon, route, name }) => {
       const label = this.say(name);
       return { icon, label, onPress: () => this.openPapers(route, label) };
     });
-    const voice = this.say('language', { voice: nameOfVoice(region, rsLanguage) });
+    const voice = this.say('language', { voice: nameOfVoice(this.app.state, rsLanguage) });
     if (langDisplayArray.length > 1) entries.push({ icon: 'language', label: voice, onPress: this.askVoice });
     return entries;
   }
@@ -184,7 +185,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
 
   private openItem = (item: ResourceItemRecord): void => {
     if (item.item_type === 'missing') void this.takeItems(this.whileBusy(this.fetchItems()));
-    else if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('sectionStr.guide'));
+    else if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('guide'));
     else openItem(this.app, item, this.params);
   };
 

@@ -41,7 +41,7 @@ async function open(params: object = {}, its = { questions, answers }) {
   /** Chooses an option, and waits until all has been said of it. */
   const answer = async (name: string) => {
     tap(name);
-    tap(/Confirm|Submit/);
+    tap(/^That’s/);
     await pass(4500);
   };
   const scores = () =>
@@ -54,7 +54,7 @@ test('a quiz goes to its end though nothing can be heard, and counts with its sc
   const { answer, scores, navigation, tap } = await open();
   await answer('frog');
   await answer('fly');
-  expect(screen.getByText("You've got 1 answer(s) correct.")).toBeTruthy();
+  expect(screen.getByText('You got 1 right.')).toBeTruthy();
   expect(scores()).toEqual([]);
   tap('I Got It');
   await pass(1100);
@@ -65,7 +65,7 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   const { tap, answer, scores, navigation, unmount } = await open();
   await answer('frog');
   tap('swan');
-  tap(/Submit/);
+  tap(/^That’s my answer/);
   await pass(1000);
   navigation.isOnTop.mockReturnValue(false);
   unmount();
@@ -75,18 +75,18 @@ test('who leaves right after the last answer keeps the score, and nothing closes
 
 test('nobody gets stuck: a question without answers is passed, one without a choice waits, and a given answer stays', async () => {
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
-  tap(/Confirm/);
+  tap(/^That’s it/);
   await pass(3000);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
-  tap(/Submit/);
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
+  tap(/^That’s my answer/);
   await pass(10_000);
-  expect([alert.mock.calls.length, screen.queryByText(/You've got/)]).toEqual([0, null]);
+  expect([alert.mock.calls.length, screen.queryByText(/^You got/)]).toEqual([0, null]);
   tap('fly');
-  tap(/Submit/);
+  tap(/^That’s my answer/);
   tap('swan');
   tap('Who has a long neck?');
   await pass(4500);
-  expect(screen.getByText("You've got 0 answer(s) correct.")).toBeTruthy();
+  expect(screen.getByText('You got 0 right.')).toBeTruthy();
   tap('I Got It');
   await pass(3000);
   expect(scores()).toEqual([]);
@@ -95,21 +95,21 @@ test('nobody gets stuck: a question without answers is passed, one without a cho
 test('another screen that cuts the verdict short doesn’t end the quiz', async () => {
   const { tap, navigation, app, opened } = await open();
   tap('frog');
-  tap(/Confirm/);
+  tap(/^That’s it/);
   navigation.isOnTop.mockReturnValue(false);
   act(() => app.setState({}));
   await pass(10_000);
   navigation.isOnTop.mockReturnValue(true);
   act(() => (opened.current as WayfindMC).onReturn());
   await pass(2000);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
 });
 
 test('the questions of the news are only there to talk about: their pages turn, and they count at once', async () => {
   const { scores, navigation } = await open({ resourceType: 'news' });
   expect(screen.queryByRole('button', { name: 'frog' })).toBeNull();
   fireEvent.press(screen.getAllByRole('tab')[1]);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
   await pass(3000);
   expect([scores(), navigation.goBack.mock.calls.length]).toEqual([['1'], 0]);
 });

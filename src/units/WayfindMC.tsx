@@ -84,7 +84,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
 
   protected tabOf = (question: Question, page: number): PageTab => {
     const answer = this.answerTo(page);
-    const label = `${this.say('question')}(${page + 1})`;
+    const label = this.say('question', { number: page + 1 });
     if (answer.stage !== 'shown') return { icon: 'question', label, isOff: !this.isFree };
     return { icon: 'question', label, mark: isRightly(question, answer) ? 'right' : 'wrong' };
   };

@@ -61,7 +61,7 @@ test.each([
     tap('Confirm');
     await pass(3000);
     expect(shown()).toEqual(['https://host/frog-english.mp4']);
-    tap('Return to Question');
+    tap('Back to the question');
     await pass(1000);
     tap('option 0');
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();

@@ -24,12 +24,15 @@ export class WayfindMC2 extends RiddleScreen<ResourceLaunchParams> {
   private askVoice = (): void => {
     const { region, rsLanguage } = this.params;
     const others = voicesOf(region).filter((voice) => voice !== rsLanguage);
-    const menu = { langValueArray: others, langDisplayArray: others.map((one) => nameOfVoice(region, one)) };
+    const menu = {
+      langValueArray: others,
+      langDisplayArray: others.map((one) => nameOfVoice(this.app.state, one)),
+    };
     chooseVoice(this.app, this.say('chooseVoice'), menu, this.changeVoice);
   };
 
   protected drawBar(title: string) {
-    const voice = nameOfVoice(this.params.region, this.params.rsLanguage);
+    const voice = nameOfVoice(this.app.state, this.params.rsLanguage);
     return <NookBar title={title} after={<VoiceButton voice={voice} onPress={this.askVoice} />} />;
   }
 }

@@ -61,9 +61,9 @@ const press = async (label: string) => {
 
 test('a first picture belongs to the activity in view, and another one takes its place', async () => {
   const { filed, app } = await open();
-  fireEvent.press(screen.getAllByLabelText('THINK')[1]);
-  await press('Upload File');
-  await press('Update File');
+  fireEvent.press(screen.getAllByLabelText('Try it out')[1]);
+  await press('Hand in your work');
+  await press('Hand in another');
   expect(filed).toEqual([
     `trek_user_record/add new EXTEND ${whale}2`,
     `trek_user_record/update 8 EXTEND ${whale}2`,
@@ -79,52 +79,52 @@ test.each([
   async (_where, section, sectionId, page, place) => {
     const { filed } = await open({ answer: { section, sectionId } });
     expect(shownTab()).toBe(page);
-    await press('Update File');
+    await press('Hand in another');
     expect(filed).toEqual([expect.stringContaining(`update 7 ${place}`)]);
   },
 );
 
 test('until it is known whether there is an answer, none can be given', async () => {
   await open({ fault: { path: OWN, how: { result: 5 }, times: 1 } });
-  expect(screen.queryByLabelText('Upload File')).toBeNull();
-  await press('Retry');
-  expect(await screen.findByLabelText('Upload File')).toBeTruthy();
+  expect(screen.queryByLabelText('Hand in your work')).toBeNull();
+  await press('Try again');
+  expect(await screen.findByLabelText('Hand in your work')).toBeTruthy();
 });
 
 test('when nobody hears of a picture that has arrived, it is asked for, and not sent again', async () => {
   const { cloud, filed } = await open();
   cloud.fail({ path: OWN, how: 'minus', times: 1 });
-  await press('Upload File');
-  expect(screen.getByLabelText('Open the answer')).toBeTruthy();
-  await press('Retry');
-  expect(await screen.findByLabelText('Update File')).toBeTruthy();
+  await press('Hand in your work');
+  expect(screen.getByLabelText('Open the work')).toBeTruthy();
+  await press('Try again');
+  expect(await screen.findByLabelText('Hand in another')).toBeTruthy();
   expect(filed).toHaveLength(1);
 });
 
 test('teachers choose among the worksheets of all grades; a pupil has one', async () => {
   const { filed, answer } = await open({ userAccType: 'staff' });
-  fireEvent.press(screen.getByLabelText('WORKSHEET'));
+  fireEvent.press(screen.getByLabelText('Worksheet'));
   layOut();
   await press('K1');
   await answer('No');
-  await press('Upload File');
+  await press('Hand in your work');
   expect(filed).toEqual([`trek_user_record/add new WORKSHEET ${whale}2`]);
   screen.unmount();
 
   await open();
-  fireEvent.press(screen.getByLabelText('WORKSHEET'));
+  fireEvent.press(screen.getByLabelText('Worksheet'));
   layOut();
   expect(['PN', 'K1', 'K2', 'K3'].filter((grade) => screen.queryByLabelText(grade))).toEqual(['K2']);
 });
 
 test('a marked answer stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = await open({ resourceId: idOf('frog') });
-  expect(screen.queryByLabelText('Update File')).toBeNull();
-  await press("Teacher's Comment");
+  expect(screen.queryByLabelText('Hand in another')).toBeNull();
+  await press('What the teacher says');
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({
-      navBarTitle: "Teacher's Comment",
+      navBarTitle: 'What the teacher says',
       userRecordData: expect.objectContaining({ comment: [expect.objectContaining({ star: 4 })] }),
     }),
   );

@@ -41,7 +41,6 @@ import { type SharingText, sharingTexts } from './sharing/texts';
 /** White words can be read on it. */
 const ORANGE = '#b35900';
 const ICONS = { thinking: 'question', brainstorm: 'extend', worksheet: 'pencil' } as const;
-const { photoLibrary, failureMsg } = sharingTexts;
 
 /** What a family may do together after a unit, and the picture or film of it that it hands in. */
 export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
@@ -125,7 +124,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     const { pages, active } = this.state;
     this.clips.stop();
     if (!(await campaign.allowsChange())) return;
-    const manner = { language, texts: { photoLibrary, failureMsg } };
+    const manner = { language };
     const work = await makeWork(app, {
       ...manner,
       from: this.sources,
@@ -152,7 +151,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     const { language } = this;
     if (
       this.isPupil ||
-      (await askPerson(this.app, sharingTexts, 'openOrNot', answers, { title: 'query', language })) === 'yes'
+      (await askPerson(this.app, sharingTexts, 'openOrNot', answers, { language })) === 'yes'
     )
       await openDocument(this.app, address);
   };

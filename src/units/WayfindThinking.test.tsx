@@ -35,13 +35,13 @@ const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => source)
 
 test('every page begins with its question, also when somebody has looked at the answer before', async () => {
   await open();
-  press('Display Answer');
+  press('See the answer');
   await pass(1000);
-  press('Question(2)');
+  press('Question 2');
   await pass(1000);
-  expect(screen.queryByLabelText('Hide Answer')).toBeNull();
+  expect(screen.queryByLabelText('Hide the answer')).toBeNull();
   expect(screen.queryByText('Because.')).toBeNull();
-  press('Question(1)');
+  press('Question 1');
   await pass(1000);
   expect(screen.queryByText('Here.')).toBeNull();
   expect(heard()).toEqual(['Where?', 'Here.', 'Why?', 'Where?'].map((name) => `file:///${name}.mp3`));
@@ -60,8 +60,8 @@ test.each([
 
 test('an answer that is left at once stays unsaid', async () => {
   await open();
-  press('Display Answer');
-  press('Question(2)');
+  press('See the answer');
+  press('Question 2');
   await pass(2000);
   expect(heard()).toEqual(['file:///Where?.mp3', 'file:///Why?.mp3']);
 });

@@ -37,7 +37,7 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
   private say = (key: ExerciseText): string => textOf(exerciseTexts, this.language, key);
   protected tabOf = (_question: Question, page: number): PageTab => ({
     icon: 'extend',
-    label: `${this.say('question')}(${page + 1})`,
+    label: textOf(exerciseTexts, this.language, 'question', { number: page + 1 }),
   });
   protected clipsOf = ({ clips }: Question): Clip[] => clips;
   protected clipsWithin = clipsIn;

@@ -42,9 +42,9 @@ const press = async (label: string) => {
 
 test('a drawing answers the ideas, and another one takes its place', async () => {
   const { making, targets, cloud, app } = open();
-  await press('Q & A(3)');
-  await press('Upload File');
-  await press('Update File');
+  await press('Think 3');
+  await press('Hand in your work');
+  await press('Hand in another');
   const task = { res_id: frog, course_id: COURSE };
   expect(targets()).toEqual([
     { kind: 'user_record/add', ...task },
@@ -58,8 +58,8 @@ test('a drawing answers the ideas, and another one takes its place', async () =>
 test('an answer that names its idea opens there', async () => {
   const answer = { id: 7, res_id: frog, section: 'THINK', section_id: `000${frog}7` };
   open(frog, { path: OWN, how: { result: 1, data: { ...answer, file: 'https://host/frog.png' } } });
-  expect(await screen.findByRole('tab', { name: 'Q & A(2)', selected: true })).toBeTruthy();
-  expect(screen.getByLabelText('Open the answer')).toBeTruthy();
+  expect(await screen.findByRole('tab', { name: 'Think 2', selected: true })).toBeTruthy();
+  expect(screen.getByLabelText('Open the work')).toBeTruthy();
 });
 
 test.each<[string, Fault['how']]>([
@@ -67,7 +67,7 @@ test.each<[string, Fault['how']]>([
   ['holds nothing', { result: 1, data: null }],
 ])('ideas whose reply %s are asked for again', async (_what, how) => {
   const { cloud } = open(frog, { path: INFO, how });
-  const retry = await screen.findByRole('button', { name: 'Retry' });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   cloud.heal();
   fireEvent.press(retry);
   await waitFor(async () => expect(await screen.findAllByRole('tab')).toHaveLength(3));
@@ -76,7 +76,7 @@ test.each<[string, Fault['how']]>([
 test('until it is known what has been handed in, nothing takes its place', async () => {
   open(whale, { path: OWN, how: { result: 1, data: null }, times: 1 });
   await screen.findAllByRole('tab');
-  expect(screen.queryByLabelText('Upload File')).toBeNull();
-  await press('Retry');
-  expect(await screen.findByLabelText('Update File')).toBeTruthy();
+  expect(screen.queryByLabelText('Hand in your work')).toBeNull();
+  await press('Try again');
+  expect(await screen.findByLabelText('Hand in another')).toBeTruthy();
 });

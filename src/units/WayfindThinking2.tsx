@@ -33,6 +33,6 @@ export class WayfindThinking2 extends WayfindSharing {
   protected tabOf(activity: Activity, page: number): PageTab {
     const { icon, label } = super.tabOf(activity, page);
     const picture = activity.kind === 'worksheet' ? undefined : activity.question.picture;
-    return { icon, picture, label: `${label}(${page + 1})` };
+    return { icon, picture, label: `${label} ${page + 1}` };
   }
 }

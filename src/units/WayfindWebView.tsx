@@ -1,4 +1,4 @@
-import { Screen } from '../app/Screen';
+import { Screen, type ScreenProps } from '../app/Screen';
 import { GamePage } from '../media/viewers/GamePage';
 
 interface Params {
@@ -12,7 +12,7 @@ declare module '../app/navigation' {
 
 /** A game or another page that belongs to a lesson, with the way back above it. */
 export class WayfindWebView extends Screen<Params> {
-  static navigationOptions = () => ({ title: 'Web Viewer' });
+  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.subject });
 
   render() {
     return <GamePage app={this.app} game={{ url: this.params.url }} onClose={this.navigation.goBack} />;

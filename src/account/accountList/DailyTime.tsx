@@ -46,7 +46,7 @@ export function DailyTime({ app, member }: Props) {
   const minutes = accountLimit(app, member);
   const name = minutesName(app, minutes);
   const label = minutes
-    ? say(app, accountTexts, 'dailyTimeLimitIs') + name
+    ? say(app, accountTexts, 'dailyTimeLimitIs', { time: name })
     : say(app, accountTexts, 'noTimeSetting');
   return (
     <Tap

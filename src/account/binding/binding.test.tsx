@@ -41,10 +41,10 @@ const write = async (hint: string | RegExp, text: string) => {
   fireEvent(field, 'blur');
 };
 async function introduce(email: string) {
-  await write(/^Name of parent/, 'Kam');
+  await write(/^Name of the parent/, 'Kam');
   await write(/^Email/, email);
-  await write(/^Set Your Own/, 'plum1234');
-  for (const terms of [/terms of service of ZOA/, /terms of service of Hearth/])
+  await write(/^A password of your own/, 'plum1234');
+  for (const terms of [/terms of ZOA/, /terms of Hearth/])
     fireEvent.press(screen.getByRole('checkbox', { name: terms }));
   await press('Continue');
 }
@@ -53,20 +53,20 @@ async function arriveInFamilyOfWong(fault?: Fault) {
   await introduce(WONG);
   await write('Password', 'plum1234');
   if (fault) stage.cloud.fail(fault);
-  await press('Login');
-  await screen.findByText('Add School Accounts');
+  await press('Sign in');
+  await screen.findByText('Add school accounts');
   return stage;
 }
 async function writeAccount(userCode: string, schoolCode = 'orchard', password = 'plum1234') {
-  await write('Account Code', userCode);
-  await write('School Code', schoolCode);
+  await write('Account code', userCode);
+  await write('School code', schoolCode);
   await write('Password', password);
 }
 
 test('a new parent has a password of their own, and the pupil joins by itself', async () => {
   const stage = open(chloe);
   await introduce('kam@plumgrove.test');
-  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   await press('Continue');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.familyOf('kam@plumgrove.test')).toEqual(['Chloe', 'Kam']);
@@ -78,16 +78,16 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
   await introduce(WONG);
   await write('Password', 'plum1234');
   cloud.fail({ path: '/auth/login', how: { result: 210, data: 'token' }, times: 1 });
-  await press('Login');
-  expect(await screen.findByText(/First-time Login Setup has not been done/)).toBeTruthy();
+  await press('Sign in');
+  expect(await screen.findByText(/signs in for the first time/)).toBeTruthy();
   expect(screen.getByPlaceholderText('Password').props.value).toBe('plum1234');
   expect(app.state.asyncStorage.familyToken).toBeFalsy();
 });
 
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'lost', times: 1 });
-  expect(await screen.findByText(/^Ng Chloe is not in your family yet. Server response/)).toBeTruthy();
-  await press('Retry');
+  expect(await screen.findByText(/^Ng Chloe is not in your family yet. No answer/)).toBeTruthy();
+  await press('Try again');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.asked('/family/add_member')).toHaveLength(1);
   expect(screen.queryByText(/is not in your family/)).toBeNull();
@@ -99,18 +99,18 @@ test('a full family hears who is left out, also at the end', async () => {
   stage.cloud.world.people.push({ ...stage.personNamed('kit'), id: '999', family });
   await introduce(WONG);
   await write('Password', 'plum1234');
-  await press('Login');
-  expect(await screen.findByText(/^Ng Chloe is not in.*reached the limit.*please call/)).toBeTruthy();
+  await press('Sign in');
+  expect(await screen.findByText(/^Ng Chloe is not in.*family is full.*call/)).toBeTruthy();
   await press('Go on without Ng Chloe');
-  expect(await screen.findByText(/^Ng Chloe is not in your family yet. You can add/)).toBeTruthy();
-  expect(screen.queryByText('Setup Completed')).toBeNull();
+  expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
+  expect(screen.queryByText('All is ready!')).toBeNull();
   expect(stage.asked('/family/add_member')).toEqual([]);
 });
 
 test('a family that is signed in takes in the child of a link, and is back where it was', async () => {
   const { familyOf, navigation } = open(chloe, 'firstday', WONG);
   expect(await screen.findByText('Chloe')).toBeTruthy();
-  expect(screen.queryByText(/First Login Setup/)).toBeNull();
+  expect(screen.queryByText(/^Set up the school account/)).toBeNull();
   expect(familyOf(WONG)).toContain('Chloe');
   await press('Done');
   expect(navigation.goBack).toHaveBeenCalled();
@@ -122,13 +122,13 @@ describe('another school account', () => {
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
     await writeAccount(' YAN ');
     await press('Continue');
-    expect(await screen.findByText(/already been added to this family/)).toBeTruthy();
+    expect(await screen.findByText(/in your family already/)).toBeTruthy();
     expect(asked('/auth/login')).toEqual([]);
     const refusals: [string, Fault['how'] | undefined, RegExp][] = [
-      ['mei', undefined, /added to another family group/],
-      ['nobody', undefined, /^Login Failure/],
-      ['ho', { result: 205, data: { email: 'ho@staff.plumgrove.test' } }, /is a teacher account/],
-      ['ho', { result: 205 }, /^Login Failure/],
+      ['mei', undefined, /in another family already/],
+      ['nobody', undefined, /^The account or the password is wrong/],
+      ['ho', { result: 205, data: { email: 'ho@staff.plumgrove.test' } }, /teacher’s account/],
+      ['ho', { result: 205 }, /^The account or the password is wrong/],
     ];
     for (const [code, how, words] of refusals) {
       if (how) cloud.fail({ path: '/auth/login', how, times: 1 });
@@ -142,11 +142,11 @@ describe('another school account', () => {
   test('joins once although the answer got lost, and leads back', async () => {
     const { app, asked, cloud, familyOf, navigation } = open(undefined, '', WONG);
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
-    await write('Account Code', 'bo@orchard ');
+    await write('Account code', 'bo@orchard ');
     await write('Password', 'plum1234');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
     await press('Continue');
-    expect(await screen.findByText(/^Server response timeout/)).toBeTruthy();
+    expect(await screen.findByText(/^No answer came/)).toBeTruthy();
     await press('Continue');
     await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
     expect(asked('/family/add_member')).toHaveLength(1);
@@ -157,7 +157,7 @@ describe('another school account', () => {
 test('a parent of the companion app is known at once, and needs the password only', async () => {
   const email = 'family@plumgrove.test';
   const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
-  expect(await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin"/)).toBeTruthy();
+  expect(await screen.findByText(/^Enter the password of .* “Cheung Tin” joins/)).toBeTruthy();
   expect(stage.asked('/user/register').map(({ fields }) => fields.password)).toEqual([undefined]);
   // It may be the other parent's.
   await press('Back');
@@ -176,13 +176,13 @@ test.each<[string, Fault | undefined]>([
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe(email);
   expect(() => stage.personNamed(email)).toThrow();
   await introduce(email);
-  expect(await screen.findByLabelText('Enter Verification Code')).toBeTruthy();
+  expect(await screen.findByLabelText('Enter the code')).toBeTruthy();
   expect(stage.personNamed(email)).toMatchObject({ firstName: 'Kam', password: 'plum1234' });
 });
 
 test('nothing written is lost without a question', async () => {
   const { alert, answer, navigation } = open(chloe);
-  await write(/^Name of parent/, 'Kam');
+  await write(/^Name of the parent/, 'Kam');
   await press('Back');
   expect(navigation.goBack).not.toHaveBeenCalled();
   expect(alert.mock.lastCall?.[1]).toMatch(/^Leave now/);

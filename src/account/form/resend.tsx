@@ -1,6 +1,6 @@
 import type { Reply } from '../../api/ask';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import type { Timers } from '../../app/timers';
 import { Button } from '../../ui/Button';
 import { formTexts } from './texts';
@@ -32,9 +32,6 @@ export interface ResendButtonProps {
   onPress: () => void;
 }
 export function ResendButton({ app, timeLeft, onPress }: ResendButtonProps) {
-  const text = (key: keyof typeof formTexts) => textOf(formTexts, app.state.language, key);
-  const wait = timeLeft ? `(${timeLeft}${text('second')})` : '';
-  return (
-    <Button small kind="plain" title={text('resendVcode') + wait} disabled={timeLeft > 0} onPress={onPress} />
-  );
+  const title = say(app, formTexts, timeLeft ? 'waitToResend' : 'resendVcode', { seconds: timeLeft });
+  return <Button small kind="plain" title={title} disabled={timeLeft > 0} onPress={onPress} />;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { type Replacements, textOf } from '../../app/pack';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { LinkText } from '../form/LinkText';
@@ -16,17 +16,20 @@ export interface LoginFooterProps {
 /** The other ways in, and help. */
 export function LoginFooter({ app, onCompanion, onRegister, onSupport }: LoginFooterProps) {
   const { language, version, build } = app.state;
-  const text = (key: keyof typeof loginTexts) => textOf(loginTexts, language, key);
+  const text = (key: keyof typeof loginTexts, names?: Replacements) =>
+    textOf(loginTexts, language, key, names);
   return (
     <View style={styles.footer}>
       {onCompanion && <LinkText title={text('useZOAFamilyLogin')} onPress={onCompanion} />}
       <View style={styles.words}>
-        <Txt kind="small">{`${text('or')}  ${text('notYetRegistered')}`}</Txt>
+        <Txt kind="small">{text('notYetRegistered')}</Txt>
         <LinkText title={text('registration')} onPress={onRegister} />
       </View>
       <View style={styles.words}>
         <LinkText title={text('support')} onPress={onSupport} />
-        <Txt kind="tiny" color={colors.inkSoft}>{`Version: ${version}(Build ${build})`}</Txt>
+        <Txt kind="tiny" color={colors.inkSoft}>
+          {text('version', { version, build })}
+        </Txt>
       </View>
     </View>
   );

@@ -14,9 +14,9 @@ const typed = (userAccPassport: string, userAccPassword = 'plum1234') => ({
 function open() {
   const stage = onStage(LoginMain);
   const signIn = ({ userAccPassport, userAccPassword } = typed('mum@plumgrove.test')) => {
-    fireEvent.changeText(screen.getByPlaceholderText(/^ZOA Account/), userAccPassport);
+    fireEvent.changeText(screen.getByPlaceholderText(/^ZOA account/), userAccPassport);
     fireEvent.changeText(screen.getByPlaceholderText('Password'), userAccPassword);
-    fireEvent.press(screen.getByRole('button', { name: 'Login' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   };
   const group = stage.app.state.companionGroup;
   return { ...stage, signIn, shared: () => sharedGroup.get('zoaZariInfo', group) };
@@ -40,19 +40,19 @@ test('the companion app learns the token of a school account only', async () => 
   expect(await shared()).toMatchObject({ token: app.state.asyncStorage.familyToken });
 });
 
-const LATE = 'Server response timeout. Please try again.';
+const LATE = 'No answer came. Please try again.';
 test.each([
-  ['a wrong password', typed('mum@plumgrove.test', 'plum'), undefined, /^Login Failure.*5555 0100 or help@/],
+  [
+    'a wrong password',
+    typed('mum@plumgrove.test', 'plum'),
+    undefined,
+    /^The account or the password is wrong.*5555 0100 or help@/,
+  ],
   ['no answer', undefined, { path: '/auth/login', how: 'minus' }, LATE],
   ['a page in place of an answer', undefined, { path: '/auth/login', how: 'html' }, LATE],
   ['a connection that breaks off', undefined, { path: '/auth/login', how: 'broken' }, LATE],
   ['no account', undefined, { path: '/user/get', how: 'minus' }, LATE],
-  [
-    'a refused token',
-    undefined,
-    { path: '/user/get', how: { result: 24 } },
-    /^Obtain Account Information Failure/,
-  ],
+  ['a refused token', undefined, { path: '/user/get', how: { result: 24 } }, /^You are no longer signed in/],
 ] as const)('%s is explained under the fields', async (_, who, fault, line) => {
   const { app, cloud, signIn, begun } = open();
   if (fault) cloud.fail(fault);
@@ -71,7 +71,7 @@ test('who needs help is sent to somebody in the own region', async () => {
   const { app, signIn } = open();
   act(() => app.setState({ region: 'tw' }));
   signIn(typed('mum@plumgrove.test', 'plum'));
-  expect(await screen.findByText(/please contact.* at \+886 5555 0100/)).toBeTruthy();
+  expect(await screen.findByText(/help: \+886 5555 0100/)).toBeTruthy();
 });
 
 test('a refusal that nobody knows is one all the same', async () => {
@@ -85,7 +85,7 @@ test('without a network nothing is sent', async () => {
   const { app, cloud, signIn } = open();
   app.put({ isNetworkConnected: false });
   signIn();
-  expect(await screen.findByText(/^Please check the network/)).toBeTruthy();
+  expect(await screen.findByText(/^There is no network/)).toBeTruthy();
   expect(cloud.seen).toEqual([]);
 });
 
@@ -102,14 +102,14 @@ test("a pupil's first sign-in goes on to the set-up", async () => {
     parentData: null,
     parentToken: null,
   });
-  expect(screen.getByText(/First-time Login Setup/)).toBeTruthy();
+  expect(screen.getByText(/signs in for the first time/)).toBeTruthy();
 });
 
 test('a parent known to the companion app only is told before the set-up', async () => {
   const { alert, answer, navigation, signIn } = open();
   signIn(typed('family@plumgrove.test'));
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toContain('the email address "family@plumgrove.test" in "ZOA FAMILY APP"');
+  expect(alert.mock.lastCall?.[1]).toContain('“family@plumgrove.test” is only known to ZOA Family');
   expect(navigation.push).not.toHaveBeenCalled();
   await answer('I Got It');
   await waitFor(() => expect(navigation.push).toHaveBeenCalled());
@@ -128,8 +128,8 @@ describe('a parent who never entered the code', () => {
     return stage;
   }
   test.each([
-    ['Yes, bind School Account after completion', 'BindNavigator'],
-    ['Yes, add Trial Account after completion', 'RegNavigator'],
+    ['Yes, then add a school account', 'BindNavigator'],
+    ['Yes, then add a child', 'RegNavigator'],
   ])('"%s" leads to %s', async (button, route) => {
     const { answer, navigation } = await signInUnverified();
     await answer(button);
@@ -143,7 +143,7 @@ describe('a parent who never entered the code', () => {
   test('"No" begins anew, and nobody is signed in', async () => {
     const { answer, begun } = await signInUnverified();
     await answer('No');
-    expect(screen.getByPlaceholderText(/^ZOA Account/).props.value).toBe('');
+    expect(screen.getByPlaceholderText(/^ZOA account/).props.value).toBe('');
     expect(begun()).toEqual([]);
   });
 });
@@ -153,7 +153,7 @@ test('an account that cannot be read leads back to the sign-in', async () => {
   cloud.fail({ path: '/user/get', how: { result: 1, data: { status: 'VALID' } } });
   signIn();
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toMatch(/rebuild the local data/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/could not keep the sign-in/);
   await answer('I Got It');
   expect(begun()).toEqual([{ entry: 'login' }]);
   expect(app.state.asyncStorage).toEqual({});
@@ -163,7 +163,7 @@ test('a region brings its script, and the choice is kept', async () => {
   const { app, shared, navigation } = open();
   act(() => app.setState({ language: 'zh' }));
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-  fireEvent.press(screen.getByRole('button', { name: /^Region/ }));
+  fireEvent.press(screen.getByRole('button', { name: /Region$/ }));
   const { labels, onChoose } = openPicker.mock.calls[0][1];
   expect(labels[3]).toBe('中國內地');
   act(() => onChoose(3));
@@ -175,6 +175,6 @@ test('a region brings its script, and the choice is kept', async () => {
   expect(await storage.getItem('zoaZariLanguage')).toBe('cn');
   expect(await storage.getItem('zoaZariCBSEnabled')).toBe('N');
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
-  fireEvent.press(screen.getByText(/访客注册/));
+  fireEvent.press(screen.getByText(/^注册$/));
   expect(navigation.push.mock.lastCall?.[0]).toBe('Account');
 });

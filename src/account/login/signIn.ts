@@ -102,7 +102,7 @@ function askToVerify(form: SignInForm, parentData: AccountRecord, parentToken: s
     textOf(loginTexts, app.state.language, key, { emailPhone: typed.userAccPassport });
   const parent = { parentData, parentToken };
   const register = () => openRegistration(app, navigation, { ...typed, ...parent });
-  app._alert(textOf(app._langPack, app.state.language, 'message'), text('needVerify'), [
+  app._alert('', text('needVerify'), [
     { text: text('yesVerify1'), onPress: () => bind(form, parent) },
     { text: text('yesVerify2'), onPress: register },
     { text: text('noVerify'), onPress: startOver },

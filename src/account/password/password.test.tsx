@@ -7,7 +7,7 @@ import { Password1 } from './Password1';
 import { Password2 } from './Password2';
 import { Password3 } from './Password3';
 
-const LATE = 'Server response timeout. Please try again.';
+const LATE = 'No answer came. Please try again.';
 const MUM = 'mum@plumgrove.test';
 
 function open(step: ScreenClass, params: object = {}, emailPhone = '') {
@@ -26,7 +26,7 @@ describe('asking for a code', () => {
     ['5555 0101', 'phone'],
   ])('%s is sent one', async (entry, theType) => {
     const { cloud, navigation } = open(Password1);
-    write(/^Email Address/, entry);
+    write(/^Email or mobile/, entry);
     press('Continue');
     await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
     const emailPhone = entry.replace(' ', '');
@@ -35,26 +35,21 @@ describe('asking for a code', () => {
   });
 
   test.each([
-    ['mum@plumgrove..test', 'Invalid Email Address'],
+    ['mum@plumgrove..test', 'Please check the email address'],
     ['mei', /ask the school for the password/],
   ])('%s, where no code can be sent, has to be written anew', async (entry, line) => {
     const { cloud } = open(Password1, {}, entry);
     press('Continue');
     expect(await screen.findByText(line)).toBeTruthy();
-    expect(screen.getByPlaceholderText(/^Email Address/).props.value).toBe('');
+    expect(screen.getByPlaceholderText(/^Email or mobile/).props.value).toBe('');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     expect(cloud.seen).toEqual([]);
   });
 
   test.each<[string, string, Fault | undefined, string | RegExp]>([
-    ['nobody', 'nobody@plumgrove.test', undefined, /^The email address "nobody@plumgrove.test" has not been/],
-    ['no number', '99', undefined, 'The phone number "99" has not been registered.'],
-    [
-      'a refusal',
-      MUM,
-      { path: '/user/send_reset', how: { result: 106 } },
-      /^Send Verification Code Failure - For/,
-    ],
+    ['nobody', 'nobody@plumgrove.test', undefined, /^The email address “nobody@plumgrove.test” isn’t/],
+    ['no number', '99', undefined, 'The mobile number “99” isn’t registered.'],
+    ['a refusal', MUM, { path: '/user/send_reset', how: { result: 106 } }, /^The code could not be sent/],
     ['no answer', MUM, { path: '/user/send_reset', how: 'minus' }, LATE],
     ['a page', MUM, { path: '/user/send_reset', how: 'html' }, LATE],
   ])('%s: the line says why, and the step stays', async (_, entry, fault, line) => {
@@ -87,8 +82,7 @@ describe('code and new password', () => {
     stage.cloud.world.codeTrials.set(id, { sentAt: [Date.now()], wrong: 0 });
     return stage;
   }
-  const enter = (code: string) =>
-    fireEvent.changeText(screen.getByLabelText('Please enter the Verification Code'), code);
+  const enter = (code: string) => fireEvent.changeText(screen.getByLabelText('Please enter the code'), code);
 
   test('the new password is in force, without the blanks around it', async () => {
     const stage = openWithCode();
@@ -111,8 +105,8 @@ describe('code and new password', () => {
     press('Continue');
     write(/^New/, 'plum12345');
     press('Continue');
-    expect(await screen.findByText(/verification code entered is incorrect/)).toBeTruthy();
-    expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
+    expect(await screen.findByText(/code is wrong/)).toBeTruthy();
+    expect(screen.getByLabelText('Please enter the code')).toBeTruthy();
     expect(stage.personNamed(MUM).password).toBe('plum1234');
   });
 
@@ -124,7 +118,7 @@ describe('code and new password', () => {
     write(/^New/, 'plum12345');
     press('Continue');
     expect(await screen.findByText(/no longer valid. Please ask for a new one/)).toBeTruthy();
-    expect(screen.getByRole('button', { name: 'Resend Verification Code' })).toBeEnabled();
+    expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
   });
 
   test('a short password is refused at once; no answer leaves everything as it is', async () => {
@@ -132,7 +126,7 @@ describe('code and new password', () => {
     enter('123456');
     press('Continue');
     write(/^New/, 'plum');
-    expect(screen.getByText('The Password should contain at least 6 characters.')).toBeTruthy();
+    expect(screen.getByText('The password needs at least 6 characters.')).toBeTruthy();
     write(/^New/, 'plum12345');
     cloud.fail({ path: '/user/reset_password', how: 'broken' });
     press('Continue');
@@ -142,21 +136,21 @@ describe('code and new password', () => {
 
   test('another code can be had after a minute, and a failure shows here', async () => {
     const { alert, cloud } = openWithCode();
-    press('Resend Verification Code(60seconds)');
+    press('A new code in 60 s');
     // Most of it the app sleeps, behind the one that gets the code.
     jest.setSystemTime(Date.now() + 58_000);
     act(() => jest.advanceTimersByTime(1000));
-    press('Resend Verification Code(1seconds)');
+    press('A new code in 1 s');
     expect(cloud.seen).toEqual([]);
     act(() => jest.advanceTimersByTime(1000));
 
     cloud.fail({ path: '/user/send_reset', how: 'minus' });
-    press('Resend Verification Code');
+    press('Send a new code');
     expect(await screen.findByText(LATE)).toBeTruthy();
     cloud.heal();
-    press('Resend Verification Code');
+    press('Send a new code');
     await waitFor(() => expect(alert).toHaveBeenCalled());
-    expect(alert.mock.lastCall?.[1]).toContain(`Please check the email of (${MUM})`);
+    expect(alert.mock.lastCall?.[1]).toContain(`a code to ${MUM}`);
     expect(screen.queryByText(LATE)).toBeNull();
   });
 });
@@ -188,22 +182,17 @@ describe('changing the password', () => {
   test('the same again is not sent', async () => {
     const { cloud } = openSignedIn();
     change('plum1234', ' plum1234');
-    expect(screen.getByText('The old and new passwords cannot be the same')).toBeTruthy();
+    expect(screen.getByText('The new password must differ from the old one')).toBeTruthy();
     expect(cloud.seen).toEqual([]);
   });
 
   test.each<[string, string, Fault['how'] | undefined, string]>([
-    [
-      'a wrong old password',
-      'plum',
-      undefined,
-      'Changed Password Failure - The old password entered is incorrect.',
-    ],
+    ['a wrong old password', 'plum', undefined, 'The old password is wrong.'],
     [
       'a sign-in that has ended',
       'plum1234',
       { result: 24 },
-      'Changed Password Failure - The ACCESS TOKEN is no longer valid.',
+      'You are no longer signed in. Please sign in again.',
     ],
     ['no answer', 'plum1234', 'html', LATE],
   ])('%s is explained', async (_, old, how, line) => {

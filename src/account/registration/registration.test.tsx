@@ -28,23 +28,23 @@ const write = async (hint: RegExp, text: string) => {
 
 async function openAccount() {
   const stage = open(known);
-  tick(/accepted the terms of service of ZOA/);
-  tick(/accepted the terms of service of Hearth/);
+  tick(/accept the terms of ZOA/);
+  tick(/accept the terms of Hearth/);
   await press('Continue');
-  tick(/18 years old/);
+  tick(/^I am 18/);
   return stage;
 }
 async function openChildren() {
   const stage = await openAccount();
   await press('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   await press('Continue');
-  await screen.findByText('Open an exclusive account for your child');
+  await screen.findByText('Each child gets an account of its own');
   await waitFor(() => expect(stage.app.state.asyncStorage.family).toHaveLength(1));
   return stage;
 }
 async function writeChild(name: string) {
-  await press('Add a new child');
+  await press('Add a child');
   await write(/^Name/, name);
 }
 const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
@@ -55,13 +55,13 @@ const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
 test('the terms come first, and news only to those who want them', async () => {
   const { app, asked } = open(known);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  tick(/accepted the terms of service of ZOA/);
+  tick(/accept the terms of ZOA/);
   expect(app.state.userAgreement).toBe(false);
-  tick(/accepted the terms of service of Hearth/);
+  tick(/accept the terms of Hearth/);
   expect(app.state.userAgreement).toBe(true);
   await press('Continue');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  tick(/18 years old/);
+  tick(/^I am 18/);
   await press('Continue');
   await waitFor(() => expect(asked('/user/register')).toHaveLength(1));
   const sent = { email: SAM.userAccPassport, first_name: 'Sam', subscription: 'N', region: 'hk' };
@@ -71,22 +71,22 @@ test('the terms come first, and news only to those who want them', async () => {
 test('what can not be right is said at once, and stays to be mended', async () => {
   const { asked } = await openAccount();
   await write(/^Email/, 'sam@plumgrove');
-  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
+  expect(screen.getByText('Please check the email address')).toBeTruthy();
   await press('Continue');
   expect(asked('/user/register')).toEqual([]);
-  await write(/^Set Your Own/, 'a plum a day');
-  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
-  await write(/^Set Your Own/, 'plum ');
+  await write(/^A password of your own/, 'a plum a day');
+  expect(screen.getByText('Please check the email address')).toBeTruthy();
+  await write(/^A password of your own/, 'plum ');
   expect(screen.getByText(/at least 6 characters/)).toBeTruthy();
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
 });
 
 test.each<[string, Fault['how'], RegExp]>([
-  ['a taken address', { result: 206 }, /^The email address "verify@plumgrove.test" was registered/],
-  ['one of the companion app', { result: 207 }, /was registered by another user/],
-  ['a strange address', { result: 0 }, /does not match the format/],
-  ['missing data', { result: 106 }, /^Registration Failure/],
-  ['a code nobody knows', { result: 999 }, /^The API access is invalid/],
+  ['a taken address', { result: 206 }, /^The email address “verify@plumgrove.test” is registered/],
+  ['one of the companion app', { result: 207 }, /is registered already/],
+  ['a strange address', { result: 0 }, /^Please check/],
+  ['missing data', { result: 106 }, /^That didn’t work/],
+  ['a code nobody knows', { result: 999 }, /^That didn’t work/],
 ])('%s is explained, and nothing written is lost', async (_, how, words) => {
   const { alert, app, cloud } = await openAccount();
   cloud.fail({ path: '/user/register', how });
@@ -104,14 +104,14 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   expect(alert.mock.lastCall?.[1]).toMatch(/network/);
   app.put({ isNetworkConnected: true });
   cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
-  await answer('Retry');
+  await answer('Try again');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
-  await answer('Retry');
-  const boxes = await screen.findByLabelText('Enter Verification Code');
+  await answer('Try again');
+  const boxes = await screen.findByLabelText('Enter the code');
   fireEvent.changeText(boxes, '654321');
   await press('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
-  expect(alert.mock.lastCall?.[1]).toBe('The verification code is incorrect.');
+  expect(alert.mock.lastCall?.[1]).toBe('That code is wrong.');
   expect(boxes.props.value).toBe('654321');
   for (let wrong = 1; wrong < 5; wrong++) {
     await press('Continue');
@@ -126,12 +126,12 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
 test('a code whose answer got lost has counted', async () => {
   const { answer, alert, cloud } = await openAccount();
   await press('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
   await press('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  await answer('Retry');
-  expect(await screen.findByText('Open an exclusive account for your child')).toBeTruthy();
+  await answer('Try again');
+  expect(await screen.findByText('Each child gets an account of its own')).toBeTruthy();
 });
 
 test.each<[string, Fault]>([
@@ -155,12 +155,12 @@ test.each<[string, Fault]>([
 test('a family that did not come can be fetched; then somebody is chosen and arrives', async () => {
   const stage = await openAccount();
   await press('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   stage.cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
   await press('Continue');
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   await stage.answer('Cancel');
-  await press('Retry');
+  await press('Try again');
   await writeChild('Lily');
   await press('Continue');
   await press('Done');
@@ -175,7 +175,7 @@ test('a family that did not come can be fetched; then somebody is chosen and arr
 
 test('a family that is signed in adds a child, and is back where it came from', async () => {
   const { asked, navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
-  expect(screen.queryByText('Completion')).toBeNull();
+  expect(screen.queryByText('Done')).toBeNull();
   await write(/^Name/, 'Jia');
   const year = `${new Date().getFullYear() - 4}`;
   for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await press(choice);
@@ -195,6 +195,6 @@ test('a sixth member is not asked for', async () => {
   await write(/^Name/, 'Sixth');
   await press('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toMatch(/already reached the limit/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/family is full/);
   expect(asked('/family/add_member')).toHaveLength(1);
 });

@@ -1,44 +1,40 @@
 import { screenPack } from '../../app/texts/common';
 
 export const regTexts = screenPack({
-  welcome: ['ZOA統一註冊家長帳號', 'ZOA统一注册家长帐号', 'Create a Parent Account'],
-  zoaPlatform: ['幼稚園網上學習平台', '幼稚园网上学习平台', 'Kindergarten Online Learning Platform'],
-  htPlatform: ['家長育兒資訊平台', '家长育儿资讯平台', 'Parental Information Platform'],
+  welcome: ['註冊家長帳號', '注册家长账号', 'Register as a parent'],
+  zoaPlatform: ['幼稚園網上學習平台', '幼儿园在线学习平台', 'Online learning for kindergartens'],
+  htPlatform: ['家長育兒資訊平台', '家长育儿资讯平台', 'News for parents'],
   agree4: [
-    '本人已年滿18或以上歲數，現希望注冊成PLUMGROVE之訪客用戶。',
-    '本人已年满18或以上岁数，现希望注册成PLUMGROVE之访客用户。',
-    'I am 18 years old or older, and would like to register as a guest user of PLUMGROVE.',
+    '我已滿18歲，現註冊為PlumGrove的訪客用戶。',
+    '我已满18岁，现注册为PlumGrove的访客用户。',
+    'I am 18 or older, and register as a guest of PlumGrove.',
   ],
   usedEmail: [
-    '電郵地址「%entry%」經已被註冊，請使用其他。',
-    '电邮地址「%entry%」经已被注册，请使用其他。',
-    'The email address "%entry%" was registered by another user. Please try using the others.',
+    '電郵「%entry%」已經註冊了，請用另一個。',
+    '邮箱“%entry%”已经注册了，请用另一个。',
+    'The email address “%entry%” is registered already. Please use another one.',
   ],
   usedPhone: [
-    '電話號碼「%entry%」經已被註冊，請使用其他。',
-    '电话号码「%entry%」经已被注册，请使用其他。',
-    'The phone number "%entry%" was registered by another user. Please try using the others.',
+    '手機號碼「%entry%」已經註冊了，請用另一個。',
+    '手机号“%entry%”已经注册了，请用另一个。',
+    'The mobile number “%entry%” is registered already. Please use another one.',
   ],
   notAnEmail: [
-    '電郵地址「%entry%」不符合格式。',
-    '电邮地址「%entry%」不符合格式。',
-    'The email address "%entry%" does not match the format.',
+    '請檢查電郵「%entry%」。',
+    '请检查邮箱“%entry%”。',
+    'Please check the email address “%entry%”.',
   ],
   notAPhone: [
-    '電話號碼「%entry%」不符合格式。',
-    '电话号码「%entry%」不符合格式。',
-    'The phone number "%entry%" does not match the format.',
+    '請檢查手機號碼「%entry%」。',
+    '请检查手机号“%entry%”。',
+    'Please check the mobile number “%entry%”.',
   ],
 
-  addKidDesc: [
-    '為你的子女開設專屬帳號',
-    '为你的子女开设专属帐号',
-    'Open an exclusive account for your child',
-  ],
+  addKidDesc: ['孩子會有自己的帳號', '孩子会有自己的账号', 'Each child gets an account of its own'],
   name: ['姓名 *', '姓名 *', 'Name *'],
 
-  step1: ['輸入個人資料', '输入个人资料', 'Enter Personal Info'],
-  step2: ['輸入驗証碼', '输入验证码', 'Verification'],
-  step3: ['新增子女', '新增子女', 'Add Children'],
-  step4: ['完成', '完成', 'Completion'],
+  step1: ['家長資料', '家长资料', 'About you'],
+  step2: ['驗證碼', '验证码', 'Code'],
+  step3: ['新增孩子', '添加孩子', 'Your children'],
+  step4: ['完成', '完成', 'Done'],
 });

@@ -1,6 +1,5 @@
 import type { App } from '../App';
 import { whileBusy } from '../busy';
-import { textOf } from '../pack';
 import { askVoices } from './askVoices';
 import { chooseVoice } from './chooseVoice';
 import type { ResourceRef } from './launchParams';
@@ -8,13 +7,13 @@ import { forFamilies } from './manner';
 import { isOpening, openResource } from './openResource';
 import type { ResourceType } from './resourceTypes';
 import {
+  nameOfVoice,
   ownVoice,
   VOICE,
   type VoiceCode,
   type VoiceLanguage,
   type VoiceMenu,
   voiceMenu,
-  voiceNames,
 } from './voices';
 
 /** What each app was asked to open last; whatever comes back for an earlier tap is dropped. */
@@ -34,17 +33,19 @@ export async function initOpenResource(app: App, row: ResourceRef, manner = forF
     : await whileBusy(app, askVoices(app, resource.ref_id, manner));
   if (latest.get(app) !== resource || !offer) return;
   if (!type) return manner.refuse(app);
-  const open = (...spoken: [VoiceLanguage, VoiceMenu]) => openResource(app, resource, type, ...spoken);
+  const title = offer.title || resource.name;
+  const open = (...spoken: [VoiceLanguage, VoiceMenu]) =>
+    openResource(app, { ...resource, name: title }, type, ...spoken);
   if (offer.voices.length === 1) return open(...onlyVoice(app, type, offer.voices[0]));
-  const menu = voiceMenu(region, offer.voices);
-  chooseVoice(app, offer.title ?? resource.name ?? '', menu, (voice) => open(voice, menu));
+  const menu = voiceMenu(app.state, offer.voices);
+  chooseVoice(app, title ?? '', menu, (voice) => open(voice, menu));
 }
 
 /** The voice where there is nothing to choose, and the menu that the screen may offer. */
 function onlyVoice({ state }: App, { voice }: ResourceType, offered: VoiceCode): [VoiceLanguage, VoiceMenu] {
-  const menu = voiceMenu(state.region, [offered]);
+  const menu = voiceMenu(state, [offered]);
   if (!voice) return [VOICE[offered], menu];
   if (voice === 'own') return [VOICE[ownVoice(state.region, state.language)], menu];
-  const langDisplayArray = [textOf(voiceNames, state.language, voice)];
+  const langDisplayArray = [nameOfVoice(state, VOICE[voice])];
   return [VOICE[voice], { langDisplayArray, langValueArray: [VOICE[voice].toUpperCase()] }];
 }

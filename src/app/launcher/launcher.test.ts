@@ -25,10 +25,10 @@ async function launchIn(region: Region, language: Language, voices: string[] = [
 test.each<[string, Region, Language, string[], string, string, string[], string[]]>([
   ['trekway', 'hk', 'zh', ['CANTONESE'], 'WayfindInfo', 'cantonese', ['廣東話'], ['cantonese']],
   ['TREKWAY', 'cn', 'cn', ['CANTONESE'], 'WayfindInfo', 'putonghua', ['普通话'], ['putonghua']],
-  ['mix', 'hk', 'english', ['CANTONESE'], 'MixContentPlayer', 'cantonese', ['廣東話'], ['cantonese']],
-  ['video', 'hk', 'english', ['CANTONESE'], 'WayfindProject', 'english', ['廣東話'], ['cantonese']],
+  ['mix', 'hk', 'english', ['CANTONESE'], 'MixContentPlayer', 'cantonese', ['Cantonese'], ['cantonese']],
+  ['video', 'hk', 'english', ['CANTONESE'], 'WayfindProject', 'english', ['Cantonese'], ['cantonese']],
   ['project', 'hk', 'zh', [], 'WayfindNewProject', 'cantonese', ['廣東話'], ['cantonese']],
-  ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['PUTONGHUA'], ['PUTONGHUA']],
+  ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['Putonghua'], ['PUTONGHUA']],
   ['song_zh', 'hk', 'zh', [], 'KTVPlayer', 'cantonese', ['廣東話'], ['CANTONESE']],
   ['img_real', 'tw', 'zh', [], 'WayfindProject', 'putonghua', ['國語'], ['putonghua']],
   ['img_cartoon', 'cn', 'cn', [], 'WayfindProject', 'putonghua', ['普通话'], ['putonghua']],
@@ -56,7 +56,7 @@ test('of several voices one is chosen; who closes the menu opens nothing', async
   await pass();
   expect(push).not.toHaveBeenCalled();
   const [menu] = app.state.dialogs as OpenDialog<'VoiceLanguageMenu'>[];
-  expect(menu.props).toMatchObject({ title: 'Frog', labels: ['廣東話', 'ENGLISH'] });
+  expect(menu.props).toMatchObject({ title: 'Frog', labels: ['廣東話', '英語'] });
   menu.props.onChoose(1);
   await pass();
   expect(opened()[1]).toMatchObject({ rsLanguage: 'english', langValueArray: ['cantonese', 'english'] });
@@ -87,16 +87,16 @@ test('a late answer to an earlier tap opens nothing', async () => {
 });
 
 test.each([
-  ['not out yet', 'mix', { result: 2 }, /故事尚未發佈/],
-  ['nothing for this app', 'project2', { result: 1, data: {} }, /暫時未支援/],
-  ['known, but without a screen', 'storybook_pdf', { result: 1, data: {} }, /暫時未支援/],
+  ['not out yet', 'mix', { result: 2 }, /還未推出/],
+  ['nothing for this app', 'project2', { result: 1, data: {} }, /不能在程式中打開/],
+  ['known, but without a screen', 'storybook_pdf', { result: 1, data: {} }, /不能在程式中打開/],
 ])('what is %s says so and opens nothing', async (_what, res_type, how, text) => {
   const { app, cloud, alerts, press, push } = await launchIn('hk', 'zh');
   cloud.fail({ path: detection, how });
   void initOpenResource(app, { ...row, res_type });
   await pass();
   expect(alerts.at(-1)?.message).toMatch(text);
-  press('我明白了');
+  press('我知道了');
   await pass();
   expect(push).not.toHaveBeenCalled();
   expect(app.state.isRefreshing).toBe(false);
@@ -134,14 +134,14 @@ test('offline one may try again or let it be', async () => {
   tap();
   await pass();
   app.put({ isNetworkConnected: true });
-  press('重試');
+  press('再試一次');
   await pass();
   expect(push).toHaveBeenCalledTimes(1);
 });
 
-test('homework on a phone comes with the advice to hold it upright', async () => {
+test('homework on a phone that is held across comes with the advice to hold it upright', async () => {
   const { app, alerts, press, push } = await launchIn('hk', 'zh');
-  app.put({ isTablet: false });
+  app.put({ isTablet: false, orientation: 'landscape' });
   void initOpenResource(app, { ...row, res_type: 'eval' });
   await pass();
   expect([alerts.length, push.mock.calls.length]).toEqual([1, 0]);

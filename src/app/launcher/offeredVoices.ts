@@ -1,4 +1,4 @@
-import type { Language, Region, ResourceDisplayInfo } from '../../api/records';
+import type { Language, Region, ResourceDisplayInfo, ResourceRecord } from '../../api/records';
 import { scriptOf, speaksCantonese, type VoiceCode } from './voices';
 
 const SPOKEN_ITEMS = ['video', 'game', 'multi', 'ebookmulti'];
@@ -28,7 +28,7 @@ export function offeredVoices({ item }: ResourceDisplayInfo, region: Region): Vo
 
 /** The resource's name in the app's language, where that is one of the region's. */
 export function titleOf(
-  { name = '', lang }: ResourceDisplayInfo,
+  { name = '', lang }: Pick<ResourceRecord, 'name' | 'lang'>,
   region: Region,
   language: Language,
 ): string {

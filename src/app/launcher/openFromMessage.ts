@@ -18,5 +18,5 @@ export function openFromMessage(app: App, { title = '', data }: ResourceMessage)
   const voices: VoiceCode[] = speaksCantonese(region) ? ['zh', 'cn', 'english'] : ['cn', 'english'];
   const type = forFamilies.typeOf(res_type);
   if (!type) return forFamilies.refuse(app);
-  openResource(app, resource, type, VOICE[ownVoice(region, language)], voiceMenu(region, voices));
+  openResource(app, resource, type, VOICE[ownVoice(region, language)], voiceMenu(app.state, voices));
 }

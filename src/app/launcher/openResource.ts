@@ -1,4 +1,5 @@
 import type { App } from '../App';
+import { isLow } from '../layout';
 import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { launchParams, type ResourceRef } from './launchParams';
@@ -20,11 +21,11 @@ export function openResource(
   if (isOpening(app)) return;
   const params = { ...launchParams(app, resource, voice, menu), ...type.extras };
   const push = () => app.state.navigator?.push(type.route, params);
-  const isUprightOnly = type.route === 'WayfindNewProject' && !app.state.isTablet;
+  const mustTurn = type.route === 'WayfindNewProject' && isLow(app.state);
   opening.add(app);
   setTimeout(() => {
     opening.delete(app);
-    if (isUprightOnly) void askPerson(app, app._langPack, 'screenLocked').then(push);
+    if (mustTurn) void askPerson(app, app._langPack, 'screenLocked').then(push);
   }, waits.afterModal);
-  if (!isUprightOnly) push();
+  if (!mustTurn) push();
 }

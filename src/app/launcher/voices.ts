@@ -1,5 +1,5 @@
 import type { Language, Region } from '../../api/records';
-import { pack } from '../pack';
+import { pack, textOf } from '../pack';
 
 export type VoiceLanguage = 'cantonese' | 'putonghua' | 'english';
 /** Voices go by the codes of the app's languages: "zh" is Cantonese, "cn" Putonghua. */
@@ -11,24 +11,20 @@ export const VOICE: Record<VoiceCode, VoiceLanguage> = {
   english: 'english',
 };
 
-/** How the menu calls them in each region, whatever the app's language. */
-export const langOptions: Record<Region, Record<VoiceCode, string>> = {
-  hk: { zh: '廣東話', cn: '普通話', english: 'ENGLISH' },
-  mo: { zh: '廣東話', cn: '普通話', english: 'ENGLISH' },
-  cn: { zh: '广东话', cn: '普通话', english: 'ENGLISH' },
-  my: { zh: '广东话', cn: '普通话', english: 'ENGLISH' },
-  tw: { zh: '廣東話', cn: '國語', english: 'ENGLISH' },
-};
-export const nameOfVoice = (region: Region, voice: VoiceLanguage): string => {
-  const code = (Object.keys(VOICE) as VoiceCode[]).find((one) => VOICE[one] === voice);
-  return code ? langOptions[region][code] : '';
-};
-/** How they are called in the app's own language. */
-export const voiceNames = pack({
-  zh: ['廣東話', '广东话', 'CANTONESE'],
-  cn: ['普通話', '普通话', 'PUTONGHUA'],
-  english: ['ENGLISH', 'ENGLISH', 'ENGLISH'],
+const names = pack({
+  cantonese: ['廣東話', '广东话', 'Cantonese'],
+  putonghua: ['普通話', '普通话', 'Putonghua'],
+  /** What it is called in Taiwan. */
+  mandarin: ['國語', '国语', 'Mandarin'],
+  english: ['英語', '英语', 'English'],
 });
+interface Reader {
+  region: Region;
+  /** In which the app speaks. */
+  language: Language;
+}
+export const nameOfVoice = ({ region, language }: Reader, voice: VoiceLanguage): string =>
+  textOf(names, language, region === 'tw' && voice === 'putonghua' ? 'mandarin' : voice);
 
 export const speaksCantonese = (region: Region): boolean => region === 'hk' || region === 'mo';
 /** Written Chinese of the region. */
@@ -42,7 +38,7 @@ export interface VoiceMenu {
   langDisplayArray: string[];
   langValueArray: string[];
 }
-export const voiceMenu = (region: Region, voices: VoiceCode[]): VoiceMenu => ({
-  langDisplayArray: voices.map((voice) => langOptions[region][voice]),
+export const voiceMenu = (reader: Reader, voices: VoiceCode[]): VoiceMenu => ({
+  langDisplayArray: voices.map((voice) => nameOfVoice(reader, VOICE[voice])),
   langValueArray: voices.map((voice) => VOICE[voice]),
 });

@@ -45,7 +45,7 @@ export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_
   if (reply.result === DONE) return takeRecord(app, reply.data);
   if (reply.result === SIGNED_OUT) {
     closeMemberCards(app);
-    await ask(app, 'tokenExpired', 'relogin');
+    await ask(app, 'signInEnded', 'relogin');
     return logout(app, () => restartRouting(app, 'login'));
   }
   await ask(app, 'operationFailure', 'iGotIt');
@@ -74,7 +74,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
 
 /** The account can't be read: there is none to go on with. */
 export async function askToSignIn(app: App): Promise<void> {
-  await ask(app, 'localDataError', 'iGotIt');
+  await ask(app, 'signInEnded', 'iGotIt');
   closeMemberCards(app);
   app.setState({ asyncStorage: {} });
   restartRouting(app, 'login');

@@ -1,288 +1,202 @@
-import { device } from '../../platform/device';
 import { screenPack } from './common';
 
-const isIos = device.os === 'ios';
+const canceled = ['已取消驗證。', '已取消验证。', 'The check was cancelled.'] as const;
+const noCheck = [
+  '這部裝置不能驗證指紋或面容。',
+  '这台设备不能验证指纹或面容。',
+  'This device can’t check fingerprints or faces.',
+] as const;
+const tooOften = [
+  '錯誤太多次了，請稍後再試。',
+  '错误次数太多，请稍后再试。',
+  'That was wrong too often. Please try again later.',
+] as const;
+const notChecked = [
+  '未能驗證，請再試一次。',
+  '验证没有成功，请重试。',
+  'That didn’t work. Please try again.',
+] as const;
 
 /** What the app itself says, and the few words that screens take from it. */
 export const appTexts = screenPack({
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  timeout: [
-    '雲端回應逾時，請再試一次。',
-    '云端响应超时，请重试。',
-    'Timeout. Fail to get response from ZOA Cloud.',
-  ],
-  getDataFailure: ['未能從雲端取得資料。', '无法从云端获取数据。', 'Fail to get data from the ZOA Cloud.'],
   backText: ['返回', '返回', 'Back'],
 
   // start
-  setRegionLang: ['設定地區及語言...', '设置地区及语言...', 'Getting the region and language settings...'],
-  getAsyncStorage: [
-    '查看PLUMGROVE登錄令牌...',
-    '查看PLUMGROVE登录令牌...',
-    'Checking the PLUMGROVE login token...',
-  ],
+  setRegionLang: ['正在準備…', '正在准备…', 'Getting ready…'],
+  getAsyncStorage: ['正在查看登入…', '正在查看登录…', 'Looking who is here…'],
   getSharedGroupPreferences: [
-    '查看ZOA FAMILY登錄令牌...',
-    '查看ZOA FAMILY登录令牌...',
-    'Checking the ZOA FAMILY login token...',
+    '正在查看ZOA Family的登入…',
+    '正在查看ZOA Family的登录…',
+    'Looking for a sign-in in ZOA Family…',
   ],
-  translateToken: [
-    '嘗試進行帳號登錄同步化...',
-    '尝试同步账号登录...',
-    'Trying to synchronize the account login...',
-  ],
-  getUser: [
-    '從雲端獲取最新資訊...',
-    '从云端获取最新信息...',
-    'Getting the latest information from the cloud...',
-  ],
-  setAsyncStorage: [
-    '完成啟動程序，請稍候片刻...',
-    '启动程序已完成，请稍候片刻...',
-    'Startup Procedure is completed, please wait a moment...',
-  ],
+  translateToken: ['正在登入…', '正在登录…', 'Signing in…'],
+  getUser: ['正在載入最新資料…', '正在加载最新资料…', 'Fetching what is new…'],
+  setAsyncStorage: ['快好了…', '马上就好…', 'Nearly there…'],
 
   // push messages and the companion app
-  cannotGetToken: isIos
-    ? [
-        'PlumGrove未能從Apple取得推送通知編號，將無法收到推送通知。',
-        'PlumGrove未能从Apple获取推送通知编号，将无法收到推送通知。',
-        'PlumGrove App fails to obtain the "Apple Push Notification Token" from Apple. The app will be unable to receive "Push Notification".',
-      ]
-    : [
-        'PlumGrove未能從Google取得Firebase Cloud Messaging編號，將無法收到推送通知。',
-        'PlumGrove未能从Google获取Firebase Cloud Messaging编号，将无法收到推送通知。',
-        'PlumGrove App fails to obtain the "Firebase Cloud Messaging Token" from Google. The app will be unable to receive "Push Notification".',
-      ],
-  noAPNRemind: ['無需再提示', '不再提示', 'No Need To Remind Again'],
+  cannotGetToken: [
+    '這部裝置暫時收不到PlumGrove的訊息。下次打開程式時會再試。',
+    '这台设备暂时收不到PlumGrove的消息。下次打开应用时会再试。',
+    'Messages from PlumGrove can’t reach this device yet. The app tries again when you next open it.',
+  ],
   oldIOSNoNotification: [
-    'IOS 10以下的Apple裝置不支援最新的推送訊息格式，你的裝置將不會收到PLUMGROVE的推送訊息。',
-    'IOS 10以下的Apple设备不支持最新的推送消息格式，您的设备将不会收到PLUMGROVE的推送消息。',
-    "All Apple devices with IOS below 10 do not support Apple's latest push message format, your device will not receive push messages from PLUMGROVE.",
+    '這部裝置的系統太舊，收不到PlumGrove的訊息。',
+    '这台设备的系统太旧，收不到PlumGrove的消息。',
+    'The system of this device is too old for messages from PlumGrove.',
   ],
-  pushNotification: ['推送訊息', '推送消息', 'Push Notification'],
+  pushNotification: ['訊息', '消息', 'Message'],
   emptyNotification: ['你有一則新訊息。', '您有一条新消息。', 'You have a new message.'],
-  targetReceiver: ['收件人：', '收件人：', 'Receiver:'],
-  'openStuff.course': ['打開課程', '打开课程', 'Open the Course'],
-  'openStuff.resource': ['打開課件', '打开课件', 'Open the Resource'],
-  'openStuff.courseresource': ['打開任務', '打开任务', 'Open the Mission'],
-  'openStuff.meeting': ['打開實時課堂日曆', '打开实时课堂日历', 'Open Real-time Lessons Calendar'],
-  swapAccountRequired1: ['這則訊息是給', '这条消息是给', 'The message is sent to '],
-  swapAccountRequired2: ['的。是否切換帳號？', '的。是否切换账号？', '. Do you want to swap the account?'],
-  doYouSwapAccount: [
-    '是否使用「%userName%」的帳號身份？',
-    '是否使用“%userName%”的账号身份？',
-    'Do you use the "%userName%" account identity?',
+  targetReceiver: ['給：', '发给：', 'For: '],
+  'openStuff.course': ['打開課程', '打开课程', 'Open the course'],
+  'openStuff.resource': ['打開這一課', '打开这一课', 'Open the lesson'],
+  'openStuff.courseresource': ['打開任務', '打开任务', 'Open the task'],
+  'openStuff.meeting': ['打開實時課堂', '打开直播课', 'Open the live lessons'],
+  swapAccountRequired: [
+    '這則訊息是給「%name%」的。要切換到這個帳號嗎？',
+    '这条消息是发给“%name%”的。要切换到这个账号吗？',
+    'This message is for “%name%”. Switch to that account?',
   ],
-  alreadySync: ['登入身份已經同步。', '登录身份已同步。', 'The login identity is synchronized.'],
-  replyCounterApp: ['正在核對帳號身份...', '正在核对账号身份...', 'Checking account identity...'],
+  doYouSwapAccount: [
+    '要以「%userName%」的帳號登入嗎？',
+    '要用“%userName%”的账号登录吗？',
+    'Sign in as “%userName%”?',
+  ],
+  alreadySync: [
+    '兩個程式已登入同一帳號。',
+    '两个应用已登录同一账号。',
+    'Both apps are signed in with the same account already.',
+  ],
+  replyCounterApp: ['正在核對帳號…', '正在核对账号…', 'Checking the account…'],
   noZOAFamilyLogin: [
-    'ZOA FAMILY程式內沒有有效的PLUMGROVE登入。',
-    'ZOA FAMILY程序内没有有效的PLUMGROVE登录。',
-    'No valid PLUMGROVE login is found in the ZOA FAMILY App.',
+    'ZOA Family還未登入PlumGrove。請先在這裏登入。',
+    'ZOA Family还没有登录PlumGrove。请先在这里登录。',
+    'ZOA Family isn’t signed in to PlumGrove yet. Please sign in here first.',
   ],
   doYouAuthorize: [
-    '是否授權ZOA FAMILY以「%userName%(%userAccPassport%)」登入？',
-    '是否授权ZOA FAMILY以“%userName%(%userAccPassport%)”登录？',
-    'Do you authorize ZOA FAMILY to use "%userName%(%userAccPassport%)" for login?',
+    '要讓ZOA Family以「%userName%（%userAccPassport%）」登入嗎？',
+    '要让ZOA Family用“%userName%（%userAccPassport%）”登录吗？',
+    'Let ZOA Family sign in as “%userName% (%userAccPassport%)”?',
   ],
   companionSignInFailed: [
-    '未能使用該帳號登入，你仍以原有帳號登入。',
-    '无法使用该账号登录，您仍以原账号登录。',
+    '未能登入這個帳號，你仍以原來的帳號登入。',
+    '无法登录这个账号，您仍以原来的账号登录。',
     'This account could not be signed in. You are still signed in as before.',
   ],
 
   // region and media server
   pleaseNotUseCBS: [
-    '香港、澳門或馬來西亞用戶不在中國內地時，建議使用「ZOA國際媒體雲端伺服器」，現在切換嗎？',
-    '香港、澳门或马来西亚用户不在中国内地时，建议使用“ZOA国际媒体云端服务器”，现在切换吗？',
-    'We recommend using "ZOA International Media Cloud Server" when Hong Kong, Macau or Malaysia users are not in Mainland China, do you need to switch to "ZOA International Media Cloud Server" now?',
+    '你在中國內地以外嗎？改用國際伺服器，影片會播放得更順暢。要切換嗎？',
+    '您在中国内地以外吗？改用国际服务器，视频会播放得更流畅。要切换吗？',
+    'Are you outside mainland China? Then videos play better from the international server. Switch to it?',
   ],
 
   // content links and scanned codes
-  'univeralLink.message': ['訊息', '讯息', 'Message'],
-  'univeralLink.iGotIt': ['我知道了', '我知道了', 'I Got It'],
-  'univeralLink.retry': ['重試', '重试', 'Retry'],
-  'univeralLink.yes': ['是', '是', 'Yes'],
-  'univeralLink.no': ['否', '否', 'No'],
-  'univeralLink.noNetwork': [
-    '沒有網絡，請檢查連線。',
-    '没有网络，请检查连接。',
-    'There is no network, please check the connection.',
-  ],
-  'univeralLink.timeout': [
-    '雲端回應逾時，請再試一次。',
-    '云端响应超时，请重试。',
-    'Timeout. Fail to get response from ZOA Cloud.',
-  ],
   'univeralLink.noCourseData': [
-    '沒有資料，請檢查帳號的課程權限。',
-    '没有资料，请检查账号的课程权限。',
-    'No information, please check the course permission of your account.',
+    '這個帳號不能打開這個課程。',
+    '这个账号不能打开这个课程。',
+    'This account can’t open that course.',
   ],
   'univeralLink.noResourceData': [
-    '沒有資料，請檢查帳號的課件權限。',
-    '没有资料，请检查账号的课件权限。',
-    'No information, please check the courseware permission of your account.',
+    '這個帳號不能打開這一課。',
+    '这个账号不能打开这一课。',
+    'This account can’t open that lesson.',
   ],
-  'univeralLink.noData': [
-    '沒有資料，請檢查帳號權限。',
-    '没有资料，请检查账号权限。',
-    'No information, please check account permissions.',
-  ],
+  'univeralLink.noData': ['這個連結不能打開。', '这个链接不能打开。', 'This link can’t be opened.'],
   'univeralLink.noSchoolPermission': [
-    '此帳號沒有權限觀看校本課件「%resourceName%」。',
-    '此账号没有权限观看校本课件“%resourceName%”。',
-    'The account does not have permission to view the "%resourceName%" school-based courseware resource.',
+    '「%resourceName%」只供學校自己的學生觀看。',
+    '“%resourceName%”只供学校自己的学生观看。',
+    '“%resourceName%” is only for the children of its school.',
   ],
   'univeralLink.userTypeNotMatch': [
-    '你正使用家長帳號，沒有課程或課件權限，請先切換至其他帳號。',
-    '您正使用家长账号，没有课程或课件权限，请先切换到其他账号。',
-    'You are using a parent account and there is no course or courseware permission. Please switch to another account first.',
+    '家長帳號沒有課程。請先切換到孩子的帳號。',
+    '家长账号没有课程。请先切换到孩子的账号。',
+    'Courses open in a child’s account. Please switch to it first.',
   ],
-  'univeralLink.swapKidHomeRemind': [
-    '是否切換至「課程」頁面？',
-    '是否切换到“课程”页面？',
-    'Do you want to switch to the "Courses" page?',
-  ],
+  'univeralLink.swapKidHomeRemind': ['要前往「課程」嗎？', '要前往“课程”吗？', 'Go to the courses?'],
   'univeralLink.swapToParentMode': [
-    '「小孩模式」不支援以二維碼打開學習資源，是否切換至「親子模式」？',
-    '“儿童模式”不支持以二维码打开学习资源，是否切换到“亲子模式”？',
-    'The "Child-Only Mode" does not support using QRCode to open learning resources, do you want to switch to "Parent-Child Mode"?',
+    '這要和家長一起看。現在切換到「親子模式」嗎？',
+    '这要和家长一起看。现在切换到“亲子模式”吗？',
+    'A parent is needed for this. Switch to “Together with a parent” now?',
   ],
   'univeralLink.parentalRemind': [
-    '切換至「親子模式」前需要進行「家長身份驗証」',
-    '切换到“亲子模式”前需要进行“家长身份验证”',
-    '"Parental Identification" is required before switching to "Parent-Child Mode"',
+    '請家長先回答一道題。',
+    '请家长先回答一道题。',
+    'First a question for a parent.',
   ],
 
   // permissions and picked files
-  openSetting: ['前往程式設定', '前往应用设置', 'Go App Setting'],
+  openSetting: ['前往設定', '前往设置', 'Open the settings'],
   noValidPhotoPath1: [
-    '預設相機沒有傳回有效的相片，請嘗試從相簿選取。',
-    '默认相机没有返回有效的照片，请尝试从相册选择。',
-    'The default camera did not return a valid photo path, please try using the album to select a photo.',
+    '相機沒有傳回相片。請改從相簿選取。',
+    '相机没有传回照片。请改从相册选取。',
+    'No photo came from the camera. Please choose one from your photos.',
   ],
   noValidPhotoPath2: [
-    '所選相簿沒有傳回有效的相片，請嘗試其他相簿。',
-    '所选相册没有返回有效的照片，请尝试其他相册。',
-    'The selected album did not return a valid photo path, please try using another album.',
+    '這張相片不能使用，請選另一張。',
+    '这张照片不能使用，请选另一张。',
+    'This photo can’t be used. Please choose another one.',
   ],
   noValidVideoPath1: [
-    '預設攝錄機沒有傳回有效的影片，請嘗試從影片庫選取。',
-    '默认摄像机没有返回有效的视频，请尝试从视频库选择。',
-    'The default camera did not return a valid video path, please try using the video album to select a video.',
+    '相機沒有傳回影片。請改從相簿選取。',
+    '相机没有传回视频。请改从相册选取。',
+    'No video came from the camera. Please choose one from your photos.',
   ],
   noValidVideoPath2: [
-    '所選影片庫沒有傳回有效的影片，請嘗試其他影片庫。',
-    '所选视频库没有返回有效的视频，请尝试其他视频库。',
-    'The selected video album did not return a valid video path, please try using another video album.',
+    '這段影片不能使用，請選另一段。',
+    '这段视频不能使用，请选另一段。',
+    'This video can’t be used. Please choose another one.',
   ],
 
   // root view
-  connected: ['已連接互聯網', '已连接互联网', 'Connected to the Internet'],
-  disconnected: [
-    '未能連接互聯網，正在重試...',
-    '无法连接互联网，正在重试...',
-    'Unable to get the Internet connection, retrying...',
-  ],
+  disconnected: ['沒有網絡，正在重試…', '没有网络，正在重试…', 'There is no network. Trying again…'],
 
   // sign-in by the device's owner
-  'touchIdError.ios.LAErrorUserCancel': ['已取消驗證。', '已取消验证。', 'Authentication was canceled.'],
-  'touchIdError.android.NOT_SUPPORTED': [
-    '此裝置不支援生物認證。',
-    '此设备不支持生物识别。',
-    'Biometry Authentication is not supported on this device.',
-  ],
-  'touchIdError.android.NOT_AVAILABLE': [
-    '生物認證目前無法使用。',
-    '生物识别目前不可用。',
-    'Biometry Authentication is not currently available.',
-  ],
-  'touchIdError.android.NOT_PRESENT': [
-    '此裝置沒有生物認證硬件。',
-    '此设备没有生物识别硬件。',
-    'Biometry Hardware does not present on this device.',
-  ],
+  ownerQuestion: ['請驗證你是機主。', '请验证您是机主。', 'Please show that this device is yours.'],
+  'touchIdError.ios.LAErrorUserCancel': canceled,
+  'touchIdError.android.NOT_SUPPORTED': noCheck,
+  'touchIdError.android.NOT_AVAILABLE': notChecked,
+  'touchIdError.android.NOT_PRESENT': noCheck,
   'touchIdError.android.NOT_ENROLLED': [
-    '尚未登記生物認證，未能開始驗證。',
-    '尚未登记生物识别，无法开始验证。',
-    'Authentication could not start because Biometry Authentication has no enrolled.',
+    '請先在裝置的設定中加入指紋或面容。',
+    '请先在设备的设置中添加指纹或面容。',
+    'Please add a fingerprint or a face in the device’s settings first.',
   ],
-  'touchIdError.android.AUTHENTICATION_FAILED': [
-    '驗證不成功，未能確認你的身份。',
-    '验证失败，无法确认您的身份。',
-    'Authentication was not successful because you failed to provide valid credentials.',
-  ],
-  'touchIdError.android.AUTHENTICATION_CANCELED': [
-    '已取消驗證。',
-    '已取消验证。',
-    'Authentication was canceled.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT': [
-    '錯誤次數過多，請稍後再試。',
-    '错误次数过多，请稍后重试。',
-    'Authentication failed because of too many failed attempts. Please retry later.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT_PERMANENT': [
-    '錯誤次數過多，請稍後再試。',
-    '错误次数过多，请稍后重试。',
-    'Authentication failed because of too many failed attempts. Please retry later.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_TIMEOUT': [
-    '驗證逾時。',
-    '验证超时。',
-    'Authentication failed because of timeout.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_UNABLE_TO_PROCESS': [
-    '未能驗證，原因不明。',
-    '无法验证，原因不明。',
-    'Could not authenticate for an unknown reason.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_CANCELED': [
-    '未能驗證，原因不明。',
-    '无法验证，原因不明。',
-    'Could not authenticate for an unknown reason.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_VENDOR': [
-    '未能驗證，原因不明。',
-    '无法验证，原因不明。',
-    'Could not authenticate for an unknown reason.',
-  ],
-
-  // course filter, and the marks of publish windows
+  'touchIdError.android.AUTHENTICATION_FAILED': notChecked,
+  'touchIdError.android.AUTHENTICATION_CANCELED': canceled,
+  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT': tooOften,
+  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT_PERMANENT': tooOften,
+  'touchIdError.android.FINGERPRINT_ERROR_TIMEOUT': notChecked,
+  'touchIdError.android.FINGERPRINT_ERROR_UNABLE_TO_PROCESS': notChecked,
+  'touchIdError.android.FINGERPRINT_ERROR_CANCELED': notChecked,
+  'touchIdError.android.FINGERPRINT_ERROR_VENDOR': notChecked,
 
   // hints of forms, and the advice to turn the device
-  screenLocked: [
-    '為使功能正常運作，建議將裝置直向使用。',
-    '为使功能正常运作，建议竖屏使用设备。',
-    'In order for the function to work properly, Portrait Orientation is recommended.',
-  ],
+  screenLocked: ['請把裝置直立。', '请把设备竖起来。', 'Please hold the device upright.'],
   regEmailTelHint: [
-    '註冊後，所輸入的電郵/手機號碼將用作「帳號名稱」。',
-    '注册后，所输入的邮箱/手机号码将用作“账号名称”。',
-    'After registration, the email/mobile phone number entered will be used as "Account Name".',
+    '以後用這個電郵或手機號碼登入。',
+    '以后用这个邮箱或手机号登录。',
+    'You will sign in with this email address or mobile number.',
   ],
   passwordHint: [
-    '建議不要設定過於簡單、容易被猜中的密碼，最好有8個字元或以上，包括大小寫英文字母、數字及符號。',
-    '建议不要设置过于简单、容易被猜中的密码，最好有8个字符或以上，包括大小写英文字母、数字及符号。',
-    'It is recommended that you do not set a password that is too simple and easy to guess, ideally 8 characters or more, including alphabetic case, integers and symbols.',
+    '最好有8個字元或以上，包括大小寫字母、數字和符號，而且不容易被猜中。',
+    '最好有8个字符或以上，包括大小写字母、数字和符号，而且不容易被猜中。',
+    'Best with 8 characters or more: capital and small letters, digits and symbols, and hard to guess.',
   ],
   firstNameHint: [
-    '只用於識別家庭成員的帳號，無需輸入真實姓名。',
-    '仅用于识别家庭成员的账号，无需输入真实姓名。',
-    "It is used only for distinguishing family members' accounts. No need to enter real name.",
+    '只用來分辨家庭成員，不必填真實姓名。',
+    '只用来分辨家庭成员，不必填真实姓名。',
+    'It only tells the members of your family apart. It needn’t be a real name.',
   ],
   bindEmailTelHint: [
-    '完成「首次登入設定」後，所輸入的電郵/手機號碼將用作日後的「帳號名稱」，你亦可繼續以原有的ZOA帳號登入。',
-    '完成“首次登录设置”后，所输入的邮箱/手机号码将用作日后的“账号名称”，您也可继续以原有的ZOA账号登录。',
-    'After completing the "First Login Setup", the email/mobile phone number entered will be used as the "Account Name" in the future and you can continue to use your original ZOA account for login.',
+    '以後可用這個電郵或手機號碼登入，也可繼續用原來的ZOA帳號。',
+    '以后可用这个邮箱或手机号登录，也可继续用原来的ZOA账号。',
+    'You can sign in with this email address or mobile number, or with the ZOA account as before.',
   ],
 
   // stages of a course
-  'courseFilter.inProgress': ['進行中', '进行中', 'In Progress'],
+  'courseFilter.inProgress': ['進行中', '进行中', 'In progress'],
   'courseFilter.finished': ['已完成', '已完成', 'Completed'],
-  'courseFilter.coming': ['即將推出', '即将推出', 'Scheduled'],
+  'courseFilter.coming': ['即將推出', '即将推出', 'Coming soon'],
 });
 
 export type AppTexts = typeof appTexts;

@@ -145,7 +145,7 @@ export class Board extends Component<BoardProps, State> {
 
   private say = (key: DrawingText): string => textOf(drawingTexts, this.props.language, key);
   private ask = async (question: 'sureUndo' | 'sureEmpty', does: () => void): Promise<void> => {
-    const manner = { title: 'confirmation', language: this.props.language } as const;
+    const manner = { language: this.props.language };
     const answer = await askPerson(this.props.app, drawingTexts, question, ['yes', 'no'], manner);
     if (answer === 'yes') does();
   };

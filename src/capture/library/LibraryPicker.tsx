@@ -30,12 +30,13 @@ interface State {
   chosen: LibraryItem[];
 }
 
-export const pickerTexts = screenPack({
-  upload: ['提交', '提交', 'Submit'],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  add: ['加入', '加入', 'Add'],
+const texts = screenPack({
+  photo: ['選擇相片', '选择照片', 'Choose photos'],
+  video: ['選擇影片', '选择视频', 'Choose a video'],
+  add: ['加入', '添加', 'Add'],
+  remind: ['不使用所選的便離開嗎？', '不使用所选的就离开吗？', 'Leave without what you have chosen?'],
+  nothing: ['請先選擇。', '请先选择。', 'Please choose something first.'],
 });
-type Texts = typeof pickerTexts & Record<'title' | 'remind' | 'noPhoto', readonly [string, string, string]>;
 
 const COLUMNS = { phone: 4, phoneAcross: 6, tablet: 4, tabletAcross: 6 };
 /** The tile that opens the device's own window. */
@@ -43,8 +44,7 @@ const MORE = 'more';
 
 /** The device's photos or films side by side, to choose some of them. */
 export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State> {
-  protected abstract readonly kind: LibraryKind;
-  abstract readonly texts: Texts;
+  abstract readonly kind: LibraryKind;
   state: State = { items: [], chosen: [] };
 
   get most(): number {
@@ -82,7 +82,7 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     });
   submit = async (): Promise<void> => {
     const { chosen } = this.state;
-    if (!chosen.length) return void askPerson(this.app, this.texts, 'noPhoto');
+    if (!chosen.length) return void askPerson(this.app, texts, 'nothing');
     const picked = chosen.map(async ({ path, name, type }) => {
       const place = await path();
       return { path: place, name: name || fileName(place), type };
@@ -91,20 +91,20 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
   };
   leave = async (): Promise<void> => {
     const isSure =
-      !this.state.chosen.length || (await askPerson(this.app, this.texts, 'remind', ['yes', 'no'])) === 'yes';
+      !this.state.chosen.length || (await askPerson(this.app, texts, 'remind', ['yes', 'no'])) === 'yes';
     if (isSure) this.navigation.goBack();
   };
 
   static navigationOptions = ({ app, screen }: HeaderContext<LibraryPicker>) => {
     if (!screen) return {};
-    const { texts, most, state } = screen;
-    const count = most > 1 || screen.kind === 'photo' ? `(${state.chosen.length}/${most})` : '';
+    const { kind, most, state } = screen;
+    const count = most > 1 || kind === 'photo' ? `(${state.chosen.length}/${most})` : '';
     return {
-      title: say(app, texts, 'title'),
+      title: say(app, texts, kind),
       left: <CloseButton onPress={screen.leave} />,
       right: (
         <DoneButton
-          text={`${say(app, texts, 'upload')}${count}`}
+          text={`${say(app, texts, 'done')}${count}`}
           color={state.chosen.length ? undefined : colors.inkFaint}
           onPress={screen.submit}
         />
@@ -127,7 +127,7 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
           heightOf={() => cell}
           draw={(row) =>
             row === MORE ? (
-              <MoreTile label={say(this.app, this.texts, 'add')} onPress={this.chooseMore} />
+              <MoreTile label={say(this.app, texts, 'add')} onPress={this.chooseMore} />
             ) : (
               <Tile
                 item={row}

@@ -54,7 +54,10 @@ test('without a choice it says so and stays; left like that it gives nothing', a
   const { tap, submit, alert, navigation } = await open(photos(1));
   await tap(1);
   expect(await submit()).toEqual([[undefined]]);
-  expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual(['No photo selected.', []]);
+  expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual([
+    'Please choose something first.',
+    [],
+  ]);
 });
 
 test('leaving with a choice asks first', async () => {

@@ -5,6 +5,7 @@ import type { Region } from '../../api/records';
 import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
+import { titleOf } from '../../app/launcher/offeredVoices';
 import { say, tellTrouble } from '../../app/talk';
 import { readResourcePath } from '../../links/contentLink';
 import type { Scanned } from './scanned';
@@ -20,7 +21,7 @@ type Content = Extract<Scanned, { isNew: boolean }>;
 
 /** Asks the cloud for the name of what a link leads to; nothing when it doesn't tell. */
 export async function fetchCaption(app: App, { kind, url, isNew }: Content): Promise<Caption | undefined> {
-  const { language } = app.state;
+  const { region, language } = app.state;
   if (kind === 'course') {
     const reply = await whileBusy(app, fetchCourse(app, url.replace(/.*\//, '')));
     const { data: course } = reply;
@@ -35,9 +36,7 @@ export async function fetchCaption(app: App, { kind, url, isNew }: Content): Pro
     await tellTrouble(app, reply);
     return undefined;
   }
-  const versions = (reply.data.lang ?? []) as { lang?: string; name?: string }[];
-  const own = versions.find(({ lang, name }) => lang === language && name);
-  return { title: own?.name ?? reply.data.name ?? '', type: reply.data.type ?? '' };
+  return { title: titleOf(reply.data, region, language), type: reply.data.type ?? '' };
 }
 
 const SERIES: Record<string, string> = { sunny_leaf: 'sunnyleaf', dr_quill: 'drquill' };

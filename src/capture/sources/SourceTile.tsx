@@ -11,7 +11,6 @@ const LOOKS: Record<Source, { picture: number; color: string }> = {
   videoLibrary: { picture: pictures.toolVideoLibrary as number, color: '#fdeaea' },
   photoCamera: { picture: pictures.toolPhotoCamera as number, color: '#fff3da' },
   photoLibrary: { picture: pictures.toolPhotoLibrary as number, color: '#e9f8e4' },
-  photoLibrary2: { picture: pictures.toolPhotoLibrary as number, color: '#e9f8e4' },
   voiceRecorder: { picture: pictures.toolRecorder as number, color: '#f5eaf6' },
   sketchBoard: { picture: pictures.toolDrawing as number, color: '#fff3da' },
 };

@@ -18,7 +18,7 @@ const extensionOf = ({ name, type }: Picked): string =>
 async function ofKind(app: App, manner: Manner, picked: Picked, kinds: string[]) {
   const extension = extensionOf(picked);
   if (kinds.includes(extension)) return workAt(picked.path, `${plainName(picked.name)}.${extension}`);
-  await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], 'hints', { extension });
+  await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], { extension });
 }
 
 export async function pickFilm(app: App, manner: Manner): Promise<Work | undefined> {
@@ -35,6 +35,6 @@ export async function pickPhotos(app: App, manner: Manner, most = 20): Promise<W
   const joined = await underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() => undefined);
   if (!joined) await ask('photosFailed');
   else if (joined.unreadable.length)
-    await ask('photosLeftOut', ['iGotIt'], 'hints', { names: joined.unreadable.join(', ') });
+    await ask('photosLeftOut', ['iGotIt'], { names: joined.unreadable.join(', ') });
   return joined?.work;
 }

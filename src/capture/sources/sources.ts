@@ -10,15 +10,9 @@ import { type Background, chooseBackground } from './Backgrounds';
 import { film, photograph } from './camera';
 import { pickFilm, pickPhotos } from './pick';
 
-/** With what something can be made or picked. Homework offers the photo library twice. */
+/** With what something can be made or picked. */
 export type Source =
-  | 'videoCamera'
-  | 'videoLibrary'
-  | 'photoCamera'
-  | 'photoLibrary'
-  | 'photoLibrary2'
-  | 'voiceRecorder'
-  | 'sketchBoard';
+  'videoCamera' | 'videoLibrary' | 'photoCamera' | 'photoLibrary' | 'voiceRecorder' | 'sketchBoard';
 
 export interface Making extends Manner {
   /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */
@@ -38,15 +32,11 @@ interface Way {
   open: (app: App, making: Making) => Promise<Work | undefined>;
 }
 
-const photoLibrary: Way = {
-  open: (app, { mostPhotos, ...manner }) => pickPhotos(app, manner, mostPhotos),
-};
 const WAYS: Record<Source, Way> = {
   videoCamera: { needs: 'videoCamera', open: film },
   videoLibrary: { open: pickFilm },
   photoCamera: { needs: 'photoCamera', open: photograph },
-  photoLibrary,
-  photoLibrary2: photoLibrary,
+  photoLibrary: { open: (app, { mostPhotos, ...manner }) => pickPhotos(app, manner, mostPhotos) },
   voiceRecorder: {
     needs: 'voiceRecorder',
     open: (app, { lesson, isSentAtOnce }) =>

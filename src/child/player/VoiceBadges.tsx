@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { langOptions, VOICE, type VoiceCode, type VoiceLanguage } from '../../app/launcher/voices';
+import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
 import { voicePicture } from '../../courses/voicePicture';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { childTouch, radius, shadow, space } from '../../ui/theme';
-
-const codeOf = (voice: VoiceLanguage) =>
-  (Object.keys(VOICE) as VoiceCode[]).find((code) => VOICE[code] === voice) as VoiceCode;
 
 interface Props {
   app: App;
@@ -23,7 +20,7 @@ export function VoiceBadges({ app, voices, chosen, side = 'left', onChoose }: Pr
   const [isOpen, open] = useState(false);
   const { region } = app.state;
   const badge = (voice: VoiceLanguage, onPress: () => void) => (
-    <Tap key={voice} label={langOptions[region][codeOf(voice)]} give={1.2} onPress={onPress}>
+    <Tap key={voice} label={nameOfVoice(app.state, voice)} give={1.2} onPress={onPress}>
       <Picture source={voicePicture(region, voice)} fit="contain" style={styles.badge} />
     </Tap>
   );

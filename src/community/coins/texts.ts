@@ -1,8 +1,8 @@
 import { screenPack } from '../../app/texts/common';
 
 export const coinTexts = screenPack({
-  title: ['金幣記錄', '金币记录', 'Coin History'],
-  total: ['家庭金幣總數', '家庭金币总数', "Family's Total Coins"],
-  total2: ['金幣總數', '金币总数', 'Total Coins'],
-  empty: ['沒有最近三個月的記錄', '没有最近三个月的记录', 'No record for the last 3 months'],
+  title: ['金幣', '金币', 'Coins'],
+  total: ['全家的金幣', '全家的金币', 'The family’s coins'],
+  total2: ['自己的金幣', '自己的金币', 'Own coins'],
+  empty: ['最近三個月沒有記錄', '最近三个月没有记录', 'Nothing in the last 3 months'],
 });

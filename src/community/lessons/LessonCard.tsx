@@ -113,8 +113,7 @@ function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>)
         </Txt>
         {hasBegun && (
           <Txt kind="tiny" color={ink}>
-            ({say(app, lessonTexts, 'started')}
-            {elapsedText(lesson, now, app.state.language)})
+            {say(app, lessonTexts, 'started', { time: elapsedText(lesson, now, app.state.language) })}
           </Txt>
         )}
       </View>

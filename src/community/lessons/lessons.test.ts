@@ -28,10 +28,10 @@ test.each([
 test('times read as people say them', () => {
   const day = lesson('2027-03-05 09:05:00', '2027-03-05 18:30:00');
   expect(periodText(day, 'zh')).toBe('上午9:05至晚上6:30');
-  expect(periodText(day, 'english')).toBe('9:05a.m. to 6:30p.m.');
+  expect(periodText(day, 'english')).toBe('9:05 a.m. to 6:30 p.m.');
   expect(periodText(lesson('2027-03-05 00:00:00', '2027-03-05 12:00:00'), 'cn')).toBe('上午12:00至下午12:00');
   expect(elapsedText(morning, '2027-03-05 11:05:03', 'zh')).toBe('1小時5分3秒');
-  expect(elapsedText(morning, '2027-03-05 10:00:09', 'english')).toBe('0m9s');
+  expect(elapsedText(morning, '2027-03-05 10:00:09', 'english')).toBe('0 min 9 s');
 });
 
 test('a month begins on its own weekday and needs no more weeks than it has', () => {

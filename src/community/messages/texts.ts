@@ -1,17 +1,15 @@
 import { screenPack } from '../../app/texts/common';
 
 export const messageTexts = screenPack({
-  title: ['訊息中心', '讯息中心', 'Message Center'],
-  noRecord: ['未有訊息', '未有讯息', 'No Message'],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
+  title: ['訊息', '消息', 'Messages'],
+  noRecord: ['沒有訊息', '没有消息', 'No messages'],
   go: ['前往', '前往', 'Go'],
-  message: ['訊息', '讯息', 'Message'],
-  confirmDelete: ['是否確定刪除記錄？', '是否确定删除记录？', 'Do you confirm to delete the message?'],
-  deleteMessage: ['刪除記錄', '删除记录', 'Delete Message'],
+  confirmDelete: ['要刪除這則訊息嗎？', '要删除这条消息吗？', 'Delete this message?'],
+  deleteMessage: ['刪除', '删除', 'Delete'],
   mainTips: [
-    '只會顯示本裝置曾經接收的「推送通知」。',
-    '只会显示本装置曾经接收的「推送通知」。',
-    'Only show "push notifications" that this device has ever received.',
+    '這裏只有這部裝置收到過的訊息。',
+    '这里只有这台设备收到过的消息。',
+    'Here are the messages that came to this device.',
   ],
-  notArrived: ['訊息還未到達。', '讯息还没有到达。', 'The messages have not arrived.'],
+  notArrived: ['未能載入訊息。', '消息加载失败。', 'The messages didn’t load.'],
 });

@@ -21,7 +21,7 @@ export function WorkFile({ work, ...place }: ScreenProps & { work: HighlightReco
   const { app } = place;
   const kind = kindOf(file);
   const label = name ?? '';
-  const open = () => openAnyFile(app, file);
+  const open = () => openAnyFile(app, file, { name: label });
   if (kind === 'video')
     return (
       <View style={styles.fill} onLayout={onSize(setSize)}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { tell } from '../../app/talk';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { Button } from '../../ui/Button';
 import { Txt } from '../../ui/Txt';
@@ -15,14 +15,7 @@ interface ForgottenProps {
 /** For parents who don't know their own passcode any more. */
 export function ForgottenPasscode({ app, passcode, onEmpty }: ForgottenProps) {
   const say = wordsOf(app);
-  const showHint = () => {
-    const { language } = app.state;
-    app._alert(
-      textOf(app._langPack, language, 'message'),
-      say('yourPasscodeIs', { passcode: passcodeHint(passcode) }),
-      [{ text: textOf(app._langPack, language, 'iGotIt') }],
-    );
-  };
+  const showHint = () => tell(app, say('yourPasscodeIs', { passcode: passcodeHint(passcode) }));
   return (
     <View style={styles.forgotten}>
       <Txt kind="small" center color={colors.inkSoft} style={styles.whole}>

@@ -33,7 +33,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
     vibrate();
     shake();
     const { language } = app.state;
-    app._alert(textOf(app._langPack, language, 'message'), say('incorrectPasscode2'), [
+    app._alert('', say('incorrectPasscode2'), [
       { text: textOf(app._langPack, language, 'iGotIt'), onPress: beginAnew },
     ]);
   };

@@ -54,10 +54,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
           </Txt>
           {isOn && (
             <Txt center kind="small" color={colors.inkSoft}>
-              {text('onHint2')}
-              <Txt bold kind="small" color={colors.blueDark}>
-                {minutesOf(app, 'newPlayTime') + text('onHint3')}
-              </Txt>
+              {say(app, parentalTexts, 'onHint2', { minutes: minutesOf(app, 'newPlayTime') })}
             </Txt>
           )}
         </DialogFrame>

@@ -59,7 +59,7 @@ test('quick changes of the page leave one voice: that of the last one', async ()
 });
 
 test.each([
-  ['an outage', { result: -1, data: [] }, /have not arrived/],
+  ['an outage', { result: -1, data: [] }, /didn’t load/],
   ['a refusal', { result: 9, data: [] }, /nothing here yet/],
   ['an empty section', { result: 1, data: [] }, /nothing here yet/],
 ])('%s says so, and nothing counts as seen', async (_what, reply, text) => {
@@ -72,9 +72,9 @@ test.each([
 test('after an outage it can be tried again', async () => {
   await open({ result: -1, data: [] });
   answer = { result: 1, data: ['word 0'] };
-  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await pass(100);
-  expect(screen.queryByText(/have not arrived/)).toBeNull();
+  expect(screen.queryByText(/didn’t load/)).toBeNull();
 });
 
 test('what was done before is not noted again, and a closed section is silent', async () => {

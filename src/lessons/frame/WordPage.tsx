@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Region } from '../../api/records';
+import type { Language, Region } from '../../api/records';
 import type { WordRecord } from '../../api/series';
 import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
@@ -18,6 +18,8 @@ import { voicesSpeaking, wordFor } from '../words';
 interface Props {
   word: WordRecord;
   region: Region;
+  /** In which the voices are called. */
+  language: Language;
   /** The one that the page shows. */
   voice: VoiceLanguage;
   /** Says the word, and shows it in that voice. */
@@ -26,7 +28,7 @@ interface Props {
   onPicture: (address: string) => void;
 }
 /** A word to learn: its picture, how it is written, and who can say it. */
-export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
+export function WordPage({ word, region, language, voice, onVoice, onPicture }: Props) {
   const shape = useShape();
   const { picture, text, phonics } = wordFor(word, region, voice);
   return (
@@ -61,7 +63,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
           {voicesSpeaking(word, region).map((one) => (
             <Tap
               key={one}
-              label={nameOfVoice(region, one)}
+              label={nameOfVoice({ region, language }, one)}
               accessibilityState={{ selected: one === voice }}
               give={0.9}
               onPress={() => onVoice(one)}
@@ -69,7 +71,7 @@ export function WordPage({ word, region, voice, onVoice, onPicture }: Props) {
             >
               <Icon name="soundOn" size={26} color={one === voice ? colors.white : colors.blueDark} />
               <Txt bold kind="small" color={one === voice ? colors.white : colors.blueDark}>
-                {nameOfVoice(region, one)}
+                {nameOfVoice({ region, language }, one)}
               </Txt>
             </Tap>
           ))}

@@ -72,7 +72,16 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
 
   switch (item.item_type) {
     case 'vocab':
-      return <WordPage word={item} region={region} voice={voice} onVoice={onSpeak} onPicture={enlarge} />;
+      return (
+        <WordPage
+          word={item}
+          region={region}
+          language={app.state.language}
+          voice={voice}
+          onVoice={onSpeak}
+          onPicture={enlarge}
+        />
+      );
     case 'multi': {
       const { text, picture } = cardIn({ region, rsLanguage: voice }, item);
       return (

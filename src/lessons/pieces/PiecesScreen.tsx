@@ -14,7 +14,7 @@ import { showToast } from '../../ui/toast';
 import type { PageTab } from '../frame/PageTabs';
 import type { SectionFrameProps } from '../frame/SectionFrame';
 import { type LessonParams, newSection, SectionScreen, type SectionState } from '../frame/SectionScreen';
-import { autoPlayName, isAutoPlay, modeTitle } from '../playMode';
+import { isAutoPlay, modeTitle } from '../playMode';
 import { spokenBy } from '../words';
 import { ItemPage } from './ItemPage';
 import { firstFilm, isAutoAtStart, isFilm, itemsInOrder, neighbourOf } from './order';
@@ -68,8 +68,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   protected setAuto(isOn: boolean): void {
     this.navigation.setParams({ rightButtonTitle: modeTitle(this.params, isOn) });
   }
-  protected say = (key: PieceText): string =>
-    textOf(this.texts, this.language, key, { name: autoPlayName(this.params.region) });
+  protected say = (key: PieceText): string => textOf(this.texts, this.language, key);
 
   protected show(page: number): void {
     this.setState({ voice: this.params.rsLanguage });
@@ -122,7 +121,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   }
 
   protected tabOf = (item: ResourceItemRecord): PageTab => ({
-    ...tabOf(item, this.params.region, this.language, this.texts),
+    ...tabOf(item, this.language, this.texts),
     isOff: this.isAuto && !isFilm(item),
   });
   protected clipsOf = ({ item_type, sound }: ResourceItemRecord) =>

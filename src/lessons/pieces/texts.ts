@@ -1,56 +1,37 @@
 import { screenPack } from '../../app/texts/common';
 
 const think = ['想一想', '想一想', 'Think'] as const;
-const discover = ['知多點', '知多点', 'Discover'] as const;
-const film = ['影片', '影片', 'Video'] as const;
+const discover = ['知多點', '多知道一点', 'Discover'] as const;
+const film = ['影片', '视频', 'Video'] as const;
 
-/** The words of a lesson in pieces. `%name%` is what the region calls the mode in English. */
+/** The words of a lesson in pieces. */
 export const pieceTexts = screenPack({
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  pleaseChooseMode: ['請選擇觀看模式', '请选择观看模式', 'Please choose the Reading Mode'],
-  turnOnAutoPlay: ['啟動連續播放', '启动连续播放', 'Turn On %name%'],
-  turnOffAutoPlay: ['關閉連續播放', '关闭连续播放', 'Turn Off %name%'],
-  whatIdAutoPlay: ['「連續播放」是甚麼？', '「连续播放」是什么？', 'What is %name%?'],
-  // Alerts have this title here.
-  message: ['提示', '提示', 'Tips'],
+  pleaseChooseMode: ['怎樣播放？', '怎么播放？', 'How to play?'],
+  turnOnAutoPlay: ['連續播放影片', '连续播放视频', 'Play all videos'],
+  turnOffAutoPlay: ['停止連續播放', '停止连续播放', 'Stop playing all'],
+  whatIdAutoPlay: ['甚麼是連續播放？', '什么是连续播放？', 'What does this do?'],
   autoPlayMsg: [
-    '啟動「連續播放」後，程式會自動並接連地播放影片部份，略過影片與影片之間的「非影片」部份。',
-    '启动「连续播放」后，程式会自动并接连地播放影片部份，略过影片与影片之间的「非影片」部份。',
-    'After turning on AutoPlay Next, the app will automatically play the\u00a0next\u00a0available animation. Non-video content will be skipped over.',
+    '影片會一段接一段播放，略過中間的詞彙、問題和遊戲。',
+    '视频会一段接一段播放，跳过中间的词汇、问题和游戏。',
+    'One video follows the other. Words, questions and games between them are left out.',
   ],
-  autoPlayIsOnMsg: [
-    '請關閉「連續播放」模式。',
-    '请关闭「连续播放」模式。',
-    'Please turn off the AutoPlay Next mode.',
-  ],
-  noContent: ['未有內容', '未有内容', 'No Content'],
-  willOpenGame: [
-    '下一片段開始前，我們會先帶你進入互動遊戲。',
-    '下一片段开始前，我们会先带你进入互动游戏。',
-    'Before watching the next clip, we will take you into the interactive game.',
-  ],
-  willOpenGame2: [
-    '我們會帶你進入互動遊戲。',
-    '我们会带你进入互动游戏。',
-    'We will take you into the interactive game.',
-  ],
-  willPlayNext: [
-    '下一片段將會自動開始。',
-    '下一片段将会自动开始。',
-    'The next clip will be played automatically.',
-  ],
+  autoPlayIsOnMsg: ['請先停止連續播放。', '请先停止连续播放。', 'Please stop “Play all videos” first.'],
+  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  willOpenGame: ['先玩個遊戲，再看下一段！', '先玩个游戏，再看下一段！', 'First a game, then the next part!'],
+  willOpenGame2: ['來玩個遊戲！', '来玩个游戏！', 'Time for a game!'],
+  willPlayNext: ['下一段馬上開始！', '下一段马上开始！', 'Here comes the next part!'],
   next: ['下一個', '下一个', 'Next'],
   goToSharing: ['前往親子探索', '前往亲子探索', 'Go to Family Exploration'],
 
   'tab.video': film,
   'tab.adaptor': film,
-  'tab.vocab': ['詞彙', '词汇', 'Vocabulary'],
-  'tab.image': ['圖片', '图片', 'Image'],
-  'tab.game': ['互動時間', '互动时间', 'Interaction'],
+  'tab.vocab': ['詞彙', '词汇', 'Words'],
+  'tab.image': ['圖片', '图片', 'Picture'],
+  'tab.game': ['遊戲', '游戏', 'Game'],
   'tab.redirect': discover,
   'tab.redirect_rs': discover,
   'tab.multi': think,
-  'tab.ebookmulti': ['小導讀', '小导读', '%guide%'],
+  'tab.ebookmulti': ['小導讀', '小导读', 'Guide'],
   'tab.document': ['文件', '文件', 'Document'],
 });
 export type PieceText = keyof typeof pieceTexts;

@@ -56,10 +56,8 @@ async function isToOpen(
 
 /** Whoever the message is for finds it in the message centre. */
 async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRecord): Promise<boolean> {
-  const [before, after] = (['swapAccountRequired1', 'swapAccountRequired2'] as const).map((key) =>
-    say(app, app._langPack, key),
-  );
-  const text = `${body}\n\n${before}"${member.permit_user_name}"${after}`;
+  const names = { name: member.permit_user_name ?? '' };
+  const text = `${body}\n\n${say(app, app._langPack, 'swapAccountRequired', names)}`;
   if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
   await swapTo(app, member);
   return true;

@@ -1,22 +1,11 @@
 import type { App } from '../../app/App';
 import { askPerson } from '../../app/talk';
-import type { Choice } from './prepareMedia';
+import { isChildAlone } from '../../grownUps/sides';
+import { isOnMobileData } from '../../platform/network';
 import { downloadTexts } from './texts';
 
-const CHOICES = {
-  yes: 'download',
-  no: 'stream',
-  useDownload: 'stored',
-  downloadAgain: 'download',
-  useHLS: 'stream',
-} as const;
-type Answer = keyof typeof CHOICES;
-
-/** Asks whether a film is to be downloaded before it plays, or what to do with an earlier download. */
-export const askDownload =
-  (app: App) =>
-  async (isHere: boolean): Promise<Choice> => {
-    const answers: Answer[] = isHere ? ['useDownload', 'downloadAgain', 'useHLS'] : ['yes', 'no'];
-    const question = isHere ? 'doYouRedownload' : 'doYouDownload';
-    return CHOICES[(await askPerson(app, downloadTexts, question, answers)) as Answer];
-  };
+/** A parent on mobile data may rather have a film once and for all. Elsewhere it simply plays, and no child is asked. */
+export const askDownload = (app: App) => async (): Promise<boolean> =>
+  !isChildAlone(app) &&
+  (await isOnMobileData()) &&
+  (await askPerson(app, downloadTexts, 'onMobileData', ['download', 'stream'])) === 'download';

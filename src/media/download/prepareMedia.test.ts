@@ -1,5 +1,5 @@
 import { memoryFiles } from './memoryFiles';
-import { type Choice, type Preparation, prepareMedia } from './prepareMedia';
+import { type Preparation, prepareMedia } from './prepareMedia';
 import { placeOf } from './storedFiles';
 
 const film = 'https://host/v/film.mp4';
@@ -18,11 +18,10 @@ async function prepare(addresses: string[], options: Partial<Preparation> = {}) 
   await jest.advanceTimersByTimeAsync(5000);
   return { found: await found, percents: onProgress.mock.calls.flat() };
 }
-const choose = (...choices: Choice[]) => jest.fn(async (_isHere: boolean) => choices.shift() as Choice);
 
 test('what is here already is not fetched again, unless that is wished', async () => {
-  expect(await prepare([film])).toEqual({ found: [place], percents: [35, 100] });
-  expect(await prepare([film])).toEqual({ found: [place], percents: [100] });
+  expect(await prepare([film])).toEqual({ found: [place], percents: [0, 35, 100] });
+  expect(await prepare([film])).toEqual({ found: [place], percents: [] });
   expect(disk.fetched).toEqual([film]);
   await prepare([film], { force: true });
   expect(disk.fetched).toEqual([film, film]);
@@ -32,21 +31,21 @@ test('a film that breaks off is never taken for whole, and an older copy stays',
   disk.broken.add(film);
   expect((await prepare([film])).found).toBeUndefined();
   disk.broken.clear();
-  const ask = choose('download');
-  await prepare([film], { ask });
-  expect(ask).toHaveBeenLastCalledWith(false);
+  await prepare([film]);
 
   disk.broken.add(film);
   expect((await prepare([film], { force: true })).found).toBeUndefined();
   expect((await prepare([film])).found).toEqual([place]);
 });
 
-test('the user chooses, and gets the stream only in place of a film that is here', async () => {
+test('what isn’t wanted as a file plays as a stream, where there is one; nobody is asked about what is here', async () => {
   const streaming = 'https://host/film.m3u8';
-  expect((await prepare([film], { ask: choose('stream'), streaming })).found).toEqual([film]);
+  const ask = jest.fn().mockResolvedValue(false);
+  expect((await prepare([film], { ask })).found).toEqual([film]);
+  expect((await prepare([film], { ask, streaming })).found).toEqual([streaming]);
   await prepare([film]);
-  expect((await prepare([film], { ask: choose('stream'), streaming })).found).toEqual([streaming]);
-  expect((await prepare([film], { ask: choose('stored'), streaming })).found).toEqual([place]);
+  expect((await prepare([film], { ask, streaming })).found).toEqual([place]);
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('two screens wait for one download, and a closed one asks and begins nothing more', async () => {
@@ -54,7 +53,7 @@ test('two screens wait for one download, and a closed one asks and begins nothin
   expect([(await one).found, (await other).found]).toEqual([[place], [place]]);
   expect(disk.fetched).toEqual([film]);
 
-  const ask = choose('download');
+  const ask = jest.fn().mockResolvedValue(true);
   let isOpen = true;
   const closing = prepare(['https://host/b.mp4', 'https://host/c.mp4'], { ask, isWanted: () => isOpen });
   isOpen = false;

@@ -1,15 +1,14 @@
 import { waits } from '../../app/waits';
 import { fetchAnew, isStored, placeOf } from './storedFiles';
 
-export type Choice = 'download' | 'stored' | 'stream';
 export interface Preparation {
-  /** Lets the user choose; without it, whatever isn't here yet is downloaded. */
-  ask?: (isHere: boolean) => Promise<Choice>;
+  /** Whether what isn't here yet is to be downloaded; without it, it is. */
+  ask?: () => Promise<boolean>;
   /** Downloads also what is here. */
   force?: boolean;
-  /** Played in place of the address when a file is here and the user wants the stream. */
+  /** Played in place of an address that isn't downloaded. */
   streaming?: string;
-  /** Whole percents in steps of five. */
+  /** Whole percents in steps of five, while something is downloaded. */
   onProgress: (percent: number) => void;
   /** False once the screen has closed: then nothing more is asked or begun. */
   isWanted: () => boolean;
@@ -20,14 +19,18 @@ const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(do
 export async function prepareMedia(addresses: string[], options: Preparation): Promise<string[] | undefined> {
   const { onProgress, isWanted } = options;
   const found: string[] = [];
+  let isFetching = false;
   for (const address of addresses) {
-    if (found.length) await pause(waits.nextDownload);
-    const part = (loaded: number) => (found.length + loaded) / addresses.length;
-    const source =
-      isWanted() && (await prepareOne(address, options, (loaded) => onProgress(inFives(part(loaded)))));
+    if (isFetching) await pause(waits.nextDownload);
+    const tell = (loaded: number) => {
+      isFetching = true;
+      onProgress(inFives((found.length + loaded) / addresses.length));
+    };
+    const source = isWanted() && (await prepareOne(address, options, tell));
     if (!source) return undefined;
     found.push(source);
   }
+  if (!isFetching) return found;
   onProgress(100);
   await pause(waits.downloadDone);
   return found;
@@ -40,10 +43,9 @@ async function prepareOne(
   { ask, force, streaming, isWanted }: Preparation,
   onLoaded: (part: number) => void,
 ): Promise<string | undefined> {
-  const isHere = await isStored(address);
-  const choice = ask ? await ask(isHere) : isHere && !force ? 'stored' : 'download';
+  if (!force && (await isStored(address))) return placeOf(address);
+  if (ask && !(await ask())) return streaming ?? address;
   if (!isWanted()) return undefined;
-  if (choice === 'stream') return (isHere && streaming) || address;
-  if (choice === 'stored') return placeOf(address);
+  onLoaded(0);
   return fetchAnew(address, (loaded, total) => total > 0 && onLoaded(loaded / total));
 }

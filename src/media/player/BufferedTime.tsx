@@ -15,10 +15,10 @@ interface Props {
 export function BufferedTime({ language, playableDuration, seekableDuration }: Props) {
   const isLow = useShape() === 'phoneAcross';
   if (seekableDuration - playableDuration <= 0.5 || (isLow && seekableDuration < 3600)) return null;
-  const label = textOf(playerTexts, language, 'playableDuration');
+  const time = clockOf(playableDuration, seekableDuration);
   return (
     <Txt kind="tiny" center lines={1} color={colors.white}>
-      {`${label}(${clockOf(playableDuration, seekableDuration)})`}
+      {textOf(playerTexts, language, 'playableDuration', { time })}
     </Txt>
   );
 }

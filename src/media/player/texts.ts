@@ -1,32 +1,29 @@
 import { screenPack } from '../../app/texts/common';
 
 export const playerTexts = screenPack({
-  message: ['訊息', '讯息', 'Message'],
-  exit: ['是否確定退出課件？', '是否确定退出课件？', 'Do you want to exit the courseware?'],
+  exit: ['不看了嗎？', '不看了吗？', 'Stop watching?'],
   error: [
-    '視頻緩存可能出現問題，請按此嘗試重新加載。',
-    '视频缓存可能出现问题',
-    'There may be a problem with the video buffer. Please press this to try reloading the video.',
+    '影片停住了。按這裏再試一次。',
+    '视频卡住了。点这里重试。',
+    'The video got stuck. Tap here to try again.',
   ],
-  buffering: ['視頻正在緩存中', '视频正在緩存中', 'The video is buffering.'],
-  playableDuration: ['已緩衝時間 ', '已缓冲时间 ', 'Bufferred Duration '],
+  buffering: ['影片快來了…', '视频马上就来…', 'The video is coming…'],
+  playableDuration: ['已載入%time%', '已加载%time%', '%time% loaded'],
 
   // what a screen reader says
   play: ['播放', '播放', 'Play'],
   pause: ['暫停', '暂停', 'Pause'],
   back5: ['後退5秒', '后退5秒', 'Back 5 seconds'],
   forward5: ['前進5秒', '前进5秒', 'Forward 5 seconds'],
-  previous: ['上一個', '上一个', 'Previous'],
-  next: ['下一個', '下一个', 'Next'],
-  controls: ['顯示按鈕', '显示按钮', 'Show the buttons'],
   position: ['播放位置', '播放位置', 'Position'],
   sound: ['聲音', '声音', 'Sound'],
   volume: ['音量', '音量', 'Volume'],
   secondTrack: ['第二聲道', '第二音轨', 'Second sound track'],
-  film: ['影片', '影片', 'Film'],
   fullscreen: ['全螢幕', '全屏', 'Full screen'],
   leave: ['離開', '离开', 'Leave'],
   document: ['文件', '文件', 'Document'],
   dock: ['浮動播放器', '浮动播放器', 'Player over everything'],
+  controls: ['顯示按鈕', '显示按钮', 'Show the buttons'],
+  film: ['影片', '视频', 'Video'],
 });
 export type PlayerText = keyof typeof playerTexts;

@@ -10,7 +10,7 @@ import { playerBar } from './playerBar';
 export interface FilmParams {
   /** Addresses or local paths; the first one plays. */
   videos: string[];
-  /** To play from in place of a film that is here already. */
+  /** To play from in place of a film that isn't downloaded. */
   streamingVideos?: string[];
   /** The lesson that it belongs to. */
   resourceId?: Id;
@@ -18,14 +18,14 @@ export interface FilmParams {
 interface State {
   /** What the player gets: empty until that is settled. */
   videoArray: string[];
-  isDownloading: boolean;
-  downloadRate: number;
+  /** How much of it has come, while it is downloaded. */
+  downloadRate?: number;
 }
 
-/** Plays a film. One from the web can be downloaded before. */
+/** Plays a film. A parent on mobile data may have it downloaded before. */
 export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Params, State> {
-  static navigationOptions = (props: ScreenProps) => playerBar('Media Player', props);
-  state: State = { videoArray: [], isDownloading: false, downloadRate: 0 };
+  static navigationOptions = (props: ScreenProps) => playerBar(props.navigation.subject, props);
+  state: State = { videoArray: [] };
   /** Who has seen the film has done the lesson. */
   protected readonly isCounted: boolean = false;
   private readonly sighting = new Sighting(
@@ -57,24 +57,23 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
 
   _downloadVideo = async (): Promise<void> => {
     const { videos } = this.params;
-    this.setState({ isDownloading: true, downloadRate: 0 });
     const found = await prepareMedia(videos, {
       ask: askDownload(this.app),
       streaming: this.streaming,
       onProgress: (downloadRate) => this.setState({ downloadRate }),
       isWanted: () => this.isOpen,
     });
-    this.setState({ isDownloading: false, videoArray: found ?? videos });
+    this.setState({ downloadRate: undefined, videoArray: found ?? videos });
   };
 
   render() {
-    const { videoArray, isDownloading, downloadRate } = this.state;
+    const { videoArray, downloadRate } = this.state;
     return (
       <PlayerStage
         app={this.app}
         navigation={this.navigation}
         video={videoArray[0]}
-        percent={isDownloading ? downloadRate : undefined}
+        percent={downloadRate}
         player={{ onLoad: this.sighting.filmCame }}
       />
     );

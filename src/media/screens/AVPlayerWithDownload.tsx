@@ -16,7 +16,7 @@ export class AVPlayerWithDownload extends AVPlayer<Params> {
     const share = isDownload !== false && (
       <ShareButton app={props.app} address={videos[0] ?? ''} color={colors.white} />
     );
-    return playerBar('Media Player', props, share);
+    return playerBar(props.navigation.subject, props, share);
   };
 
   protected readonly isCounted = true;

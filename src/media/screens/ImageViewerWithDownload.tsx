@@ -18,7 +18,7 @@ export class ImageViewerWithDownload extends Screen<Params> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
     const { imageUrl, isDownload, name } = navigation.params;
     return {
-      title: 'Image Viewer',
+      title: navigation.subject,
       right: isDownload !== false && (
         <ShareButton app={app} address={imageUrl} name={name} ending={pictureEnding(imageUrl)} />
       ),

@@ -17,7 +17,7 @@ import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
 import { rememberedSong, rememberSong, type Song, type SongItem, songOf } from './song';
 
-const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download'] });
+const texts = pack({ redownload: ['重新下載', '重新下载', 'Download again'] });
 
 interface Params {
   resourceId: Id;
@@ -39,7 +39,7 @@ export class KTVPlayer extends Screen<Params, State> {
     const { app, navigation, screen } = props;
     const again = textOf(texts, app.state.language, 'redownload');
     return {
-      ...playerBar('Song Player', props),
+      ...playerBar(navigation.subject, props),
       left: (
         <RoundButton
           icon="back"

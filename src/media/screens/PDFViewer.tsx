@@ -26,7 +26,7 @@ export class PDFViewer extends Screen<Params, State> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
     const { pdfUrl, isDownload, name } = navigation.params;
     return {
-      title: 'PDF Viewer',
+      title: navigation.subject,
       right: isDownload !== false && <ShareButton app={app} address={pdfUrl} name={name} ending="pdf" />,
     };
   };
@@ -43,7 +43,7 @@ export class PDFViewer extends Screen<Params, State> {
   private askToOpen = (url: string): void => {
     if (!isWebAddress(url)) return;
     const say = (key: ViewerText) => textOf(viewerTexts, this.app.state.language, key);
-    this.app._alert(say('message'), `${say('doYouOpenLink')}\n${url}`, [
+    this.app._alert('', `${say('doYouOpenLink')}\n${url}`, [
       { text: say('yes'), onPress: () => openOutside(this.app, url) },
       { text: say('no') },
     ]);

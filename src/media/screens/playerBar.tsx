@@ -6,7 +6,7 @@ import { colors } from '../../ui/theme';
 
 /** The black bar above a player. */
 export const playerBar = (
-  title: string,
+  title: string | undefined,
   { app, navigation }: ScreenProps,
   right?: ReactNode,
 ): HeaderOptions => ({

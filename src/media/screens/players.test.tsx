@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import type { ViewProps } from 'react-native';
 import type { ScreenClass } from '../../app/Screen';
+import * as network from '../../platform/network';
 import { onStage } from '../../testing/onStage';
 import { memoryFiles } from '../download/memoryFiles';
 import { AVPlayer } from './AVPlayer';
@@ -18,11 +19,14 @@ beforeEach(() => {
   jest.useFakeTimers();
   disk = memoryFiles();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-async function open(Player: ScreenClass, params: object) {
-  const stage = onStage(Player, { resourceId: 7, ...params });
+async function open(Player: ScreenClass, params: object, isParent = true) {
+  const stage = onStage(Player, { resourceId: 7, ...params }, {}, ({ app }) => app.put({ isParent }));
   const ground = stage.UNSAFE_root.find(({ props }: { props: ViewProps }) => Boolean(props.onLayout));
   fireEvent(ground, 'layout', { nativeEvent: { layout: { width: 300, height: 400 } } });
   await pass(100);
@@ -45,16 +49,26 @@ test.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a film plays from the web when its download breaks off, and is offered anew the next time', async () => {
+test.each([
+  ['a parent at home', false, true],
+  ['a child on mobile data', true, false],
+])('%s sees a film at once and is asked nothing', async (_who, isMobile, isParent) => {
+  jest.spyOn(network, 'isOnMobileData').mockResolvedValue(isMobile);
+  const { plays, alert } = await open(AVPlayer as ScreenClass, { videos: [film] }, isParent);
+  expect([plays()?.[0], alert.mock.calls]).toEqual([film, []]);
+});
+
+test('on mobile data a film plays from the web when its download breaks off, and is offered anew the next time', async () => {
+  jest.spyOn(network, 'isOnMobileData').mockResolvedValue(true);
   disk.broken.add(film);
   const { plays, answer, unmount } = await open(AVPlayer as ScreenClass, { videos: [film] });
-  await answer('Yes, download it first.');
+  await answer('Download');
   await pass(1000);
   expect(plays()?.[0]).toBe(film);
   unmount();
   disk.broken.clear();
   const next = await open(AVPlayer as ScreenClass, { videos: [film] });
-  await next.answer('Yes, download it first.');
+  await next.answer('Download');
   await pass(1000);
   expect(next.plays()?.[0]).toEqual(filmFile);
 });
@@ -96,7 +110,7 @@ test('a song whose item does not come can be tried again, and once stored it pla
   navigation.params.resourceId = [...cloud.world.resources.values()].find(
     ({ type }) => type === 'song_zh',
   )?.id;
-  fireEvent.press(getByRole('button', { name: /try reloading/ }));
+  fireEvent.press(getByRole('button', { name: /try again/ }));
   await pass(3000);
   const files = [expect.stringMatching(/^\/.*mp4$/), expect.stringMatching(/^\/.*mp3$/)];
   expect(plays()).toEqual(files);
@@ -104,7 +118,7 @@ test('a song whose item does not come can be tried again, and once stored it pla
   const { resourceId } = navigation.params;
   const offline = await open(KTVPlayer as ScreenClass, { language: 'english', resourceId });
   act(() => offline.app.setState({ isNetworkConnected: false }));
-  fireEvent.press(offline.getByRole('button', { name: /try reloading/ }));
+  fireEvent.press(offline.getByRole('button', { name: /try again/ }));
   await pass(3000);
   expect(offline.plays()).toEqual(files);
 });

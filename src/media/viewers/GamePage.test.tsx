@@ -11,7 +11,7 @@ async function open() {
   render(<GamePage app={app} game={{ url: 'https://host/game' }} onClose={jest.fn()} />);
   await act(async () => undefined);
 }
-const retry = () => act(async () => fireEvent.press(screen.getByLabelText('Retry')));
+const retry = () => act(async () => fireEvent.press(screen.getByLabelText('Try again')));
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
   'a game that the system has ended can be started again (%s)',

@@ -3,9 +3,9 @@ import * as share from '../../platform/share';
 import { appInCloud } from '../../testing/appInCloud';
 import { shareMedia } from './shareMedia';
 
-const FAILED = /can't be shared/;
+const FAILED = /can’t be shared/;
 test.each([
-  ['has been shared', true, async () => true, /is done/],
+  ['has been shared', true, async () => true, /^Done/],
   ['is put back', true, async () => false, undefined],
   ['is refused', true, () => Promise.reject(new Error('no')), FAILED],
   ['does not come', false, async () => true, FAILED],

@@ -2,20 +2,18 @@ import { screenPack } from '../../app/texts/common';
 import { playerTexts } from '../player/texts';
 
 export const viewerTexts = screenPack({
-  message: ['訊息', '讯息', 'Message'],
-  doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
-  sharingCompleted: ['已完成分享/保存程序。', '已完成分享/保存程序。', 'The Save/Sharing action is done.'],
+  doYouOpenLink: ['要打開這個連結嗎？', '要打开这个链接吗？', 'Open this link?'],
+  sharingCompleted: ['完成。', '完成。', 'Done.'],
   sharingFailed: [
     '未能分享檔案。請檢查網絡，然後再試。',
-    '未能分享文件。请检查网络，然后再试。',
-    "The file can't be shared. Please check the network and try again.",
+    '文件分享失败。请检查网络后重试。',
+    'The file can’t be shared. Please check the network and try again.',
   ],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  assessment: ['批改功課', '批改功课', 'Marking'],
+  assessment: ['批改', '批改', 'Mark'],
   noDocument: [
-    '文件未能開啟。請檢查網絡，然後再試。',
-    '文件未能打开。请检查网络，然后再试。',
-    "The document can't be opened. Please check the network and try again.",
+    '未能打開文件。請檢查網絡，然後再試。',
+    '文件打开失败。请检查网络后重试。',
+    'The document can’t be opened. Please check the network and try again.',
   ],
 
   // what a screen reader says

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { OwnFace } from '../../app/members/MemberFace';
-import { textOf } from '../../app/pack';
 import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -11,9 +10,9 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
 import { drawerItemsOf, type FuncName, lookOf } from '../items';
+import { titleOf } from '../titles';
 import { runDrawerItem } from './actions';
 import { menuWidth } from './sizes';
-import { texts } from './texts';
 
 /** Who is signed in, and where one can go from here. A tap beside the entries closes it. */
 export function Menu({ app }: { app: App }) {
@@ -70,26 +69,15 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
   );
 }
 
-const TITLES: Partial<Record<FuncName, keyof typeof texts>> = {
-  account: 'accountManagement',
-  godot: 'challengeStation',
-  childhome: 'childHome',
-  bookmark: 'bookmarks',
-  achievement: 'learningPath',
-  coin: 'coins',
-  awardactivity: 'awardActivities',
-  setting: 'settings',
-};
-
 interface RowProps {
   app: App;
   name: FuncName;
   width: number;
 }
 function MenuRow({ app, name, width }: RowProps) {
-  const { isTablet, language } = app.state;
+  const { isTablet } = app.state;
   const { icon, tile } = lookOf(name);
-  const title = textOf(texts, language, TITLES[name] ?? name);
+  const title = titleOf(app, name);
   const size = Math.min(48, width * 0.16);
   return (
     <Tap

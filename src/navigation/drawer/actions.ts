@@ -5,7 +5,6 @@ import { leaveToChild } from '../../grownUps/sides';
 import { runItem } from '../actions';
 import { openCompanionApp } from '../companion';
 import type { FuncName } from '../items';
-import { texts } from './texts';
 
 /** What an item of the drawer does; the drawer closes first. */
 export function runDrawerItem(app: App, funcName: FuncName): void {
@@ -13,7 +12,7 @@ export function runDrawerItem(app: App, funcName: FuncName): void {
   app._drawer?.close();
   if (funcName === 'childhome') return leaveToChild(app);
   setTimeout(() => {
-    if (funcName === 'intranet') void openCompanionApp(app, texts);
+    if (funcName === 'intranet') void openCompanionApp(app);
     else if (funcName === 'logout') void askToSignOut(app);
     else if (funcName === 'account') navigator?.navigate('AccountList', { fromDrawer: true });
     else runItem(app, funcName);

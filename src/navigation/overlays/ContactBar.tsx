@@ -41,7 +41,7 @@ function offerContact(app: App): void {
   app._alert('', '', [
     { text: say(app, 'callPhone'), onPress: () => callHotline(app) },
     { text: say(app, 'sendMail'), onPress: () => void writeSupportMail(app) },
-    { text: textOf(common, app.state.language, 'iGotIt') },
+    { text: textOf(common, app.state.language, 'cancel') },
   ]);
 }
 

@@ -2,74 +2,59 @@ import { screenPack } from '../../app/texts/common';
 
 /** What all screens of the magazine say. */
 const shared = {
-  notArrived: ['文章還未到達。', '文章还没有到达。', 'The articles have not arrived.'],
-  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull To Refresh'],
+  notArrived: ['未能載入文章。', '文章加载失败。', 'The articles didn’t load.'],
 } as const;
 
 export const homeTexts = screenPack({
   ...shared,
-  noContent: ['暫時未有內容', '暂时未有内容', 'No Content'],
+  noContent: ['這裏還沒有文章', '这里还没有文章', 'There are no articles yet'],
 });
 
 export const listTexts = screenPack({
   ...shared,
   all: ['全部', '全部', 'All'],
-  allArticle: ['全部文章', '全部文章', 'All Articles'],
-  unreadArticle: ['未完成文章', '未完成文章', 'Unfinished\nArticles'],
-  readArticle: ['已完成文章', '已完成文章', 'Finished\nArticles'],
-  noContent: ['未有相關文章', '未有相关文章', 'No Relevant Article'],
+  allArticle: ['全部文章', '全部文章', 'All articles'],
+  unreadArticle: ['未讀文章', '未读文章', 'Not read yet'],
+  readArticle: ['已讀文章', '已读文章', 'Read'],
+  noContent: ['沒有文章', '没有文章', 'There are no articles'],
   about: ['關於這些文章', '关于这些文章', 'About these articles'],
-  record: ['閱讀記錄', '阅读记录', 'Reading Record'],
-  wait: ['請稍等......', '请稍等......', 'Please wait......'],
+  record: ['閱讀記錄', '阅读记录', 'What you have read'],
 });
 
 export const articleTexts = screenPack({
-  noContent: ['未有內容', '未有内容', 'No Content'],
-  notArrived: ['文章還未到達。', '文章还没有到达。', 'The article has not arrived.'],
-  rateAndvote: ['投票及評分', '投票及评分', 'Rate And Vote'],
-  pleaseRate: [
-    '您覺得這篇文章吸引你嗎？請評評分。',
-    '您觉得这篇文章吸引你吗？请评评分。',
-    'Is the article attractive? Please rate.',
-  ],
-  goodRate: ['好評', '好评', 'Rate'],
-  voteZone: ['投票區', '投票区', 'Vote'],
-  recommend: ['會推介', '会推介', 'Recommend'],
-  consonance: ['有共嗚', '有共呜', 'Consonance'],
+  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  notArrived: ['未能載入文章。', '文章加载失败。', 'The article didn’t load.'],
+  rateAndvote: ['評分與投票', '评分与投票', 'What do you think?'],
+  pleaseRate: ['你喜歡這篇文章嗎？', '您喜欢这篇文章吗？', 'Do you like this article?'],
+  goodRate: ['評分', '评分', 'Stars'],
+  voteZone: ['投票', '投票', 'Vote'],
+  recommend: ['會推介', '会推荐', 'I would recommend it'],
+  consonance: ['有共鳴', '有共鸣', 'I feel the same'],
   excellent: ['精彩', '精彩', 'Excellent'],
   interesting: ['有趣', '有趣', 'Interesting'],
   useful: ['實用', '实用', 'Useful'],
   average: ['一般', '一般', 'Average'],
-  challenge: ['考考你', '考考你', 'Challenge'],
-  correctAnswer: ['(正確答案)', '(正确答案)', '(Correct Answer)'],
-  comment: ['相關評論', '相关评论', 'Comments'],
-  yourEyeAngle: [
-    '你對這篇文章有甚麼看法呢？',
-    '你对这篇文章有甚麽看法呢？',
-    'What is your opinion about this article?',
-  ],
-  submitComment: ['遞交評論', '递交评论', 'Submit Comment'],
-  noMoreComment: ['已全部載入', '已全部载入', 'All Loaded'],
-  loadMoreComment: ['載入更多', '载入更多', 'Load More'],
-  confirmation: ['詢問', '询问', 'Confirmation'],
-  doYouConfirm: ['是否確定提交', '是否确定提交', 'Do you confirm to submit?'],
-  result: ['結果', '结果', 'Result'],
-  failToSubmit: ['提交失敗。', '提交失败。', 'Fail to submit.'],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  message: ['訊息', '讯息', 'Message'],
+  challenge: ['考考你', '考考你', 'A question for you'],
+  correctAnswer: ['（正確答案）', '（正确答案）', '(Right answer)'],
+  comment: ['留言', '留言', 'Comments'],
+  yourEyeAngle: ['你有甚麼看法？', '您有什么看法？', 'What do you think about it?'],
+  submitComment: ['發佈', '发布', 'Post'],
+  noMoreComment: ['已顯示全部留言', '已显示全部留言', 'These are all'],
+  loadMoreComment: ['更多留言', '更多留言', 'More comments'],
+  doYouConfirm: ['要發佈嗎？', '要发布吗？', 'Post it?'],
+  failToSubmit: ['未能發出，請再試一次。', '发送失败，请重试。', 'This wasn’t sent. Please try again.'],
   exitWarning: [
-    '離開前，請確定已經停止視頻播放，否則會造成視頻聲音會繼續在背景播放。',
-    '离开前，请确定已经停止视频播放，否则会造成视频声音会继续在背景播放。',
-    'Before leaving, please make sure that the video playback has been stopped, otherwise the video sound will continue to play in the background.',
+    '離開前請先停止影片，否則聲音會繼續播放。',
+    '离开前请先停止视频，否则声音会继续播放。',
+    'Please stop the video before you leave, or its sound goes on.',
   ],
-  exit: ['確定', '确定', "I'm Sure"],
+  exit: ['離開', '离开', 'Leave'],
 });
 export type ArticleText = keyof typeof articleTexts;
 
 /** Whatever the reason, one hears that it wasn't sent. */
 export const notSubmitted = {
   ...articleTexts,
-  message: articleTexts.result,
   noConnection: articleTexts.failToSubmit,
   timeout: articleTexts.failToSubmit,
   getDataFailure: articleTexts.failToSubmit,

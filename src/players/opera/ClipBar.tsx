@@ -5,24 +5,26 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
 import { type Clips, clipLooks } from './clips';
+import type { OperaText } from './texts';
 
 interface Props {
+  say: (code: OperaText) => string;
   clips: Clips;
   current: string;
   onChoose: (code: string) => void;
 }
 /** The ways in which a dance can be seen: in one row where there is little height. */
-export function ClipBar({ clips, current, onChoose }: Props) {
+export function ClipBar({ say, clips, current, onChoose }: Props) {
   const isLow = useShape() === 'phoneAcross';
   const buttons = clipLooks
     .filter(({ code }) => clips[code])
-    .map(({ code, label, color, isDark, isWide }) => {
+    .map(({ code, color, isDark, isWide }) => {
       const isChosen = code === current;
       const ink = isChosen && isDark ? colors.white : colors.ink;
       return (
         <Tap
           key={code}
-          label={label}
+          label={say(code)}
           aria-selected={isChosen}
           onPress={() => onChoose(code)}
           style={[
@@ -34,7 +36,7 @@ export function ClipBar({ clips, current, onChoose }: Props) {
         >
           <Icon name="play" size={18} color={ink} />
           <Txt bold kind="small" color={ink} style={styles.label}>
-            {label}
+            {say(code)}
           </Txt>
         </Tap>
       );

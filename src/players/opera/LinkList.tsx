@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import { say } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
 import { Dialog } from '../../ui/Dialog';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -7,13 +8,9 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 import type { Link, ListName } from './operaOf';
+import { operaTexts } from './texts';
 
-/** They are called the same in every language. */
-export const listLooks: Record<ListName, { icon: IconName; title: string }> = {
-  game: { icon: 'game', title: '網上遊戲' },
-  song: { icon: 'film', title: '相關影片' },
-  download: { icon: 'download', title: '下載區' },
-};
+export const listIcons: Record<ListName, IconName> = { game: 'game', song: 'film', download: 'download' };
 
 interface Props {
   app: App;
@@ -23,7 +20,7 @@ interface Props {
 }
 /** What there is beside the lesson; it opens outside the app. */
 export const LinkList = ({ app, name, list, onClose }: Props) => (
-  <Dialog title={listLooks[name].title} onClose={onClose}>
+  <Dialog title={say(app, operaTexts, name)} onClose={onClose}>
     {list.map((one, place) => (
       <Tap
         key={`${one.link}-${place.toString()}`}

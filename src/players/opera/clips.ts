@@ -1,21 +1,23 @@
+import type { OperaText } from './texts';
+
 /** A dance is shown forwards, backwards or both ways, at its own speed, slowly or both, and once without words. */
 export interface ClipLook {
-  code: string;
-  label: string;
+  /** Its words go by the same name. */
+  code: OperaText;
   color: string;
   isDark?: boolean;
   isWide?: boolean;
 }
-/** In the order of their buttons; they are called the same in every language. */
+/** In the order of their buttons. */
 export const clipLooks: readonly ClipLook[] = [
-  { code: 'AN', label: '正/反方向', color: '#FFA24C', isWide: true },
-  { code: 'PN', label: '正方向', color: '#FFA24C' },
-  { code: 'ON', label: '反方向', color: '#63B432' },
-  { code: 'PS', label: '正方向(慢動作)', color: '#504ED3', isDark: true },
-  { code: 'OS', label: '反方向(慢動作)', color: '#CA3A7F', isDark: true },
-  { code: 'PA', label: '正方向(正常+慢動作)', color: '#FFA24C' },
-  { code: 'OA', label: '反方向(正常+慢動作)', color: '#CA3A7F', isDark: true },
-  { code: 'PURE', label: '純音樂版本-正方向', color: '#FF7777', isWide: true },
+  { code: 'AN', color: '#FFA24C', isWide: true },
+  { code: 'PN', color: '#FFA24C' },
+  { code: 'ON', color: '#63B432' },
+  { code: 'PS', color: '#504ED3', isDark: true },
+  { code: 'OS', color: '#CA3A7F', isDark: true },
+  { code: 'PA', color: '#FFA24C' },
+  { code: 'OA', color: '#CA3A7F', isDark: true },
+  { code: 'PURE', color: '#FF7777', isWide: true },
 ];
 /** Addresses by code. */
 export type Clips = Partial<Record<string, string>>;

@@ -6,7 +6,6 @@ import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { useCalm, useNativeDriver } from '../../ui/motion';
 import { pictures } from '../../ui/pictures';
-import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { Cover } from './Cover';
 import { stationTexts } from './texts';
@@ -19,9 +18,8 @@ interface Props {
 /** Shall we go home? */
 export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
   <Cover onClose={onNo}>
-    <DialogFrame title={say(app, stationTexts, 'message')}>
+    <DialogFrame title={say(app, stationTexts, 'exitGodot')}>
       <Runners />
-      <Txt center>{say(app, stationTexts, 'exitGodot')}</Txt>
       <View style={styles.buttons}>
         <Button
           large

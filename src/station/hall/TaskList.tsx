@@ -106,27 +106,23 @@ function TaskCard({ task, text, isWaiting, isNarrow, onPress }: CardProps) {
         </View>
       </View>
       <View style={styles.states}>
-        <State title={text('taskStatus')} icon="submission" isDone={isHandedIn} word="Submitted" />
-        <State title={text('evalStatus')} icon="star" isDone={isMarked} word="Marked" />
+        <State icon="submission" isDone={isHandedIn} word={text(isHandedIn ? 'submitted' : 'notSubmitted')} />
+        <State icon="star" isDone={isMarked} word={text(isMarked ? 'marked' : 'notMarked')} />
       </View>
     </Tap>
   );
 }
 
 interface StateProps {
-  title: string;
   icon: IconName;
   isDone: boolean;
   word: string;
 }
-const State = ({ title, icon, isDone, word }: StateProps) => (
+const State = ({ icon, isDone, word }: StateProps) => (
   <View style={[styles.state, isDone && styles.done]}>
     <Icon name={icon} size={26} color={isDone ? colors.greenDark : colors.inkFaint} />
-    <Txt bold kind="small" color={isDone ? colors.greenDark : colors.inkSoft}>
-      {isDone ? word : 'Awaiting'}
-    </Txt>
-    <Txt kind="tiny" center color={colors.inkSoft}>
-      {title}
+    <Txt bold center kind="small" color={isDone ? colors.greenDark : colors.inkSoft}>
+      {word}
     </Txt>
   </View>
 );

@@ -1,29 +1,25 @@
 import { screenPack } from '../../app/texts/common';
 
 export const stationTexts = screenPack({
-  message: ['訊息', '讯息', 'Message'],
-  exitGodot: ['是否確定離開挑戰站？', '是否确定离开挑战站？', 'Do you confirm to exit Challenge Spot?'],
+  exitGodot: ['要離開挑戰站嗎？', '要离开挑战站吗？', 'Leave the Challenge Spot?'],
   noStation: [
     '挑戰站還沒有開門。請檢查網絡，然後再試。',
-    '挑战站还没有开门。请检查网络，然后再试。',
-    "The Challenge Spot isn't open yet. Please check the network and try again.",
+    '挑战站还没有开门。请检查网络后重试。',
+    'The Challenge Spot isn’t open yet. Please check the network and try again.',
   ],
   leave: ['離開', '离开', 'Leave'],
 
   // the tasks of the family
-  evalTitle: ['親子任務', '亲子任务', 'Parent-Child Task'],
-  taskName: ['任務名稱', '任务名称', 'Task Name'],
+  evalTitle: ['親子任務', '亲子任务', 'Family tasks'],
   station: ['挑戰站', '挑战站', 'Challenge Spot'],
-  taskStart: ['發佈日期', '发布日期', 'Release Date'],
-  taskEnd: ['提交限期', '提交限期', 'Submission Deadline'],
-  taskStatus: ['提交狀況', '提交状况', 'Submission Status'],
-  evalStatus: ['批改狀況', '批改状况', 'Grading Status'],
-  noTask: [
-    '--暫時未有任何親子任務--',
-    '--暂时未有任何亲子任务--',
-    '--No parent-child tasks available at the moment--',
-  ],
-  success: ['提交成功！', '提交成功！', 'Submission Completed!'],
-  return: ['返回', '返回', 'Return'],
+  taskStart: ['開始日期', '开始日期', 'From'],
+  taskEnd: ['提交限期', '提交期限', 'Hand in by'],
+  submitted: ['已提交', '已提交', 'Handed in'],
+  notSubmitted: ['未提交', '未提交', 'Not handed in'],
+  marked: ['已批改', '已批改', 'Marked'],
+  notMarked: ['未批改', '未批改', 'Not marked'],
+  noTask: ['暫時沒有親子任務', '暂时没有亲子任务', 'There are no family tasks at the moment'],
+  success: ['交好了！', '交好了！', 'Handed in!'],
+  return: ['返回', '返回', 'Back'],
 });
 export type StationText = keyof typeof stationTexts;

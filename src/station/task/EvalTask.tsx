@@ -29,7 +29,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
   const [reply, askAnew] = useReply(() => loadTask(app, courseId, resourceId), [courseId, resourceId]);
   const task = reply?.result === DONE ? reply.data : undefined;
   const isWide = width >= 700;
-  const open = (address: string) => openAnyFile(app, address);
+  const open = (address: string) => openAnyFile(app, address, { name: task?.name });
   return (
     <Cover onClose={onClose}>
       <View style={[styles.sheet, { width: Math.min(width * 0.95, 1000), height: height * 0.94 }]}>

@@ -7,7 +7,6 @@ import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
 import { drop, type Parcel, pack } from '../../outbox/parcels';
-import { photoTexts } from './texts';
 
 /** Where it belongs. It waits there on the device until the teacher saves the marks. */
 export const targetOf = (
@@ -41,7 +40,7 @@ export async function makeAttachment(
   const made =
     attachment === 'voice'
       ? await makeWork(app, { from: ['voiceRecorder'], lesson })
-      : await makeWork(app, { from: ['photoCamera', 'photoLibrary'], mostPhotos: 1, texts: photoTexts });
+      : await makeWork(app, { from: ['photoCamera', 'photoLibrary'], mostPhotos: 1 });
   await keep(app, work, attachment, made);
 }
 

@@ -1,17 +1,17 @@
 import { screenPack } from '../../app/texts/common';
 
-const noHomework = ['沒有探索小活動。', '没有探索小活动。', 'There is no homework here.'] as const;
+const noHomework = ['這裏還沒有功課。', '这里还没有作业。', 'There is no homework here yet.'] as const;
 
 /** The words of the school's course as its teachers see it. */
 export const overviewTexts = screenPack({
-  title: ['功課批改', '功课批改', 'Homework Marking'],
+  title: ['批改功課', '批改作业', 'Mark homework'],
   'noContentJson.inProgress': noHomework,
   'noContentJson.coming': noHomework,
   'noContentJson.finished': noHomework,
   notYetSupported: [
-    '本程式暫時未支援該類內容，你是否前往網站開啟這內容？',
-    '本程式暂时未支援该类内容，你是否前往网站开启这内容？',
-    'This content is not yet supported by the app. Do you want to open it on the website?',
+    '這個內容不能在程式中打開。要在網站打開嗎？',
+    '这个内容不能在应用中打开。要在网站打开吗？',
+    'This can’t be opened in the app. Open it on the website?',
   ],
   goWeb: ['前往網站', '前往网站', 'Go to the website'],
 });

@@ -1,6 +1,6 @@
 import type { Reply } from '../../api/ask';
 import type { SpokenRecord, StorybookPackage, WithBooks } from '../../api/series';
-import type { VoiceLanguage } from '../../app/launcher/voices';
+import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
 import { openPicker } from '../../app/picker';
 import type { HeaderContext } from '../../app/Screen';
@@ -16,7 +16,6 @@ import { EmptyState } from '../../ui/EmptyState';
 import { colors } from '../../ui/theme';
 import { ChoiceButton } from '../ChoiceButton';
 import { bookTexts } from './texts';
-import { voiceLabel } from './voiceLabel';
 
 export interface StoryParams extends LessonParams {
   /** The title above it. */
@@ -78,7 +77,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
 
   protected tabOf = (voice: VoiceLanguage): PageTab => ({
     icon: 'soundOn',
-    label: voiceLabel(this.params.region, this.language, voice),
+    label: nameOfVoice(this.app.state, voice),
   });
   protected frame(): Partial<SectionFrameProps> {
     return {

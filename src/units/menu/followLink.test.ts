@@ -23,7 +23,7 @@ test('a link opens another unit in the voice that the family chooses', async () 
   const reply = found('news', 'english', 'zh');
   const { cloud, push, menu } = await follow('https://host/resource/ 12#?x=1', reply, hongKong);
   expect(cloud.seen.at(-1)?.fields.id).toBe('12');
-  expect(menu?.props).toMatchObject({ title: 'english name', labels: ['廣東話', 'ENGLISH'] });
+  expect(menu?.props).toMatchObject({ title: 'zh name', labels: ['廣東話', '英語'] });
   menu?.props.onChoose(0);
   const params = { resourceId: '12', resourceType: 'news', rsLanguage: 'cantonese', fullscreen: false };
   expect(push).toHaveBeenCalledWith('WayfindInfo', expect.objectContaining(params));
@@ -32,15 +32,21 @@ test('a link opens another unit in the voice that the family chooses', async () 
 test('a pack of stories has a screen of its own, and is called by its name', async () => {
   const { push, menu } = await follow('x/storybook_package/12', found('storybook_package', 'zh'), hongKong);
   menu?.props.onChoose(0);
-  expect(push).toHaveBeenCalledWith('WayfindStorybook2', expect.objectContaining({ sectionStr: '青蛙' }));
+  expect(push).toHaveBeenCalledWith('WayfindStorybook2', expect.objectContaining({ sectionStr: 'zh name' }));
 });
 
 test.each<[string, string, object | 'minus', [Region, VoiceLanguage], string]>([
-  ['an unknown kind', 'x/video/12', found('news', 'zh'), hongKong, 'does not support'],
-  ['no link at all', '', found('news', 'zh'), hongKong, 'does not support'],
-  ['an outage', 'x/resource/12', 'minus', hongKong, 'Timeout'],
-  ['a refusal', 'x/resource/12', { result: 5 }, ['cn', 'putonghua'], '获取资料不成功'],
-  ['no language of the region', 'x/resource/12', found('news', 'zh'), ['cn', 'putonghua'], '暂时没有合适'],
+  ['an unknown kind', 'x/video/12', found('news', 'zh'), hongKong, 'can’t be opened in the app'],
+  ['no link at all', '', found('news', 'zh'), hongKong, 'can’t be opened in the app'],
+  ['an outage', 'x/resource/12', 'minus', hongKong, 'No answer'],
+  ['a refusal', 'x/resource/12', { result: 5 }, ['cn', 'putonghua'], '加载失败'],
+  [
+    'no language of the region',
+    'x/resource/12',
+    found('news', 'zh'),
+    ['cn', 'putonghua'],
+    '还没有您所在地区的语言',
+  ],
 ])('%s is told in the language of the lesson', async (_what, link, reply, lesson, text) => {
   const { push, menu, said, app } = await follow(link, reply, lesson);
   expect(said).toContain(text);

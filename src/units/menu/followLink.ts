@@ -6,11 +6,12 @@ import { whileBusy } from '../../app/busy';
 import { chooseVoice } from '../../app/launcher/chooseVoice';
 import { initOpenResource } from '../../app/launcher/initOpenResource';
 import { launchParams } from '../../app/launcher/launchParams';
+import { titleOf } from '../../app/launcher/offeredVoices';
 import { resourceTypeOf } from '../../app/launcher/resourceTypes';
 import { scriptOf, type VoiceCode, voiceMenu } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
 import { askPerson, tellTrouble } from '../../app/talk';
-import { type Lesson, lessonLanguage, versionFor } from '../../courses/voices';
+import { type Lesson, lessonLanguage } from '../../courses/voices';
 import { readResourcePath } from '../../links/contentLink';
 import { menuTexts } from './texts';
 
@@ -39,18 +40,18 @@ export async function followLink(app: App, link: string, lesson: Lesson): Promis
     return tellTrouble(app, reply, { retry, texts: menuTexts, language });
   }
   const target = reply.data;
-  const ref = { ref_id: target.id, res_type: target.type, name: target.name };
+  const name = titleOf(target, app.state.region, app.state.language);
+  const ref = { ref_id: target.id, res_type: target.type, name };
   const route = routeOf(target);
   if (!route) return initOpenResource(app, ref);
 
   const voices = voicesFor(target, lesson.region);
   if (!voices.length) return void askPerson(app, menuTexts, 'noSuitableLanguage', ['iGotIt'], { language });
-  const menu = voiceMenu(lesson.region, voices);
-  const name = versionFor(target.lang, lesson.region, lesson.rsLanguage, 'lang')?.name;
+  const menu = voiceMenu(app.state, voices);
   chooseVoice(app, name || textOf(menuTexts, language, 'pleaseChoose'), menu, (voice) =>
     app.state.navigator?.push(route, {
       ...launchParams(app, ref, voice, menu),
-      sectionStr: target.name,
+      sectionStr: name,
     }),
   );
 }

@@ -2,34 +2,30 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of a unit's menu. Like all of a lesson, they speak its language and not that of the app. */
 export const menuTexts = screenPack({
-  courseMenu: ['課件目錄', '课件目录', 'Courseware Menu'],
-  iGotIt: ['我知道了', '我知道了', 'I Got It'],
-  retry: ['再嘗試', '再尝试', 'Retry'],
   notSupported: [
-    'PlumGrove App不支援這種課件格式。',
-    'PlumGrove App不支援这种课件格式。',
-    'PlumGrove App does not support this resource type.',
+    '這個內容不能在程式中打開。',
+    '这个内容不能在应用中打开。',
+    'This can’t be opened in the app.',
   ],
   noSuitableLanguage: [
-    '暫時沒有合適閣下所屬地區的課件語言提供。',
-    '暂时没有合适您所属地区的课件语言提供。',
-    'There is no resource language version suitable for your region.',
+    '這一課還沒有你所在地區的語言。',
+    '这一课还没有您所在地区的语言。',
+    'This lesson doesn’t speak a language of your region yet.',
   ],
-  noContent: ['課件未有內容配置', '课件未有内容配置', 'This unit has no content yet.'],
-  teachingPoint: ['教學重點', '教学重点', 'Teaching Point'],
+  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  teachingPoint: ['教學重點', '教学重点', 'What it teaches'],
 
-  'news.MAIN': ['看影片', '看影片', 'Movie'],
-  'news.MC': ['思考問題', '思考问题', 'Thinking'],
-  'sectionStr.guide': ['家長及教師指引', '家长及教师指引', 'Parents and Teachers Guide'],
-  'row.document': ['工作紙', '工作纸', 'Worksheet'],
-  'row.game': ['互動時間', '互动时间', 'Interaction'],
-  'row.missing': ['未能全部載入，請再試', '未能全部载入，请再试', 'Something is missing. Try again'],
+  'news.MAIN': ['看影片', '看视频', 'Video'],
+  'news.MC': ['想一想', '想一想', 'Think'],
+  'row.document': ['工作紙', '练习纸', 'Worksheet'],
+  'row.game': ['遊戲', '游戏', 'Game'],
+  'row.missing': ['未能全部載入，請再試一次', '没有全部加载，请重试', 'Something is missing. Try again'],
 
   forGrownUps: ['家長與老師', '家长与老师', 'For grown-ups'],
-  guide: ['家長及教師指引', '家长及教师指引', 'Guide for Parents & Teachers'],
-  resource: ['學與教相關資源', '学与教相关资源', 'Learning & Teaching Resources'],
-  worksheet: ['分階工作紙', '分阶工作纸', 'Worksheets'],
-  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : English'],
-  chooseLanguage: ['請選擇語言', '请选择语言', 'Choose Language'],
+  guide: ['家長老師指引', '家长老师指引', 'Guide'],
+  resource: ['教學資源', '教学资源', 'Teaching material'],
+  worksheet: ['工作紙', '练习纸', 'Worksheets'],
+  language: ['語言：%voice%', '语言：%voice%', 'Language: %voice%'],
+  chooseLanguage: ['請選擇語言', '请选择语言', 'Please choose a language'],
 });
 export type MenuText = keyof typeof menuTexts;

@@ -1,12 +1,12 @@
 import { pack } from '../../app/pack';
 
 export const paperTexts = pack({
-  noContent: ['沒有內容', '没有内容', 'No Content'],
-  img_line_graph: ['線圖', '线图', 'Line\nGraph'],
-  img_cartoon: ['卡通圖', '卡通图', 'Cartoon\nPicture'],
-  img_real: ['實物圖', '实物图', 'Real\nPhoto'],
-  url: ['連結', '连结', 'Web\nLink'],
-  document: ['文件', '文件', 'Document\nFile'],
-  game: ['互動時間', '互动时间', 'Interaction'],
+  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  img_line_graph: ['線圖', '线图', 'Line\ndrawing'],
+  img_cartoon: ['卡通圖', '卡通图', 'Cartoon'],
+  img_real: ['實物圖', '实物图', 'Photo'],
+  url: ['連結', '链接', 'Link'],
+  document: ['文件', '文件', 'Document'],
+  game: ['遊戲', '游戏', 'Game'],
   open: ['打開圖片', '打开图片', 'Open the picture'],
 });

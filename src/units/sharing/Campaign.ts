@@ -2,7 +2,6 @@ import { fetchCloudTime } from '../../api/ask';
 import { leaveContest } from '../../api/contest';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
 import { lessonLanguage } from '../../courses/voices';
 import type { LessonParams } from '../../lessons/frame/SectionScreen';
@@ -36,16 +35,11 @@ export class Campaign {
     private readonly lesson: LessonParams,
   ) {}
 
-  private ask(
-    message: CampaignText,
-    answers: CampaignText[] = ['iGotIt'],
-    title: CampaignText = 'confirmation',
-  ): Promise<CampaignText> {
+  private ask(message: CampaignText, answers?: CampaignText[]): Promise<CampaignText> {
     const { region, rsLanguage } = this.lesson;
-    const language = lessonLanguage(region, rsLanguage);
-    const dash = lessonLanguage(region, 'cantonese') === 'cn' ? '－' : '–';
-    const campaign = textOf(campaignTexts, language, 'campaign', { dash });
-    return askPerson(this.app, campaignTexts, message, answers, { title, language, names: { campaign } });
+    return askPerson(this.app, campaignTexts, message, answers, {
+      language: lessonLanguage(region, rsLanguage),
+    });
   }
 
   /** Finds out whether it is on. */
@@ -66,12 +60,12 @@ export class Campaign {
     this.wantsToJoin = (await this.ask('doYouJoin', ['yes', 'no'])) === 'yes';
     return this.wantsToJoin;
   }
-  tellWhatToSend = () => this.ask('uploadMP4', ['iGotIt'], 'message');
+  tellWhatToSend = () => this.ask('uploadMP4');
 
   /** Whether another work may take the place of the one that was entered. */
   async allowsChange(): Promise<boolean> {
     if (this.phase !== 'closed' || !this.entry) return true;
-    await this.ask('cannotChangeFile', ['iGotIt'], 'message');
+    await this.ask('cannotChangeFile');
     return false;
   }
 
@@ -94,6 +88,6 @@ export class Campaign {
     if (this.phase !== 'open' || !entry || this.wantsToJoin) return;
     this.entry = undefined;
     const isOut = await leaveContest(this.app, entry.id);
-    await this.ask(isOut ? 'unjoinSuccess' : 'unjoinFailure', ['iGotIt'], 'message');
+    await this.ask(isOut ? 'unjoinSuccess' : 'unjoinFailure');
   }
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { NewsRecord } from '../../../api/records';
+import type { Replacements } from '../../../app/pack';
 import { device } from '../../../platform/device';
 import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
@@ -28,7 +29,7 @@ interface Props extends NewsActions {
 export function NewsPage({ home, notice, place, count, ...actions }: Props) {
   const { app, state } = home;
   const { orientation, isTablet } = app.state;
-  const say = (key: HomeText) => homeText(app, key);
+  const say = (key: HomeText, names?: Replacements) => homeText(app, key, names);
   const isRead = state.newsMode === 1;
   const { content, iframe_url, course_id, course_name, res_id, res_name } = notice;
   // The frame of an iPhone shows the text alone.
@@ -70,7 +71,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
             <Button
               small
               icon="courses"
-              title={say('openCourse1') + (course_name ?? '') + say('openCourse2')}
+              title={say('openCourse', { name: course_name ?? '' })}
               onPress={() => actions.onCourse(notice)}
               style={styles.button}
             />
@@ -80,7 +81,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
               small
               icon="play"
               color={colors.blue}
-              title={say('openResource1') + (res_name ?? '') + say('openResource2')}
+              title={say('openResource', { name: res_name ?? '' })}
               onPress={() => actions.onResource(notice)}
               style={styles.button}
             />

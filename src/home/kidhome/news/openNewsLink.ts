@@ -32,7 +32,7 @@ function askToLeave(home: Home, url: string): void {
     await home.change({ displayNews: false });
     return passGate(app, () => void openOutside(app, url));
   };
-  app._alert(homeText(app, 'message'), `${homeText(app, 'doYouOpenLink')}\n${url}`, [
+  app._alert('', `${homeText(app, 'doYouOpenLink')}\n${url}`, [
     { text: homeText(app, 'yes'), onPress: () => void leave() },
     { text: homeText(app, 'no') },
   ]);
