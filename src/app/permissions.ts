@@ -25,8 +25,7 @@ export async function dealWithAndroidPermission(): Promise<void> {
   await permissions.request(['CAMERA', 'RECORD_AUDIO']).catch(() => undefined);
 }
 
-const isEnough = (status: PermissionStatus): boolean =>
-  ['granted', 'limited', 'unavailable'].includes(status);
+const isEnough = (status: PermissionStatus): boolean => ['granted', 'unavailable'].includes(status);
 
 /** Runs `callback` once the device allows what the function needs; else the user learns what is missing. */
 export async function checkMultiplePermissions(

@@ -4,7 +4,7 @@ import { whileBusy } from '../app/busy';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { Zooming } from '../media/viewers/Zooming';
-import { base64OfBytes, bytesOfBase64 } from '../platform/base64';
+import { base64OfBytes, bytesOfPicture } from '../platform/base64';
 import { files } from '../platform/files';
 import { uprightPhoto } from '../platform/photo';
 import { BackButton, DoneButton } from '../ui/Header';
@@ -96,7 +96,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
     const print = faceOf(photo, this.turns, this.zooming.view, this.side);
     const picture = (await this.press.current?.print(print)) ?? '';
     const path = files.at('temporary', `${Date.now()}.png`);
-    await files.write(path, [bytesOfBase64(picture.replace(/.*,/, ''))]);
+    await files.write(path, [bytesOfPicture(picture)]);
     return workAt(path);
   }
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { codeIn } from './codes.web';
 import { files } from './files';
 import type { LensHandle, LensProps } from './Lens.types';
+import { jpegOf } from './photo.web';
 import { keepBlob, type Recording, recordStream, silence } from './recording.web';
 
 /** Codes are looked for a few times a second: more would make an old phone warm. */
@@ -67,9 +68,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       const size = { width: seen.videoWidth, height: seen.videoHeight };
       const canvas = Object.assign(document.createElement('canvas'), size);
       canvas.getContext('2d')?.drawImage(seen, 0, 0);
-      const photo = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.9));
-      if (!photo) throw new Error('no photo');
-      return keepBlob(photo, files.at('temporary', `${Date.now()}.jpg`));
+      return keepBlob(await jpegOf(canvas, 0.9), files.at('temporary', `${Date.now()}.jpg`));
     },
     async film(seconds) {
       const film: Recording = recordStream(stream.current as MediaStream, 'video', CLEAR_FILM);

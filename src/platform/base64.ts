@@ -16,3 +16,5 @@ export function base64OfBytes(bytes: Uint8Array): string {
 }
 export const bytesOfBase64 = (text: string): Uint8Array =>
   Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+/** Of a picture that a page has drawn: it comes as an address that holds it. */
+export const bytesOfPicture = (address: string): Uint8Array => bytesOfBase64(address.replace(/.*,/, ''));

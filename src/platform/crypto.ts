@@ -1,15 +1,12 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { base64OfBytes } from './base64';
 import { getRandomValues } from './random';
-
-export const toBase64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
-export const fromBase64 = (text: string): Uint8Array =>
-  Uint8Array.from(atob(text), (char) => char.charCodeAt(0));
 
 export const sha256Hex = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));
 export const hmacSha256Base64 = (key: string, text: string): string =>
-  toBase64(hmac(sha256, utf8ToBytes(key), utf8ToBytes(text)));
+  base64OfBytes(hmac(sha256, utf8ToBytes(key), utf8ToBytes(text)));
 
 export const randomBytes = (count: number): Uint8Array => getRandomValues(new Uint8Array(count));
 

@@ -6,6 +6,6 @@ export async function keptId(): Promise<string> {
   const kept = await storage.getItem('plumgroveDeviceUUID').catch(() => null);
   if (kept) return kept;
   const made = uuid();
-  await storage.setItem('plumgroveDeviceUUID', made).catch(() => undefined);
+  await storage.setItem('plumgroveDeviceUUID', made);
   return made;
 }

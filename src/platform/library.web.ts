@@ -1,5 +1,6 @@
 import { chooseFiles } from './chooser.web';
 import { files } from './files';
+import { fileName } from './fileTypes';
 import type { Library, LibraryItem, LibraryKind } from './library.types';
 import { save } from './share.web';
 
@@ -40,6 +41,6 @@ export const library: Library = {
     ),
   async savePhoto(path) {
     const photo = await fetch(await files.source(path));
-    return save(new File([await photo.blob()], path.replace(/.*\//, '')));
+    return save(new File([await photo.blob()], fileName(path)));
   },
 };

@@ -1,5 +1,5 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
-import { toBase64 } from './crypto';
+import { base64OfBytes } from './base64';
 
-export const md5Base64 = (text: string): string => toBase64(md5(utf8ToBytes(text)));
+export const md5Base64 = (text: string): string => base64OfBytes(md5(utf8ToBytes(text)));

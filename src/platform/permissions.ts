@@ -10,10 +10,9 @@ export type { PermissionName, PermissionStatus } from './permissions.types';
 interface Answer {
   granted: boolean;
   canAskAgain: boolean;
-  accessPrivileges?: string;
 }
-const statusOf = ({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus =>
-  accessPrivileges === 'limited' ? 'limited' : granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+const statusOf = ({ granted, canAskAgain }: Answer): PermissionStatus =>
+  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
 const APPLE: Partial<
   Record<PermissionName, { check: () => Promise<Answer>; request: () => Promise<Answer> }>

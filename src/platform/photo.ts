@@ -1,10 +1,10 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { files } from './files';
 import type { UprightPhoto } from './photo.types';
 
 export const uprightPhoto: UprightPhoto = async (path, longest) => {
-  const address = path.startsWith('/') ? `file://${path}` : path;
-  const whole = await ImageManipulator.manipulate(address).renderAsync();
+  const whole = await ImageManipulator.manipulate(await files.source(path)).renderAsync();
   const isWide = whole.width > whole.height;
   const small = ImageManipulator.manipulate(whole);
   if (Math.max(whole.width, whole.height) > longest) small.resize({ [isWide ? 'width' : 'height']: longest });

@@ -2,6 +2,12 @@ import { files } from './files';
 import { giveBack } from './files.web';
 import type { UprightPhoto } from './photo.types';
 
+export async function jpegOf(canvas: HTMLCanvasElement, quality: number): Promise<Blob> {
+  const jpeg = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', quality));
+  if (!jpeg) throw new Error('no picture');
+  return jpeg;
+}
+
 export const uprightPhoto: UprightPhoto = async (path, longest) => {
   const address = await files.source(path);
   const photo = new Image();
@@ -18,7 +24,6 @@ export const uprightPhoto: UprightPhoto = async (path, longest) => {
   pen.fillRect(0, 0, width, height);
   pen.drawImage(photo, 0, 0, width, height);
   giveBack(address, path);
-  const jpeg = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.85));
-  if (!jpeg) throw new Error('no picture');
+  const jpeg = await jpegOf(canvas, 0.85);
   return { bytes: new Uint8Array(await jpeg.arrayBuffer()), width, height };
 };

@@ -1,7 +1,8 @@
 import { gcm } from '@noble/ciphers/aes.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import * as SecureStore from 'expo-secure-store';
-import { fromBase64, randomBytes, toBase64 } from './crypto';
+import { base64OfBytes, bytesOfBase64 } from './base64';
+import { randomBytes } from './crypto';
 
 const KEY_NAME = 'plumgroveSeal';
 const MARK = 'sealed:';
@@ -9,9 +10,9 @@ let key: Promise<Uint8Array> | undefined;
 
 async function sealKey(): Promise<Uint8Array> {
   const kept = await SecureStore.getItemAsync(KEY_NAME);
-  if (kept) return fromBase64(kept);
+  if (kept) return bytesOfBase64(kept);
   const made = randomBytes(32);
-  await SecureStore.setItemAsync(KEY_NAME, toBase64(made));
+  await SecureStore.setItemAsync(KEY_NAME, base64OfBytes(made));
   return made;
 }
 
@@ -20,7 +21,7 @@ export async function seal(text: string): Promise<string> {
   key ??= sealKey();
   const nonce = randomBytes(12);
   const sealed = gcm(await key, nonce).encrypt(utf8ToBytes(text));
-  return `${MARK}${toBase64(nonce)}:${toBase64(sealed)}`;
+  return `${MARK}${base64OfBytes(nonce)}:${base64OfBytes(sealed)}`;
 }
 
 /** Null where the key is gone: the value then counts as never stored. */
@@ -29,7 +30,7 @@ export async function unseal(text: string): Promise<string | null> {
   key ??= sealKey();
   try {
     const [nonce = '', sealed = ''] = text.slice(MARK.length).split(':');
-    return new TextDecoder().decode(gcm(await key, fromBase64(nonce)).decrypt(fromBase64(sealed)));
+    return new TextDecoder().decode(gcm(await key, bytesOfBase64(nonce)).decrypt(bytesOfBase64(sealed)));
   } catch {
     return null;
   }

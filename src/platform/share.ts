@@ -1,10 +1,11 @@
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import { device } from './device';
+import { files } from './files';
 import { SHARE_TITLE, type ShareFile } from './share.types';
 
 export const shareFile: ShareFile = async (path) => {
-  const url = path.includes('://') ? path : `file://${path}`;
+  const url = await files.source(path);
   if (device.os === 'ios') {
     const { action } = await Share.share({ url, title: SHARE_TITLE }, { subject: SHARE_TITLE });
     return action === Share.sharedAction;

@@ -1,11 +1,12 @@
 import { files } from './files';
+import { fileName } from './fileTypes';
 import { SHARE_TITLE, type ShareFile } from './share.types';
 
 /** The browser's own sheet where it has one for files; else the file is saved. */
 export const shareFile: ShareFile = async (path) => {
   const address = await files.source(path);
   const content = await (await fetch(address)).blob();
-  const file = new File([content], path.split('/').pop() ?? SHARE_TITLE, { type: content.type });
+  const file = new File([content], fileName(path), { type: content.type });
   try {
     if (!navigator.canShare?.({ files: [file] })) return save(file);
     await navigator.share({ files: [file], title: SHARE_TITLE });

@@ -1,12 +1,12 @@
 import { fetchAccount } from '../api/account';
+import { resetBadge } from '../api/messages';
 import type { App } from '../app/App';
 import { homeIsUp } from '../app/moments';
 import { textOf } from '../app/pack';
 import { readText } from '../app/settingKeys';
 import type { AppState } from '../app/state';
-import { resetBadgeNumber } from '../links/messages/badge';
 import { getInitialNotification, getLocalNotification } from '../links/messages/intake';
-import { storeBackgroundNotification } from '../links/messages/waiting';
+import { waitingMessages } from '../links/messages/waiting';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import type { PushMessage } from '../platform/push.types';
@@ -30,7 +30,7 @@ export async function lastToken(oldDeviceId: string): Promise<Partial<AppState>>
 export async function initNotification(app: App): Promise<void> {
   if (!push.isAvailable) return;
   listen(app);
-  void resetBadgeNumber(app);
+  void resetBadge(app);
   if (isIos && (device.isEmulator || Number.parseInt(device.systemVersion, 10) < 10))
     return remind(app, 'oldIOSNoNotification');
   const token = await push.register().catch(() => '');
@@ -61,12 +61,13 @@ async function remind(app: App, reason: Reminder): Promise<void> {
 /** These stay for as long as the app runs. Whatever comes waits by itself until somebody can read it. */
 function listen(app: App): void {
   push.onMessage((message) => {
-    void resetBadgeNumber(app);
-    if (!isIos && app.state.appState !== 'active') void storeBackgroundNotification(message);
+    void resetBadge(app);
+    if (!isIos && app.state.appState !== 'active')
+      void waitingMessages.change((messages) => [...messages, message]);
     else getLocalNotification(app, message);
   });
   const takeTapped = (message: PushMessage | null) => {
-    void resetBadgeNumber(app);
+    void resetBadge(app);
     getInitialNotification(app, message);
   };
   push.onOpened(takeTapped);

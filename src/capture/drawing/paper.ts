@@ -1,5 +1,5 @@
 import { fetchLatest } from '../../media/download/storedFiles';
-import { base64OfBytes, bytesOfBase64 } from '../../platform/base64';
+import { base64OfBytes, bytesOfPicture } from '../../platform/base64';
 import { files } from '../../platform/files';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
@@ -75,5 +75,5 @@ export async function printSheet(
   if (sheet.picture)
     layers.unshift({ matrix, picture: sheet.picture, box: [0, 0, SHEET_WIDTH, heightOf(sheet)] });
   const picture = await press.print({ width, height, type, layers });
-  return { bytes: bytesOfBase64(picture.replace(/.*,/, '')), width, height };
+  return { bytes: bytesOfPicture(picture), width, height };
 }

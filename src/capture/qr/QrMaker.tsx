@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { checkMultiplePermissions } from '../../app/permissions';
 import { askPerson, say } from '../../app/talk';
-import { bytesOfBase64 } from '../../platform/base64';
+import { bytesOfPicture } from '../../platform/base64';
 import { files } from '../../platform/files';
 import { library } from '../../platform/library';
 import { ownPicture } from '../../platform/ownPicture';
@@ -56,7 +56,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
     checkMultiplePermissions(app, 'savedPhoto', async () => {
       const path = files.at('caches', 'some-name.png');
       const isSaved = await files
-        .write(path, [bytesOfBase64(picture.replace(/.*,/, ''))])
+        .write(path, [bytesOfPicture(picture)])
         .then(() => library.savePhoto(path))
         .catch(() => false);
       await askPerson(app, qrTexts, isSaved ? 'saved' : 'noMediaPermission');

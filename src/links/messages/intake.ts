@@ -6,7 +6,7 @@ import type { PushMessage } from '../../platform/push.types';
 import { whenGrownUpIsFree } from '../whenFree';
 import { clearTray } from './badge';
 import { showMessage } from './showMessage';
-import { forgetMessages, waitingMessages } from './waiting';
+import { waitingMessages } from './waiting';
 
 const isIos = device.os === 'ios';
 
@@ -54,7 +54,7 @@ async function show(app: App, message: PushMessage, counter?: string): Promise<v
 }
 async function showNext(app: App): Promise<void> {
   const { taken } = deskOf(app);
-  const messages = await (isIos ? push.delivered() : waitingMessages());
+  const messages = await (isIos ? push.delivered() : waitingMessages.read());
   const place = messages.findIndex(({ id }) => !taken.has(id));
   const message = messages[place];
   if (!message) return clearAway(app);
@@ -62,5 +62,8 @@ async function showNext(app: App): Promise<void> {
   await show(app, message, `\n\n(${place + 1}/${messages.length})`);
 }
 async function clearAway(app: App): Promise<void> {
-  await (isIos ? clearTray() : forgetMessages(deskOf(app).taken));
+  const { taken } = deskOf(app);
+  await (isIos
+    ? clearTray()
+    : waitingMessages.change((messages) => messages.filter(({ id }) => !taken.has(id))));
 }
