@@ -7,7 +7,7 @@ import { storage } from '../platform/storage';
 import type { App } from './App';
 import { whileBusy } from './busy';
 import { textOf } from './pack';
-import { asRegion, languageFor } from './settingKeys';
+import { asRegion, keepSettings, languageFor } from './settingKeys';
 import { type CommonText, commonTexts } from './texts/common';
 import { isSchoolUser, ownFamilyRow } from './users';
 
@@ -71,27 +71,16 @@ export async function storeSession(
 }
 
 /** What a sign-out puts back, beyond the sign-in itself. */
-const FORGOTTEN = {
-  notifs: '[]',
-  zoaZariCBSEnabled: 'N',
-  zoaZariUserAgreement: 'N',
-  zoaZariSecurity: 'N',
-  zoaZariParentalPasscode: '',
-};
+const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
 
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 export async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
   const record: SessionRecord = { familyToken: '', family: [] };
   await writeIdentity(app, record);
-  for (const [key, value] of Object.entries(FORGOTTEN)) await storage.setItem(key, value);
+  await storage.setItem('notifs', '[]');
+  await keepSettings(FORGOTTEN);
   await shareIdentity(app, '');
-  const forgotten = {
-    cbsEnabled: false,
-    laEnabled: false,
-    userAgreement: false,
-    parentalPasscode1: undefined,
-  };
-  app.setState({ ...forgotten, asyncStorage: record }, callback);
+  app.setState({ ...FORGOTTEN, asyncStorage: record }, callback);
 }
 
 /** A sign-in belongs to its region: none stays when another is chosen. */

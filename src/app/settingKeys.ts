@@ -1,45 +1,89 @@
 import { LANGUAGES, type Language, REGIONS, type Region } from '../api/records';
 import { storage } from '../platform/storage';
+import type { App } from './App';
 import type { AppState, KeptTurn } from './state';
 
 type Stored = string | null;
-const isY = (text: Stored): boolean => text === 'Y';
-const isThere = (text: Stored): boolean => Boolean(text);
-const minutes = (text: Stored): number => Number.parseInt(text ?? '', 10) || 0;
-
-function turn(text: Stored): KeptTurn | undefined {
-  try {
-    return JSON.parse(text ?? '');
-  } catch {
-    return undefined;
-  }
-}
-
-interface Setting<Field extends keyof AppState> {
+/** Under which name the device keeps a setting, and how. */
+interface Setting<Value> {
   key: string;
-  read: (text: Stored) => AppState[Field];
+  read: (text: Stored) => Value;
+  write: (value: Value) => string;
 }
-type Settings = { [Field in keyof AppState]?: Setting<Field> };
+type Settings = { [Field in keyof AppState]?: Setting<AppState[Field]> };
+
+const choice = (key: string): Setting<boolean> => ({
+  key,
+  read: (text) => text === 'Y',
+  write: (isOn) => (isOn ? 'Y' : 'N'),
+});
+const mark = (key: string): Setting<boolean> => ({
+  key,
+  read: Boolean,
+  write: (isSet) => (isSet ? 'Y' : ''),
+});
+const minutes = (key: string): Setting<number> => ({
+  key,
+  read: (text) => Number.parseInt(text ?? '', 10) || 0,
+  write: (value) => (value ? String(value) : ''),
+});
+const turn = (key: string): Setting<KeptTurn | undefined> => ({
+  key,
+  read(text) {
+    try {
+      return JSON.parse(text ?? '');
+    } catch {
+      return undefined;
+    }
+  },
+  write: (value) => (value ? JSON.stringify(value) : ''),
+});
 
 /** Read with every start. */
 export const PARENTAL_SETTINGS = {
-  timeSetting: { key: 'zoaZariTimeSetting', read: minutes },
-  hasRemindedTimeSetting: { key: 'zoaZariHasRemindedTimeSetting', read: isThere },
-  skipParentalIdentification: { key: 'zoaZariSkipParentalIdentification', read: isThere },
-  useParentTimer: { key: 'zoaZariUseParentTimer', read: isY },
-  newPlayTime: { key: 'zoaZariNewPlayTime', read: minutes },
-  newRecessTime: { key: 'zoaZariNewRecessTime', read: minutes },
-  keptTurn: { key: 'zoaZariParentTimerTurn', read: turn },
+  timeSetting: minutes('zoaZariTimeSetting'),
+  hasRemindedTimeSetting: mark('zoaZariHasRemindedTimeSetting'),
+  skipParentalIdentification: mark('zoaZariSkipParentalIdentification'),
+  useParentTimer: choice('zoaZariUseParentTimer'),
+  newPlayTime: minutes('zoaZariNewPlayTime'),
+  newRecessTime: minutes('zoaZariNewRecessTime'),
+  keptTurn: turn('zoaZariParentTimerTurn'),
+  parentalPasscode1: {
+    key: 'zoaZariParentalPasscode',
+    read: (text) => text || undefined,
+    write: (passcode) => passcode ?? '',
+  },
 } satisfies Settings;
 
 /** Read only on a device that has been used before: once a region and a language are chosen. */
 export const FAMILY_SETTINGS = {
-  laEnabled: { key: 'zoaZariSecurity', read: isY },
-  courseSorting: { key: 'zoaZariCourseSorting', read: (text) => text ?? 'default' },
-  cbsEnabled: { key: 'zoaZariCBSEnabled', read: isY },
-  autoPlayNextEnabled: { key: 'zoaZariAutoPlayNextEnabled', read: isY },
-  userAgreement: { key: 'zoaZariUserAgreement', read: isY },
+  laEnabled: choice('zoaZariSecurity'),
+  courseSorting: {
+    key: 'zoaZariCourseSorting',
+    read: (text) => text ?? 'default',
+    write: (sorting) => sorting,
+  },
+  cbsEnabled: choice('zoaZariCBSEnabled'),
+  autoPlayNextEnabled: choice('zoaZariAutoPlayNextEnabled'),
+  userAgreement: choice('zoaZariUserAgreement'),
 } satisfies Settings;
+
+const SETTINGS: Settings = { ...PARENTAL_SETTINGS, ...FAMILY_SETTINGS };
+type Changes = Partial<Pick<AppState, keyof typeof PARENTAL_SETTINGS | keyof typeof FAMILY_SETTINGS>>;
+
+/** For the next start. */
+export async function keepSettings(changes: Changes): Promise<void> {
+  const keep = ([field, value]: [string, unknown]) => {
+    const { key, write } = SETTINGS[field as keyof Changes] as Setting<unknown>;
+    return storage.setItem(key, write(value));
+  };
+  await Promise.all(Object.entries(changes).map(keep));
+}
+/** For now and for the next start. */
+export function changeSettings(app: App, changes: Changes): Promise<void> {
+  app.setState(changes);
+  return keepSettings(changes);
+}
 
 /** A key that can't be read counts as missing. */
 export const readText = (key: string): Promise<Stored> => storage.getItem(key).catch(() => null);

@@ -1,6 +1,5 @@
 import type { App } from '../app/App';
 import { isHeldUp, openDialog } from '../app/openDialogs';
-import { storage } from '../platform/storage';
 import { isChildAlone } from './sides';
 
 /** What a parent is asked for; only "BIRTH" has a question of its own. */
@@ -60,16 +59,6 @@ export function displayParentalGate(
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
   isChildAlone(app) || app.state.isLogoUp || isHeldUp(app) ? displayParentalGate(app, mode, goOn) : goOn();
 
-/** The sum takes the place of the passcode, for good. */
-export async function emptyPasscode(app: App): Promise<void> {
-  app.setState({ parentalPasscode1: undefined });
-  await storage.setItem('zoaZariParentalPasscode', '');
-}
-/** From now on the passcode is asked for in place of the sum. */
-export async function keepPasscode(app: App, passcode: string): Promise<void> {
-  await storage.setItem('zoaZariParentalPasscode', passcode);
-  app.setState({ parentalPasscode1: passcode });
-}
 /** 1234 reads *2*4, 123456 reads *2*45*. */
 export const passcodeHint = (passcode: string): string =>
   [...passcode].map((digit, place) => ([1, 3, 4].includes(place) ? digit : '*')).join('');

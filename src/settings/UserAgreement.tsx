@@ -3,10 +3,10 @@ import { DONE } from '../api/ask';
 import type { YesNo } from '../api/records';
 import { bannerHeader } from '../app/bannerHeader';
 import { Screen, type ScreenProps } from '../app/Screen';
+import { changeSettings } from '../app/settingKeys';
 import { askToSignOut } from '../app/signOut';
 import { say, tellTrouble } from '../app/talk';
 import type { Progress } from '../courses/ListState';
-import { storage } from '../platform/storage';
 import { Button } from '../ui/Button';
 import { AgreementPage } from './agreements/AgreementPage';
 import { agreementsToAccept } from './agreements/agreements';
@@ -60,14 +60,13 @@ export class UserAgreement extends Screen<Params, State> {
       });
     const { asyncStorage } = app.state;
     app.setState({
-      userAgreement: true,
       asyncStorage: {
         ...asyncStorage,
         is_read: 'Y',
         subscription: subscription ?? asyncStorage.subscription,
       },
     });
-    void storage.setItem('zoaZariUserAgreement', 'Y');
+    void changeSettings(app, { userAgreement: true });
     this.navigation.goBack();
     this.params.callback();
   };

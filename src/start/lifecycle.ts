@@ -2,7 +2,7 @@ import { AppState as System } from 'react-native';
 import type { App } from '../app/App';
 import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
-import { PARENTAL_SETTINGS, readSettings, readText } from '../app/settingKeys';
+import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { refreshLiveLessons } from '../app/unread';
 import { pickUserType } from '../app/users';
 import { takeLaunchLink, takeLink } from '../links/incoming';
@@ -32,9 +32,8 @@ async function identify(app: App): Promise<void> {
   // A UUID loses its dashes.
   const id = (await device.uniqueId()).replace(/["-]/g, '');
   const deviceId = `${device.os}_${id}`;
-  const [settings, passcode, token, orientation, canOpenZOAFamily, laSupported] = await Promise.all([
+  const [settings, token, orientation, canOpenZOAFamily, laSupported] = await Promise.all([
     readSettings(PARENTAL_SETTINGS),
-    readText('zoaZariParentalPasscode'),
     lastToken(deviceId),
     screen.orientation(),
     links.canOpen('zoafamily://nothing'),
@@ -50,7 +49,6 @@ async function identify(app: App): Promise<void> {
     orientation: orientation.includes('LANDSCAPE') ? 'landscape' : 'portrait',
     canOpenZOAFamily,
     laSupported,
-    parentalPasscode1: passcode || undefined,
   });
 }
 

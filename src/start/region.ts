@@ -1,8 +1,7 @@
 import type { App } from '../app/App';
-import { FAMILY_SETTINGS, languageFor, readPlace, readSettings } from '../app/settingKeys';
+import { changeSettings, FAMILY_SETTINGS, languageFor, readPlace, readSettings } from '../app/settingKeys';
 import type { AppState } from '../app/state';
 import { askPerson } from '../app/talk';
-import { storage } from '../platform/storage';
 
 /** Nothing chosen on this device yet. */
 function firstChoice({ region, isTaiwanVersion }: AppState): Partial<AppState> {
@@ -22,6 +21,5 @@ export async function setRegionLang(app: App): Promise<void> {
   if (region === 'cn' || !app.state.cbsEnabled) return;
   // Media from the server across the border are slower for who isn't there: is it still wanted?
   const cbsEnabled = (await askPerson(app, app._langPack, 'pleaseNotUseCBS', ['yes', 'no'])) === 'no';
-  app.put({ cbsEnabled });
-  await storage.setItem('zoaZariCBSEnabled', cbsEnabled ? 'Y' : 'N');
+  await changeSettings(app, { cbsEnabled });
 }

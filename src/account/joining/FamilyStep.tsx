@@ -3,8 +3,8 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
 import type { FamilyMemberRecord } from '../../api/records';
+import { changeSettings } from '../../app/settingKeys';
 import { say } from '../../app/talk';
-import { storage } from '../../platform/storage';
 import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
 import { FamilyTiles } from '../family/FamilyTiles';
@@ -56,8 +56,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
   }
   /** Whoever came before this step has accepted the terms. */
   protected onMount() {
-    this.app.setState({ userAgreement: true });
-    void storage.setItem('zoaZariUserAgreement', 'Y');
+    void changeSettings(this.app, { userAgreement: true });
     void this.arrive();
   }
   /** What happens without any tap. */

@@ -1,5 +1,5 @@
 import type { App } from '../../app/App';
-import { storage } from '../../platform/storage';
+import { keepSettings } from '../../app/settingKeys';
 
 /** To the terms of the maker, to those of the partner's magazine, and to news. */
 export interface Consents {
@@ -14,11 +14,9 @@ export const consentsAtFirst = ({ state }: App): Consents => {
 };
 export const hasAgreed = ({ agree1, agree2 }: Consents): boolean => agree1 && agree2;
 
-const keep = (answer: 'Y' | 'N') => storage.setItem('zoaZariUserAgreement', answer);
-
 /** The app knows at once whether the terms are accepted; the device keeps a yes, or that the first was taken back. */
 export function noteConsents(app: App, consents: Consents): void {
-  app.setState({ userAgreement: hasAgreed(consents) });
-  if (hasAgreed(consents)) void keep('Y');
-  else if (!consents.agree1) void keep('N');
+  const userAgreement = hasAgreed(consents);
+  app.setState({ userAgreement });
+  if (userAgreement || !consents.agree1) void keepSettings({ userAgreement });
 }

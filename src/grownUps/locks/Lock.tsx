@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { App } from '../../app/App';
+import { changeSettings } from '../../app/settingKeys';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
 import { playEffect } from '../../ui/sounds';
-import { emptyPasscode, type GateMode, isRightAnswer, newQuestion } from '../gate';
+import { type GateMode, isRightAnswer, newQuestion } from '../gate';
 import { ForgottenPasscode } from './ForgottenPasscode';
 import { type AnswerTone, Boxes, GateFrame, Keypad, Sum } from './GateFrame';
 import { shake } from './shake';
@@ -51,7 +52,7 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   useEffect(() => {
     if (tone !== 'right') return;
     const pass = () => {
-      if (isForgotten) void emptyPasscode(app);
+      if (isForgotten) void changeSettings(app, { parentalPasscode1: undefined });
       onPass();
     };
     const timer = setTimeout(pass, waits.gateAnswer);

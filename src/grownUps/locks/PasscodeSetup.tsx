@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
+import { changeSettings } from '../../app/settingKeys';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { vibrate } from '../../platform/feel';
-import { keepPasscode } from '../gate';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
 import { shake } from './shake';
 
@@ -47,7 +47,9 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
     }
     type(code);
     if (code !== first) return refuse();
-    void keepPasscode(app, code).then(() => closeDialog(app, 'PasscodeSetup', onDone));
+    void changeSettings(app, { parentalPasscode1: code }).then(() =>
+      closeDialog(app, 'PasscodeSetup', onDone),
+    );
   };
   return (
     <GateFrame

@@ -7,7 +7,7 @@ import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { limitMedia, pauseMedia } from '../../app/runningMedia';
-import { readText } from '../../app/settingKeys';
+import { changeSettings, readText } from '../../app/settingKeys';
 import { askPerson } from '../../app/talk';
 import { dialogTexts } from '../../app/texts/dialogs';
 import { ownFamilyRow } from '../../app/users';
@@ -149,8 +149,7 @@ async function offerLimit(app: App): Promise<void> {
   const answer = await askPerson(app, dialogTexts, 'canSetTimer', ['setNow', 'setLater', 'noRemind']);
   if (answer === 'setNow') askForPlayTime(app);
   if (answer !== 'noRemind') return;
-  app.setState({ hasRemindedTimeSetting: true });
-  await keep('zoaZariHasRemindedTimeSetting', 'Y');
+  await changeSettings(app, { hasRemindedTimeSetting: true });
 }
 
 /** Opens the setting of the play time for a parent. */
@@ -173,9 +172,8 @@ export async function endPlayLimit(app: App): Promise<void> {
   unlock(app);
   stopTimer(app);
   note(app, { timeLeft: 0 });
-  app.setState({ timeSetting: 0 });
+  await changeSettings(app, { timeSetting: 0 });
   showCountdown(app);
-  await keep('zoaZariTimeSetting', '');
   // The account may have a limit of its own, and the day begins anew with that.
   await keep(remainderKey(app, new Date()), '');
 }
@@ -187,10 +185,7 @@ export async function startPlayLimit(app: App, minutes: number): Promise<void> {
   const isForToday = isDialogOpen(app, 'TimerLocker') && minutesToday(app) > 0;
   unlock(app);
   stopTimer(app);
-  if (!isForToday) {
-    app.setState({ timeSetting });
-    await keep('zoaZariTimeSetting', String(timeSetting));
-  }
+  if (!isForToday) await changeSettings(app, { timeSetting });
   await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
   setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
 }

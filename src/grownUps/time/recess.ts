@@ -4,11 +4,10 @@ import { startClip } from '../../app/clip';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { limitMedia, type MediaLimit } from '../../app/runningMedia';
-import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
+import { keepSettings, PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import type { KeptTurn, Turn } from '../../app/state';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
-import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { everySecond } from './everySecond';
@@ -61,8 +60,7 @@ export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
 async function keep(app: App, turn?: Turn): Promise<void> {
   const keptTurn = turn && { ...turn, seenAt: timeOf(app) };
   app.put({ keptTurn });
-  const text = keptTurn ? JSON.stringify(keptTurn) : '';
-  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, text);
+  await keepSettings({ keptTurn });
 }
 function limit(app: App, wanted?: MediaLimit): void {
   const timer = timerOf(app);

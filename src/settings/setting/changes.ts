@@ -5,10 +5,10 @@ import { chooseLanguage, chooseRegion } from '../../app/choosePlace';
 import { localAuthenticationDirect } from '../../app/ownerCheck';
 import { keepPlace, moveTo, type RegionChoice, settingsFor } from '../../app/regionChoice';
 import { restartRouting } from '../../app/routing';
+import { changeSettings } from '../../app/settingKeys';
 import { signOut } from '../../app/signOut';
 import { askPerson, say, tell } from '../../app/talk';
 import { push } from '../../platform/push';
-import { storage } from '../../platform/storage';
 import { showToast } from '../../ui/toast';
 import { settingTexts } from '../texts';
 import { sizeOfDownloads } from './onDevice';
@@ -42,10 +42,7 @@ export const changeMessages = (app: App): void =>
 export function changeOwnerCheck(app: App): void {
   const { laSupported, laEnabled } = app.state;
   if (!laSupported) return void askPerson(app, settingTexts, 'noOwnerCheck');
-  const change = () => {
-    app.setState({ laEnabled: !laEnabled });
-    void storage.setItem('zoaZariSecurity', laEnabled ? 'N' : 'Y');
-  };
+  const change = () => void changeSettings(app, { laEnabled: !laEnabled });
   void localAuthenticationDirect(app, change, (reason) => tell(app, reason, undefined, settingTexts));
 }
 

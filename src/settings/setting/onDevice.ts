@@ -1,5 +1,5 @@
 import { cacheSize } from '../../app/cache';
-import { readText } from '../../app/settingKeys';
+import { voicesOf } from '../../capture/voice/voiceRecords';
 import { push } from '../../platform/push';
 
 /** What only the device knows. */
@@ -11,21 +11,13 @@ export interface OnDevice {
 }
 
 export async function lookOnDevice(): Promise<OnDevice> {
-  const [hearsMessages, recordings, downloads] = await Promise.all([
+  const [hearsMessages, voices, downloads] = await Promise.all([
     push.isAllowed().catch(() => false),
-    countRecordings(),
+    voicesOf(),
     sizeOfDownloads(),
   ]);
-  return { hearsMessages, recordings, downloads };
+  return { hearsMessages, recordings: voices.length, downloads };
 }
 
 /** In megabytes, and above 0 where there is anything. */
 export const sizeOfDownloads = async (): Promise<number> => Math.ceil((await cacheSize()) / 100_000) / 10;
-
-async function countRecordings(): Promise<number> {
-  try {
-    return JSON.parse((await readText('plumgroveVoiceRecords')) ?? '[]').length;
-  } catch {
-    return 0;
-  }
-}
