@@ -3,7 +3,7 @@ import { nativeLog } from '../platform/log';
 import { storage } from '../platform/storage';
 import type { App } from './App';
 import { forgetIdentity } from './session';
-import { languageFor } from './settingKeys';
+import { keepSettings, languageFor, writePlace } from './settingKeys';
 import type { AppState } from './state';
 
 type RegionName = 'hongkong' | 'hongkongcbs' | 'macau' | 'china' | 'malay';
@@ -48,17 +48,12 @@ export function settingsFor({ region, isCrossBorder }: RegionChoice, { language,
 export const languagesOf = (region: Region): Language[] => [languageFor(region, 'zh'), 'english'];
 
 /** Keeps region and language as they stand now; whoever is signed in stays so. */
-export async function keepPlace({ state }: App): Promise<void> {
-  const { region, language, cbsEnabled } = state;
-  const texts = {
-    region,
-    language,
-    zoaZariRegion: region,
-    zoaZariLanguage: language,
-    zoaZariCBSEnabled: cbsEnabled ? 'Y' : 'N',
-  };
-  // What can't be written holds for as long as the app runs.
-  for (const [key, text] of Object.entries(texts)) await storage.setItem(key, text);
+export async function keepPlace(app: App): Promise<void> {
+  const { region, language, cbsEnabled } = app.state;
+  await storage.setItem('region', region);
+  await storage.setItem('language', language);
+  await writePlace(app);
+  await keepSettings({ cbsEnabled });
 }
 
 /** The same before a sign-in: each belongs to its region, so none stays. */

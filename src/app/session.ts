@@ -7,7 +7,7 @@ import { storage } from '../platform/storage';
 import type { App } from './App';
 import { whileBusy } from './busy';
 import { textOf } from './pack';
-import { asRegion, keepSettings, languageFor } from './settingKeys';
+import { asRegion, keepSettings, languageFor, writePlace } from './settingKeys';
 import { type CommonText, commonTexts } from './texts/common';
 import { isSchoolUser, ownFamilyRow } from './users';
 
@@ -23,12 +23,11 @@ export interface StoreOptions {
   regionFromRecord?: boolean;
 }
 
-async function writeIdentity({ state }: App, record: SessionRecord): Promise<void> {
+async function writeIdentity(app: App, record: SessionRecord): Promise<void> {
   await storage.setItem('getUser', JSON.stringify(record));
   await storage.setItem('zoaZariToken', record.familyToken ?? '');
-  await storage.setItem('zoaZariRegion', state.region);
-  await storage.setItem('zoaZariLanguage', state.language);
-  await storage.setItem('zoaZariUUID', state.deviceId);
+  await writePlace(app);
+  await storage.setItem('zoaZariUUID', app.state.deviceId);
 }
 
 /** What the companion parents' app may see; it can do without. */

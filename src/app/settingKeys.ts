@@ -108,6 +108,11 @@ export async function readPlace(): Promise<{ region?: Region; language?: Languag
     language: asLanguage(await readText('zoaZariLanguage')),
   };
 }
+/** Region and language as they are in force now. */
+export async function writePlace({ state }: App): Promise<void> {
+  await storage.setItem('zoaZariRegion', state.region);
+  await storage.setItem('zoaZariLanguage', state.language);
+}
 /** The Chinese script of a region; English stays English. */
 export function languageFor(region: Region, language: Language): Language {
   if (language === 'english') return language;

@@ -5,11 +5,10 @@ import { exchangeToken } from '../app/companion';
 import { isDialogOpen } from '../app/openDialogs';
 import { restartRouting } from '../app/routing';
 import { logout } from '../app/session';
-import { asLanguage, asRegion } from '../app/settingKeys';
+import { asLanguage, asRegion, writePlace } from '../app/settingKeys';
 import { askPerson, say } from '../app/talk';
 import { withGrownUp } from '../grownUps/gate';
 import { isChildAlone } from '../grownUps/sides';
-import { storage } from '../platform/storage';
 import { showToast } from '../ui/toast';
 import { replyZOAFamily } from './answerCompanion';
 
@@ -57,8 +56,7 @@ async function takeHandover(app: App, { token, region, language }: SignIn): Prom
   if (own === null) return void askPerson(app, app._langPack, 'companionSignInFailed');
   await logout(app, async () => {
     app.setState({ region, language });
-    await storage.setItem('zoaZariLanguage', language);
-    await storage.setItem('zoaZariRegion', region);
+    await writePlace(app);
     restartRouting(app, { token: own });
   });
 }

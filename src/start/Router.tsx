@@ -9,10 +9,10 @@ import type { Route } from '../app/routes';
 import type { RoutingEntry } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { logout, storedSession, storeSession } from '../app/session';
+import { writePlace } from '../app/settingKeys';
 import { askPerson, outageWord } from '../app/talk';
 import { homeOf } from '../app/users';
 import { noteCompany } from '../grownUps/company';
-import { storage } from '../platform/storage';
 import { later } from '../ui/later';
 import { Spinner } from '../ui/Spinner';
 import { colors } from '../ui/theme';
@@ -83,8 +83,7 @@ export class Router extends Screen<Params, State> {
     if ((await this.ask('doYouSync', 'yes', 'no')) === 'no') return this.exitToSignIn();
     const { token, region, language } = record;
     this.app.setState({ region, language });
-    await storage.setItem('zoaZariLanguage', language);
-    await storage.setItem('zoaZariRegion', region);
+    await writePlace(this.app);
     return this._translateToken(token, region);
   };
   _translateToken = async (token: string, region: Region): Promise<void> => {
