@@ -10,7 +10,10 @@ export interface Visitor extends Caller {
 /** Phones and tablets are told apart in every sign-in. */
 export const deviceType = ({ isTablet }: { isTablet: boolean }): string => (isTablet ? 'TABLET' : 'MOBILE');
 
-/** A school's pupil whose parent is known to the companion parents' app only. */
+/** A pupil signs in who isn't in any family yet: the answer is the pupil's token. */
+export const SET_UP_MISSING = 210;
+/** The same, but the companion parents' app knows a parent. */
+export const PARENT_IN_COMPANION = 205;
 export interface KidOfCompanion {
   kid_token: string;
   email: string;

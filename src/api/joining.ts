@@ -16,6 +16,11 @@ const placeOf = ({ state }: Caller) => ({
   region: state.region,
   device_id: state.deviceId,
 });
+/** What `register` answers beside the outcomes of every request. */
+export const WRONG_FORMAT = 0;
+/** The parent has an account already: here, or with the companion app. */
+export const hasAccount = ({ result }: Reply): boolean => result === 206 || result === 207;
+
 /** Has a code sent to the new parent; the answer is the token of an account that counts once the code is entered. */
 export const register = (app: Caller, parent: ParentAccount, wantsNews: boolean): Promise<Reply<string>> =>
   ask(app, 'user', '/user/register', {

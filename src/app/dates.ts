@@ -1,6 +1,7 @@
 import { CLOUD_ZONE, clock } from '../api/clock';
 
-const two = (value: number): string => String(value).padStart(2, '0');
+/** 7 reads 07. */
+export const two = (value: number): string => String(value).padStart(2, '0');
 
 /** 2024-03-05, by the device's own clock. */
 export const dateFormatter = (date: Date): string =>

@@ -1,6 +1,5 @@
-import type { Reply } from '../../api/ask';
 import { DONE, isOutage } from '../../api/ask';
-import { askForAccount, type ParentAccount, register } from '../../api/joining';
+import { askForAccount, hasAccount, type ParentAccount, register, WRONG_FORMAT } from '../../api/joining';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -22,9 +21,6 @@ interface State {
   account: ParentAccount;
   consents: Consents;
 }
-const WRONG_FORMAT = 0;
-/** The parent has an account already: here, or with the companion app. */
-const isKnown = ({ result }: Reply): boolean => result === 206 || result === 207;
 
 /** Whose child is it that signs in for the first time? */
 export class Bind1 extends JoinStep<BindFlow, object, State> {
@@ -46,7 +42,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
       ask: () => askForAccount(this.app, emailPhone),
       isDone: (answer) => !isOutage(answer),
     });
-    if (reply && isKnown(reply)) this.navigation.push('Bind2B', { emailPhone });
+    if (reply && hasAccount(reply)) this.navigation.push('Bind2B', { emailPhone });
   }
   private agree = (consents: Consents) => {
     this.setState({ consents });
@@ -64,12 +60,12 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
     const reply = await this.asked({
       operation: 'register',
       ask: () => register(app, account, this.state.consents.agree3),
-      isDone: (answer) => answer.result === DONE || isKnown(answer),
+      isDone: (answer) => answer.result === DONE || hasAccount(answer),
       refusal: ({ result }) =>
         result === WRONG_FORMAT ? say(app, bindTexts, format, { entry: emailPhone }) : undefined,
     });
     if (!reply) return;
-    if (isKnown(reply)) navigation.push('Bind2B', { emailPhone });
+    if (hasAccount(reply)) navigation.push('Bind2B', { emailPhone });
     else navigation.push('Bind2A', { reg1Data: reply.data, emailPhone });
   };
 

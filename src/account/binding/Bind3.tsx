@@ -1,4 +1,10 @@
-import { fetchAccount, type KidOfCompanion, proveAccount } from '../../api/account';
+import {
+  fetchAccount,
+  type KidOfCompanion,
+  PARENT_IN_COMPANION,
+  proveAccount,
+  SET_UP_MISSING,
+} from '../../api/account';
 import type { Reply } from '../../api/ask';
 import type { Newcomer } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
@@ -17,8 +23,6 @@ import { type SchoolAccount, SchoolFields } from './SchoolFields';
 import { bindTexts } from './texts';
 
 const EMPTY: SchoolAccount = { userCode: '', schoolCode: '', password: '' };
-const SET_UP_MISSING = 210;
-const PARENT_IN_COMPANION = 205;
 
 type Proof = Reply<string | Partial<KidOfCompanion>>;
 /** A pupil without a family proves itself by the sign-in that asks for the set-up. */

@@ -1,11 +1,10 @@
 import type { Language } from '../../api/records';
-import { dateFormatter } from '../../app/dates';
+import { dateFormatter, two } from '../../app/dates';
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Whoever is younger has no place here. */
 const YOUNGEST = 730 * DAY;
 const YEARS = 9;
-const two = (value: number): string => String(value).padStart(2, '0');
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, place) => place + 1);
 
 /** What can follow a date that is half chosen, as "2021" or "2021-03": years, then months, then days. */

@@ -4,7 +4,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 
-export interface PlaceButtonProps {
+interface Props {
   icon: IconName;
   label: string;
   value: string;
@@ -12,8 +12,8 @@ export interface PlaceButtonProps {
   fixed?: boolean;
   onPress: () => void;
 }
-/** Shows the region or the language in force, and leads to the others. */
-export const ChoiceButton = ({ icon, label, value, fixed, onPress }: PlaceButtonProps) => (
+/** Shows what is chosen, and leads to the rest. */
+export const ChoiceButton = ({ icon, label, value, fixed, onPress }: Props) => (
   <Tap label={`${label}: ${value}`} give={fixed ? 1 : undefined} onPress={onPress} style={styles.button}>
     <View style={styles.row}>
       <Icon name={icon} size={18} color={colors.blue} />

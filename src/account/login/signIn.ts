@@ -1,4 +1,10 @@
-import { fetchAccount, type KidOfCompanion, logIn } from '../../api/account';
+import {
+  fetchAccount,
+  type KidOfCompanion,
+  logIn,
+  PARENT_IN_COMPANION,
+  SET_UP_MISSING,
+} from '../../api/account';
 import { DONE, type Reply } from '../../api/ask';
 import type { AccountRecord } from '../../api/records';
 import type { App } from '../../app/App';
@@ -22,8 +28,6 @@ export interface SignInForm {
   say: (line: string) => void;
   startOver: () => void;
 }
-const SET_UP_MISSING = 210;
-const PARENT_IN_COMPANION = 205;
 
 /** Signs in with what is typed, and goes on to wherever the account belongs. */
 export async function signIn(form: SignInForm): Promise<void> {

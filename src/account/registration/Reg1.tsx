@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { DONE, type Reply } from '../../api/ask';
-import { type ParentAccount, register } from '../../api/joining';
+import { hasAccount, type ParentAccount, register, WRONG_FORMAT } from '../../api/joining';
 import { say } from '../../app/talk';
 import { displayParentalGate } from '../../grownUps/gate';
 import { pictures } from '../../ui/pictures';
@@ -28,8 +28,6 @@ interface State {
   consents: Consents;
   isAdult: boolean;
 }
-const WRONG_FORMAT = 0;
-const TAKEN = [206, 207];
 
 /** A new family begins with a parent: what they agree to, and their account. */
 export class Reg1 extends JoinStep<JoinFlow, object, State> {
@@ -78,8 +76,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
     const isEmail = kindOf(entry) === 'email';
     if (reply.result === WRONG_FORMAT)
       return say(this.app, regTexts, isEmail ? 'notAnEmail' : 'notAPhone', { entry });
-    if (TAKEN.includes(reply.result))
-      return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
+    if (hasAccount(reply)) return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
     // Done, but without the token that the code belongs to.
     return reply.result === DONE ? undefined : wordsFor(this.app, 'register', reply);
   };

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
+import { two } from '../../app/dates';
 import { closeDialog } from '../../app/openDialogs';
 import { useSource } from '../../media/viewers/useSource';
 import { Lens } from '../../platform/Lens';
@@ -133,7 +134,7 @@ function Countdown({ seconds }: { seconds: number }) {
   }, []);
   return (
     <View style={styles.count}>
-      <Txt bold kind="large" color={colors.white}>{`0:${`${left}`.padStart(2, '0')}`}</Txt>
+      <Txt bold kind="large" color={colors.white}>{`0:${two(left)}`}</Txt>
     </View>
   );
 }

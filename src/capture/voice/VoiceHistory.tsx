@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
+import { two } from '../../app/dates';
 import { say } from '../../app/talk';
 import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
@@ -40,7 +41,7 @@ export function VoiceHistory({ app, records, selected, withTitles, style, ...doe
               onPress={() => does.onPlay(record)}
               style={styles.play}
             >
-              <Txt bold={isSelected} kind="small" color={ink}>{`${`${place + 1}`.padStart(2, '0')}. `}</Txt>
+              <Txt bold={isSelected} kind="small" color={ink}>{`${two(place + 1)}. `}</Txt>
               <Txt
                 bold={isSelected}
                 kind="small"

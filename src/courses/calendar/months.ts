@@ -1,4 +1,4 @@
-import { dateFormatter } from '../../app/dates';
+import { dateFormatter, two } from '../../app/dates';
 
 /** "2024-03" of a day. */
 export const monthOf = (day: string): string => day.slice(0, 7);
@@ -20,7 +20,7 @@ export function weeksOf(month: string): (string | undefined)[][] {
   const count = new Date(year, number, 0).getDate();
   const dayAt = (place: number): string | undefined => {
     const day = place - before + 1;
-    return day > 0 && day <= count ? `${month}-${String(day).padStart(2, '0')}` : undefined;
+    return day > 0 && day <= count ? `${month}-${two(day)}` : undefined;
   };
   return Array.from({ length: Math.ceil((before + count) / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => dayAt(week * 7 + weekday)),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { two } from '../../app/dates';
 import { textOf } from '../../app/pack';
 import { FileFace } from '../../courses/files/FileTile';
 import { type Lesson, lessonLanguage } from '../../courses/voices';
@@ -29,7 +30,7 @@ export function FileCards({ files, region, rsLanguage, onOpen }: Props) {
               <FileFace address={address} kind={kind} />
             </View>
             <Txt bold center style={styles.name}>
-              {`${number.toString().padStart(2, '0')}. ${name}`}
+              {`${two(number)}. ${name}`}
             </Txt>
           </Tap>
         );

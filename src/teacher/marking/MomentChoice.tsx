@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { cloudDay } from '../../app/dates';
+import { cloudDay, two } from '../../app/dates';
 import { say } from '../../app/talk';
 import { MonthCalendar } from '../../courses/calendar/MonthCalendar';
 import { monthOf } from '../../courses/calendar/months';
@@ -10,7 +10,7 @@ import { markingTexts } from './texts';
 
 /** Every half hour, and the last minute of the day. */
 const TIMES = Array.from({ length: 48 }, (_, half) =>
-  [Math.floor(half / 2), (half % 2) * 30].map((part) => `${part}`.padStart(2, '0')).join(':'),
+  [Math.floor(half / 2), (half % 2) * 30].map(two).join(':'),
 );
 
 interface Props {

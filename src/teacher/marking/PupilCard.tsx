@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
+import { two } from '../../app/dates';
 import { say } from '../../app/talk';
 import { WorkCover } from '../../courses/files/WorkCover';
 import { CardButton } from '../../ui/Card';
@@ -64,7 +65,7 @@ export function PupilCard({ app, work, number, onOpen }: Props) {
         ) : null}
       </View>
       <View style={styles.words}>
-        <Txt bold lines={3}>{`${`${number}`.padStart(2, '0')}. ${name}`}</Txt>
+        <Txt bold lines={3}>{`${two(number)}. ${name}`}</Txt>
         {stage === 'unsaved' && <Waits app={app} icon="warning" text={stage} />}
         {stage === 'notMarked' && <Waits app={app} icon="pencil" text={stage} />}
         {stage === 'marked' && <Said work={work} />}
