@@ -1,6 +1,5 @@
-import { Screen } from '../../app/Screen';
-import { screen } from '../../platform/screen';
 import { RouteStack } from '../../stack/RouteStack';
+import { FormNavigator } from '../form/FormNavigator';
 import { Password1 } from './Password1';
 import { Password2 } from './Password2';
 import { Password3 } from './Password3';
@@ -13,20 +12,11 @@ interface Params {
 const steps = { Password1, Password2, Password3 };
 
 /** The way to a new password, a step at a time. */
-export class PasswordNavigator extends Screen<Params> {
+export class PasswordNavigator extends FormNavigator<Params> {
   private readonly given = {
     ...this.props,
     flow: { emailPhone: this.params.emailPhone ?? '', close: () => this.navigation.goBack() },
   };
-
-  protected onMount() {
-    screen.lock('portrait');
-  }
-  protected onClose() {
-    screen.unlock();
-  }
-  /** The steps have their own ways back. */
-  protected onBackPress = () => false;
 
   render() {
     return <RouteStack routes={steps} initial={this.params.initialView} context={this.given} />;
