@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CourseItemRecord } from '../api/records';
 import { limitMedia } from '../app/runningMedia';
-import { films, pass } from '../media/player/filmStage';
+import { films, pass } from '../testing/filmStage';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { ChildPlayer } from './ChildPlayer';
 import type { ChildPlayerParams } from './lesson/lesson';
 
-jest.mock('../platform/film', () => jest.requireActual('../media/player/filmStage'));
+jest.mock('../platform/film', () => jest.requireActual('../testing/filmStage'));
 jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });

@@ -1,10 +1,10 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { films } from '../media/player/filmStage';
+import { films } from '../testing/filmStage';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
 import { ChildPlayer } from './ChildPlayer';
 
-jest.mock('../platform/film', () => jest.requireActual('../media/player/filmStage'));
+jest.mock('../platform/film', () => jest.requireActual('../testing/filmStage'));
 jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());

@@ -1,6 +1,6 @@
 import type { SoundEvents, SoundSource } from '../platform/sound.types';
+import { memoryFiles } from '../testing/memoryFiles';
 import { ClipPlayer } from './ClipPlayer';
-import { memoryFiles } from './download/memoryFiles';
 
 interface Sound extends SoundEvents {
   source: SoundSource;

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { playIn } from '../testing/filmStage';
 import { EmbeddedAudioPlayer } from './EmbeddedAudioPlayer';
-import { playIn } from './player/filmStage';
 
-jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.mock('../platform/film', () => require('../testing/filmStage'));
 jest.useFakeTimers();
 jest.spyOn(console, 'info').mockImplementation();
 

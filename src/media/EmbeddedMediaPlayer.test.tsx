@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, playIn } from '../testing/filmStage';
 import { EmbeddedMediaPlayer } from './EmbeddedMediaPlayer';
-import { pass, playIn } from './player/filmStage';
 
-jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.mock('../platform/film', () => require('../testing/filmStage'));
 jest.useFakeTimers();
 jest.spyOn(console, 'info').mockImplementation();
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { limitMedia } from '../app/runningMedia';
 import { volume } from '../platform/volume';
+import { pass, playIn } from '../testing/filmStage';
 import { EmbeddedVideoPlayer, type VideoPlayerProps } from './EmbeddedVideoPlayer';
-import { pass, playIn } from './player/filmStage';
 
-jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.mock('../platform/film', () => require('../testing/filmStage'));
 jest.useFakeTimers();
 
 const open = (its: Partial<VideoPlayerProps> = {}) => {

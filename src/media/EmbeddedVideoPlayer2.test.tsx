@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, playIn } from '../testing/filmStage';
 import { EmbeddedVideoPlayer2, type StationVideo } from './EmbeddedVideoPlayer2';
-import { pass, playIn } from './player/filmStage';
 
-jest.mock('../platform/film', () => require('./player/filmStage'));
+jest.mock('../platform/film', () => require('../testing/filmStage'));
 jest.useFakeTimers();
 
 function open() {

@@ -1,7 +1,7 @@
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { appInCloud } from '../testing/appInCloud';
-import { memoryFiles } from './download/memoryFiles';
+import { memoryFiles } from '../testing/memoryFiles';
 import { openDocument } from './openDocument';
 
 const sheet = 'https://host/Sheet%201.DOCX?Signature=a.b';

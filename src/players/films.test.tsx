@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ScreenClass } from '../app/Screen';
-import { memoryFiles } from '../media/download/memoryFiles';
 import { AVPlayerWithDownload } from '../media/screens/AVPlayerWithDownload';
 import { KTVPlayer } from '../media/screens/KTVPlayer';
+import { memoryFiles } from '../testing/memoryFiles';
 import { onStage } from '../testing/onStage';
 import { CourseIntroduction } from './CourseIntroduction';
 import { DrQuillInfo } from './DrQuillInfo';

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
 import * as picker from '../app/picker';
 import { workAt } from '../capture/work';
-import { memoryFiles } from '../media/download/memoryFiles';
 import { type Parcel, pack, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
+import { memoryFiles } from '../testing/memoryFiles';
 import { onStage } from '../testing/onStage';
 import { StudentRecordList } from './StudentRecordList';
 

@@ -1,6 +1,6 @@
 import type { Cloud } from '../../cloud';
-import { memoryFiles } from '../media/download/memoryFiles';
 import { files } from '../platform/files';
+import { memoryFiles } from './memoryFiles';
 
 /** For tests: the device's files lie in memory, and what it uploads reaches this cloud. */
 export function uploadsReach(cloud: Cloud) {

@@ -1,8 +1,8 @@
-import { memoryFiles } from '../../media/download/memoryFiles';
 import { findLostTake } from '../../outbox/takes';
 import { systemCamera } from '../../platform/systemCamera';
 import type { SystemCamera } from '../../platform/systemCamera.types';
 import { familyInCloud } from '../../testing/appInCloud';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { film, photograph } from './camera';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,6 +1,6 @@
-import { memoryFiles } from '../../media/download/memoryFiles';
 import * as photo from '../../platform/photo';
 import { appInCloud } from '../../testing/appInCloud';
+import { memoryFiles } from '../../testing/memoryFiles';
 import type { Picked } from '../library/LibraryPicker';
 import * as tools from '../Tool';
 import { pickFilm, pickPhotos } from './pick';

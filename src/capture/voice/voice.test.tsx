@@ -1,8 +1,8 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { memoryFiles } from '../../media/download/memoryFiles';
 import * as microphone from '../../platform/microphone';
 import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { onStage } from '../../testing/onStage';
 import { VoiceRecorder } from '../VoiceRecorder';
 import { keepVoice, voicesOf } from './voiceRecords';

@@ -1,4 +1,4 @@
-import { memoryFiles } from './memoryFiles';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { type Preparation, prepareMedia } from './prepareMedia';
 import { placeOf } from './storedFiles';
 

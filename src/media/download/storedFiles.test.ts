@@ -1,4 +1,4 @@
-import { memoryFiles } from './memoryFiles';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { fetchAll, fetchLatest, fetchOnce, mediaCacheName } from './storedFiles';
 
 const cat = 'https://host/words/cat.mp3';

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
+import { playIn } from '../../testing/filmStage';
 import { EmbeddedVideoPlayer } from '../EmbeddedVideoPlayer';
-import { playIn } from './filmStage';
 
-jest.mock('../../platform/film', () => require('./filmStage'));
+jest.mock('../../platform/film', () => require('../../testing/filmStage'));
 jest.useFakeTimers();
 
 const song = () => {

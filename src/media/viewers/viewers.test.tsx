@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { device } from '../../platform/device';
-import { memoryFiles } from '../download/memoryFiles';
-import { pass, playIn } from '../player/filmStage';
+import { pass, playIn } from '../../testing/filmStage';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { EmbeddedImageViewer } from './EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from './EmbeddedPDFViewer';
 

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen as view, waitFor } from '@testing-librar
 import type { Fault } from '../../../cloud';
 import * as handIn from '../../capture/handIn';
 import { workAt } from '../../capture/work';
-import { memoryFiles } from '../../media/download/memoryFiles';
 import { files } from '../../platform/files';
 import { familyInCloud } from '../../testing/appInCloud';
+import { memoryFiles } from '../../testing/memoryFiles';
 import { EvalTask } from './EvalTask';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,4 +1,4 @@
-import { files } from '../../platform/files';
+import { files } from '../platform/files';
 
 /** For tests: the device's files lie in memory, and what is downloaded holds the address that it came from. */
 export function memoryFiles() {

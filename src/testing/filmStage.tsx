@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { App } from '../../app/App';
-import type { NavigationHandle } from '../../app/navigation';
-import type { Film, FilmEvents, FilmState } from '../../platform/film.types';
+import { App } from '../app/App';
+import type { NavigationHandle } from '../app/navigation';
+import type { Film, FilmEvents, FilmState } from '../platform/film.types';
 
 /** Tests put this in the place of `platform/film`: films that do nothing by themselves and remember what they are told. */
 class StillFilm implements Film {
