@@ -1,6 +1,7 @@
 import * as Speech from 'expo-speech';
 import { hush } from '../platform/speech';
 import { appInCloud } from '../testing/appInCloud';
+import { someFilm } from '../testing/someFilm';
 import { sayAloud } from './aloud';
 import { registerMedia } from './runningMedia';
 import type { AppState } from './state';
@@ -16,13 +17,6 @@ beforeEach(() => {
 });
 const settled = () => new Promise(setImmediate);
 
-const film = (isPlaying: boolean) => ({
-  isPlaying: () => isPlaying,
-  pause: jest.fn(),
-  resume: jest.fn(),
-  leaveFullscreen: jest.fn(),
-});
-
 test.each<[string, Partial<AppState>, boolean | undefined, string | undefined]>([
   ['a child of Hong Kong hears Cantonese', { language: 'zh', region: 'hk' }, undefined, 'zh-HK'],
   [
@@ -37,7 +31,7 @@ test.each<[string, Partial<AppState>, boolean | undefined, string | undefined]>(
 ])('%s', async (_, state, plays, language) => {
   const { app } = appInCloud();
   app.put(state);
-  if (plays !== undefined) registerMedia(app, film(plays));
+  if (plays !== undefined) registerMedia(app, someFilm(plays));
   sayAloud(app, 'Hello!');
   await settled();
   expect(heard.mock.calls).toEqual(language ? [['Hello!', { language }]] : []);

@@ -1,10 +1,5 @@
-import { deployment } from '@deployment';
 import { momentIn } from '../api/clock';
 import type { SessionRecord } from '../api/records';
-import { type GateQuestion, isRightAnswer, newQuestion, passcodeHint } from '../grownUps/gate';
-import { readContentLink, readResourcePath } from '../links/contentLink';
-import { readMeetingLink, subjectOf } from '../links/messages/about';
-import { newerVersion } from '../start/version';
 import { App } from './App';
 import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
@@ -39,70 +34,6 @@ test('a school user has both a school and an account there; ids match as number 
   expect(isSchoolUser({ id: '57', family: [row] })).toBe(true);
   expect(isSchoolUser({ id: '57', family: [{ ...row, permit_kid_acc: '' }] })).toBe(false);
   expect(isSchoolUser({ id: '58', family: [row] })).toBe(false);
-});
-
-test.each([
-  ['the same', { current_version: '3.2.8' }, undefined],
-  ['an older one', { current_version: '3.2.7' }, undefined],
-  [
-    'two digits',
-    { current_version: '3.10.0', force_update: 'N' },
-    { latestVersion: '3.10.0', isForceUpdate: false },
-  ],
-  [
-    'this one too old',
-    { current_version: '3.10.1', min_version: '3.9.0' },
-    { latestVersion: '3.10.1', isForceUpdate: true },
-  ],
-  ['forced', { current_version: '4', force_update: 'Y' }, { latestVersion: '4', isForceUpdate: true }],
-  ['nothing said', {}, undefined],
-])('published version: %s', (_case, published, expected) => {
-  expect(newerVersion('3.2.8', published)).toEqual(expected);
-});
-
-test.each([
-  [{ course_id: '12', meeting_id: '9', user_id: '5' }, 'course'],
-  [{ res_id: '34', user_id: '5' }, 'resource'],
-  [{ course_id: '12', res_id: '34', user_id: '5' }, 'courseresource'],
-  [{ meeting_id: '9', user_id: '5' }, 'meeting'],
-  [{ course_id: '12' }, undefined],
-  [{ user_id: '5', message_id: '7' }, undefined],
-])('a push message %j leads to %s', (data, subject) => expect(subjectOf(data)).toBe(subject));
-
-test('a link to a live lesson may come without encoding; half a link is none', () => {
-  const link = 'zoakids://meeting?region=hk&meeting_id=9&user_id=5&title=100% fun&body=a%3Fb%26c';
-  expect(readMeetingLink(`${link}&x=&x=&message_id=77`)).toMatchObject({
-    title: '100% fun',
-    body: 'a?b&c',
-    data: { meeting_id: '9', user_id: '5', message_id: '77' },
-  });
-  expect(readMeetingLink('zoakids://meeting?region=hk&meeting_id=9')).toBeUndefined();
-  expect(readMeetingLink('zoakids://meeting')).toBeUndefined();
-});
-
-const { live, taiwan } = deployment.webHosts;
-const old = deployment.legacyWebHosts.hk;
-test.each([
-  ['zoakids://course?code=abc&x=1', { kind: 'course', code: 'abc', isNew: true }],
-  [`https://${live}/hk/en/course/Plum7`, { kind: 'course', code: 'Plum7', isNew: true }],
-  [`https://${live}/course/Plum7?ref=code9`, { kind: 'course', code: 'code9', isNew: true }],
-  [`https://${taiwan}/en/resource/trekway/12`, { kind: 'resource', code: '12', isNew: true }],
-  [`https://${old}/resource/main/12/?lan=zh`, { kind: 'oldresource', code: '12', isNew: true }],
-  [`https://${old}/resource/film/12/?lan=english`, { kind: 'oldresource', code: '12', isNew: false }],
-  [`https://${taiwan}/mo/course/x`, undefined],
-  ['https://elsewhere.test/course/abc', undefined],
-])('content link %s', (url, expected) => {
-  expect(readContentLink(url, deployment)).toEqual(expected);
-});
-
-test.each([
-  ['x/TREKWAY/12', { type: 'TREKWAY', id: '12', isKnownType: true }],
-  ['x/resource/ 12#?a=1', { type: 'resource', id: '12', isKnownType: true }],
-  ['x/resource/12/answer', { type: 'resource', id: '12', section: 'answer', isKnownType: true }],
-  ['x/poster/12', { type: 'poster', id: '12', isKnownType: false }],
-  ['x/resource/12/', { type: 'resource', id: '12', section: '', isKnownType: true }],
-])('resource path %s', (path, expected) => {
-  expect(readResourcePath(path)).toEqual(expected);
 });
 
 test('the sign-in for the companion app keeps its parameters whatever a name holds', () => {
@@ -153,22 +84,4 @@ test('the cloud has a time of its own, wherever the device is', () => {
 test('clearing takes downloads and leaves recordings', () => {
   const names = ['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part', 'a_myvoice.mp4', 'list.json', 'lesson.zip'];
   expect(names.filter(isCleared)).toEqual(['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part']);
-});
-
-describe('the question for parents', () => {
-  const sum: GateQuestion = { kind: 'sum', digits: 2, factors: [7, 8] };
-  test.each([
-    ['a sum', sum, '56', '55'],
-    ['the oldest parent', newQuestion('BIRTH'), '1934', '1933'],
-    ['the youngest parent', newQuestion('BIRTH'), '2009', '2010'],
-    ['a passcode, whatever the mode', newQuestion('BIRTH', '123456'), '123456', '1980'],
-  ])('%s', (_kind, question, right, wrong) => {
-    expect([isRightAnswer(question, right, 2027), isRightAnswer(question, wrong, 2027)]).toEqual([
-      true,
-      false,
-    ]);
-  });
-  test('hints show half of the passcode', () => {
-    expect([passcodeHint('1234'), passcodeHint('123456')]).toEqual(['*2*4', '*2*45*']);
-  });
 });

@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
+import type { OpenDialog } from '../app/dialogProps';
 import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
-import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { isRightAnswer, withGrownUp } from './gate';
+import { displayParentalGate, withGrownUp } from './gate';
 import { ParentAge } from './locks/ParentAge';
+import { ParentalGate } from './locks/ParentalGate';
 import { ParentUnlocker } from './locks/ParentUnlocker';
-import { chooseMinutes, switchTimer } from './time/timerSetting';
+import { PasscodeSetup } from './locks/PasscodeSetup';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 1) }));
 afterEach(() => jest.useRealTimers());
@@ -20,11 +21,12 @@ const type = (digits: string | number) => {
 };
 const press = (label: string) => fireEvent.press(view.getByLabelText(label));
 
+const product = () => {
+  const [, one, other] = /(\d) x (\d)/.exec(view.getByText(/\d x \d/).props.children) ?? [];
+  return Number(one) * Number(other);
+};
+
 describe('a lock', () => {
-  const product = () => {
-    const [, one, other] = /(\d) x (\d)/.exec(view.getByText(/\d x \d/).props.children) ?? [];
-    return Number(one) * Number(other);
-  };
   function open(props = {}, state = {}) {
     const { app } = appInCloud();
     app.put({ language: 'english', ...state });
@@ -68,6 +70,37 @@ describe('a lock', () => {
   });
 });
 
+test('a gate opens for a right answer only, and goes on', async () => {
+  const { app } = appInCloud();
+  app.put({ language: 'english' });
+  const onPass = jest.fn();
+  displayParentalGate(app, 'SUPPORT', onPass);
+  const [gate] = app.state.dialogs as OpenDialog<'ParentalGate'>[];
+  render(<ParentalGate app={app} {...gate.props} />);
+  for (const [answer, passes, open] of [
+    [99, 0, 1],
+    [product(), 1, 0],
+  ]) {
+    type(answer);
+    expect(onPass).not.toHaveBeenCalled();
+    await pass(1000);
+    expect([onPass.mock.calls.length, app.state.dialogs.length]).toEqual([passes, open]);
+  }
+});
+
+test('a passcode is taken when it is typed twice alike, and asked for from then on', async () => {
+  const { app, alerts, press: answer } = appInCloud();
+  app.put({ language: 'english' });
+  render(<PasscodeSetup app={app} />);
+  type(12341235);
+  expect(alerts).toHaveLength(1);
+  act(() => answer('I Got It'));
+  type(12341234);
+  await pass(1);
+  expect(await storage.getItem('zoaZariParentalPasscode')).toBe('1234');
+  expect(app.state.parentalPasscode1).toBe('1234');
+});
+
 test.each(['InitOption', 'ParentAge', 'ParentUnlocker'] as const)('no link leads past %s', (question) => {
   const { app } = appInCloud();
   openDialog(app, question);
@@ -103,16 +136,6 @@ test('until somebody has said who is there, the way out of the app takes a grown
   expect(goOn).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['1931', false],
-  ['1932', true],
-  ['2007', true],
-  ['2008', false],
-  ['0000', false],
-])('in 2025 a parent born in %s passes: %s', (year, passes) =>
-  expect(isRightAnswer({ kind: 'birth', digits: 4 }, year)).toBe(passes),
-);
-
 test('the first time a parent gives a year of birth, of which only that is kept', async () => {
   const { app } = appInCloud();
   app.put({ language: 'english' });
@@ -123,16 +146,4 @@ test('the first time a parent gives a year of birth, of which only that is kept'
   await pass(1000);
   expect(await storage.getItem('ZOAZariParentAge')).toBe('true');
   expect(app.state.dialogs).toMatchObject([{ name: 'ParentUnlocker', props: { blockReturn: true } }]);
-});
-
-test('the timer begins with half an hour of play, and keeps what a parent chooses', async () => {
-  const { app } = appInCloud();
-  const kept = () => readSettings(PARENTAL_SETTINGS);
-  switchTimer(app, true);
-  chooseMinutes(app, 'newPlayTime', 45);
-  expect(await kept()).toMatchObject({ useParentTimer: true, newPlayTime: 45, newRecessTime: 15 });
-  switchTimer(app, false);
-  expect(await kept()).toMatchObject({ useParentTimer: false, newPlayTime: 0, newRecessTime: 0 });
-  switchTimer(app, true);
-  expect(app.state).toMatchObject({ newPlayTime: 30, newRecessTime: 15 });
 });

@@ -4,7 +4,9 @@ import { mayFillDisplay, registerMedia } from '../../app/runningMedia';
 import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
+import { someFilm } from '../../testing/someFilm';
 import { closeTimerSetting, enterChildSide, leaveChildSide, offerTimer, renewTurn, turnOf } from './recess';
+import { chooseMinutes, switchTimer } from './timerSetting';
 
 const MINUTE = 60_000;
 const NOON = new Date(2027, 0, 1, 12).getTime();
@@ -36,16 +38,6 @@ function appOnDevice(): App {
 const opened = ({ state }: App) => state.dialogs.map(({ name }) => name);
 const modeOf = (app: App) => turnOf(app).get()?.timerMode;
 
-const film = () => {
-  const one = { plays: true, isFull: true };
-  return Object.assign(one, {
-    isPlaying: () => one.plays,
-    pause: () => Object.assign(one, { plays: false }),
-    resume: () => Object.assign(one, { plays: true }),
-    leaveFullscreen: () => Object.assign(one, { isFull: false }),
-  });
-};
-
 /** A child plays, a minute at a time, and rests for two. */
 async function playing() {
   const app = appOnDevice();
@@ -63,7 +55,7 @@ async function restarted() {
 
 test('a recess comes after the time to play, stills every player, and ends by itself', async () => {
   const app = await playing();
-  const early = film();
+  const early = someFilm();
   registerMedia(app, early);
   await pass(56_000);
   expect([early.isFull, mayFillDisplay(app)]).toEqual([true, true]);
@@ -75,7 +67,7 @@ test('a recess comes after the time to play, stills every player, and ends by it
   await pass(1000);
   expect([early.plays, opened(app)]).toEqual([false, ['ParentTimer']]);
 
-  const late = film();
+  const late = someFilm();
   registerMedia(app, late);
   await pass(250);
   expect(late.plays).toBe(false);
@@ -191,4 +183,16 @@ test('only a grown-up is offered a timer; closed with the switch off its setting
   await pass(2000);
   expect([turnOf(app).get(), opened(app)]).toEqual([undefined, []]);
   expect(await storage.getItem(PARENTAL_SETTINGS.keptTurn.key)).toBeFalsy();
+});
+
+test('the timer begins with half an hour of play, and keeps what a parent chooses', async () => {
+  const { app } = appInCloud();
+  const kept = () => readSettings(PARENTAL_SETTINGS);
+  switchTimer(app, true);
+  chooseMinutes(app, 'newPlayTime', 45);
+  expect(await kept()).toMatchObject({ useParentTimer: true, newPlayTime: 45, newRecessTime: 15 });
+  switchTimer(app, false);
+  expect(await kept()).toMatchObject({ useParentTimer: false, newPlayTime: 0, newRecessTime: 0 });
+  switchTimer(app, true);
+  expect(app.state).toMatchObject({ newPlayTime: 30, newRecessTime: 15 });
 });
