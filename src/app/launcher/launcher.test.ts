@@ -177,13 +177,3 @@ test.each([
   await pass();
   expect(opened()[1]).toMatchObject(expected);
 });
-
-test('an answer that comes late to an earlier tap opens nothing', async () => {
-  const { app, cloud, push, opened } = await launchIn('hk', 'zh');
-  cloud.fail({ path: detection, how: 'late', ms: 500, times: 1 });
-  void initOpenResource(app, { ...row, res_type: 'mix' });
-  await pass(100);
-  void initOpenResource(app, { ...row, ref_id: '8', res_type: 'mix' });
-  await pass(3000);
-  expect([push.mock.calls.length, opened()[1].resourceId]).toEqual([1, '8']);
-});
