@@ -1,15 +1,13 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { type Cloud, createCloud, type Fault } from '.';
-import { ask, device, signInAs } from './testClient';
+import { ask, device, memberOf, personNamed, signInAs } from './testClient';
 
 let cloud: Cloud;
 beforeEach(() => {
   cloud = createCloud();
 });
 afterEach(() => cloud.close());
-
-const memberOf = async (name: string) => ({ access_token: (await signInAs(cloud, name)).data as string });
 
 test.each([
   ['mum@plumgrove.test', 1],
@@ -23,7 +21,7 @@ test.each([
 });
 
 test('a sign-in counts on its own device until it ends', async () => {
-  const mei = await memberOf('mei');
+  const mei = await memberOf(cloud, 'mei');
   const askWho = async (fields: Record<string, string>) =>
     (await ask(cloud, '/user-service/user/get', fields)).result;
   expect(await askWho({ ...mei, device_id: `${device}_pushToken` })).toBe(1);
@@ -34,7 +32,7 @@ test('a sign-in counts on its own device until it ends', async () => {
 });
 
 test('a new password ends the sign-ins of the family’s other devices, and the code works once', async () => {
-  const [mum, lok] = [await memberOf('mum@plumgrove.test'), await memberOf('lok')];
+  const [mum, lok] = [await memberOf(cloud, 'mum@plumgrove.test'), await memberOf(cloud, 'lok')];
   const input = 'mum@plumgrove.test';
   await ask(cloud, '/user-service/user/send_reset', { input });
   const reset = { input, vcode: '123456', password: 'new plum' };
@@ -49,7 +47,7 @@ test('a new password ends the sign-ins of the family’s other devices, and the 
 });
 
 test('lessons are for their class alone', async () => {
-  const [mei, lok] = [await memberOf('mei'), await memberOf('lok')];
+  const [mei, lok] = [await memberOf(cloud, 'mei'), await memberOf(cloud, 'lok')];
   const lesson = { course_id: '501', offset: '0', limit: '50' };
   const { data } = await ask(cloud, '/resource-service/course_item/get_list', { ...mei, ...lesson });
   const id = data.rows[0].ref_id;
@@ -65,7 +63,7 @@ test('lessons are for their class alone', async () => {
 test('the older platform signs in whoever brings a fresh form, and leads to the page', async () => {
   let time = Date.now();
   cloud = createCloud({ now: () => time });
-  const mei = { ...(await memberOf('mei')), page: '/fishgame', lang: 'english' };
+  const mei = { ...(await memberOf(cloud, 'mei')), page: '/fishgame', lang: 'english' };
   const { url, parms } = (await ask(cloud, '/user-service/user/intranet', mei)).data;
   const bring = (form: Record<string, string>) =>
     cloud.handle({
@@ -86,7 +84,7 @@ test('the older platform signs in whoever brings a fresh form, and leads to the 
 });
 
 test('an uploaded file is kept, and appears in the account', async () => {
-  const mei = await memberOf('mei');
+  const mei = await memberOf(cloud, 'mei');
   const about = { 'meta[name]': 'Me.at.home.PNG', 'meta[size]': '3', 'meta[type]': 'image/png' };
   const { data } = await ask(cloud, '/user-service/upload/token/user/profile', { ...mei, ...about });
   const put = (headers = {}) =>
@@ -112,7 +110,7 @@ test('an uploaded file is kept, and appears in the account', async () => {
 test('an invitation to upload expires', async () => {
   let time = Date.now();
   cloud = createCloud({ now: () => time });
-  const mei = await memberOf('mei');
+  const mei = await memberOf(cloud, 'mei');
   const about = { 'meta[name]': 'me.png', 'meta[type]': 'image/png' };
   const { data } = await ask(cloud, '/user-service/upload/token/user/profile', { ...mei, ...about });
   time += 16 * 60_000;
@@ -125,7 +123,7 @@ test.each<[Fault['how'], unknown]>([
   ['empty', { result: 1, data: { total: 0, unread: 0, rows: [] } }],
   [{ result: 24 }, { result: 24 }],
 ])('can be told to answer with %j, as often as is said', async (how, reply) => {
-  const mei = await memberOf('mei');
+  const mei = await memberOf(cloud, 'mei');
   cloud.fail({ path: '/device/get_list', how, times: 1 });
   expect(await ask(cloud, '/user-service/device/get_list', mei)).toEqual(reply);
   expect((await ask(cloud, '/user-service/device/get_list', mei)).data.rows).toHaveLength(4);
@@ -187,11 +185,10 @@ describe('over the network', () => {
 });
 
 test('a teacher marks the pupils of her school alone', async () => {
-  const teacher = { ...(await memberOf('teacher@plumgrove.test')), merchant_id: 'orchard' };
-  const { people, submissions } = cloud.world;
+  const teacher = { ...(await memberOf(cloud, 'teacher@plumgrove.test')), merchant_id: 'orchard' };
   const mark = async (name: string) => {
-    const child = people.find(({ userName }) => userName === name);
-    const work = submissions.find(({ person }) => person === child?.id);
+    const child = personNamed(cloud, name);
+    const work = cloud.world.submissions.find(({ person }) => person === child.id);
     const marked = { ...teacher, ur_id: work?.id ?? '', comment: 'Well done!' };
     const { result } = await ask(cloud, '/resource-service/user_record_comment/add', marked);
     return [result, work?.comment === marked.comment];

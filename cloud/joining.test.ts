@@ -1,6 +1,6 @@
 import { localKeys } from '../deployment/keys.local';
 import { createCloud } from '.';
-import { ask, signInAs } from './testClient';
+import { ask, memberOf, personNamed, signInAs } from './testClient';
 
 const sam = { email: 'sam@grove.test', password: 'plum1234', first_name: 'Sam', region: 'hk' };
 
@@ -75,8 +75,8 @@ test('the code for a new password ends as well, and needs somewhere to go', asyn
 test('an owner invites by phone, and whoever registers with the number is in the family', async () => {
   const { cloud, user, resultOf } = open();
   const signedIn = async (name: string) => {
-    const access_token = (await signInAs(cloud, name)).data;
-    return { access_token, family_id: (await user('/user/get', { access_token })).data.family[0].family_id };
+    const me = await memberOf(cloud, name);
+    return { ...me, family_id: (await user('/user/get', me)).data.family[0].family_id };
   };
   const mother = await signedIn('lin@plumgrove.test');
   const father = { first_name: '', tel: '13811112222', relation: 'FATHER', sex: 'M' };
@@ -104,8 +104,11 @@ test.each([
   ['a parent who allows more than an hour', '13800000001', { duration: '61' }, 0],
 ])('%s limits the day of a child: %s %j %i', async (_, who, changed, result) => {
   const { cloud, resultOf } = open();
-  const { id = '' } = cloud.world.people.find(({ userName }) => userName === 'lele') ?? {};
-  const fields = { user_id: id, duration: '30', password: localKeys.dailyTimePassword, ...changed };
-  const access_token = (await signInAs(cloud, who)).data;
-  expect(await resultOf('/time/add', { ...fields, access_token })).toBe(result);
+  const fields = {
+    user_id: personNamed(cloud, 'lele').id,
+    duration: '30',
+    password: localKeys.dailyTimePassword,
+    ...changed,
+  };
+  expect(await resultOf('/time/add', { ...fields, ...(await memberOf(cloud, who)) })).toBe(result);
 });

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Cloud, createCloud, type Resource } from '.';
 import { lettersToDraw } from './making/letters';
-import { ask, signInAs } from './testClient';
+import { ask, memberOf } from './testClient';
 import { orderFor } from './workshop/orders';
 import { unitAbout } from './world/series';
 
@@ -10,7 +10,7 @@ let cloud: Cloud;
 let me: { access_token: string };
 beforeEach(async () => {
   cloud = createCloud();
-  me = { access_token: (await signInAs(cloud, 'lok')).data };
+  me = await memberOf(cloud, 'lok');
 });
 afterEach(() => cloud.close());
 

@@ -52,3 +52,7 @@ export const tokenFor = (cloud: Cloud, name: string, deviceId: string): string =
 
 export const signInAs = (cloud: Cloud, username: string) =>
   ask(cloud, '/user-service/auth/login', { username, password: 'plum1234' });
+/** What somebody sends with every request after that. */
+export async function memberOf(cloud: Cloud, username: string): Promise<{ access_token: string }> {
+  return { access_token: (await signInAs(cloud, username)).data };
+}

@@ -1,5 +1,5 @@
 import { type Cloud, createCloud } from '.';
-import { ask, signInAs } from './testClient';
+import { ask, memberOf } from './testClient';
 
 /** In whichever zone this machine stands. */
 let now: number;
@@ -10,7 +10,7 @@ beforeEach(() => {
   cloud = createCloud();
 });
 afterEach(() => jest.restoreAllMocks());
-const mei = async () => ({ access_token: (await signInAs(cloud, 'mei')).data, lang: 'english' });
+const mei = async () => ({ ...(await memberOf(cloud, 'mei')), lang: 'english' });
 const page = (path: string, method = 'GET') =>
   cloud.handle({ method, url: `http://cloud.test${path}`, headers: {} });
 

@@ -1,5 +1,5 @@
 import { type Cloud, createCloud } from '.';
-import { ask, signInAs } from './testClient';
+import { ask, memberOf } from './testClient';
 
 let cloud: Cloud;
 beforeEach(() => {
@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 
 async function handIn(name: string, kind: string, ids: Record<string, string>): Promise<void> {
-  const me = { access_token: (await signInAs(cloud, name)).data };
+  const me = await memberOf(cloud, name);
   const about = {
     'meta[name]': `${kind.replace('/', '-')}.png`,
     'meta[size]': '3',
@@ -20,7 +20,7 @@ async function handIn(name: string, kind: string, ids: Record<string, string>): 
 }
 
 async function asked(path: string, fields: Record<string, string> = {}) {
-  const me = { access_token: (await signInAs(cloud, 'yan')).data };
+  const me = await memberOf(cloud, 'yan');
   return (await ask(cloud, path, { ...me, ...fields })).data;
 }
 const textAt = async (url: string) => `${(await cloud.handle({ method: 'GET', url, headers: {} })).body}`;
