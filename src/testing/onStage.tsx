@@ -11,7 +11,6 @@ import { connect } from './appInCloud';
 
 // A machine that does much else at the same time is no fault.
 configure({ asyncUtilTimeout: 15_000 });
-jest.setTimeout(30_000);
 
 type Shown = [title: string, message: string, buttons: AlertButton[]];
 
