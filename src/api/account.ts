@@ -5,7 +5,7 @@ import type { AccountRecord, Id, YesNo } from './records';
 
 /** The device from which somebody signs in. */
 export interface Visitor extends Caller {
-  state: Caller['state'] & { newDeviceId: string; notificationToken: string; isTablet: boolean };
+  state: Caller['state'] & { notificationToken: string; isTablet: boolean };
 }
 /** Phones and tablets are told apart in every sign-in. */
 export const deviceType = ({ isTablet }: { isTablet: boolean }): string => (isTablet ? 'TABLET' : 'MOBILE');
@@ -47,13 +47,13 @@ export function fetchAccount(
   token: string,
   options?: AskOptions,
 ): Promise<Reply<AccountRecord>> {
-  const { language, region, newDeviceId, notificationToken } = app.state;
+  const { language, region, deviceId, notificationToken } = app.state;
   const fields = {
     access_token: token,
     language,
     lang: language,
     region,
-    device_id: newDeviceId,
+    device_id: deviceId,
     apn_token: notificationToken,
     type: deviceType(app.state),
     checksum: '',

@@ -78,7 +78,6 @@ const sessionState = () => ({
   deviceId: `${device.os}_`,
   /** Without the push token. */
   oldDeviceId: `${device.os}_`,
-  newDeviceId: `${device.os}_`,
   notificationToken: NO_TOKEN,
   canOpenZOAFamily: false,
   /** The companion app's sign-in may still be offered. */
@@ -124,7 +123,6 @@ const navigationState = () => ({
   /** The handle of the screen on top. */
   navigator: undefined as NavigationHandle | undefined,
   currentScreen: '',
-  prevScreen: '',
   /** The routes that are open, the lowest first. */
   openRoutes: [] as readonly string[],
   dialogs: [] as readonly OpenDialog[],

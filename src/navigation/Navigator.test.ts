@@ -28,7 +28,6 @@ test('a screen that comes into view again hears where from, and stays as it was 
   const { app, screenOf, top } = change(['KidHome', 'KidHome2', 'PDFViewer'], ['KidHome', 'KidHome2']);
   await settled();
   expect(app.state).toMatchObject({
-    prevScreen: 'PDFViewer',
     currentScreen: 'KidHome2',
     openRoutes: ['KidHome', 'KidHome2'],
     navigator: top,
@@ -46,7 +45,8 @@ test('a new screen shows its bar', async () => {
 });
 
 test('a course page on a course page, or a changed parameter, is no new route', async () => {
-  const { app } = change(['KidHome2'], ['KidHome2', 'KidHome2']);
+  const { app, top } = change(['KidHome2'], ['KidHome2', 'KidHome2']);
   await settled();
-  expect([app.state.prevScreen, app.state.openRoutes.length]).toEqual(['', 2]);
+  expect(app.state.openRoutes).toHaveLength(2);
+  expect(top.view?.onReturn).not.toHaveBeenCalled();
 });

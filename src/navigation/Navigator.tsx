@@ -48,7 +48,7 @@ export class Navigator extends Component<Props> {
     darkenStatusBar();
     if (top.name === prevScreen) return;
     setStatusBar({ color: rulesOf(top.name).isBlack === 'always' ? colors.black : colors.white });
-    app.setState({ prevScreen, currentScreen: top.name }, () => {
+    app.setState({ currentScreen: top.name }, () => {
       if (rulesOf(top.name).hasTabs) this.fetchAhead();
       if (previous.includes(top)) top.view?.onReturn?.(prevScreen as Route);
       // Where a screen starts its bar shows; one that comes into view again stays as it was left.

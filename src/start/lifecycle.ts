@@ -43,7 +43,6 @@ async function identify(app: App): Promise<void> {
     ...settings,
     deviceId,
     oldDeviceId: deviceId,
-    newDeviceId: deviceId,
     notificationToken: app.state.notificationToken + id,
     ...token,
     orientation: orientation.includes('LANDSCAPE') ? 'landscape' : 'portrait',

@@ -16,10 +16,10 @@ const isIos = device.os === 'ios';
 type Reminder = 'cannotGetToken' | 'oldIOSNoNotification';
 
 /** Who the device is to the cloud: its own id, with the push token behind it. */
-const withToken = (oldDeviceId: string, token: string) => {
-  const deviceId = `${oldDeviceId}_${token}`;
-  return { deviceId, newDeviceId: deviceId, notificationToken: token };
-};
+const withToken = (oldDeviceId: string, token: string) => ({
+  deviceId: `${oldDeviceId}_${token}`,
+  notificationToken: token,
+});
 /** The token of the last start, which is nearly always the one that comes. */
 export async function lastToken(oldDeviceId: string): Promise<Partial<AppState>> {
   const [before, token] = (await readText('zoaZariUUID'))?.split(`${oldDeviceId}_`) ?? [];
