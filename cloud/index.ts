@@ -12,7 +12,7 @@ export type { Fault } from './faults';
 export type { CloudReply, CloudRequest } from './http';
 export type * from './world/types';
 
-export interface CloudOptions {
+interface CloudOptions {
   now?: () => number;
   /** Where the cloud is reached, when that isn't the address that requests name. */
   address?: string;

@@ -21,7 +21,7 @@ interface PostOptions {
 }
 
 export const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
-export const FAILED_REPLY = '{"result":-1}';
+const FAILED_REPLY = '{"result":-1}';
 const WRONG_CLOCK_REPLY = '{"result":-1001}';
 const USER_AGENT = 'PlumGroveClient/1.0';
 const isForm = (headers: Headers): boolean =>

@@ -20,7 +20,7 @@ export const fetchCourseMenu = (app: Caller): Promise<Reply<Rows<CourseMenuRecor
 export const fetchCourse = (app: Caller, id: Id): Promise<Reply<CourseRecord>> =>
   ask(app, 'resource', '/course/get', { ...identity(app), id, ...audience(app) }).then(recordWith());
 
-export interface CoursePage {
+interface CoursePage {
   courseId: Id;
   /** A grade or a class, as the service names it. */
   grade?: string;

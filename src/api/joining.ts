@@ -47,7 +47,7 @@ export interface Address {
   email: string;
   tel: string;
 }
-export interface MainlandParent extends Relative, Address {
+interface MainlandParent extends Relative, Address {
   first_name: string;
   password: string;
   /** Region and language by their names. */

@@ -8,7 +8,7 @@ import { clock } from './clock';
 import type { Id, Language } from './records';
 
 /** A page that opens with a form sent to it. */
-export type PageRequest = Extract<PageSource, { method: 'POST' }>;
+type PageRequest = Extract<PageSource, { method: 'POST' }>;
 
 const PAGE_HEADERS = {
   Accept: 'text/html',
@@ -16,14 +16,14 @@ const PAGE_HEADERS = {
   'Content-Type': 'application/x-www-form-urlencoded',
 };
 /** `fresh` pages are never taken from the web view's memory. */
-export const pageForm = (uri: string, fields: Fields, fresh = false): PageRequest => ({
+const pageForm = (uri: string, fields: Fields, fresh = false): PageRequest => ({
   uri,
   method: 'POST',
   headers: { ...PAGE_HEADERS, ...(fresh ? { 'Cache-Control': 'no-cache' } : {}) },
   body: encodeForm(fields),
 });
 
-export interface TokenLogin {
+interface TokenLogin {
   /** Scheme and host of the older web platform; the region's own where there is none. */
   base?: string;
   lang: Language;

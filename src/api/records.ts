@@ -27,13 +27,13 @@ export interface FamilyMemberRecord {
   relation_id?: Id;
   status?: string;
 }
-export interface StaffRole {
+interface StaffRole {
   type: string;
   module: string;
   ctrl: string;
   action: string;
 }
-export interface StaffRecord {
+interface StaffRecord {
   user_id: Id;
   merchant_id: Id;
   role_list?: StaffRole[];
@@ -44,7 +44,7 @@ export interface SchoolName {
   name_cn?: string | null;
   name_english?: string | null;
 }
-export interface IntranetRecord {
+interface IntranetRecord {
   school_id?: Id;
   acc_passport?: string;
   access_token?: string;

@@ -14,7 +14,7 @@ export interface UploadFileInfo {
   type: string;
   uri: string;
 }
-export interface UploadToken {
+interface UploadToken {
   sign_url: string;
   'x-oss-callback': string;
 }
@@ -31,7 +31,7 @@ export type UploadTarget =
   | ({ kind: 'user_record_comment/file' | 'user_record_comment/voice' } & Comment);
 
 /** 1 not stored, 2 refused by the store, 3 no answer of the store, 4 no permission, 6 an answer that can't be read. */
-export type UploadFailure = 1 | 2 | 3 | 4 | 6;
+type UploadFailure = 1 | 2 | 3 | 4 | 6;
 export type UploadOutcome = 'done' | 'timeout' | 'signedOut' | UploadFailure;
 export interface UploadSinks {
   /** The cloud is ready to take the file, which it will keep under this name. */
@@ -85,11 +85,7 @@ export async function uploadWithToken(
   return putFile(reply.data, { path: file.uri, fileName: file.name, type: file.type }, sinks);
 }
 
-export async function putFile(
-  token: UploadToken,
-  file: LocalFile,
-  sinks: UploadSinks = {},
-): Promise<UploadOutcome> {
+async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks = {}): Promise<UploadOutcome> {
   const onProgress = (sent: number, expected: number) => {
     const percent = Math.floor((100 * sent) / expected);
     if (expected > 0 && percent % 10 === 0) sinks.onProgress?.(percent);

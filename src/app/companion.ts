@@ -7,7 +7,7 @@ import type { App } from './App';
 import { asLanguage, asRegion } from './settingKeys';
 
 /** What the companion parents' app hands over. */
-export interface SharedGroupRecord {
+interface SharedGroupRecord {
   token: string;
   region: Region;
   language: Language;

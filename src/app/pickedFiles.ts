@@ -2,7 +2,7 @@ import { device } from '../platform/device';
 import type { App } from './App';
 import { askPerson } from './talk';
 
-export type AlbumType = 'photoCamera' | 'photoAlbum' | 'videoCamera' | 'videoAlbum';
+type AlbumType = 'photoCamera' | 'photoAlbum' | 'videoCamera' | 'videoAlbum';
 interface Picked {
   assets?: { uri?: string; fileName?: string }[];
 }

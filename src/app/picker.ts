@@ -2,7 +2,7 @@ import { createPicker, type Picker, type PickerOptions } from '../ui/wheelPicker
 import type { App } from './App';
 import { waits } from './waits';
 
-export interface PickerChoice extends Omit<PickerOptions, 'onConfirm' | 'onCancel'> {
+interface PickerChoice extends Omit<PickerOptions, 'onConfirm' | 'onCancel'> {
   /** Gets the place of the chosen label. */
   onChoose: (place: number) => void;
   onCancel?: () => void;

@@ -1,5 +1,5 @@
 /** What holds for a screen of a route, wherever it is asked about. */
-export interface RouteRules {
+interface RouteRules {
   /** The way in: nothing of it stays in view. */
   isStart?: true;
   /** Somebody is about to sign in or to register, and isn't disturbed. */

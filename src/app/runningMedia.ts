@@ -3,7 +3,7 @@ import type { App } from './App';
 import { ofApp } from './ofApp';
 
 /** A player or viewer on screen, as the app's clocks know it. */
-export interface RunningMedia {
+interface RunningMedia {
   /** False where nothing plays by itself. */
   isPlaying(): boolean;
   pause(): void;

@@ -18,7 +18,7 @@ const fetchedAnew = (photo: string | null | undefined, now: number): string | un
 /** What is asked once of whoever is signed in. */
 const UNASKED = { godotInited: false, optionInited: false };
 
-export interface StoreOptions {
+interface StoreOptions {
   /** At the start the account says which region it belongs to. */
   regionFromRecord?: boolean;
 }
@@ -73,7 +73,7 @@ export async function storeSession(
 const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
 
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
-export async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
+async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
   const record: SessionRecord = { familyToken: '', family: [] };
   await writeIdentity(app, record);
   await storage.setItem('notifs', '[]');

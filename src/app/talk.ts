@@ -62,7 +62,7 @@ export function tell(
 export const ifOwnerAllows = (app: App, goOn: () => void, texts: Pack<'iGotIt'> = commonTexts): void =>
   localAuthentication(app, goOn, (reason) => tell(app, reason, undefined, texts));
 
-export interface Trouble {
+interface Trouble {
   /** Asks again. Without it there is nothing to try. */
   retry?: () => void;
   /** Runs when the user leaves it at that. */

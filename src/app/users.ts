@@ -38,7 +38,7 @@ export const homeOf = (record: SessionRecord): 'KidHome' | 'ParentsHome' =>
   record.type === 'STUDENT' || hasResourceRight(record) ? 'KidHome' : 'ParentsHome';
 
 /** 1 parent without the right to courses, 2 with it, 3 pupil with a school, 4 pupil without, or nobody. */
-export type UserType = 1 | 2 | 3 | 4;
+type UserType = 1 | 2 | 3 | 4;
 export function pickUserType(record: SessionRecord): UserType {
   if (record.type === 'PARENT') return hasResourceRight(record) ? 2 : 1;
   return record.type === 'STUDENT' && record.intranet ? 3 : 4;

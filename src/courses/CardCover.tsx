@@ -7,7 +7,7 @@ import { type CardMarks, typeIcon } from './cardMarks';
 import type { CardGrid } from './gridOf';
 import { Marks } from './Marks';
 
-export interface CardCoverProps {
+interface CardCoverProps {
   row: CourseItemRecord;
   title: string;
   marks: CardMarks;

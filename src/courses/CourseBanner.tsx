@@ -18,7 +18,7 @@ export interface Introduction {
   descs: [string];
   fullscreen: false;
 }
-export interface CourseBannerProps {
+interface CourseBannerProps {
   /** As much of the course as is known. */
   course: Partial<CourseRecord>;
   picture?: string;

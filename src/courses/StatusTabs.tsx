@@ -16,7 +16,7 @@ const TABS: { status: Status; icon: IconName; color: string }[] = [
 const SOME = 'rgb(214,14,58)';
 const NONE = 'rgb(11,116,174)';
 
-export interface StatusTabsProps {
+interface StatusTabsProps {
   chosen: CourseFilter;
   counts: StatusCounts;
   language: Language;

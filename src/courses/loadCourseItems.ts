@@ -24,7 +24,7 @@ export interface CourseItemsWanted {
   /** Rows that the screen never shows count for nothing. */
   admits?: (row: CourseItemRecord) => boolean;
 }
-export interface CourseItems {
+interface CourseItems {
   entries: CourseListEntry[];
   /** How many rows there are of each status, whatever the filter. */
   counts: StatusCounts;

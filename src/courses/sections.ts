@@ -2,7 +2,7 @@ import type { CourseItemUserLog } from '../api/records';
 import type { IconName } from '../ui/Icon';
 
 export type SectionCode = 'MAIN' | 'STORYBOOK' | 'VOCAB' | 'MC' | 'EXTEND' | 'EXPLORE';
-export interface SectionStatus {
+interface SectionStatus {
   /** Above 0 when the child has done it. */
   status: number;
   /** Empty where the resource has no such section. */

@@ -25,7 +25,7 @@ export function versionsFor<Version extends LanguageVariant>(
 }
 
 /** What tells a version's voice: what it says itself, its language, or the one and else the other. */
-export type VoiceField = 'vo_lang' | 'lang' | 'either';
+type VoiceField = 'vo_lang' | 'lang' | 'either';
 export function voiceOf(
   { lang, vo_lang }: LanguageVariant,
   by: VoiceField = 'either',

@@ -1,8 +1,8 @@
 import type { Deployment } from '../../deployment/types';
 
 type Hosts = Pick<Deployment, 'webHosts' | 'legacyWebHosts'>;
-export type ContentKind = 'course' | 'resource' | 'oldresource';
-export interface ContentLink {
+type ContentKind = 'course' | 'resource' | 'oldresource';
+interface ContentLink {
   kind: ContentKind;
   code: string;
   /** The code is one of today's ids, not one of the older platform's. */
@@ -63,7 +63,7 @@ const TYPE_WORDS = new Set(
     ' ',
   ),
 );
-export interface ResourcePath {
+interface ResourcePath {
   type: string;
   id: string;
   /** The part of a course series that the path leads to, such as "answer". */

@@ -134,7 +134,7 @@ export async function newTranslateResourceId(
 
 export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** Only the school's own children may see it. */
-export function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
+function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
   if (!isForSchoolOnly(reply)) return;
   const { name = '' } = (reply.data ?? {}) as { name?: string };
   sayOfLink(app, 'noSchoolPermission', { names: { resourceName: name } });

@@ -35,8 +35,8 @@ export type FuncName = keyof typeof ITEMS;
 export const lookOf = (funcName: FuncName): Look => ITEMS[funcName];
 
 /** The middle of the bar opens the circle menu. */
-export type TabName = FuncName | 'more';
-export interface Tabs {
+type TabName = FuncName | 'more';
+interface Tabs {
   bar: TabName[];
   circle: FuncName[];
 }

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FilmView, openFilm } from './film';
 import type { FilmEvents } from './film.types';
 
-export interface VideoViewProps extends FilmEvents {
+interface VideoViewProps extends FilmEvents {
   /** An address or a local path. */
   source: string;
   paused?: boolean;

@@ -6,8 +6,8 @@ import { device } from './device';
 /** What a wrong answer or a warning feels like. Devices without a motor stay still. */
 export const vibrate = (ms = 500): void => Vibration.vibrate(ms);
 
-export const VibrateType = { TAP: 'tap', MEDIUM: 'medium', HEAVY: 'heavy', TWICE: 'twice' } as const;
-export type VibrateKind = (typeof VibrateType)[keyof typeof VibrateType];
+const VibrateType = { TAP: 'tap', MEDIUM: 'medium', HEAVY: 'heavy', TWICE: 'twice' } as const;
+type VibrateKind = (typeof VibrateType)[keyof typeof VibrateType];
 
 const impact = (style: ImpactFeedbackStyle) => () => Haptics.impactAsync(style);
 const system = (effect: AndroidHaptics) => () => Haptics.performAndroidHapticsAsync(effect);
@@ -27,7 +27,7 @@ const effects: Record<typeof device.os, Record<VibrateKind, () => Promise<void>>
 };
 
 /** A short answer under the finger; an unknown kind feels like a tap. */
-export const Vibrate = {
+const Vibrate = {
   Type: VibrateType,
   vibrate(type: string): void {
     const kinds = effects[device.os];

@@ -6,7 +6,7 @@ export interface LocalFile {
   fileName: string;
   type: string;
 }
-export interface UploadRequest {
+interface UploadRequest {
   url: string;
   headers: Record<string, string>;
   file: LocalFile;

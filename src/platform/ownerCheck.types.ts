@@ -1,5 +1,5 @@
 /** The error is the system's own code for what went wrong. */
-export type OwnerAnswer = { passed: true } | { passed: false; error: string };
+type OwnerAnswer = { passed: true } | { passed: false; error: string };
 export interface OwnerCheck {
   isSupported(): Promise<boolean>;
   ask(reason: string): Promise<OwnerAnswer>;

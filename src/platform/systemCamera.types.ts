@@ -1,4 +1,4 @@
-export interface FilmLimits {
+interface FilmLimits {
   seconds: number;
   isSmall: boolean;
 }

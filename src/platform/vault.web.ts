@@ -3,7 +3,7 @@ import { fileExtension, mimeOf } from './fileTypes';
 type Content = Blob | ReadableStream<Uint8Array>;
 
 /** Where a browser keeps files for the page. Paths read "/caches/name". */
-export interface Vault {
+interface Vault {
   /** Fails when there is no such file. */
   read(path: string): Promise<Blob>;
   /** A file is in its place only when all of it is. */

@@ -10,7 +10,7 @@ import { type Move, type OpenScreen, ScreenStack } from './ScreenStack';
 
 export type RouteTable = Readonly<Record<string, ScreenSource>>;
 
-export interface RouteStackProps {
+interface RouteStackProps {
   /** Never changes while the stack is there. */
   routes: RouteTable;
   /** Where it begins: one screen, or several that lie one on the other. */

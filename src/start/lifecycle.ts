@@ -86,7 +86,7 @@ export function startApp(app: App): () => void {
 }
 
 /** Back from another app: what has come in the meantime? */
-export function onAppStateChange(app: App, appState: 'active' | 'background' | 'inactive'): void {
+function onAppStateChange(app: App, appState: 'active' | 'background' | 'inactive'): void {
   const before = app.state.appState;
   app.setState({ appState });
   if (!app.state.canInitNavigator || before !== 'background' || appState !== 'active') return;

@@ -9,7 +9,7 @@ interface Published {
   force_update?: string;
 }
 /** Above 0 when the first is newer: 3.10.0 is newer than 3.2.8. */
-export function compareVersions(one: string, other: string): number {
+function compareVersions(one: string, other: string): number {
   const [mine, theirs] = [one, other].map((version) =>
     version.split('.').map((part) => Number.parseInt(part, 10) || 0),
   );

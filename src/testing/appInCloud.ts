@@ -11,7 +11,7 @@ export interface Asked {
   buttons: AlertButton[];
 }
 /** An app and its cloud without a port between them. Alerts are kept in place of being shown. */
-export interface AppInCloud {
+interface AppInCloud {
   app: App;
   cloud: Cloud;
   alerts: Asked[];

@@ -38,7 +38,7 @@ export interface Question {
   right: ThingName;
   wrong: ThingName[];
 }
-export interface Thought extends Scene {
+interface Thought extends Scene {
   question: Text;
   /** What a child might say. */
   answer: Text;

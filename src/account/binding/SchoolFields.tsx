@@ -27,7 +27,7 @@ function tidied(account: SchoolAccount, field: Field): SchoolAccount {
     : { ...account, [field]: code };
 }
 
-export interface SchoolFieldsProps {
+interface SchoolFieldsProps {
   app: App;
   account: SchoolAccount;
   onChange: (account: SchoolAccount) => void;

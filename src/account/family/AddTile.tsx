@@ -6,7 +6,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { addIfRoom, isFamilyFull } from './familySize';
 
-export interface AddTileProps {
+interface AddTileProps {
   app: App;
   title: string;
   /** Of the circle; as large as the faces beside it. */

@@ -9,7 +9,7 @@ import { familyTexts } from './texts';
 /** By the numbers that the cloud keeps. */
 const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
 
-export interface AnimalChoiceProps {
+interface AnimalChoiceProps {
   app: App;
   /** Nothing where a tap is the end of it. */
   chosen?: string;

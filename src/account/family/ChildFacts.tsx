@@ -20,7 +20,7 @@ export interface Facts {
 const SEXES = { M: 'boy', F: 'girl', '': 'notSaid' } as const;
 const sexName = (app: App, sex: string): string => say(app, familyTexts, SEXES[sex as keyof typeof SEXES]);
 
-export interface ChildFactsProps {
+interface ChildFactsProps {
   app: App;
   facts: Facts;
   onChange: (changed: Partial<Facts>) => void;

@@ -7,7 +7,7 @@ import { space } from '../../ui/theme';
 /** Of a face. */
 const SIZES: Record<Shape, number> = { phone: 104, phoneAcross: 84, tablet: 120, tabletAcross: 120 };
 
-export interface FamilyTilesProps {
+interface FamilyTilesProps {
   members: readonly FamilyMemberRecord[];
   draw: (member: FamilyMemberRecord, size: number) => ReactNode;
   /** After the members. */

@@ -13,7 +13,7 @@ import { familyTexts } from './texts';
 const FACE = 52;
 const TILE = grown(100, size.tiny);
 
-export interface KinshipChoiceProps {
+interface KinshipChoiceProps {
   app: App;
   chosen?: Kinship;
   onChoose: (kinship: Kinship) => void;

@@ -11,7 +11,7 @@ import { colors, radius, space } from '../../ui/theme';
 import { memberTypeOf } from './memberType';
 import { familyTexts } from './texts';
 
-export interface MemberTileProps {
+interface MemberTileProps {
   app: App;
   member: FamilyMemberRecord;
   /** Of the round picture. */

@@ -5,8 +5,8 @@ import type { IconName } from '../../ui/Icon';
 import { colors } from '../../ui/theme';
 
 /** A child has no school here; a pupil has one. */
-export type MemberKind = 'pupil' | 'child' | 'staff' | 'owner' | 'parent';
-export interface MemberType {
+type MemberKind = 'pupil' | 'child' | 'staff' | 'owner' | 'parent';
+interface MemberType {
   kind: MemberKind;
   icon: IconName;
   /** Of marks and rings. */

@@ -24,7 +24,7 @@ import { Scene } from './Scene';
 import { type Step, StepArrows } from './StepArrows';
 import { formTexts } from './texts';
 
-export interface AccountFormFrameProps {
+interface AccountFormFrameProps {
   app: App;
   title: string;
   subtitle?: string;

@@ -9,7 +9,7 @@ import { withoutBlanks } from '../emailPhone';
 export const CODE_LENGTH = 6;
 const PLACES = Array.from({ length: CODE_LENGTH }, (_, place) => place);
 
-export interface CodeEntryProps {
+interface CodeEntryProps {
   app: App;
   label: string;
   value: string;

@@ -3,7 +3,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space, touch } from '../../ui/theme';
 
-export interface LinkTextProps {
+interface LinkTextProps {
   title: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
 
-export interface SceneProps {
+interface SceneProps {
   /** Somebody stands in front already. */
   empty?: boolean;
   children: ReactNode;

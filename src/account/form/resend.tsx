@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button';
 import { formTexts } from './texts';
 
 /** Seconds until another code may be asked for. */
-export const RESEND_AFTER = 60;
+const RESEND_AFTER = 60;
 
 /** Tells at once and every second how many are left. Nothing ticks while the parent looks for the code elsewhere. */
 export function countDown(timers: Timers, tell: (timeLeft: number) => void): void {
@@ -26,7 +26,7 @@ const CODE_LASTS = 10 * 60 * 1000;
 export const hasCodeEnded = ({ result }: Reply, sentAt: number): boolean =>
   result === TOO_MANY_WRONG || (result === WRONG && Date.now() - sentAt > CODE_LASTS);
 
-export interface ResendButtonProps {
+interface ResendButtonProps {
   app: App;
   timeLeft: number;
   onPress: () => void;

@@ -5,7 +5,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, space, touch } from '../../ui/theme';
 import { LinkText } from '../form/LinkText';
 
-export interface ConsentRowProps {
+interface ConsentRowProps {
   text: string;
   isOn: boolean;
   onToggle: () => void;

@@ -11,7 +11,7 @@ const PAGES: Record<keyof Consents, ParamsOf<'UserAgreement2'>['node']> = {
   agree3: 'message',
 };
 
-export interface ConsentRowsProps {
+interface ConsentRowsProps {
   app: App;
   navigation: NavigationHandle;
   rows: readonly (keyof Consents)[];

@@ -12,7 +12,7 @@ import { type Hint, WithHint } from './WithHint';
 
 export type Hints = Partial<Record<ParentField, Hint>>;
 
-export interface ParentFieldsProps {
+interface ParentFieldsProps {
   app: App;
   /** From the top down. */
   fields: readonly ParentField[];

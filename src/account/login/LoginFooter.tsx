@@ -6,7 +6,7 @@ import { colors, space } from '../../ui/theme';
 import { LinkText } from '../form/LinkText';
 import { loginTexts } from './texts';
 
-export interface LoginFooterProps {
+interface LoginFooterProps {
   app: App;
   onSupport: () => void;
   onRegister: () => void;

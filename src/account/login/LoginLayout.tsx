@@ -16,7 +16,7 @@ import { loginTexts } from './texts';
 /** The logo's part of the window's shorter side. */
 const SIDE: Record<Shape, number> = { phone: 0.38, phoneAcross: 0.38, tablet: 0.26, tabletAcross: 0.24 };
 
-export interface LoginLayoutProps {
+interface LoginLayoutProps {
   app: App;
   /** Stands below the card. */
   footer: ReactNode;

@@ -20,7 +20,7 @@ import { openRegistration } from './openRegistration';
 import { loginTexts } from './texts';
 
 /** What the sign-in needs of the screen that asks for it. */
-export interface SignInForm {
+interface SignInForm {
   app: App;
   navigation: NavigationHandle;
   typed: { userAccPassport: string; userAccPassword: string };

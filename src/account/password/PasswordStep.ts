@@ -4,7 +4,7 @@ import { Screen, type ScreenProps } from '../../app/Screen';
 import { passwordTexts } from './texts';
 
 /** What a step is given besides the usual. */
-export interface PasswordFlow {
+interface PasswordFlow {
   emailPhone: string;
   close: () => void;
 }

@@ -6,7 +6,7 @@ import type { OpenScreen } from '../../stack/ScreenStack';
 import type { JoinFlow } from '../joining/JoinStep';
 import { RegProgress } from './RegProgress';
 
-export interface RegStepsProps {
+interface RegStepsProps {
   /** In their order. */
   steps: RouteTable;
   initial: string;

@@ -8,7 +8,7 @@ import { titleOf } from './offeredVoices';
 import { launcherTexts } from './texts';
 import { ownVoice, type VoiceCode } from './voices';
 
-export interface VoiceOffer {
+interface VoiceOffer {
   voices: VoiceCode[];
   title?: string;
 }

@@ -6,7 +6,7 @@ import type { App } from '../App';
 import { ownFamilyRow } from '../users';
 
 type Member = Pick<FamilyMemberRecord, 'permit_img' | 'permit_bg_id'>;
-export interface MemberFaceProps {
+interface MemberFaceProps {
   /** Nobody knows whoever is missing. */
   member?: Member;
   size: number;

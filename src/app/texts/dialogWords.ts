@@ -3,7 +3,7 @@ import type { App } from '../App';
 import { type Replacements, textOf } from '../pack';
 import { dialogTexts } from './dialogs';
 
-export type DialogWord = keyof typeof dialogTexts;
+type DialogWord = keyof typeof dialogTexts;
 export const storeName = device.os === 'ios' ? 'App Store' : 'Google Play';
 
 /** The words of the app's own dialogs, in its language. */

@@ -26,7 +26,7 @@ import type { Sheet } from './sheet';
 import { Settings, Tools } from './ToolBar';
 import { type DrawingText, drawingTexts } from './texts';
 
-export interface BoardProps {
+interface BoardProps {
   app: App;
   /** What is drawn on; white paper without it. */
   background?: Background;

@@ -34,7 +34,7 @@ export interface Print {
   type: 'image/png' | 'image/jpeg';
   layers: Layer[];
 }
-export interface PagePicture {
+interface PagePicture {
   picture: string;
   width: number;
   height: number;

@@ -69,7 +69,7 @@ export function Keypad({ clearLabel, onDigit, onClear, more }: KeypadProps) {
     </View>
   );
 }
-export const WordKey = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
+const WordKey = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
   <Tap label={label} onPress={onPress} style={styles.word}>
     <Icon name={icon} size={18} color={colors.inkSoft} />
     <Txt bold kind="small" color={colors.inkSoft}>

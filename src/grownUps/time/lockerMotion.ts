@@ -16,7 +16,7 @@ const SWINGS = {
   spaceshipAnimation1: { from: -25, to: 25, ms: 2500 },
   spaceshipAnimation2: { from: -15, to: 15, ms: 3500 },
 } satisfies Record<string, Swing>;
-export type LockerMotion = Record<keyof typeof SWINGS, Animated.Value>;
+type LockerMotion = Record<keyof typeof SWINGS, Animated.Value>;
 
 const move = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
   Animated.timing(value, { toValue, duration, delay, easing: Easing.inOut(Easing.ease), useNativeDriver });

@@ -43,14 +43,14 @@ const clockOf = ofApp(
   (): Clock => ({ countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }) }),
 );
 export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
-export const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
+const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
 const note = (app: App, fields: Partial<Countdown>): void => {
   const { countdown } = clockOf(app);
   countdown.set({ ...countdown.get(), ...fields });
 };
 
 /** What is left of the day's time, by child and day. */
-export const remainderKey = ({ state }: App, day: Date): string =>
+const remainderKey = ({ state }: App, day: Date): string =>
   `zoaZari_${state.asyncStorage.id}_${dateFormatter(day)}`;
 const keep = (key: string, text: string) => storage.setItem(key, text);
 

@@ -14,7 +14,7 @@ import { texts } from './texts';
 const label = ({ state }: App, key: keyof typeof texts): string => textOf(texts, state.language, key);
 
 /** What the bar asks of the home below it. */
-export interface HomeBelow {
+interface HomeBelow {
   showNews(): void;
 }
 

@@ -10,7 +10,7 @@ import { type PlayerText, playerTexts } from './texts';
 /** From this width on everything stands in one line. */
 const WIDE = 560;
 
-export interface MediaControlsProps {
+interface MediaControlsProps {
   language: Language;
   /** What the buttons are called. */
   texts?: Pack<PlayerText>;

@@ -1,7 +1,7 @@
 import { openFilm } from '../../platform/film';
 import type { Film, FilmEvents } from '../../platform/film.types';
 
-export interface TracksState {
+interface TracksState {
   paused: boolean;
   volume: number;
   /** The second track is heard in place of the film's own sound. */

@@ -26,7 +26,7 @@ export const withAnswer =
   (question: Id, answer: Id) =>
   (said: Said): Said => ({ ...said, answers: { ...said.answers, [question]: String(answer) } });
 
-export interface QuizQuestion extends ArticleQuestionRecord {
+interface QuizQuestion extends ArticleQuestionRecord {
   answers: ArticleAnswerRecord[];
   isAnswered: boolean;
   /** Each waits for the one before it. */

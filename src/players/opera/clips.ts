@@ -1,7 +1,7 @@
 import type { OperaText } from './texts';
 
 /** A dance is shown forwards, backwards or both ways, at its own speed, slowly or both, and once without words. */
-export interface ClipLook {
+interface ClipLook {
   /** Its words go by the same name. */
   code: OperaText;
   color: string;

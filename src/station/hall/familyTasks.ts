@@ -7,7 +7,7 @@ import { schoolMenuIdOf } from '../../courses/schoolMenu';
 
 const PAGE = 50;
 
-export interface FamilyTasks {
+interface FamilyTasks {
   courseId: Id;
   tasks: CourseItemRecord[];
 }

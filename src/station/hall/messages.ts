@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
 
 /** A word between the station's page and the app, in both directions. */
-export interface StationBridgeMessage {
+interface StationBridgeMessage {
   action: string;
   payload?: unknown;
 }

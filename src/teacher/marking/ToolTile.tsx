@@ -8,7 +8,7 @@ import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 
 /** Nothing yet; there; or there, but only on this device. */
-export type Presence = 'none' | 'saved' | 'new';
+type Presence = 'none' | 'saved' | 'new';
 const LOOKS: Record<Presence, { ink: string; fill: string }> = {
   none: { ink: colors.inkSoft, fill: colors.ground },
   saved: { ink: colors.blueDark, fill: colors.bluePale },
