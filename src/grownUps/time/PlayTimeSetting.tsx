@@ -31,6 +31,16 @@ export function PlayTimeSetting({ app }: { app: App }) {
   const say = wordsOf(app);
   const { timeSetting, healthAdvice, language } = app.state;
   const [minutes, setMinutes] = useState(timeSetting || minutesToday(app) || 1);
+  const step = (icon: 'minus' | 'plus', label: string, change: (minutes: number) => number) => (
+    <RoundButton
+      icon={icon}
+      label={label}
+      fill={colors.greenPale}
+      color={colors.greenDark}
+      size={48}
+      onPress={() => setMinutes(change(minutes))}
+    />
+  );
   return (
     <Dialog title={say('setupTimer')} onClose={() => closeDialog(app, 'PlayTimeSetting')}>
       <Txt center kind="small" color={colors.inkSoft}>
@@ -43,14 +53,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
         <Txt>{say('minute')}</Txt>
       </View>
       <View style={styles.row}>
-        <RoundButton
-          icon="minus"
-          label="−"
-          fill={colors.greenPale}
-          color={colors.greenDark}
-          size={48}
-          onPress={() => setMinutes(fewerMinutes(minutes))}
-        />
+        {step('minus', '−', fewerMinutes)}
         <Slider
           label={say('setupTimer')}
           min={1}
@@ -59,14 +62,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
           value={minutes}
           onChange={setMinutes}
         />
-        <RoundButton
-          icon="plus"
-          label="+"
-          fill={colors.greenPale}
-          color={colors.greenDark}
-          size={48}
-          onPress={() => setMinutes(moreMinutes(minutes))}
-        />
+        {step('plus', '+', moreMinutes)}
       </View>
       <View style={styles.row}>
         {timeSetting > 0 && (
