@@ -6,6 +6,7 @@ import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
 import { someFilm } from '../../testing/someFilm';
 import { displayParentalGate } from '../gate';
+import { returnToParent } from '../returnToParent';
 import {
   countdownOf,
   endPlayLimit,
@@ -54,6 +55,17 @@ test('the play time runs out: the film stops, then the night sky comes until a p
   expect([namesOf(app), countdownOf(app).get().isUp]).toEqual([[], false]);
   expect(await storage.getItem('zoaZari_7_2027-01-01')).toBe(String(5 * MINUTE));
   stopTimer(app);
+});
+test('the end of the day’s time holds up nobody once a parent is there', async () => {
+  const app = playing({ timeSetting: 1, navigator: { navigate: jest.fn() } });
+  startTimer(app, 1000);
+  await pass(3000);
+  expect(namesOf(app)).toEqual(['TimerLocker']);
+  returnToParent(app);
+  const film = someFilm();
+  registerMedia(app, film);
+  await pass(1000);
+  expect([namesOf(app), film.plays]).toEqual([[], true]);
 });
 test('what is left of the day is kept every second, and goes on from there', async () => {
   const app = playing({ timeSetting: 1 });

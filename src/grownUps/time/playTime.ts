@@ -59,8 +59,6 @@ export function startTimer(app: App, ms: number, day = new Date()): void {
   stopTimer(app);
   const key = remainderKey(app, day);
   note(app, { timeLeft: ms });
-  wake(app);
-  closeDialog(app, 'TimerLocker');
   clockOf(app).stop = everySecond(
     (passed) => tick(app, key, passed),
     // The child may have played in another window.
@@ -68,23 +66,20 @@ export function startTimer(app: App, ms: number, day = new Date()): void {
   );
   tick(app, key, 0);
 }
-export function stopTimer(app: App, callback?: () => void): void {
+/** A grown-up is there, or the time begins anew: nothing holds anybody up any more. */
+export function stopTimer(app: App): void {
   const clock = clockOf(app);
   clock.stop?.();
-  clock.stop = undefined;
-  callback?.();
+  clock.release?.();
+  Object.assign(clock, { stop: undefined, release: undefined });
+  note(app, { isUp: false });
+  closeDialog(app, 'TimerLocker');
 }
 
 /** The day's play is over: nothing plays any more until a parent gives more time. */
 function rest(app: App): void {
   clockOf(app).release ??= limitMedia(app, 'still');
   note(app, { timeLeft: 0, isUp: true });
-}
-function wake(app: App): void {
-  const clock = clockOf(app);
-  clock.release?.();
-  clock.release = undefined;
-  note(app, { isUp: false });
 }
 
 function tick(app: App, key: string, passed: number): void {
@@ -162,15 +157,13 @@ export const moreMinutes = (minutes: number): number => Math.min(Math.max(minute
 export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
 
 const unlock = (app: App): void => {
-  wake(app);
+  stopTimer(app);
   closeDialog(app, 'PlayTimeSetting');
-  closeDialog(app, 'TimerLocker');
 };
 
 /** No limit any more. */
 export async function endPlayLimit(app: App): Promise<void> {
   unlock(app);
-  stopTimer(app);
   note(app, { timeLeft: 0 });
   await changeSettings(app, { timeSetting: 0 });
   showCountdown(app);
@@ -184,7 +177,6 @@ export async function startPlayLimit(app: App, minutes: number): Promise<void> {
   // A little more for a child whose day is over changes no other day.
   const isForToday = isDialogOpen(app, 'TimerLocker') && minutesToday(app) > 0;
   unlock(app);
-  stopTimer(app);
   if (!isForToday) await changeSettings(app, { timeSetting });
   await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
   setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
