@@ -10,7 +10,10 @@ const questions = () => import('../../grownUps/questions');
 
 /** Every dialog that belongs to no single screen. None is in the first download; some come before any home. */
 export const dialogs = {
-  ParentalGate: later(() => import('../../grownUps/locks/ParentalGate').then((file) => file.ParentalGate)),
+  ParentalGate: later(
+    () => import('../../grownUps/locks/ParentalGate').then((file) => file.ParentalGate),
+    Held,
+  ),
   PasscodeSetup: later(() => beyondHome().then((file) => file.PasscodeSetup)),
   PlayTimeSetting: later(() => beyondHome().then((file) => file.PlayTimeSetting)),
   UpdatePrompt: later(() => import('../../start/UpdatePrompt').then((file) => file.UpdatePrompt)),
