@@ -33,7 +33,6 @@ const tokenIn = ({ result, data }: Proof): string | undefined => {
 const childFrom = ({ name = '', sex }: Pick<AccountRecord, 'name' | 'sex'>, token: string): Newcomer => ({
   first_name: name,
   sex: sex || 'M',
-  bg_id: sex === 'F' ? 2 : 1,
   kid_token: token,
 });
 

@@ -4,10 +4,8 @@ import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { Tap } from '../../ui/Tap';
 import { childTouch, colors, radius, space } from '../../ui/theme';
+import { ANIMALS } from './freeAnimal';
 import { familyTexts } from './texts';
-
-/** By the numbers that the cloud keeps. */
-const ANIMALS = { 1: 'cat', 2: 'bear', 3: 'dragon', 4: 'dog' } as const;
 
 interface AnimalChoiceProps {
   app: App;

@@ -9,6 +9,7 @@ import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
 import { FamilyTiles } from '../family/FamilyTiles';
 import { isFamilyFull } from '../family/familySize';
+import { freeAnimal } from '../family/freeAnimal';
 import { MemberTile } from '../family/MemberTile';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
@@ -72,7 +73,8 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
       this.refuse(say(this.app, familyTexts, 'reachLimit'));
       return false;
     }
-    const ask = () => this.admit(child);
+    const newcomer = { bg_id: freeAnimal(this.family), ...child };
+    const ask = () => this.admit(newcomer);
     if (!(await this.asked({ operation: 'addMember', ask })) || !(await this.begin())) return false;
     this.before = undefined;
     return true;

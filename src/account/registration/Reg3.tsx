@@ -3,6 +3,7 @@ import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AnimalChoice } from '../family/AnimalChoice';
 import { ChildFacts, type Facts } from '../family/ChildFacts';
+import { freeAnimal } from '../family/freeAnimal';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
@@ -14,7 +15,8 @@ import { regTexts } from './texts';
 interface Child extends Facts {
   first_name: string;
   /** The animal that stands for the child. */
-  bg_id: string;
+  /** Until an animal is chosen, a free one stands for the child. */
+  bg_id?: string;
 }
 /** Whoever is chosen comes to look. */
 const FRIENDS: Record<string, ImageRequireSource> = {
@@ -23,7 +25,7 @@ const FRIENDS: Record<string, ImageRequireSource> = {
   3: pictures.dragonHappy,
   4: pictures.dogHappy,
 };
-const NOBODY: Child = { first_name: '', bg_id: '3', sex: '', birthday: '' };
+const NOBODY: Child = { first_name: '', sex: '', birthday: '' };
 /** The cloud wants both of every child, also where nobody has said. */
 const complete = ({ sex, birthday }: Facts): Facts => ({
   sex: sex || 'M',
@@ -39,11 +41,14 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
 
   private add = async () => {
     const { form } = this.state;
-    const { bg_id, first_name } = form;
-    if (!(await this.join({ first_name: first_name.trim(), ...complete(form), bg_id }))) return;
-    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: { ...NOBODY, bg_id } });
+    const newcomer = { first_name: form.first_name.trim(), ...complete(form), bg_id: this.animal };
+    if (!(await this.join(newcomer))) return;
+    if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: NOBODY });
     else this.flow.close();
   };
+  private get animal(): string {
+    return this.state.form.bg_id ?? freeAnimal(this.family);
+  }
   private change = (part: Partial<Child>) => this.setState({ form: { ...this.state.form, ...part } });
 
   render() {
@@ -65,19 +70,19 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
   private renderForm() {
     const { app } = this;
     const { form } = this.state;
-    const { first_name, bg_id } = form;
+    const { first_name } = form;
     return (
       <AccountFormFrame
         key="child"
         app={app}
-        friend={FRIENDS[bg_id]}
+        friend={FRIENDS[this.animal]}
         title={say(app, joinTexts, 'addKid')}
         exceptionText={this.exceptionText}
         canContinue={first_name.trim() !== ''}
         onContinue={this.add}
         onBack={this.hasFaces ? this.showFaces : undefined}
       >
-        <AnimalChoice app={app} chosen={bg_id} onChoose={(id) => this.change({ bg_id: id })} />
+        <AnimalChoice app={app} chosen={this.animal} onChoose={(id) => this.change({ bg_id: id })} />
         <WithHint app={app} hint="firstNameHint">
           <TextField
             app={app}

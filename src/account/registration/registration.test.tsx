@@ -173,15 +173,17 @@ test('a family that did not come can be fetched; then somebody is chosen and arr
   expect(stage.app.state.asyncStorage.first_name).toBe('Lily');
 });
 
-test('a family that is signed in adds a child, and is back where it came from', async () => {
-  const { asked, navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+test('a family that is signed in adds a child with a friend of its own, and is back where it came from', async () => {
+  const { app, asked, navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
   expect(screen.queryByText('Done')).toBeNull();
   await write(/^Name/, 'Jia');
   const year = `${new Date().getFullYear() - 4}`;
   for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await press(choice);
   await press('Continue');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
-  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', animal: '3', sex: 'F' });
+  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', sex: 'F' });
+  const [lin, jia] = (app.state.asyncStorage.family ?? []).map(({ permit_bg_id }) => `${permit_bg_id}`);
+  expect(['1', '2', '3', '4'].filter((animal) => animal !== lin)).toContain(jia);
   expect(asked('/family/add_member')[0].fields.birthday).toBe(`${year}-03-05`);
   expect(alert).not.toHaveBeenCalled();
 });
