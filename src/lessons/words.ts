@@ -8,7 +8,7 @@ import { voUnavailable } from '../ui/sounds';
 
 export interface Word {
   picture?: string;
-  /** Neither text nor pinyin where the picture holds the word itself. */
+  /** Neither text nor pinyin where the picture holds the word itself, nor where nobody has written it. */
   text?: string;
   phonics?: string;
 }
@@ -25,7 +25,7 @@ export function wordFor(record: WordRecord, region: Region, voice: VoiceLanguage
   const written = writtenFor(texts, region, voice);
   return {
     picture: record.file ?? undefined,
-    text: written?.text ?? (voice === 'english' ? 'Text Unavailable' : (record.text ?? '')),
+    text: written?.text ?? (voice === 'english' ? undefined : (record.text ?? '')),
     phonics: voice === 'putonghua' ? written?.phonics || record.phonics || '' : '',
   };
 }

@@ -72,7 +72,7 @@ test('docked, the film goes on over the app; back in its screen it goes on from 
 test('where a film is broken there is a way out, and one to the other films', () => {
   const { film } = open();
   act(() => film().events.onError());
-  screen.getByText('There is error in loading video.');
+  screen.getByText('This video can’t be played.');
   screen.getByLabelText('Player over everything');
   fireEvent.press(screen.getByLabelText('Previous'));
   pass(350);

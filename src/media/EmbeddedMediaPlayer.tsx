@@ -101,9 +101,9 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   render() {
     const { activeIndex, paused, muted, isError, showControls } = this.state;
     const source = this.films[activeIndex];
-    const trouble = isError ? 'There is error in loading video.' : !source && 'There is no video source.';
+    const hasTrouble = isError || !source;
     // They lead out and on, so they stay when nothing plays.
-    const isShown = showControls || paused || Boolean(trouble);
+    const isShown = showControls || paused || hasTrouble;
     return (
       <View style={styles.stage}>
         {source && (
@@ -123,9 +123,9 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
             />
           </Animated.View>
         )}
-        {trouble && (
+        {hasTrouble && (
           <Txt center color={colors.white}>
-            {trouble}
+            {this.say('noFilm')}
           </Txt>
         )}
         {source && (

@@ -24,6 +24,8 @@ export const titles: Record<FuncName, Three> = {
 
 /** What the menus and the change of member say. */
 export const texts = screenPack({
+  /** Said of what is still being tried out. */
+  trial: ['試用', '试用', 'Trial'],
   admin: ['管理員', '管理员', 'Admin'],
   pleaseSwap1: ['切換到哪位家長？', '切换到哪位家长？', 'Which parent?'],
   pleaseSwap2: ['切換到哪個孩子？', '切换到哪个孩子？', 'Which child?'],

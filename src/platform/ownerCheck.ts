@@ -19,9 +19,7 @@ export const ownerCheck: OwnerCheck = {
   isSupported: async () => (await Local.getEnrolledLevelAsync()) !== Local.SecurityLevel.NONE,
   async ask(reason) {
     const answer = await Local.authenticateAsync({
-      promptMessage: 'Authentication Required',
-      promptDescription: reason,
-      cancelLabel: 'Cancel',
+      promptMessage: reason,
       disableDeviceFallback: false,
     });
     return answer.success ? { passed: true } : { passed: false, error: CODES[answer.error] ?? answer.error };

@@ -4,4 +4,4 @@
  */
 export type ShareFile = (path: string) => Promise<boolean>;
 
-export const SHARE_TITLE = 'File Sharing';
+export const SHARE_TITLE = 'PlumGrove';

@@ -7,6 +7,7 @@ export const playerTexts = screenPack({
     '视频卡住了。点这里重试。',
     'The video got stuck. Tap here to try again.',
   ],
+  noFilm: ['這段影片不能播放。', '这段视频不能播放。', 'This video can’t be played.'],
   buffering: ['影片快來了…', '视频马上就来…', 'The video is coming…'],
   playableDuration: ['已載入%time%', '已加载%time%', '%time% loaded'],
 

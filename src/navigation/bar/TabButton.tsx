@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
+import { say } from '../../app/talk';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, colors, darkOf, paleOf, radius } from '../../ui/theme';
 import { type FuncName, lookOf } from '../items';
+import { texts } from '../texts';
 import { titleOf } from '../titles';
 
 interface Props {
@@ -57,9 +59,9 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
 }
 
 /** What stands on the shoulder of an item. */
-function markOf({ state }: App, funcName: FuncName): string | undefined {
-  if (funcName === 'godot') return 'Beta';
-  if (funcName === 'meeting' && state.realTimeLessonBadge > 0) return `${state.realTimeLessonBadge}`;
+function markOf(app: App, funcName: FuncName): string | undefined {
+  if (funcName === 'godot') return say(app, texts, 'trial');
+  if (funcName === 'meeting' && app.state.realTimeLessonBadge > 0) return `${app.state.realTimeLessonBadge}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { OwnFace } from '../../app/members/MemberFace';
+import { say } from '../../app/talk';
 import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -10,6 +11,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
 import { drawerItemsOf, type FuncName, lookOf } from '../items';
+import { texts } from '../texts';
 import { titleOf } from '../titles';
 import { runDrawerItem } from './actions';
 import { menuWidth } from './sizes';
@@ -95,7 +97,7 @@ function MenuRow({ app, name, width }: RowProps) {
       {name === 'godot' && (
         <View style={styles.beta}>
           <Txt inBar bold kind="tiny" color={colors.white}>
-            Beta
+            {say(app, texts, 'trial')}
           </Txt>
         </View>
       )}

@@ -1,20 +1,28 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { GameViewParams } from '../../app/gamePage';
+import { pack } from '../../app/pack';
+import { say } from '../../app/talk';
 import { GamePage } from '../../media/viewers/GamePage';
 import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius } from '../../ui/theme';
 import { Cover, useFrameSize } from './Cover';
 
-const DAYS = ['Merry Mosaic', 'Letter Otter', 'Berry Lotto', 'Twin Sleuth', 'Giggle Pairs'];
-const TITLES = { coralcaper: 'Coral Caper', fishgame: 'Coral Caper', awardactivity: 'Capsule Machine' };
-
-/** Games keep their English names in every language. */
-export function titleOf({ type, weekday }: GameViewParams): string {
-  const title = type === 'weekdaygame' ? DAYS[Number(weekday) - 1] : type && TITLES[type];
-  return title ?? 'Interactive Game';
-}
+const coral = ['珊瑚歷險', '珊瑚历险', 'Coral Caper'] as const;
+const titles = pack({
+  coralcaper: coral,
+  fishgame: coral,
+  awardactivity: ['扭蛋機', '扭蛋机', 'Capsule Machine'],
+  weekdaygame1: ['開心拼圖', '开心拼图', 'Merry Mosaic'],
+  weekdaygame2: ['水獺認字', '水獭认字', 'Letter Otter'],
+  weekdaygame3: ['莓果樂透', '莓果乐透', 'Berry Lotto'],
+  weekdaygame4: ['誰是雙胞胎', '谁是双胞胎', 'Twin Sleuth'],
+  weekdaygame5: ['哈哈配對', '哈哈配对', 'Giggle Pairs'],
+  game: ['遊戲', '游戏', 'Game'],
+});
+const titleOf = (app: App, { type, weekday = '' }: GameViewParams): string =>
+  say(app, titles, `${type}${weekday}`) || say(app, titles, 'game');
 
 interface Props {
   app: App;
@@ -31,7 +39,7 @@ export function GodotGameView({ app, game, close }: Props) {
       <View style={styles.frame}>
         <View style={styles.bar}>
           <Txt accessibilityRole="header" bold kind="large" color={colors.white}>
-            {titleOf(game)}
+            {titleOf(app, game)}
           </Txt>
           <CloseButton
             size={childTouch}
