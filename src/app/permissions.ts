@@ -2,7 +2,7 @@ import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { type PermissionName, type PermissionStatus, permissions } from '../platform/permissions';
 import type { App } from './App';
-import { textOf } from './pack';
+import { askInWords, say } from './talk';
 import { permissionTexts } from './texts/permissions';
 
 const isIos = device.os === 'ios';
@@ -42,18 +42,15 @@ export async function checkMultiplePermissions(
   } catch {
     // A permission service that fails grants nothing.
   }
-  sayWhatIsMissing(app, funcType, needed);
+  void sayWhatIsMissing(app, funcType, needed);
 }
 
-function sayWhatIsMissing(app: App, funcType: FuncType, needed: PermissionName[]): void {
-  const { language } = app.state;
-  const label = (key: FuncType | PermissionName) => textOf(permissionTexts, language, key);
+async function sayWhatIsMissing(app: App, funcType: FuncType, needed: PermissionName[]): Promise<void> {
+  const label = (key: FuncType | PermissionName) => say(app, permissionTexts, key);
   const lines = needed.map(
     (name, place) => `${needed.length === 1 ? '- ' : `${place + 1}. `}${label(name)}\n`,
   );
-  const message = `${textOf(permissionTexts, language, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('')}`;
-  app._alert('', message, [
-    { text: textOf(app._langPack, language, 'iGotIt') },
-    { text: textOf(app._langPack, language, 'openSetting'), onPress: () => void links.openAppSettings() },
-  ]);
+  const message = `${say(app, permissionTexts, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('')}`;
+  if ((await askInWords(app, app._langPack, '', message, ['iGotIt', 'openSetting'])) === 'openSetting')
+    void links.openAppSettings();
 }

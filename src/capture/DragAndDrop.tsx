@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import type { Id } from '../api/records';
 import { textOf } from '../app/pack';
 import type { HeaderContext } from '../app/Screen';
-import { askPerson } from '../app/talk';
+import { askPerson, say } from '../app/talk';
 import { BackButton, DoneButton } from '../ui/Header';
 import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
@@ -74,9 +74,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     if (!screen) return {};
     return {
       title: screen.say(navigation.params.isMarking ? 'markingTool' : 'sketchboard'),
-      left: (
-        <BackButton text={textOf(app._langPack, app.state.language, 'backText')} onPress={screen.leave} />
-      ),
+      left: <BackButton text={say(app, app._langPack, 'backText')} onPress={screen.leave} />,
       right: <DoneButton text={screen.say('done')} onPress={screen.done} />,
     };
   };

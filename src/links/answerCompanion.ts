@@ -3,23 +3,14 @@ import { DONE } from '../api/ask';
 import type { AccountRecord } from '../api/records';
 import type { App } from '../app/App';
 import { type CompanionSignIn, companionLink } from '../app/companion';
-import { textOf } from '../app/pack';
 import { storedSession } from '../app/session';
 import { readPlace } from '../app/settingKeys';
+import { askPerson } from '../app/talk';
 import { openOtherApp } from '../grownUps/openOutside';
 
-function askToAuthorize(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
-  const say = (key: 'doYouAuthorize' | 'yes' | 'no') =>
-    textOf(app._langPack, app.state.language, key, {
-      userName: first_name,
-      userAccPassport: intranet?.acc_passport ?? '',
-    });
-  return new Promise((answer) =>
-    app._alert('', say('doYouAuthorize'), [
-      { text: say('yes'), onPress: () => answer(true) },
-      { text: say('no'), onPress: () => answer(false) },
-    ]),
-  );
+async function isAuthorized(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
+  const names = { userName: first_name, userAccPassport: intranet?.acc_passport ?? '' };
+  return (await askPerson(app, app._langPack, 'doYouAuthorize', ['yes', 'no'], { names })) === 'yes';
 }
 
 async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
@@ -30,7 +21,7 @@ async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
     region,
     evenOffline: true,
   });
-  if (result !== DONE || !data?.intranet?.school_id || !(await askToAuthorize(app, data))) return undefined;
+  if (result !== DONE || !data?.intranet?.school_id || !(await isAuthorized(app, data))) return undefined;
   return { token: session.familyToken, region, lang: language, account: data };
 }
 

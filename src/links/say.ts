@@ -1,6 +1,6 @@
 import type { App } from '../app/App';
 import type { Replacements } from '../app/pack';
-import { say } from '../app/talk';
+import { askInWords, say, tell } from '../app/talk';
 
 type Sentence =
   | 'noCourseData'
@@ -21,13 +21,7 @@ interface Answers {
 }
 /** An alert about a link: a question when there is something to say yes to. */
 export function sayOfLink(app: App, sentence: Sentence, { onYes, names }: Answers = {}): void {
-  const button = (key: 'yes' | 'no' | 'iGotIt', onPress?: () => void) => ({
-    text: say(app, app._langPack, key),
-    onPress,
-  });
-  app._alert(
-    '',
-    linkText(app, sentence, names),
-    onYes ? [button('yes', onYes), button('no')] : [button('iGotIt')],
-  );
+  const text = linkText(app, sentence, names);
+  if (!onYes) return tell(app, text);
+  void askInWords(app, app._langPack, '', text, ['yes', 'no']).then((answer) => answer === 'yes' && onYes());
 }

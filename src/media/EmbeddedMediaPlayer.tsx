@@ -1,8 +1,8 @@
 import { Component, createRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
-import { textOf } from '../app/pack';
 import { mayPlay, registerMedia } from '../app/runningMedia';
+import { say } from '../app/talk';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { VideoView } from '../platform/VideoView';
@@ -183,7 +183,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   private get films(): string[] {
     return [this.props.video].flat();
   }
-  private say = (key: PlayerText): string => textOf(playerTexts, this.props.app.state.language, key);
+  private say = (key: PlayerText): string => say(this.props.app, playerTexts, key);
   private seek = (progress: number): void => {
     this.setState({ progress });
     this.film.current?.seek(progress);

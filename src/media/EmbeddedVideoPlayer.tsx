@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { textOf } from '../app/pack';
+import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
 import { FilmView } from '../platform/film';
 import { hasKeyboard } from '../platform/page';
@@ -222,7 +222,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     );
   }
 
-  protected say = (key: PlayerText): string => textOf(playerTexts, this.props.app.state.language, key);
+  protected say = (key: PlayerText): string => say(this.props.app, playerTexts, key);
   /** Whoever presses something still needs the controls. */
   private using =
     <Told extends unknown[]>(act?: (...told: Told) => void) =>
@@ -235,13 +235,11 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     this.setState({ progress });
     this.seek(progress);
   };
-  private leave = (): void => {
+  private leave = async (): Promise<void> => {
     const { app, navigation, isCourseware } = this.props;
-    if (isCourseware === false) return navigation.goBack();
-    app._alert('', this.say('exit'), [
-      { text: this.say('yes'), onPress: navigation.goBack },
-      { text: this.say('no'), onPress: () => this._toggleFullscreen(false) },
-    ]);
+    if (isCourseware === false || (await askPerson(app, playerTexts, 'exit', ['yes', 'no'])) === 'yes')
+      navigation.goBack();
+    else this._toggleFullscreen(false);
   };
   private openDocument(open: () => void): void {
     this.setState({ paused: true });

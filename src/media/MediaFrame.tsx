@@ -2,9 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
-import { textOf } from '../app/pack';
 import { mayFillDisplay } from '../app/runningMedia';
 import type { Orientation } from '../app/state';
+import { say } from '../app/talk';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
 import { pressBack } from '../platform/back';
@@ -120,11 +120,7 @@ export abstract class MediaFrame<
     return (
       <View style={[styles.box, { width, height }]}>
         {this.state.fullscreenBool ? (
-          <Layer
-            name={textOf(playerTexts, this.props.app.state.language, 'film')}
-            veil={colors.black}
-            onBack={pressBack}
-          >
+          <Layer name={say(this.props.app, playerTexts, 'film')} veil={colors.black} onBack={pressBack}>
             <View style={StyleSheet.absoluteFill}>{content}</View>
           </Layer>
         ) : (

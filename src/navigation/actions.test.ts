@@ -46,18 +46,22 @@ test('who wants no more questions before a change of member gets none, for that 
     runItem(app, item);
     return waitFor(() => expect(alerts.length > 0 || app.state.isRefreshing).toBe(true));
   };
+  const answer = async (text: string) => {
+    press(text);
+    await new Promise(setImmediate);
+  };
   await ask('goparents');
-  press('No');
+  await answer('No');
   expect(app.state.isRefreshing).toBe(false);
   await ask('goparents');
-  press('Yes, and don’t ask again');
+  await answer('Yes, and don’t ask again');
   expect([app.state.isRefreshing, await storage.getItem('displaySwapAlert1')]).toEqual([true, 'NO']);
   await ask('goparents');
   expect(alerts).toEqual([]);
   await ask('gokid');
   expect(alerts[0].message).toContain('child’s account');
   // The family has no child yet.
-  press('Yes');
+  await answer('Yes');
   expect([app.state.isRefreshing, navigate.mock.lastCall]).toEqual([false, ['AccountList']]);
 });
 

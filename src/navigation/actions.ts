@@ -1,6 +1,5 @@
 import type { App } from '../app/App';
 import { displayUserModal, type MemberMode, sortedValidMembers } from '../app/members/members';
-import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { storage } from '../platform/storage';
 import { openCompanionApp } from './companion';
@@ -23,24 +22,17 @@ const QUESTIONS: Partial<Record<FuncName, Question>> = {
 
 /** The other side of the app belongs to other members: asks whether to change to one. */
 async function offerMembers(app: App, { key, text, mode }: Question): Promise<void> {
-  const answer = (await storage.getItem(key).catch(() => null)) ?? 'YES';
+  const wish = (await storage.getItem(key).catch(() => null)) ?? 'YES';
   const { asyncStorage, navigator } = app.state;
   const isThere = sortedValidMembers(asyncStorage.family, mode).length > 0;
   // A child can be added there.
   const show = () => (isThere ? void displayUserModal(app, mode) : navigator?.navigate('AccountList'));
-  if (answer === 'NO') return show();
-  if (answer !== 'YES') return;
+  if (wish === 'NO') return show();
+  if (wish !== 'YES') return;
 
-  const say = (name: Text) => textOf(texts, app.state.language, name);
-  const showFromNowOn = () => {
-    void storage.setItem(key, 'NO');
-    show();
-  };
-  app._alert('', say(text), [
-    { text: say('yes'), onPress: show },
-    { text: say('yesButNoNeedFuture'), onPress: showFromNowOn },
-    { text: say('no') },
-  ]);
+  const answer = await askPerson(app, texts, text, ['yes', 'yesButNoNeedFuture', 'no']);
+  if (answer === 'yesButNoNeedFuture') void storage.setItem(key, 'NO');
+  if (answer !== 'no') show();
 }
 
 /** What an item of the menus does. */

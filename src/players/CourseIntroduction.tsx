@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textOf } from '../app/pack';
 import type { ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
 import { AVPlayer, type FilmParams } from '../media/screens/AVPlayer';
 import { playerBar } from '../media/screens/playerBar';
 import { Picture } from '../ui/Picture';
@@ -23,7 +23,7 @@ declare module '../app/navigation' {
 /** What a course is about: its film, and some words. */
 export class CourseIntroduction extends AVPlayer<Params> {
   static navigationOptions = (props: ScreenProps) =>
-    playerBar(textOf(introductionTexts, props.app.state.language, 'courseIntro'), props);
+    playerBar(say(props.app, introductionTexts, 'courseIntro'), props);
 
   protected readonly isCounted = true;
 

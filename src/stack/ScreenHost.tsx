@@ -1,8 +1,8 @@
 import { createContext, memo, useCallback, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavigationHandle } from '../app/navigation';
-import { textOf } from '../app/pack';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
+import { say } from '../app/talk';
 import { onBack } from '../platform/back';
 import { renewal } from '../platform/renewal';
 import { BackButton, Header } from '../ui/Header';
@@ -123,18 +123,13 @@ const NotThere = ({ context: { app }, navigation, onRetry }: NotThereProps) => (
   <View style={styles.host}>
     <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
     <View style={styles.middle}>
-      <RoundButton
-        icon="retry"
-        label={textOf(app._langPack, app.state.language, 'retry')}
-        size={64}
-        onPress={onRetry}
-      />
+      <RoundButton icon="retry" label={say(app, app._langPack, 'retry')} size={64} onPress={onRetry} />
     </View>
   </View>
 );
 
 const WayBack = ({ app, navigation }: ScreenProps) => (
-  <BackButton text={textOf(app._langPack, app.state.language, 'backText')} onPress={navigation.goBack} />
+  <BackButton text={say(app, app._langPack, 'backText')} onPress={navigation.goBack} />
 );
 
 interface HeaderProps {

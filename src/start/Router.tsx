@@ -4,13 +4,12 @@ import { DONE, isOutage, NO_ANSWER, type Reply } from '../api/ask';
 import type { AccountRecord, Region, SessionRecord, YesNo } from '../api/records';
 import { exchangeToken, readCompanionRecord } from '../app/companion';
 import { localAuthentication } from '../app/ownerCheck';
-import { textOf } from '../app/pack';
 import type { Route } from '../app/routes';
 import type { RoutingEntry } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { logout, storedSession, storeSession } from '../app/session';
 import { writePlace } from '../app/settingKeys';
-import { askPerson, outageWord } from '../app/talk';
+import { askInWords, askPerson, outageWord, say } from '../app/talk';
 import { homeOf } from '../app/users';
 import { noteCompany } from '../grownUps/company';
 import { later } from '../ui/later';
@@ -60,8 +59,10 @@ export class Router extends Screen<Params, State> {
     else void this._getUser(entry.token);
   }
   private start = () =>
-    localAuthentication(this.app, this._getAsyncStorage, (reason) =>
-      this.app._alert('', reason, [{ text: this.text('retry'), onPress: this.start }]),
+    localAuthentication(
+      this.app,
+      this._getAsyncStorage,
+      (reason) => void askInWords(this.app, routerTexts, '', reason, ['retry']).then(this.start),
     );
 
   _getAsyncStorage = async (): Promise<void> => {
@@ -144,7 +145,7 @@ export class Router extends Screen<Params, State> {
     this.navigation.navigate(route, params);
   }
 
-  private text = (key: keyof typeof routerTexts) => textOf(routerTexts, this.app.state.language, key);
+  private text = (key: keyof typeof routerTexts) => say(this.app, routerTexts, key);
   private ask = (question: keyof typeof routerTexts, ...answers: (keyof typeof routerTexts)[]) =>
     askPerson(this.app, routerTexts, question, answers);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
-import { textOf } from '../app/pack';
+import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { createStore, useStore } from '../ui/store';
 import { Txt } from '../ui/Txt';
@@ -36,7 +36,7 @@ export function StartupBar({ app }: { app: App }) {
         <View style={{ flex: LAST - PLACES[step], backgroundColor: colors.off }} />
       </View>
       <Txt kind="small" center lines={1}>
-        {textOf(app._langPack, app.state.language, step)}
+        {say(app, app._langPack, step)}
       </Txt>
     </View>
   );

@@ -2,9 +2,9 @@ import { fetchAccount } from '../api/account';
 import { resetBadge } from '../api/messages';
 import type { App } from '../app/App';
 import { homeIsUp } from '../app/moments';
-import { textOf } from '../app/pack';
 import { readText } from '../app/settingKeys';
 import type { AppState } from '../app/state';
+import { askPerson } from '../app/talk';
 import { getInitialNotification, getLocalNotification } from '../links/messages/intake';
 import { waitingMessages } from '../links/messages/waiting';
 import { device } from '../platform/device';
@@ -53,9 +53,8 @@ async function takeToken(app: App, token: string): Promise<void> {
 async function remind(app: App, reason: Reminder): Promise<void> {
   if ((await readText('ZOAZariNoAPNRemind')) !== null) return;
   await homeIsUp(app);
-  const say = (key: 'iGotIt' | 'noRemind' | Reminder) => textOf(app._langPack, app.state.language, key);
-  const forget = () => void storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
-  app._alert('', say(reason), [{ text: say('iGotIt') }, { text: say('noRemind'), onPress: forget }]);
+  if ((await askPerson(app, app._langPack, reason, ['iGotIt', 'noRemind'])) === 'noRemind')
+    await storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
 }
 
 /** These stay for as long as the app runs. Whatever comes waits by itself until somebody can read it. */

@@ -12,8 +12,6 @@ function open(first: object | undefined, pupil = 'firstday', signedIn?: string, 
   const typed = { userAccPassport: pupil, userAccPassword: 'plum1234' };
   const params = {
     initialView: first ? 'Bind1' : 'Bind3',
-    kidData: null,
-    kidToken: null,
     ...typed,
     ...first,
   };

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Icon, type IconName } from '../../ui/Icon';
 import { letters } from '../../ui/letters';
@@ -53,7 +53,7 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
         (value !== '' && (
           <RoundButton
             icon="close"
-            label={textOf(formTexts, app.state.language, 'clear')}
+            label={say(app, formTexts, 'clear')}
             color={colors.inkFaint}
             onPress={() => input.onChangeText('')}
           />

@@ -7,11 +7,10 @@ import { isLongEnough } from '../passwordRules';
 /** What the sign-in hands over to whoever has to register first. */
 export interface FromSignIn {
   /** Of a parent who registered before but never entered the code. */
-  parentData?: AccountRecord | null;
-  parentToken?: string | null;
+  parentData?: AccountRecord;
   /** What was typed. */
-  userAccPassport?: string | null;
-  userAccPassword?: string | null;
+  userAccPassport?: string;
+  userAccPassword?: string;
 }
 /** A parent who registered before but never entered the code finds all that was written then. */
 export const accountKnownBy = ({

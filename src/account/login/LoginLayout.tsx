@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { FingerArea } from '../../ui/FingerArea';
 import { FormScroll } from '../../ui/FormScroll';
 import { Picture } from '../../ui/Picture';
@@ -57,7 +57,7 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
             {!isBeside && waiting && animals}
             {waiting && (
               <Txt bold kind="large" center color={colors.greenDark}>
-                {textOf(loginTexts, app.state.language, waiting)}
+                {say(app, loginTexts, waiting)}
               </Txt>
             )}
             <FormCard>{children}</FormCard>

@@ -98,9 +98,6 @@ test("a pupil's first sign-in goes on to the set-up", async () => {
     initialView: 'Bind1',
     kidData: expect.objectContaining({ first_name: 'Chloe' }),
     kidToken: expect.any(String),
-    parentEmail: null,
-    parentData: null,
-    parentToken: null,
   });
   expect(screen.getByText(/signs in for the first time/)).toBeTruthy();
 });
@@ -133,11 +130,8 @@ describe('a parent who never entered the code', () => {
   ])('"%s" leads to %s', async (button, route) => {
     const { answer, navigation } = await signInUnverified();
     await answer(button);
-    const parent = {
-      parentData: expect.objectContaining({ first_name: 'Sam' }),
-      parentToken: expect.any(String),
-    };
-    const given = expect.objectContaining({ ...typed('verify@plumgrove.test'), ...parent });
+    const parentData = expect.objectContaining({ first_name: 'Sam' });
+    const given = expect.objectContaining({ ...typed('verify@plumgrove.test'), parentData });
     expect(navigation.push).toHaveBeenCalledWith(route, given);
   });
   test('"No" begins anew, and nobody is signed in', async () => {

@@ -2,9 +2,9 @@ import { createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { App } from '../../app/App';
 import { chooseLanguage, chooseRegion, languageName, regionName } from '../../app/choosePlace';
-import { textOf } from '../../app/pack';
 import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
 import { Screen } from '../../app/Screen';
+import { say } from '../../app/talk';
 import { displayParentalGate } from '../../grownUps/gate';
 import { openOtherApp } from '../../grownUps/openOutside';
 import { storage } from '../../platform/storage';
@@ -47,7 +47,7 @@ export class LoginMain extends Screen<object, State> {
     void storage.setItem('notifs', '[]');
   }
 
-  private text = (key: keyof typeof loginTexts) => textOf(loginTexts, this.app.state.language, key);
+  private text = (key: keyof typeof loginTexts) => say(this.app, loginTexts, key);
   private say = (exceptionText: string) => this.setState({ exceptionText });
 
   private isComplete(): boolean {

@@ -10,11 +10,12 @@ import type { AccountRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import type { NavigationHandle } from '../../app/navigation';
-import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
 import { storeSession } from '../../app/session';
-import { tell, say as wordOf } from '../../app/talk';
+import { askPerson, tell, say as wordOf } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
+import type { NewPupil } from '../binding/flow';
+import type { FromSignIn } from '../joining/parentAccount';
 import { resultLine } from '../resultLine';
 import { openRegistration } from './openRegistration';
 import { loginTexts } from './texts';
@@ -44,7 +45,7 @@ async function enter(form: SignInForm, token: string): Promise<void> {
   if (!reply) return;
   const { status } = reply.data;
   if (status === 'VALID') await keep(form, reply, token);
-  else if (status === 'VERIFY') askToVerify(form, reply.data, token);
+  else if (status === 'VERIFY') await askToVerify(form, reply.data);
   else form.say(wordOf(form.app, commonTexts, 'operationFailure'));
 }
 
@@ -58,57 +59,41 @@ function welcomeParent(form: SignInForm, reply: Reply<KidOfCompanion>): void {
   tell(form.app, line, goOn);
 }
 
-async function setUpKid(
-  form: SignInForm,
-  kidToken: string,
-  parentEmail: string | null = null,
-): Promise<void> {
+async function setUpKid(form: SignInForm, kidToken: string, parentEmail?: string): Promise<void> {
   const reply = await accountOf(form, kidToken);
   if (reply) bind(form, { kidData: reply.data, kidToken, parentEmail });
 }
-const bind = ({ navigation, typed }: SignInForm, known: object): void =>
-  navigation.push('BindNavigator', {
-    initialView: 'Bind1',
-    kidData: null,
-    kidToken: null,
-    parentEmail: null,
-    parentData: null,
-    parentToken: null,
-    ...typed,
-    ...known,
-  });
+const bind = ({ navigation, typed }: SignInForm, known: FromSignIn & NewPupil): void =>
+  navigation.push('BindNavigator', { initialView: 'Bind1', ...typed, ...known });
 
 /** The account behind a token. None when the user has been told why. */
 async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply<AccountRecord> | undefined> {
-  const { isTaiwanVersion, region, language } = app.state;
+  const { isTaiwanVersion, region } = app.state;
   const reply = await whileBusy(app, fetchAccount(app, token));
   if (reply.result !== DONE || !reply.data) {
     say(resultLine(app, 'get', reply));
     return undefined;
   }
   if (!isTaiwanVersion || reply.data.region?.toLowerCase() === region) return reply;
-  tell(app, textOf(loginTexts, language, 'regionNotMatch'));
+  tell(app, wordOf(app, loginTexts, 'regionNotMatch'));
   return undefined;
 }
 
 async function keep({ app }: SignInForm, reply: Reply<AccountRecord>, token: string): Promise<void> {
   if (await storeSession(app, reply, token)) return restartRouting(app);
-  tell(app, textOf(loginTexts, app.state.language, 'localDataError'), () => {
+  tell(app, wordOf(app, loginTexts, 'localDataError'), () => {
     app.setState({ asyncStorage: {} });
     restartRouting(app, 'login');
   });
 }
 
 /** Registered once, but the code that was sent has never been entered. */
-function askToVerify(form: SignInForm, parentData: AccountRecord, parentToken: string): void {
+async function askToVerify(form: SignInForm, parentData: AccountRecord): Promise<void> {
   const { app, navigation, typed, startOver } = form;
-  const text = (key: keyof typeof loginTexts) =>
-    textOf(loginTexts, app.state.language, key, { emailPhone: typed.userAccPassport });
-  const parent = { parentData, parentToken };
-  const register = () => openRegistration(app, navigation, { ...typed, ...parent });
-  app._alert('', text('needVerify'), [
-    { text: text('yesVerify1'), onPress: () => bind(form, parent) },
-    { text: text('yesVerify2'), onPress: register },
-    { text: text('noVerify'), onPress: startOver },
-  ]);
+  const names = { emailPhone: typed.userAccPassport };
+  const ways = ['yesVerify1', 'yesVerify2', 'noVerify'] as const;
+  const answer = await askPerson(app, loginTexts, 'needVerify', ways, { names });
+  if (answer === 'yesVerify1') bind(form, { parentData });
+  else if (answer === 'yesVerify2') openRegistration(app, navigation, { ...typed, parentData });
+  else startOver();
 }

@@ -2,7 +2,6 @@ import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { resetPassword } from '../../api/account';
 import { DONE } from '../../api/ask';
-import { textOf } from '../../app/pack';
 import { say, tell } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { pictures } from '../../ui/pictures';
@@ -59,7 +58,7 @@ export class Password2 extends PasswordStep<Params, State> {
   private whereToLook(): string {
     const { emailPhone: entry, theType } = this.params;
     const key = theType === 'email' ? 'checkEmail' : 'checkPhone';
-    return textOf(formTexts, this.app.state.language, key, { entry });
+    return say(this.app, formTexts, key, { entry });
   }
   private canContinue(): boolean {
     const { isPassword, vcode, password } = this.state;
@@ -78,7 +77,7 @@ export class Password2 extends PasswordStep<Params, State> {
     const password = this.state.password.trim();
     this.setState({ password });
     if (isLongEnough(password)) this.scroll.current?.scrollToEnd();
-    else this.setState({ exceptionText: textOf(formTexts, this.app.state.language, 'passwordTooShort') });
+    else this.setState({ exceptionText: say(this.app, formTexts, 'passwordTooShort') });
   };
 
   private resend = async () => {

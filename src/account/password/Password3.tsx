@@ -2,10 +2,9 @@ import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
-import { textOf } from '../../app/pack';
 import { restartRouting } from '../../app/routing';
 import { logout } from '../../app/session';
-import { tell } from '../../app/talk';
+import { say, tell } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { PasswordField } from '../form/PasswordField';
@@ -35,7 +34,7 @@ export class Password3 extends PasswordStep<object, State> {
     const password2 = this.state.password2.trim();
     this.setState({ password2 });
     if (!isLongEnough(password2))
-      this.setState({ exceptionText: textOf(formTexts, this.app.state.language, 'passwordTooShort') });
+      this.setState({ exceptionText: say(this.app, formTexts, 'passwordTooShort') });
     else if (this.state.password1) this.scroll.current?.scrollToEnd();
   };
 

@@ -1,6 +1,6 @@
 import { bannerHeader } from '../../app/bannerHeader';
-import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { say } from '../../app/talk';
 import { passwordTexts } from './texts';
 
 /** What a step is given besides the usual. */
@@ -18,6 +18,5 @@ export abstract class PasswordStep<Params extends object, State extends object> 
   protected get flow(): PasswordFlow {
     return (this.props as ScreenProps & { flow: PasswordFlow }).flow;
   }
-  protected text = (key: keyof typeof passwordTexts): string =>
-    textOf(passwordTexts, this.app.state.language, key);
+  protected text = (key: keyof typeof passwordTexts): string => say(this.app, passwordTexts, key);
 }

@@ -2,7 +2,7 @@ import { sendReset as askForCode } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { addressOf, isEmail } from '../emailPhone';
 import { resultLine } from '../resultLine';
@@ -17,5 +17,5 @@ export async function sendReset(app: App, entry: string): Promise<string | undef
   if (reply.result === DONE) return undefined;
   if (reply.result !== NOT_REGISTERED) return resultLine(app, 'sendReset', reply);
   const key = isEmail(entry) ? 'emailNotRegistered' : 'phoneNotRegistered';
-  return textOf(passwordTexts, app.state.language, key, { entry });
+  return say(app, passwordTexts, key, { entry });
 }

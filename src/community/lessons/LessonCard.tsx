@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LiveLessonRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type Held, isLow } from '../../app/layout';
-import { say } from '../../app/talk';
+import { askInWords, say } from '../../app/talk';
 import { Card, CardButton } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
@@ -78,13 +78,13 @@ function DayBadge({ app, day, isChosen }: { app: App; day: string; isChosen: boo
 
 /** Its beginning; a tap shows all of it. It lies in a button, so it can't be one itself. */
 function Description({ app, text }: { app: App; text: string }) {
-  const word = (key: 'lessonDescription' | 'iGotIt') => say(app, lessonTexts, key);
+  const title = say(app, lessonTexts, 'lessonDescription');
   return (
     <Txt
       kind="small"
       lines={2}
       color={colors.inkSoft}
-      onPress={() => app._alert(word('lessonDescription'), text, [{ text: word('iGotIt') }])}
+      onPress={() => void askInWords(app, lessonTexts, title, text, ['iGotIt'])}
       style={styles.description}
     >
       {text}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
-import { textOf } from '../../app/pack';
 import { changeSettings } from '../../app/settingKeys';
+import { tell } from '../../app/talk';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { vibrate } from '../../platform/feel';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
@@ -32,10 +32,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   const refuse = () => {
     vibrate();
     shake();
-    const { language } = app.state;
-    app._alert('', say('incorrectPasscode2'), [
-      { text: textOf(app._langPack, language, 'iGotIt'), onPress: beginAnew },
-    ]);
+    tell(app, say('incorrectPasscode2'), beginAnew);
   };
   const onDigit = (digit: number) => {
     if (typed.length >= DIGITS) return;

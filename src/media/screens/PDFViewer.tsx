@@ -1,11 +1,11 @@
-import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { askInWords, say } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
 import { isWebAddress } from '../../platform/fileTypes';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';
 import { ShareButton } from '../viewers/ShareButton';
-import { type ViewerText, viewerTexts } from '../viewers/texts';
+import { viewerTexts } from '../viewers/texts';
 
 interface Params {
   /** An address or a local path. */
@@ -40,13 +40,12 @@ export class PDFViewer extends Screen<Params, State> {
     this.setState({ pdfFile: await fetchPdf(this.params.pdfUrl, (percent) => this.setState({ percent })) });
   };
 
-  private askToOpen = (url: string): void => {
+  private askToOpen = async (url: string): Promise<void> => {
+    const { app } = this;
     if (!isWebAddress(url)) return;
-    const say = (key: ViewerText) => textOf(viewerTexts, this.app.state.language, key);
-    this.app._alert('', `${say('doYouOpenLink')}\n${url}`, [
-      { text: say('yes'), onPress: () => openOutside(this.app, url) },
-      { text: say('no') },
-    ]);
+    const question = `${say(app, viewerTexts, 'doYouOpenLink')}\n${url}`;
+    if ((await askInWords(app, viewerTexts, '', question, ['yes', 'no'])) === 'yes')
+      void openOutside(app, url);
   };
 
   render() {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { textOf } from '../../app/pack';
 import type { HeaderOptions, ScreenProps } from '../../app/Screen';
+import { say } from '../../app/talk';
 import { BackButton } from '../../ui/Header';
 import { colors } from '../../ui/theme';
 
@@ -14,11 +14,7 @@ export const playerBar = (
   color: colors.black,
   ink: colors.white,
   left: (
-    <BackButton
-      text={textOf(app._langPack, app.state.language, 'backText')}
-      onPress={navigation.goBack}
-      color={colors.white}
-    />
+    <BackButton text={say(app, app._langPack, 'backText')} onPress={navigation.goBack} color={colors.white} />
   ),
   right,
 });

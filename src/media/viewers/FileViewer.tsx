@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { isTabvane } from '../../platform/tabvane';
 import { Icon } from '../../ui/Icon';
@@ -50,7 +50,7 @@ export abstract class FileViewer<
     this._toggleFullscreen(false);
     this.timers.after(waits.afterModal, () => onMark?.());
   };
-  private say = (key: ViewerText): string => textOf(viewerTexts, this.props.app.state.language, key);
+  private say = (key: ViewerText): string => say(this.props.app, viewerTexts, key);
 
   render() {
     const { fullscreenBool } = this.state;

@@ -1,5 +1,5 @@
 import type { App } from '../../app/App';
-import { textOf } from '../../app/pack';
+import { say } from '../../app/talk';
 import { withGrownUp } from '../../grownUps/gate';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
@@ -18,7 +18,7 @@ interface Props {
 export const ShareButton = ({ app, address, ending, name, color = colors.black }: Props) => (
   <RoundButton
     icon="share"
-    label={textOf(viewerTexts, app.state.language, 'share')}
+    label={say(app, viewerTexts, 'share')}
     color={color}
     onPress={() => withGrownUp(app, 'OPENLINK', () => shareMedia(app, address, ending, name))}
   />

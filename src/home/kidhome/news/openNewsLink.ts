@@ -1,10 +1,11 @@
 import type { App } from '../../../app/App';
+import { askInWords } from '../../../app/talk';
 import { displayParentalGate } from '../../../grownUps/gate';
 import { openOutside } from '../../../grownUps/openOutside';
 import { isChildAlone } from '../../../grownUps/sides';
 import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
-import { homeText } from '../../texts';
+import { homeText, homeTexts } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
 
@@ -24,18 +25,14 @@ export async function openNewsLink(home: Home, url: string): Promise<void> {
   openInApp[target](home, url);
 }
 
-function askToLeave(home: Home, url: string): void {
+async function askToLeave(home: Home, url: string): Promise<void> {
   const { app } = home;
-  const leave = async () => {
-    // At the home a parent is there; elsewhere a child may be alone.
-    if (device.os === 'ios' && home.navigation.name === 'KidHome') return void openOutside(app, url);
-    await home.change({ displayNews: false });
-    return passGate(app, () => void openOutside(app, url));
-  };
-  app._alert('', `${homeText(app, 'doYouOpenLink')}\n${url}`, [
-    { text: homeText(app, 'yes'), onPress: () => void leave() },
-    { text: homeText(app, 'no') },
-  ]);
+  const question = `${homeText(app, 'doYouOpenLink')}\n${url}`;
+  if ((await askInWords(app, homeTexts, '', question, ['yes', 'no'])) === 'no') return;
+  // At the home a parent is there; elsewhere a child may be alone.
+  if (device.os === 'ios' && home.navigation.name === 'KidHome') return void openOutside(app, url);
+  await home.change({ displayNews: false });
+  passGate(app, () => void openOutside(app, url));
 }
 const passGate = (app: App, goOn: () => void): void =>
   app.state.asyncStorage.type === 'STUDENT' && !isChildAlone(app)
