@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser, Locator, Page, Request } from 'playwright-core';
 import { type Cloud, createCloud } from '../cloud';
 import type { Route } from '../src/app/routes';
@@ -149,7 +150,7 @@ export class AppPage {
     while (!(await holds())) {
       if (Date.now() > last) throw new Error(`Waited in vain for ${what}: see ${await this.picture()}`);
       if (this.hasClock && !this.underWay.size) await this.page.clock.runFor(100);
-      else await new Promise((done) => setTimeout(done, 20));
+      else await pause(20);
     }
   }
 
@@ -165,7 +166,7 @@ export class AppPage {
     if (!place || checked.has(place)) return;
     checked.add(place);
     for (const wait of REST) {
-      await new Promise((done) => setTimeout(done, wait));
+      await pause(wait);
       const found = [...(await barriersOn(this.page)), ...(this.isSmall ? await misfitsOn(this.page) : [])];
       if (!found.length || (await this.page.evaluate(placeAtRest)) !== place) return;
       if (wait === REST.at(-1)) this.errors.push(...found.map((fault) => `${place}: ${fault}`));

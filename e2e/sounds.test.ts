@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { AppPage } from './AppPage';
 import { launch } from './chromium';
 import { serve } from './site';
@@ -14,7 +15,7 @@ test('where a browser wants a tap first, voices sound from the first tap on, and
   /** For how long the word before the end of the play time is heard. */
   const remind = () =>
     page.evaluate(async (wait) => {
-      await new Promise((done) => setTimeout(done, wait));
+      await pause(wait);
       const begun = performance.now();
       await globalThis.plumgrove.warnOfEnd();
       return (performance.now() - begun) / 1000;

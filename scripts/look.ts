@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
@@ -74,7 +75,7 @@ async function look(): Promise<void> {
 async function take(app: AppPage, name: string): Promise<void> {
   await app.settle();
   // Pictures are unpacked in real time.
-  await new Promise((done) => setTimeout(done, 400));
+  await pause(400);
   const file = path.join(flags.out, `${name}.png`);
   await app.page.screenshot({ path: file });
   console.log([file, ...(await misfitsOn(app.page))].join('\n  '));

@@ -1,4 +1,4 @@
-import { setTimeout as sleep } from 'node:timers/promises';
+import { setTimeout as pause } from 'node:timers/promises';
 import { stripVTControlCharacters } from 'node:util';
 
 export const isUp = (address) =>
@@ -11,7 +11,7 @@ export const isUp = (address) =>
 export async function buildPage(address) {
   for (let tries = 0; !(await isUp(address)); tries++) {
     if (tries > 300) return 'The development server does not answer.';
-    await sleep(200);
+    await pause(200);
   }
   const document = await (await fetch(address)).text();
   const bundle = /<script src="([^"]+)"/.exec(document)?.[1].replaceAll('&amp;', '&');

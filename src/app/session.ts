@@ -2,6 +2,7 @@ import { logOut } from '../api/account';
 import type { Reply } from '../api/ask';
 import { isSameId } from '../api/ids';
 import type { AccountRecord, SessionRecord } from '../api/records';
+import { withQuery } from '../platform/fileTypes';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
@@ -13,7 +14,7 @@ import { isSchoolUser, ownFamilyRow } from './users';
 
 /** The cloud may keep a new photo where the old one was, and a device doesn't fetch what it knows. */
 const fetchedAnew = (photo: string | null | undefined, now: number): string | undefined =>
-  photo ? `${photo}${photo.includes('?') ? '&' : '?'}random=${now}` : undefined;
+  photo ? withQuery(photo, `random=${now}`) : undefined;
 
 /** What is asked once of whoever is signed in. */
 const UNASKED = { godotInited: false, optionInited: false };

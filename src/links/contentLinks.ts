@@ -67,6 +67,13 @@ export function takeUniveralLinkAction(app: App): void {
   });
 }
 
+/** A link that came before there was any home is opened by the first one that is laid out. */
+export async function takeWaitingLink(app: App): Promise<void> {
+  if (!app.state.waitingLink) return;
+  await whileBusy(app, pause(waits.homeTakesLink));
+  takeUniveralLinkAction(app);
+}
+
 /** An outage may pass, so it can be tried again; a refusal is final. */
 function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceData', onRetry: () => void) {
   if (reply.result === SIGNED_OUT || isOutage(reply)) void tellTrouble(app, reply, { retry: onRetry });

@@ -10,7 +10,7 @@ import { waits } from '../app/waits';
 import type { Progress } from '../courses/ListState';
 import { stopTimer } from '../grownUps/time/playTime';
 import { leaveChildSide } from '../grownUps/time/recess';
-import { takeWaitingLink } from '../links/takeAtHome';
+import { takeWaitingLink } from '../links/contentLinks';
 import { screen } from '../platform/screen';
 import { colors } from '../ui/theme';
 import { CoverTile, coverGrid } from './articles/CoverTile';

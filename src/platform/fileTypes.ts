@@ -40,6 +40,10 @@ export const fileName = (address: string): string =>
 export const fileExtension = (address: string): string =>
   /.\.([a-z\d]+)$/is.exec(fileName(address))?.[1]?.toLowerCase() ?? '';
 
+/** The address with more to ask for. */
+export const withQuery = (address: string, query: string): string =>
+  `${address}${address.includes('?') ? '&' : '?'}${query}`;
+
 /** A name that somebody has given, without its ending and without what would mean more in a path or an address. */
 export const plainName = (name: string): string =>
   name

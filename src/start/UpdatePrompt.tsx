@@ -4,6 +4,7 @@ import { closeDialog } from '../app/openDialogs';
 import { storeName, wordsOf } from '../app/texts/dialogWords';
 import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
+import { withQuery } from '../platform/fileTypes';
 import { Button } from '../ui/Button';
 import { Layer } from '../ui/Layer';
 import { Picture } from '../ui/Picture';
@@ -18,8 +19,7 @@ const LOGO: Record<Shape, number> = { phone: 4, phoneAcross: 8.5, tablet: 5, tab
 function storePage({ state }: App): string {
   const { stores, region, language, isTaiwanVersion } = state;
   if (device.os === 'ios') return isTaiwanVersion ? stores.iosTaiwan : stores.ios[region];
-  const page = isTaiwanVersion ? stores.androidTaiwan : stores.android;
-  return `${page}${page.includes('?') ? '&' : '?'}hl=${language}`;
+  return withQuery(isTaiwanVersion ? stores.androidTaiwan : stores.android, `hl=${language}`);
 }
 
 interface Props {

@@ -3,11 +3,11 @@ import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import type { ScreenProps } from '../app/Screen';
 import { askPerson } from '../app/talk';
+import { HeaderChoice } from '../lessons/frame/HeaderChoice';
 import type { SectionParams } from '../lessons/frame/SectionScreen';
 import { firstFilm, isFilm } from '../lessons/pieces/order';
 import { PiecesScreen } from '../lessons/pieces/PiecesScreen';
 import { modeTitle } from '../lessons/playMode';
-import { ChoiceButton } from './ChoiceButton';
 import { ModeSheet } from './movie/ModeSheet';
 
 /** The film of a unit; with several, the family says whether they follow each other. */
@@ -17,7 +17,7 @@ export class WayfindAnimation extends PiecesScreen<SectionParams> {
     return {
       title: sectionStr,
       right: displayPlayModeOption && (
-        <ChoiceButton
+        <HeaderChoice
           label={rightButtonTitle}
           onPress={() => navigation.setParams({ displayHiddenMenu: !displayHiddenMenu })}
         />

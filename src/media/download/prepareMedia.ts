@@ -1,3 +1,4 @@
+import { pause } from '../../app/pause';
 import { waits } from '../../app/waits';
 import { fetchAnew, isStored, placeOf } from './storedFiles';
 
@@ -13,7 +14,6 @@ export interface Preparation {
   /** False once the screen has closed: then nothing more is asked or begun. */
   isWanted: () => boolean;
 }
-const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
 /** Finds for each address what to play: its file on the device or an address. Nothing when a download fails. */
 export async function prepareMedia(addresses: string[], options: Preparation): Promise<string[] | undefined> {

@@ -6,6 +6,7 @@ import { openPicker } from '../../app/picker';
 import type { HeaderContext } from '../../app/Screen';
 import { GRADES, type Grade, gradeName, gradeOf } from '../../courses/grades';
 import { lessonLanguage, versionFor, voicesOf } from '../../courses/voices';
+import { HeaderChoice } from '../../lessons/frame/HeaderChoice';
 import type { PageTab } from '../../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../../lessons/frame/SectionFrame';
 import { type LessonParams, newSection, SectionScreen } from '../../lessons/frame/SectionScreen';
@@ -14,7 +15,6 @@ import { openDocument } from '../../media/openDocument';
 import { PlayerStage } from '../../media/screens/PlayerStage';
 import { EmptyState } from '../../ui/EmptyState';
 import { colors } from '../../ui/theme';
-import { ChoiceButton } from '../ChoiceButton';
 import { bookTexts } from './texts';
 
 export interface StoryParams extends LessonParams {
@@ -30,7 +30,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
     return {
       title: sectionStr,
       right: !isPupil && screen && (
-        <ChoiceButton label={screen.nameOf(gradeOf(gradeType))} onPress={screen.askGrade} />
+        <HeaderChoice label={screen.nameOf(gradeOf(gradeType))} onPress={screen.askGrade} />
       ),
     };
   };

@@ -2,6 +2,7 @@ import type { Region, ResourceItemRecord } from '../../api/records';
 import { VOICE, type VoiceLanguage } from '../../app/launcher/voices';
 import { clipFor, type Lesson, versionsFor, voiceOf } from '../../courses/voices';
 import type { SongItem } from '../../media/screens/song';
+import { withQuery } from '../../platform/fileTypes';
 import type { IconName } from '../../ui/Icon';
 
 export type NestlingSection = 'MAIN' | 'STORYBOOK' | 'MULTI' | 'EBOOK' | 'GAME';
@@ -39,7 +40,7 @@ export function addressFor(item: ResourceItemRecord, { region, rsLanguage }: Les
   const section = sectionOf(item);
   if (!file || !section || !nestlingKinds[section].isPage) return file;
   const script = Object.entries(VOICE).find(([, voice]) => voice === rsLanguage)?.[0];
-  return `${file}${file.includes('?') ? '&' : '?'}lang=${script}&vo_lang=${rsLanguage}`;
+  return withQuery(file, `lang=${script}&vo_lang=${rsLanguage}`);
 }
 
 /** The player of songs takes the first of each: the film that the tile shows, and the music in its voice. */

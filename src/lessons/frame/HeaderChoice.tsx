@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../ui/Icon';
-import { useShape } from '../ui/shape';
-import { Tap } from '../ui/Tap';
-import { Txt } from '../ui/Txt';
-import { colors, radius, space, touch } from '../ui/theme';
+import { Icon } from '../../ui/Icon';
+import { useShape } from '../../ui/shape';
+import { Tap } from '../../ui/Tap';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space, touch } from '../../ui/theme';
 
 /** Says above a screen what has been chosen, and leads to another choice. */
-export function ChoiceButton({ label, onPress }: { label: string; onPress: () => void }) {
+export function HeaderChoice({ label, onPress }: { label: string; onPress: () => void }) {
   const isNarrow = useShape() === 'phone';
   return (
     <Tap label={label} onPress={onPress} style={[styles.button, isNarrow && styles.narrow]}>
