@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ScreenClass } from '../app/Screen';
+import { pressButton, write } from '../testing/hands';
 import { onStage } from '../testing/onStage';
 import { Account } from './Account';
 
@@ -14,28 +15,19 @@ function open() {
     people.filter(({ family }) => family === people.find(({ userName }) => userName === name)?.family);
   return { ...stage, familyOf };
 }
-async function press(name: string | RegExp) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-const write = (hint: RegExp, text: string) => {
-  const field = screen.getByPlaceholderText(hint);
-  fireEvent.changeText(field, text);
-  fireEvent(field, 'blur');
-};
 async function register(kinship: string, entry: string, password = 'Plum1234') {
   fireEvent.press(screen.getByRole('radio', { name: kinship }));
   fireEvent.press(screen.getByRole('checkbox', { name: /accept the terms/ }));
-  await press('Continue');
-  write(/^Name of the parent/, 'An');
-  write(/^Email/, entry);
-  write(/^A password of your own/, password);
+  await pressButton('Continue');
+  await write(/^Name of the parent/, 'An');
+  await write(/^Email/, entry);
+  await write(/^A password of your own/, password);
   fireEvent.press(screen.getByRole('checkbox', { name: /^I am 18/ }));
-  await press('Continue');
+  await pressButton('Continue');
 }
 async function enterCode() {
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
-  await press('Continue');
+  await pressButton('Continue');
 }
 
 test.each([
@@ -71,10 +63,10 @@ test('a mother who brings no child gets one to try the app with, although the an
   await enterCode();
   await screen.findByText('Each child gets an account of its own');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-  await press('Done');
+  await pressButton('Done');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   await answer('Try again');
-  await press('An’s child');
+  await pressButton('An’s child');
   await waitFor(() => expect(begun()).toHaveLength(1));
   expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'An’s child', grade: 'K3' }]);
 });
@@ -83,7 +75,7 @@ test('a grandmother who was invited finds the family, and needs no child', async
   const { cloud, familyOf } = open();
   await register('Mother’s mother', '13800000003');
   await enterCode();
-  await press('Done');
+  await pressButton('Done');
   expect(await screen.findByRole('button', { name: 'Lele' })).toBeTruthy();
   expect(familyOf('13800000001')).toHaveLength(5);
   expect(cloud.seen.map(({ path }) => path)).not.toContain('/family/add_member');

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
 import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
+import { press } from '../testing/hands';
 import { onStage } from '../testing/onStage';
 import { WayfindNewProject } from './WayfindNewProject';
 
@@ -51,10 +52,6 @@ function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
   const targets = () => send.mock.calls.map(([, , target]) => target);
   return { ...stage, asked, targets, id: prepared[0].id };
 }
-const press = async (label: string) => {
-  fireEvent.press(await screen.findByLabelText(label));
-  await act(() => new Promise(setImmediate));
-};
 
 test('a first work is handed in, and then another in its place', async () => {
   const { targets, id } = open();

@@ -2,6 +2,7 @@ import { createCloud } from '../../cloud';
 import { sendWork } from '../capture/handIn';
 import { workAt } from '../capture/work';
 import { familyInCloud } from '../testing/appInCloud';
+import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
 import { pack, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
@@ -27,7 +28,7 @@ async function withoutNetwork() {
   stored.set(film.path, 'the film');
   app.setState({ language: 'english', isNetworkConnected: false });
   const end = startSending(app);
-  const me = cloud.world.people.find(({ userName }) => userName === 'mei')?.id ?? '';
+  const me = world.personNamed('mei').id;
   const works = () =>
     cloud.world.submissions.filter(({ person, resource }) => person === me && resource === homework);
   /** The network is there for so long. */
@@ -80,13 +81,12 @@ test('it goes in the name of whoever made it, also when somebody else takes the 
   await online();
   expect(works()).toEqual([]);
 
-  let goOn: () => void = () => undefined;
-  const until = new Promise<void>((done) => (goOn = done));
-  cloud.fail({ path: '/get_by_res_id', how: 'late', until });
+  const cloudGoesOn = signal();
+  cloud.fail({ path: '/get_by_res_id', how: 'late', until: cloudGoesOn.given });
   app.setState({ asyncStorage: mei });
   await online();
   await signIn('lok');
-  goOn();
+  cloudGoesOn.give();
   await online(100);
   expect(works()).toHaveLength(1);
   end();

@@ -6,6 +6,7 @@ import { closeDialog, isDialogOpen } from '../app/openDialogs';
 import type { ScreenClass } from '../app/Screen';
 import { device } from '../platform/device';
 import { onStage } from '../testing/onStage';
+import { signal } from '../testing/signal';
 import { ArticleContent } from './ArticleContent';
 import { ArticleReadRecord } from './ArticleReadRecord';
 import { articlePage } from './articles/articlePage';
@@ -82,11 +83,13 @@ test('an empty home says so, also when there are only parts', async () => {
 test('the articles of the part chosen last are shown, though those of another come later', async () => {
   const stage = open(ParentsHome2, school);
   await stage.findByText('ALL (6)');
-  stage.cloud.fail({ path: '/main/get_display_list', how: 'late', ms: 400, times: 1 });
+  const late = signal();
+  stage.cloud.fail({ path: '/main/get_display_list', how: 'late', until: late.given, times: 1 });
   await press(stage.getByRole('tab', { name: 'TALKING' }));
   await press(stage.getByRole('tab', { name: 'FEELINGS' }));
   await stage.findByLabelText('2. The first morning at school');
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  late.give();
+  await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(stage.getByLabelText('1. Big feelings, small body')).toBeTruthy();
 });
 

@@ -3,9 +3,10 @@ import type { Fault } from '../../cloud';
 import * as picker from '../app/picker';
 import { workAt } from '../capture/work';
 import { type Parcel, pack, unsentFor } from '../outbox/parcels';
-import { files } from '../platform/files';
-import { memoryFiles } from '../testing/memoryFiles';
+import { press } from '../testing/hands';
 import { onStage } from '../testing/onStage';
+import { signal } from '../testing/signal';
+import { uploadsReach } from '../testing/uploadsReach';
 import { StudentRecordList } from './StudentRecordList';
 
 afterEach(() => jest.restoreAllMocks());
@@ -31,20 +32,8 @@ function open(fault?: Fault) {
   const sent = () => cloud.seen.filter(({ path }) => path === SAVE).map(({ fields }) => fields);
   return { ...stage, workOf, sent };
 }
-const press = async (label: string | RegExp) => {
-  fireEvent.press(await screen.findByLabelText(label));
-  await act(() => new Promise(setImmediate));
-};
 const write = async (text: string) =>
   fireEvent.changeText(await screen.findByLabelText('Write a comment'), text);
-/** Something that the test gives when the time has come. */
-function signal() {
-  let give = () => {};
-  const given = new Promise<void>((come) => {
-    give = come;
-  });
-  return { given, give };
-}
 const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
@@ -216,13 +205,7 @@ test('leaving asks while something is unsaved; the back button leaves the work a
 
 test('a voice that did not arrive stays with its work, and the next try brings it there', async () => {
   const { app, cloud, alert, answer, workOf } = open();
-  const { stored } = memoryFiles();
-  stored.set('/temporary/praise.mp4', 'Well done');
-  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file }) => {
-    const callback = { 'x-oss-callback': `${headers['x-oss-callback']}` };
-    const reply = await cloud.handle({ method: 'PUT', url, headers: callback, body: stored.get(file.path) });
-    return { status: reply.status, body: `${reply.body}` };
-  });
+  uploadsReach(cloud).stored.set('/temporary/praise.mp4', 'Well done');
   await press(/^Chan Mei/);
   const target = {
     kind: 'user_record_comment/voice',

@@ -1,5 +1,5 @@
-import { type Cloud, createCloud } from '../../cloud';
-import { tokenFor } from '../../cloud/testClient';
+import { type Cloud, createCloud, type Person } from '../../cloud';
+import { personNamed, tokenFor } from '../../cloud/testClient';
 import { fetchAccount } from '../api/account';
 import { App } from '../app/App';
 import { storeSession } from '../app/session';
@@ -18,6 +18,7 @@ interface AppInCloud {
   /** Presses a button of the last alert, which then is gone. */
   press(text: string): void;
   signIn(name: string): Promise<void>;
+  personNamed(name: string): Person;
 }
 
 const headersOf = (headers: RequestInit['headers']) => Object.fromEntries(new Headers(headers).entries());
@@ -51,6 +52,7 @@ export function appInCloud(): AppInCloud {
       await storeSession(app, await fetchAccount(app, token), token);
       cloud.seen.length = 0;
     },
+    personNamed: (name) => personNamed(cloud, name),
   };
 }
 

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCloud, type Fault } from '../../cloud';
 import { personNamed } from '../../cloud/testClient';
 import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
+import { press } from '../testing/hands';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { WayfindSharing } from './WayfindSharing';
@@ -54,10 +55,6 @@ const shownTab = () =>
   screen
     .getAllByRole('tab')
     .findIndex(({ props }) => props['aria-selected'] || props.accessibilityState?.selected);
-const press = async (label: string) => {
-  fireEvent.press(await screen.findByLabelText(label));
-  await act(() => new Promise(setImmediate));
-};
 
 test('a first picture belongs to the activity in view, and another one takes its place', async () => {
   const { filed, app } = await open();

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCloud, type Fault } from '../../cloud';
 import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
+import { press } from '../testing/hands';
 import { onStage } from '../testing/onStage';
 import { WayfindThinking2 } from './WayfindThinking2';
 
@@ -35,10 +36,6 @@ function open(unit = frog, fault?: Fault) {
   const targets = () => filed.mock.calls.map(([, , target]) => target);
   return { ...stage, making, targets };
 }
-const press = async (label: string) => {
-  fireEvent.press(await screen.findByLabelText(label));
-  await act(() => new Promise(setImmediate));
-};
 
 test('a drawing answers the ideas, and another one takes its place', async () => {
   const { making, targets, cloud, app } = open();

@@ -44,19 +44,18 @@ async function lokChooses(
   const [dialog] = app.state.dialogs as OpenDialog<'ChooseFace'>[];
   app.setState({ dialogs: [] });
   dialog.props.onChoose(choice);
-  const lok = cloud.world.people.find(({ userName }) => userName === 'lok');
-  return { ...world, done, lok };
+  return { ...world, done, lok: world.personNamed('lok') };
 }
 
 test('a new photo is the child’s everywhere, also after a restart', async () => {
   const { app, cloud, done, lok } = await lokChooses('photoLibrary');
   await done;
-  const { body } = await cloud.handle({ method: 'GET', url: `${lok?.picture}`, headers: {} });
+  const { body } = await cloud.handle({ method: 'GET', url: `${lok.picture}`, headers: {} });
   expect(`${body}`).toBe('a face');
   const { img = '', family } = app.state.asyncStorage;
-  expect(img).toContain(lok?.picture);
-  expect(family?.find(({ permit_user }) => permit_user === lok?.id)?.permit_img).toBe(img);
-  expect(await storage.getItem('getUser')).toContain(lok?.picture);
+  expect(img).toContain(lok.picture);
+  expect(family?.find(({ permit_user }) => permit_user === lok.id)?.permit_img).toBe(img);
+  expect(await storage.getItem('getUser')).toContain(lok.picture);
 });
 
 test('a photo that did not arrive waits, and the old one stays', async () => {
@@ -67,8 +66,8 @@ test('a photo that did not arrive waits, and the old one stays', async () => {
   expect(alerts[0].message).toBe('The picture wasn’t changed. Please try again.');
   press('I Got It');
   await done;
-  expect(app.state.asyncStorage.img).toContain(lok?.picture);
-  expect(unsentFor(app, PROFILE)).toMatchObject({ whose: lok?.id });
+  expect(app.state.asyncStorage.img).toContain(lok.picture);
+  expect(unsentFor(app, PROFILE)).toMatchObject({ whose: lok.id });
 });
 
 test('a photo never goes to whoever is signed in by the time it is framed', async () => {
@@ -84,7 +83,7 @@ test('an animal takes the place of a photo only when that is meant', async () =>
     { fault: { path: '/user/update_bg', how: 'minus', times: 1 } },
   );
   while (!alerts.length) await soon();
-  expect(lok?.picture).toBeDefined();
+  expect(lok.picture).toBeDefined();
   press('Yes');
   while (!alerts.length) await soon();
   press('Try again');

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import { tokenFor } from '../../../cloud/testClient';
 import type { ScreenClass } from '../../app/Screen';
+import { pressButton, write } from '../../testing/hands';
 import { onStage } from '../../testing/onStage';
 import { BindNavigator } from './BindNavigator';
 
@@ -29,29 +30,20 @@ function open(first: object | undefined, pupil = 'firstday', signedIn?: string, 
 }
 const chloe = { kidData: { name: 'Ng Chloe', sex: 'F' } };
 
-async function press(name: string | RegExp) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-const write = async (hint: string | RegExp, text: string) => {
-  const field = await screen.findByPlaceholderText(hint);
-  fireEvent.changeText(field, text);
-  fireEvent(field, 'blur');
-};
 async function introduce(email: string) {
   await write(/^Name of the parent/, 'Kam');
   await write(/^Email/, email);
   await write(/^A password of your own/, 'plum1234');
   for (const terms of [/terms of ZOA/, /terms of Hearth/])
     fireEvent.press(screen.getByRole('checkbox', { name: terms }));
-  await press('Continue');
+  await pressButton('Continue');
 }
 async function arriveInFamilyOfWong(fault?: Fault) {
   const stage = open(chloe);
   await introduce(WONG);
   await write('Password', 'plum1234');
   if (fault) stage.cloud.fail(fault);
-  await press('Sign in');
+  await pressButton('Sign in');
   await screen.findByText('Add school accounts');
   return stage;
 }
@@ -65,7 +57,7 @@ test('a new parent has a password of their own, and the pupil joins by itself', 
   const stage = open(chloe);
   await introduce('kam@plumgrove.test');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
-  await press('Continue');
+  await pressButton('Continue');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.familyOf('kam@plumgrove.test')).toEqual(['Chloe', 'Kam']);
   expect(stage.personNamed('kam@plumgrove.test').password).toBe('plum1234');
@@ -76,7 +68,7 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
   await introduce(WONG);
   await write('Password', 'plum1234');
   cloud.fail({ path: '/auth/login', how: { result: 210, data: 'token' }, times: 1 });
-  await press('Sign in');
+  await pressButton('Sign in');
   expect(await screen.findByText(/signs in for the first time/)).toBeTruthy();
   expect(screen.getByPlaceholderText('Password').props.value).toBe('plum1234');
   expect(app.state.asyncStorage.familyToken).toBeFalsy();
@@ -85,7 +77,7 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'lost', times: 1 });
   expect(await screen.findByText(/^Ng Chloe is not in your family yet. No answer/)).toBeTruthy();
-  await press('Try again');
+  await pressButton('Try again');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.asked('/family/add_member')).toHaveLength(1);
   expect(screen.queryByText(/is not in your family/)).toBeNull();
@@ -97,9 +89,9 @@ test('a full family hears who is left out, also at the end', async () => {
   stage.cloud.world.people.push({ ...stage.personNamed('kit'), id: '999', family });
   await introduce(WONG);
   await write('Password', 'plum1234');
-  await press('Sign in');
+  await pressButton('Sign in');
   expect(await screen.findByText(/^Ng Chloe is not in.*family is full.*call/)).toBeTruthy();
-  await press('Go on without Ng Chloe');
+  await pressButton('Go on without Ng Chloe');
   expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
   expect(screen.queryByText('All is ready!')).toBeNull();
   expect(stage.asked('/family/add_member')).toEqual([]);
@@ -110,7 +102,7 @@ test('a family that is signed in takes in the child of a link, and is back where
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(screen.queryByText(/^Set up the school account/)).toBeNull();
   expect(familyOf(WONG)).toContain('Chloe');
-  await press('Done');
+  await pressButton('Done');
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
@@ -119,7 +111,7 @@ describe('another school account', () => {
     const { app, asked, cloud } = open(undefined, '', WONG);
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
     await writeAccount(' YAN ');
-    await press('Continue');
+    await pressButton('Continue');
     expect(await screen.findByText(/in your family already/)).toBeTruthy();
     expect(asked('/auth/login')).toEqual([]);
     const refusals: [string, Fault['how'] | undefined, RegExp][] = [
@@ -131,7 +123,7 @@ describe('another school account', () => {
     for (const [code, how, words] of refusals) {
       if (how) cloud.fail({ path: '/auth/login', how, times: 1 });
       await writeAccount(code);
-      await press('Continue');
+      await pressButton('Continue');
       expect(await screen.findByText(words)).toBeTruthy();
     }
     expect(asked('/family/add_member')).toEqual([]);
@@ -143,9 +135,9 @@ describe('another school account', () => {
     await write('Account code', 'bo@orchard ');
     await write('Password', 'plum1234');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-    await press('Continue');
+    await pressButton('Continue');
     expect(await screen.findByText(/^No answer came/)).toBeTruthy();
-    await press('Continue');
+    await pressButton('Continue');
     await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
     expect(asked('/family/add_member')).toHaveLength(1);
     expect(familyOf(WONG)).toContain('Bo');
@@ -158,9 +150,9 @@ test('a parent of the companion app is known at once, and needs the password onl
   expect(await screen.findByText(/^Enter the password of .* “Cheung Tin” joins/)).toBeTruthy();
   expect(stage.asked('/user/register').map(({ fields }) => fields.password)).toEqual([undefined]);
   // It may be the other parent's.
-  await press('Back');
+  await pressButton('Back');
   expect((await screen.findByPlaceholderText(/^Email/)).props.value).toBe(email);
-  await press('Back');
+  await pressButton('Back');
   expect(stage.navigation.goBack).toHaveBeenCalled();
 });
 
@@ -181,7 +173,7 @@ test.each<[string, Fault | undefined]>([
 test('nothing written is lost without a question', async () => {
   const { alert, answer, navigation } = open(chloe);
   await write(/^Name of the parent/, 'Kam');
-  await press('Back');
+  await pressButton('Back');
   expect(navigation.goBack).not.toHaveBeenCalled();
   expect(alert.mock.lastCall?.[1]).toMatch(/^Leave now/);
   await answer('Yes');

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import type { ScreenClass } from '../../app/Screen';
+import { pressButton, write } from '../../testing/hands';
 import { onStage } from '../../testing/onStage';
 import { RegNavigator } from './RegNavigator';
 
@@ -15,36 +16,27 @@ function open(params: object, signedIn?: string) {
   const asked = (path: string) => stage.cloud.seen.filter((request) => request.path === path);
   return { ...stage, asked };
 }
-async function press(name: string | RegExp) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
 const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
-const write = async (hint: RegExp, text: string) => {
-  const field = await screen.findByPlaceholderText(hint);
-  fireEvent.changeText(field, text);
-  fireEvent(field, 'blur');
-};
 
 async function openAccount() {
   const stage = open(known);
   tick(/accept the terms of ZOA/);
   tick(/accept the terms of Hearth/);
-  await press('Continue');
+  await pressButton('Continue');
   tick(/^I am 18/);
   return stage;
 }
 async function openChildren() {
   const stage = await openAccount();
-  await press('Continue');
+  await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
-  await press('Continue');
+  await pressButton('Continue');
   await screen.findByText('Each child gets an account of its own');
   await waitFor(() => expect(stage.app.state.asyncStorage.family).toHaveLength(1));
   return stage;
 }
 async function writeChild(name: string) {
-  await press('Add a child');
+  await pressButton('Add a child');
   await write(/^Name/, name);
 }
 const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
@@ -59,10 +51,10 @@ test('the terms come first, and news only to those who want them', async () => {
   expect(app.state.userAgreement).toBe(false);
   tick(/accept the terms of Hearth/);
   expect(app.state.userAgreement).toBe(true);
-  await press('Continue');
+  await pressButton('Continue');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   tick(/^I am 18/);
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(asked('/user/register')).toHaveLength(1));
   const sent = { email: SAM.userAccPassport, first_name: 'Sam', subscription: 'N', region: 'hk' };
   expect(asked('/user/register')[0].fields).toMatchObject(sent);
@@ -72,7 +64,7 @@ test('what can not be right is said at once, and stays to be mended', async () =
   const { asked } = await openAccount();
   await write(/^Email/, 'sam@plumgrove');
   expect(screen.getByText('Please check the email address')).toBeTruthy();
-  await press('Continue');
+  await pressButton('Continue');
   expect(asked('/user/register')).toEqual([]);
   await write(/^A password of your own/, 'a plum a day');
   expect(screen.getByText('Please check the email address')).toBeTruthy();
@@ -90,7 +82,7 @@ test.each<[string, Fault['how'], RegExp]>([
 ])('%s is explained, and nothing written is lost', async (_, how, words) => {
   const { alert, app, cloud } = await openAccount();
   cloud.fail({ path: '/user/register', how });
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.lastCall?.[1]).toMatch(words);
   expect(app.state.isRefreshing).toBe(false);
@@ -100,7 +92,7 @@ test.each<[string, Fault['how'], RegExp]>([
 test('no answer can be tried again; a wrong code stays in its boxes', async () => {
   const { app, alert, answer, cloud } = await openAccount();
   app.put({ isNetworkConnected: false });
-  await press('Continue');
+  await pressButton('Continue');
   expect(alert.mock.lastCall?.[1]).toMatch(/network/);
   app.put({ isNetworkConnected: true });
   cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
@@ -109,26 +101,26 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   await answer('Try again');
   const boxes = await screen.findByLabelText('Enter the code');
   fireEvent.changeText(boxes, '654321');
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
   expect(alert.mock.lastCall?.[1]).toBe('That code is wrong.');
   expect(boxes.props.value).toBe('654321');
   for (let wrong = 1; wrong < 5; wrong++) {
-    await press('Continue');
+    await pressButton('Continue');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(3 + wrong));
   }
   fireEvent.changeText(boxes, '123456');
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(8));
   expect(alert.mock.lastCall?.[1]).toMatch(/ask for a new one/);
 });
 
 test('a code whose answer got lost has counted', async () => {
   const { answer, alert, cloud } = await openAccount();
-  await press('Continue');
+  await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   await answer('Try again');
   expect(await screen.findByText('Each child gets an account of its own')).toBeTruthy();
@@ -147,28 +139,28 @@ test.each<[string, Fault]>([
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   await stage.answer('Cancel');
   expect(screen.getByPlaceholderText(/^Name/).props.value).toBe('Lily');
-  await press('Continue');
+  await pressButton('Continue');
   expect(await screen.findByText('Lily')).toBeTruthy();
   expect(childrenIn(stage)).toEqual(['Lily']);
 });
 
 test('a family that did not come can be fetched; then somebody is chosen and arrives', async () => {
   const stage = await openAccount();
-  await press('Continue');
+  await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   stage.cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   await stage.answer('Cancel');
-  await press('Try again');
+  await pressButton('Try again');
   await writeChild('Lily');
-  await press('Continue');
-  await press('Done');
+  await pressButton('Continue');
+  await pressButton('Done');
   stage.cloud.fail({ path: '/user/swap', how: { result: 24 }, times: 1 });
-  await press('Lily');
+  await pressButton('Lily');
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(2));
   expect([stage.begun(), stage.app.state.asyncStorage.first_name]).toEqual([[], 'Sam']);
-  await press('Lily');
+  await pressButton('Lily');
   await waitFor(() => expect(stage.begun()).toHaveLength(1));
   expect(stage.app.state.asyncStorage.first_name).toBe('Lily');
 });
@@ -178,8 +170,8 @@ test('a family that is signed in adds a child with a friend of its own, and is b
   expect(screen.queryByText('Done')).toBeNull();
   await write(/^Name/, 'Jia');
   const year = `${new Date().getFullYear() - 4}`;
-  for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await press(choice);
-  await press('Continue');
+  for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await pressButton(choice);
+  await pressButton('Continue');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
   expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', sex: 'F' });
   const [lin, jia] = (app.state.asyncStorage.family ?? []).map(({ permit_bg_id }) => `${permit_bg_id}`);
@@ -192,10 +184,10 @@ test('a sixth member is not asked for', async () => {
   const { alert, app, asked, navigation } = open({ initialView: 'Reg3' }, 'mum@plumgrove.test');
   await waitFor(() => expect(app.state.asyncStorage.family).toHaveLength(4));
   await write(/^Name/, 'Fifth');
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
   await write(/^Name/, 'Sixth');
-  await press('Continue');
+  await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.lastCall?.[1]).toMatch(/family is full/);
   expect(asked('/family/add_member')).toHaveLength(1);
