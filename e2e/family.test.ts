@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { personNamed } from '../cloud/testClient';
 import { openApp } from './browser';
 
 const photo = path.resolve('cloud/media/photos/my-family.jpg');
@@ -26,8 +27,8 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   await press('Save');
   await app.see('Little Lok (K1)');
 
-  const lok = cloud.world.people.find(({ userName }) => userName === 'lok');
-  const before = lok?.picture;
+  const lok = personNamed(cloud, 'lok');
+  const before = lok.picture;
   await press('Change the picture');
   const chooser = page.waitForEvent('filechooser');
   await press('Choose a photo');
@@ -35,8 +36,8 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   await app.arriveAt('ImageCropper');
   await press('Done');
   await press('Yes');
-  await app.until(async () => lok?.picture !== before, 'the photo');
-  const face = page.locator(`img[src*="${lok?.picture}"]`);
+  await app.until(async () => lok.picture !== before, 'the photo');
+  const face = page.locator(`img[src*="${lok.picture}"]`);
   await app.see(face);
 
   await page.reload();

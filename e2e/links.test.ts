@@ -1,4 +1,4 @@
-import { signIn } from '../cloud/services/signIns';
+import { tokenFor } from '../cloud/testClient';
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
 
@@ -13,11 +13,8 @@ test('a family begins with the child it was sent a link for; another link waits 
     await app.settle();
   };
   await app.arriveAt('LoginMain');
-  const { world } = app.cloud;
-  const bo = world.people.find(({ userName }) => userName === 'bo');
-  if (!bo) throw new Error('Nobody is called Bo.');
   const deviceId = await app.page.evaluate(() => globalThis.plumgrove.state.deviceId);
-  await takeLink(app, `zoakids://kidtoken/${signIn(world, bo, deviceId)}`);
+  await takeLink(app, `zoakids://kidtoken/${tokenFor(app.cloud, 'bo', deviceId)}`);
   await app.see('Register a new family with this account?');
   await press('Yes');
   await app.arriveAt('BindNavigator');

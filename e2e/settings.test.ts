@@ -1,3 +1,4 @@
+import { personNamed } from '../cloud/testClient';
 import { openApp } from './browser';
 
 test('dad signs in, accepts what he has read, and is never asked again', async () => {
@@ -17,8 +18,10 @@ test('dad signs in, accepts what he has read, and is never asked again', async (
   await agreement('News from us');
   await app.tap('No, thank you');
   await app.arriveAt('ParentsHome');
-  const dad = cloud.world.people.find(({ userName }) => userName === 'dad@plumgrove.test');
-  expect(dad).toMatchObject({ hasReadAgreements: true, wantsNews: false });
+  expect(personNamed(cloud, 'dad@plumgrove.test')).toMatchObject({
+    hasReadAgreements: true,
+    wantsNews: false,
+  });
 
   await page.reload();
   await app.started();

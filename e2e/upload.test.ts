@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { personNamed } from '../cloud/testClient';
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
 
@@ -28,8 +29,8 @@ test('a picked photo arrives whole, and one that does not says why', async () =>
   await app.arriveAt('KidHome');
   const { outcome, percents } = await uploadPhoto(app);
   expect([outcome, percents.at(-1)]).toEqual(['done', 100]);
-  const me = app.cloud.world.people.find(({ email }) => email === 'mum@plumgrove.test');
-  const stored = await app.cloud.handle({ method: 'GET', url: `${me?.picture}`, headers: {} });
+  const { picture } = personNamed(app.cloud, 'mum@plumgrove.test');
+  const stored = await app.cloud.handle({ method: 'GET', url: `${picture}`, headers: {} });
   expect(Buffer.from(stored.body).equals(photo.buffer)).toBe(true);
 
   const outcomes = [];
