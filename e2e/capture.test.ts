@@ -47,6 +47,21 @@ const blueOn = ({ page }: AppPage, picture: Buffer) =>
     return (400 * count) / data.length;
   }, picture.toString('base64'));
 
+/** A line across the middle of the page, while the hand rests on something. */
+async function drawLeaningOn({ page }: AppPage, tool: string, length: number): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((at, id) => ({ ...at, id })) });
+  const { x = 0, y = 0 } = (await page.getByLabel(tool, { exact: true }).boundingBox()) ?? {};
+  const hand = { x: x + 20, y: y + 20 };
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  const finger = (moved: number) => ({ x: (width - length) / 2 + moved, y: height / 2 });
+  await touch('touchStart', hand);
+  await touch('touchStart', hand, finger(0));
+  for (let moved = 0; moved <= length; moved += 20) await touch('touchMove', hand, finger(moved));
+  await touch('touchEnd');
+}
+
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
@@ -57,7 +72,7 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   };
   await openBoard();
   await app.tap(app.page.getByLabel('blue', { exact: true }));
-  await app.draw(200);
+  await drawLeaningOn(app, 'blue', 200);
   await app.pass(500);
   await app.page.reload();
   await app.started();

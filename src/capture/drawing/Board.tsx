@@ -14,6 +14,7 @@ import { pdfOf } from '../pdf';
 import { type Press, PressView } from '../press/Press';
 import type { Background } from '../sources/Backgrounds';
 import { type Work, workAt } from '../work';
+import { Around } from './Around';
 import { Choices } from './Choices';
 import { type DraftPlace, draftOf } from './draft';
 import { Hand } from './Hand';
@@ -160,7 +161,7 @@ export class Board extends Component<BoardProps, State> {
     const bar = [styles.bar, isAcross && styles.column];
     const common = { pen, color, say, onChange: this.change };
     return (
-      <View style={[styles.board, isAcross && styles.row]}>
+      <Around hand={this.hand} style={[styles.board, isAcross && styles.row]}>
         <View style={bar}>
           <Tools {...common} />
         </View>
@@ -181,7 +182,7 @@ export class Board extends Component<BoardProps, State> {
           {pen.primaryAction !== 'scrollable' && this.choices(isAcross)}
         </View>
         <PressView key={this.state.tries} ref={this.press} withPdf={background?.isPdf} />
-      </View>
+      </Around>
     );
   }
 

@@ -20,6 +20,8 @@ interface Desk {
 export class Hand {
   readonly zooming = new Zooming(() => undefined, LARGEST);
   private window: Size = { width: 0, height: 0 };
+  /** Where the window lies on the page. */
+  place = { x: 0, y: 0 };
   private does: 'draw' | 'zoom' | undefined;
   /** The one that draws, whatever else touches the page. */
   private finger?: string;
@@ -33,6 +35,12 @@ export class Hand {
     this.window = window;
     this.zooming.measure(window);
   };
+
+  get isDown(): boolean {
+    return this.does !== undefined || this.starts.size > 0;
+  }
+  reaches = ({ locationX, locationY }: NativeTouchEvent): boolean =>
+    locationX >= 0 && locationX < this.window.width && locationY >= 0 && locationY < this.window.height;
 
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Size } from '../../media/viewers/zoom';
 import { useStore } from '../../ui/store';
@@ -19,13 +19,18 @@ interface Props {
 /** The sheet with all that is drawn on it, in a window in which it can be moved. */
 export function Surface({ sketch, sheet, hand, onLayout, style }: Props) {
   const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
+  const view = useRef<View>(null);
   const fitted = fitInto(window, sheet);
   const canvas = { ...fitted, viewBox: `0 0 ${SHEET_WIDTH} ${heightOf(sheet)}` };
   return (
     <View
+      ref={view}
       onLayout={({ nativeEvent: { layout } }) => {
         setWindow(layout);
         hand.measure(layout);
+        view.current?.measure((_x, _y, _width, _height, x, y) => {
+          hand.place = { x, y };
+        });
         onLayout?.(layout);
       }}
       style={[styles.window, style]}
