@@ -49,8 +49,8 @@ export function useTurn(page: RefObject<View | null>, isInView: boolean): void {
   }, [page, isInView]);
 }
 
-/** How many covers lie over an element. */
-const covers = new Map<HTMLElement, number>();
+/** How many covers lie over an element; one that has gone from the page is forgotten. */
+const covers = new WeakMap<HTMLElement, number>();
 function lay(element: HTMLElement, more: 1 | -1): void {
   const count = (covers.get(element) ?? 0) + more;
   covers.set(element, count);
