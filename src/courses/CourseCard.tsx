@@ -67,7 +67,12 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
         <CardCover {...{ row, title, marks, grid, grade, isWide }} />
         <View style={[styles.text, isWide && { minHeight: grid.picture.height }]}>
           <View style={styles.line}>
-            <Txt bold kind={isWide ? 'large' : 'body'} lines={grid.isLow ? 1 : 4} style={styles.title}>
+            <Txt
+              bold
+              kind={isWide ? 'large' : grid.isLow ? 'small' : 'body'}
+              lines={grid.isLow ? 2 : 4}
+              style={[styles.title, grid.isLow ? styles.low : styles.usual]}
+            >
               <Txt color={colors.inkFaint}>{`${number}. `}</Txt>
               {name}
             </Txt>
@@ -114,6 +119,8 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { flex: 1, justifyContent: 'center', paddingLeft: space.m, paddingRight: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  title: { flex: 1, lineHeight: letters(size.body, 20).lineHeight },
+  title: { flex: 1 },
+  usual: { lineHeight: letters(size.body, 20).lineHeight },
+  low: { lineHeight: letters(size.small, 16).lineHeight },
   bookmark: { position: 'absolute', top: EDGE },
 });

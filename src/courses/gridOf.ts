@@ -30,7 +30,7 @@ export interface CardGrid {
   picture: { width: number; height: number };
   /** Beside the picture is no room for anything but the name. */
   isNarrow: boolean;
-  /** One line has to do for the name. */
+  /** Two short lines have to do for the name. */
   isLow: boolean;
 }
 export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {

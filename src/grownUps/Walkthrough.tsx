@@ -112,7 +112,7 @@ function Page({ app, picture, number, isUpright }: PageProps) {
         <Txt bold kind="title" color={colors.greenDark} center={isUpright}>
           {text('title')}
         </Txt>
-        <Txt style={styles.text}>{text('desc')}</Txt>
+        <Txt>{text('desc')}</Txt>
       </View>
     </View>
   );
@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
   above: { height: '42%', alignSelf: 'stretch' },
   beside: { width: '33%', height: '80%' },
   words: { gap: space.m, flexShrink: 1, maxWidth: 640, alignSelf: 'center' },
-  text: { textAlign: 'justify' },
   dots: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: space.s, height: 20 },
   dot: { width: 8, height: 8, borderRadius: radius.round, backgroundColor: colors.off },
   here: { width: 14, height: 14, backgroundColor: colors.green },

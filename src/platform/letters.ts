@@ -1,7 +1,11 @@
 import { PixelRatio } from 'react-native';
+import { device } from './device';
 
 /** How much larger than usual the owner of the device has it write. */
 export const letterScale = (): number => PixelRatio.getFontScale();
+
+/** The same for the pages that the app writes: Android enlarges those by itself. */
+export const pageScale = (): number => (device.os === 'ios' ? letterScale() : 1);
 
 /** By how much a style has to enlarge letters for that, `most` times at most: phones do it by themselves. */
 export const styledScale = (_most: number): number => 1;

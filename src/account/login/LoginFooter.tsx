@@ -45,5 +45,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     backgroundColor: 'rgba(255, 255, 255, 0.92)',
   },
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  words: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -28,6 +28,8 @@ const styles = StyleSheet.create({
   button: {
     width: childTouch,
     height: childTouch,
+    // Across the smallest phone they stand closer.
+    flexShrink: 1,
     borderRadius: radius.m,
     alignItems: 'center',
     justifyContent: 'center',

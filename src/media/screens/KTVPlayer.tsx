@@ -50,7 +50,7 @@ export class KTVPlayer extends Screen<Params, State> {
       ),
       right: (
         <Tap label={again} style={styles.again} onPress={() => screen?._redownload()}>
-          <Txt lines={1} color={colors.white}>
+          <Txt inBar lines={1} color={colors.white}>
             {again}
           </Txt>
         </Tap>

@@ -1,7 +1,11 @@
+import { pageScale } from '../../platform/letters';
+import { growthOf } from '../../ui/letters';
+import { size } from '../../ui/theme';
+
 const STYLE = `
   * { box-sizing: border-box; max-width: 100%; }
   body { margin: 0; }
-  main { padding: 12px; }
+  main { padding: 12px; zoom: ${Math.min(pageScale(), growthOf(size.body))}; }
   main, main * { font: 13pt/1.7 system-ui, -apple-system, Roboto, Arial, sans-serif; color: #2b2b33; overflow-wrap: anywhere; }
   h1, h2, h3, h4, h5 { font-size: 15pt; font-weight: bolder; }
   b, strong { font-weight: bold; }

@@ -48,7 +48,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
         bold={isActive}
         center
         kind={app.state.isTablet ? 'small' : 'tiny'}
-        lines={isInLine ? 1 : 2}
+        lines={2}
         color={color}
         style={styles.title}
       >

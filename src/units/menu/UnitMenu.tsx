@@ -34,7 +34,7 @@ export function UnitMenu(props: Props) {
   const { title, record, rows, lesson, labelOf, stateOf, onOpen, onOpenItem, onDone } = props;
   const [height, setHeight] = useState(0);
   const isAcross = useShape().endsWith('Across');
-  const isNarrow = useWindowDimensions().width < grown(SHARED);
+  const isNarrow = useWindowDimensions().width < grown(isAcross ? 2 * SHARED : SHARED);
   const cards = cardsOf(record);
   const language = lessonLanguage(lesson.region, lesson.rsLanguage);
   const cardProps = (code: SectionCode, picture?: string | null) => ({

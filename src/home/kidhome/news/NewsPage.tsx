@@ -45,7 +45,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
             onPress={() => actions.onTurn(place - 1)}
           />
         )}
-        <Txt accessibilityRole="header" bold kind="large" center lines={2} style={styles.title}>
+        <Txt accessibilityRole="header" bold kind="large" center style={styles.title}>
           {notice.title}
         </Txt>
         {count > 1 && (
@@ -96,7 +96,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
         style={styles.bar}
       >
         <Icon name={isRead ? 'checkbox' : 'checkboxEmpty'} size={28} color={colors.greenDark} />
-        <Txt kind="small" lines={2} style={styles.words}>
+        <Txt kind="small" style={styles.words}>
           {say('noShowThisNews')}
         </Txt>
       </Tap>
@@ -104,7 +104,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
         <>
           <Dots count={count} place={place} />
           <View style={styles.bar}>
-            <Txt bold kind="small" color={darkOf(app.state.themeColor)}>
+            <Txt bold center kind="small" color={darkOf(app.state.themeColor)}>
               {`‹  ${say('swipe')}  ›`}
             </Txt>
           </View>
@@ -123,7 +123,7 @@ const Dots = ({ count, place }: { count: number; place: number }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, paddingBottom: space.s },
   bar: {
     minHeight: touch,
     paddingHorizontal: space.m,
