@@ -1,4 +1,3 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import { AppPage } from './AppPage';
 import { launch } from './chromium';
 import { serve } from './site';
@@ -15,7 +14,7 @@ test('where a browser wants a tap first, voices sound from the first tap on, and
   /** For how long the word before the end of the play time is heard. */
   const remind = () =>
     page.evaluate(async (wait) => {
-      await pause(wait);
+      await new Promise((done) => setTimeout(done, wait));
       const begun = performance.now();
       await globalThis.plumgrove.warnOfEnd();
       return (performance.now() - begun) / 1000;
