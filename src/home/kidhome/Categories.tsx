@@ -15,7 +15,8 @@ import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
 /** Large pictures have large names, which one line is enough for; below small ones there is room for two. */
-const nameKind = (side: number) => (side > 150 ? 'body' : side > grown(90, size.tiny) ? 'small' : 'tiny');
+const nameKind = (side: number) =>
+  side > grown(150) ? 'body' : side > grown(104, size.small) ? 'small' : 'tiny';
 const nameHeight = (side: number): number => {
   const kind = nameKind(side);
   return kind === 'tiny' ? grown(34, size.tiny) : grown(size[kind] * 1.5, size[kind]);
