@@ -45,12 +45,7 @@ export function isRightAnswer(
 }
 
 /** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
-export function displayParentalGate(
-  app: App,
-  mode: GateMode,
-
-  onPass: () => void,
-): void {
+export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {
   if (app.state.skipParentalIdentification) onPass();
   else openDialog(app, 'ParentalGate', { mode, onPass });
 }

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
 import { FilmView } from '../platform/film';
-import { hasKeyboard } from '../platform/page';
+import { hasKeyboard } from '../platform/focus';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, touch } from '../ui/theme';
 import { BufferedTime } from './player/BufferedTime';

@@ -1,7 +1,7 @@
 import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenContext } from '../app/Screen';
-import { useKeyboardPlace } from '../platform/page';
+import { useKeyboardPlace } from '../platform/focus';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';

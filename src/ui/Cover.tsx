@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useCover } from '../platform/page';
+import { useCover } from '../platform/focus';
 import { hushing } from '../platform/speech';
 import { createStore } from './store';
 

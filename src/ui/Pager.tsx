@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTurn } from '../platform/page';
+import { useTurn } from '../platform/focus';
 import { outOfReach } from './Cover';
 import { FirstMoment } from './FirstMoment';
 import { onSize } from './onSize';

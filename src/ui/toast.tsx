@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { announce } from '../platform/page';
+import { announce } from '../platform/heard';
 import { glide } from './motion';
 import { createStore, useStore } from './store';
 import { Txt } from './Txt';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { announce } from '../../platform/page';
+import { announce } from '../../platform/heard';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 

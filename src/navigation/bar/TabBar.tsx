@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
-import { tellPlace } from '../../platform/page';
+import { tellPlace } from '../../platform/heard';
 import { BackPress } from '../../ui/BackPress';
 import { inReach } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';

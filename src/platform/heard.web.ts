@@ -1,0 +1,39 @@
+/** Always there, so that what comes into it is read aloud. */
+export const said = document.body.appendChild(document.createElement('div'));
+said.ariaLive = 'polite';
+said.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+export function announce(text: string): void {
+  // A new one each time: the same words are said again.
+  said.replaceChildren(text);
+}
+/** The screen that came into view last, and what its tab is called. */
+let shown: HTMLElement | undefined;
+let place: string | undefined;
+/** What the browser's tab says, and a screen reader when a screen opens: without a place its first heading. */
+function tellTitle(): void {
+  const headings = [...(shown?.querySelectorAll('h1') ?? [])].filter((one) => one.checkVisibility());
+  const first = headings.find((one) => !one.closest('[role=dialog]')) ?? headings[0];
+  const title = place || first?.textContent;
+  const named = title ? `${title} · PlumGrove` : 'PlumGrove';
+  if (document.title === named) return;
+  document.title = named;
+  if (title) announce(title);
+}
+/** Much may change at once. */
+const TITLE_WAIT = 150;
+let telling: ReturnType<typeof setTimeout> | undefined;
+const retitle = () => {
+  clearTimeout(telling);
+  telling = setTimeout(tellTitle, TITLE_WAIT);
+};
+new MutationObserver(retitle).observe(document.body, { childList: true, characterData: true, subtree: true });
+/** The one that comes into view gives the browser's tab its name. */
+export function comeIntoView(screen: HTMLElement): void {
+  shown = screen;
+  retitle();
+}
+/** Screens with a tab are called as it is. */
+export function tellPlace(name?: string): void {
+  place = name;
+  retitle();
+}
