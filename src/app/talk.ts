@@ -2,18 +2,18 @@ import { isOutage, OFFLINE, type Reply, SIGNED_OUT, WRONG_CLOCK } from '../api/a
 import type { Language } from '../api/records';
 import type { App } from './App';
 import { localAuthentication } from './ownerCheck';
-import { type Pack, type Replacements, textOf } from './pack';
+import { type Composed, type Pack, type Replacements, textOf } from './pack';
 import { restartRouting } from './routing';
 import { logout } from './session';
 import { type CommonText, commonTexts } from './texts/common';
 
 /** A text in the language of the app. */
-export const say = <Key extends string>(
+export const say = <Key extends string, Asked extends string>(
   { state }: App,
   texts: Pack<Key>,
-  key: NoInfer<Key> | (string & {}),
+  key: NoInfer<Key> | (Asked & Composed<Key, Asked>),
   names?: Replacements,
-): string => textOf(texts, state.language, key, names);
+): string => textOf<Key, Asked>(texts, state.language, key, names);
 
 interface Manner {
   names?: Replacements;

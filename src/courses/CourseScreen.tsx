@@ -59,7 +59,7 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
   protected get teaches(): Teaches | undefined {
     return undefined;
   }
-  protected readonly texts: Pack = courseTexts;
+  protected readonly texts: Pack<`noContentJson.${Status}`> = courseTexts;
   protected get color(): string {
     return accentOf(this.app.state);
   }

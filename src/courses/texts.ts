@@ -5,6 +5,7 @@ const beingArranged = [
   '学校正在准备课程，请稍后再来。',
   'Your school is preparing the courses. Please come back later.',
 ] as const;
+const noCourses = ['這裏還沒有課程。', '这里还没有课程。', 'There are no courses here yet.'] as const;
 
 /** The words of everything that lists courses. */
 export const courseTexts = screenPack({
@@ -14,7 +15,8 @@ export const courseTexts = screenPack({
   bookmark: ['加入我的最愛', '加入收藏', 'Bookmark'],
   'noContentJson.inProgress': beingArranged,
   'noContentJson.coming': beingArranged,
-  'noContentJson.finished': ['這裏還沒有課程。', '这里还没有课程。', 'There are no courses here yet.'],
+  'noContentJson.all': noCourses,
+  'noContentJson.finished': noCourses,
   displayAllClasses: ['所有班別', '所有班级', 'All classes'],
   displayAllGrades: ['所有年級', '所有年级', 'All grades'],
   noClassList: ['你還沒有任教的班別', '您还没有任教的班级', 'You don’t teach a class yet'],

@@ -58,6 +58,7 @@ test('after an outage the files can be asked for again, or left', async () => {
   cloud.fail({ path: '/main/get_full_info', how: { result: 9 } });
   await answer('Try again');
   await settle();
+  expect(alert.mock.lastCall?.[1]).toMatch('System is busy');
   await answer('Back');
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

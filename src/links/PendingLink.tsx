@@ -7,7 +7,6 @@ import { closeDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
 import { say } from '../app/talk';
-import { commonTexts } from '../app/texts/common';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { WebPage } from '../platform/WebPage';
@@ -16,6 +15,7 @@ import { Held } from '../ui/Held';
 import { Layer } from '../ui/Layer';
 import { colors, space } from '../ui/theme';
 import { takeUniveralLinkAction } from './contentLinks';
+import { linkTexts } from './texts';
 
 declare module '../app/dialogProps' {
   interface DialogProps {
@@ -62,7 +62,7 @@ export function PendingLink({ app }: { app: App }) {
   });
   if (!page) return <Held />;
   return (
-    <Layer name={say(app, commonTexts, 'message')} veil={colors.white} onBack={() => dropLink(app)}>
+    <Layer name={say(app, linkTexts, 'aboutLesson')} veil={colors.white} onBack={() => dropLink(app)}>
       <Promotion app={app} url={page} />
     </Layer>
   );

@@ -6,6 +6,7 @@ export const linkTexts = screenPack({
     '完成这里的步骤后，链接就会打开。',
     'The link opens when you have finished here.',
   ],
+  aboutLesson: ['關於這一課', '关于这一课', 'About this lesson'],
 
   addToFamily: [
     '要把這個帳號加入你的家庭嗎？',

@@ -116,8 +116,9 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   private say = (key: MenuText, names?: Record<string, string>): string =>
     textOf(menuTexts, this.language, key, names);
   private labelOf = (code: SectionCode): string =>
-    (this.params.resourceType === 'news' && textOf(menuTexts, this.language, `news.${code}`)) ||
-    textOf(courseTexts, this.language, code);
+    this.params.resourceType === 'news' && (code === 'MAIN' || code === 'MC')
+      ? this.say(`news.${code}`)
+      : textOf(courseTexts, this.language, code);
 
   private hasLearned = (code: SectionCode): boolean =>
     hasLearned(this.app, this.params.resourceId, sectionRoutes[code]);

@@ -20,31 +20,35 @@ declare module '../app/navigation' {
   }
 }
 
-const icons: Record<string, IconName> = {
+const icons = {
   img_line_graph: 'pencil',
   img_cartoon: 'image',
   img_real: 'camera',
   url: 'globe',
   document: 'document',
-};
+} satisfies Record<string, IconName>;
+interface Paper extends PaperRecord {
+  type: keyof typeof icons;
+}
+const isKnown = (paper: PaperRecord): paper is Paper => (paper.type ?? '') in icons;
 
 /** Pictures, pages and papers to teach a unit with. */
-export class WayfindResource extends SectionScreen<SectionParams, PaperRecord> {
-  state = newSection<PaperRecord>();
+export class WayfindResource extends SectionScreen<SectionParams, Paper> {
+  state = newSection<Paper>();
 
   protected fetchPages = async () => {
     const reply = await fetchTeachingResources(this.app, this.params.resourceId);
-    return { ...reply, data: reply.data.filter(({ type }) => type && icons[type]) };
+    return { ...reply, data: reply.data.filter(isKnown) };
   };
-  protected tabOf = ({ type }: PaperRecord): PageTab => ({
-    icon: icons[type ?? ''],
-    label: textOf(paperTexts, this.language, type ?? ''),
+  protected tabOf = ({ type }: Paper): PageTab => ({
+    icon: icons[type],
+    label: textOf(paperTexts, this.language, type),
   });
   protected frame = (): Partial<SectionFrameProps> => ({
     color: 'rgb(15,79,60)',
     emptyText: textOf(paperTexts, this.language, 'noContent'),
   });
-  protected drawPage(paper: PaperRecord) {
+  protected drawPage(paper: Paper) {
     const { region, rsLanguage } = this.params;
     const own = { ...paper, ...versionFor(paper.lang, region, rsLanguage, 'lang') };
     const file = fileFor(paper, region, rsLanguage, 'lang') ?? '';

@@ -22,7 +22,7 @@ const periodOf = (hour: number) => (hour < 12 ? 'am' : hour < 18 ? 'pm' : 'night
 
 /** 上午9:05至晚上6:30, or 9:05a.m. to 6:30p.m. */
 export function periodText({ start, end }: LiveLessonRecord, language: Language): string {
-  const say = (key: string) => textOf(lessonTexts, language, key);
+  const say = (key: ReturnType<typeof periodOf> | 'to') => textOf(lessonTexts, language, key);
   const clock = (time: string): string => {
     const [hour, minutes] = time.slice(11).split(':');
     const shown = `${Number(hour) % 12 || 12}:${minutes}`;
@@ -42,7 +42,7 @@ export function elapsedText({ start }: LiveLessonRecord, now: string, language: 
     { count: h, unit: 'hour', isShown: h > 0 },
     { count: m, unit: 'minute', isShown: true },
     { count: s, unit: 'second', isShown: true },
-  ];
+  ] as const;
   const shown = parts.filter(({ isShown }) => isShown);
   return shown.map(({ count, unit }) => count + textOf(lessonTexts, language, unit)).join('');
 }

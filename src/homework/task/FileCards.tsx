@@ -23,7 +23,7 @@ export function FileCards({ files, region, rsLanguage, onOpen }: Props) {
   return (
     <View style={styles.cards}>
       {files.map((file) => {
-        const { address, kind, number, name = textOf(homeworkTexts, language, kind ?? '') } = file;
+        const { address, kind, number, name = textOf(homeworkTexts, language, kind ?? 'document') } = file;
         return (
           <Tap key={number} label={name} onPress={() => onOpen(file)} style={[styles.card, { width }]}>
             <View style={styles.face}>

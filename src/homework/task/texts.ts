@@ -25,6 +25,11 @@ export const homeworkTexts = screenPack({
   markingCommentFile: ['老師的文件：', '老师的文件：', 'File:'],
   isHighlight: ['已在貼堂區展出', '已在作品墙展出', 'It hangs in the Showcase'],
 
+  busy: [
+    '系統繁忙中，請稍後再嘗試。',
+    '系统繁忙中，请稍后再尝试。',
+    'System is busy, please try again later.',
+  ],
   /** A task that didn't come can only be left. */
   iGotIt: ['返回', '返回', 'Back'],
 });

@@ -58,7 +58,7 @@ const Hearts = ({ app, records, period, onPeriod }: Props) => (
       isLow
       chosen={period}
       onChoose={onPeriod}
-      items={['togetherStr.byWeek', 'togetherStr.byMonth'].map((text, key) => ({
+      items={(['togetherStr.byWeek', 'togetherStr.byMonth'] as const).map((text, key) => ({
         key,
         text: say(app, achievementTexts, text),
         color: HEART,

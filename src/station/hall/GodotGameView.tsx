@@ -22,7 +22,7 @@ const titles = pack({
   game: ['遊戲', '游戏', 'Game'],
 });
 const titleOf = (app: App, { type, weekday = '' }: GameViewParams): string =>
-  say(app, titles, `${type}${weekday}`) || say(app, titles, 'game');
+  say(app, titles, `${type ?? 'game'}${weekday}`) || say(app, titles, 'game');
 
 interface Props {
   app: App;

@@ -37,10 +37,12 @@ export function UnitMenu(props: Props) {
   const isNarrow = useWindowDimensions().width < grown(isAcross ? 2 * SHARED : SHARED);
   const cards = cardsOf(record);
   const language = lessonLanguage(lesson.region, lesson.rsLanguage);
+  const progressOf = (state?: CardState) =>
+    state && state !== 'new' ? textOf(courseTexts, language, state) : undefined;
   const cardProps = (code: SectionCode, picture?: string | null) => ({
     code,
     label: labelOf(code),
-    progress: textOf(courseTexts, language, stateOf(code) ?? ''),
+    progress: progressOf(stateOf(code)),
     picture,
     state: stateOf(code),
     onPress: () => onOpen(code),
