@@ -31,6 +31,8 @@ export const SIGNED_OUT = 24;
 export const OFFLINE = -1000;
 /** Never sent by a service: the device's clock is so wrong that the cloud refuses whatever is signed by it. */
 export const WRONG_CLOCK = -1001;
+/** Never sent by a service: no answer came, and nobody could find out whether it was done. */
+export const UNSURE = -1002;
 /** Nothing is known: it may be asked again. */
 export const isOutage = ({ result }: Pick<Reply, 'result'>): boolean =>
   [NO_ANSWER, OFFLINE, WRONG_CLOCK].includes(result);

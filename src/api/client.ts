@@ -119,7 +119,9 @@ export class Client {
 }
 
 const isAccepted = ({ status }: HttpReply): boolean => status >= 200 && status < 300;
-const isRefused = ({ status }: HttpReply): boolean => status >= 400 && status < 500;
+/** A connection that broke off and sent once more by itself has been heard the first time: that is no refusal. */
+const isRefused = ({ status, text }: HttpReply): boolean =>
+  status >= 400 && status < 500 && !text.includes('Nonce Used');
 const lowerCased = <T>(record: Record<string, T> = {}): Record<string, T> =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name.toLowerCase(), value]));
 const asText = (headers: Headers): Record<string, string> =>

@@ -1,7 +1,7 @@
 import { createCloud } from '../../cloud';
 import { App } from '../app/App';
 import { connect } from '../testing/appInCloud';
-import { fetchAccount } from './account';
+import { fetchAccount, sendReset } from './account';
 import { NO_ANSWER, WRONG_CLOCK } from './ask';
 
 const HOUR = 3_600_000;
@@ -12,8 +12,9 @@ function deviceBehind(hours: number) {
   connect(cloud);
   const app = new App();
   const ask = async () => (await fetchAccount(app, 'nobody')).result;
-  const questions = () => cloud.seen.filter(({ path }) => path.endsWith('/server/time')).length;
-  return { app, ask, questions };
+  const requests = (end: string) => cloud.seen.filter(({ path }) => path.endsWith(end)).length;
+  const questions = () => requests('/server/time');
+  return { app, ask, questions, requests };
 }
 
 /** The cloud has understood, and knows nobody. */
@@ -23,6 +24,17 @@ test('whoever is refused though the clock is right hears nothing of it', async (
   const { app, ask } = deviceBehind(0);
   app.setState({ appSecret: { ...app.state.appSecret, hk: 'another' } });
   expect(await ask()).toBe(NO_ANSWER);
+});
+
+test('a clock that is a little off sends nothing twice where a connection broke off and asked once more by itself', async () => {
+  const { app, requests } = deviceBehind(-11 / 60);
+  const deliver = globalThis.fetch;
+  globalThis.fetch = (async (url: string, request: RequestInit) => {
+    await deliver(url, request);
+    return deliver(url, request);
+  }) as typeof fetch;
+  expect((await sendReset(app, { input: 'mum', email: 'mum', tel: '' })).result).toBe(NO_ANSWER);
+  expect(requests('/user/send_reset')).toBe(2);
 });
 
 test('a clock that a child has turned back keeps nobody out: the cloud is asked for its time once', async () => {

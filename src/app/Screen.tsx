@@ -43,6 +43,7 @@ export abstract class Screen<Params extends object = object, State extends objec
   protected redrawsBelow = false;
   protected isClosed = false;
   private endings = new Set<() => void>();
+  private questions: Record<string, Promise<unknown>> = {};
 
   get app(): App {
     return this.props.app;
@@ -87,6 +88,16 @@ export abstract class Screen<Params extends object = object, State extends objec
   }
 
   isOnTop = (): boolean => this.navigation.isOnTop();
+
+  /**
+   * Only the latest answer counts: nothing comes back once the screen has closed, or has asked something else about the
+   * same thing.
+   */
+  protected async latest<T>(answer: Promise<T>, about = ''): Promise<T | undefined> {
+    this.questions[about] = answer;
+    const found = await answer;
+    return this.isClosed || this.questions[about] !== answer ? undefined : found;
+  }
 
   /** Waits for an answer under the busy sign, which never outlives the screen. */
   async whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>> {

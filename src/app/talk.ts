@@ -1,4 +1,4 @@
-import { isOutage, OFFLINE, type Reply, SIGNED_OUT, WRONG_CLOCK } from '../api/ask';
+import { isOutage, OFFLINE, type Reply, SIGNED_OUT, UNSURE, WRONG_CLOCK } from '../api/ask';
 import type { Language } from '../api/records';
 import type { App } from './App';
 import { localAuthentication } from './ownerCheck';
@@ -87,6 +87,9 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
     await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
     return logout(app, () => restartRouting(app, 'login'));
   }
+  // Sent once more, it might be there twice: whoever has looked can still do that.
+  if (reply.result === UNSURE)
+    return void askPerson(app, texts, 'unsure', ['iGotIt'], { language }).then(onGiveUp);
   const refused = typeof refusal === 'string' ? word(refusal) : refusal.text;
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
   const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];

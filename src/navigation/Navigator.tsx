@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
+import { endErrands } from '../app/errand';
 import { type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
@@ -45,6 +46,7 @@ export class Navigator extends Component<Props> {
     const top = current[current.length - 1];
     const prevScreen = app.state.currentScreen;
     app.put({ navigator: top, openRoutes: current.map(({ name }) => name) });
+    endErrands(app);
     darkenStatusBar();
     if (top.name === prevScreen) return;
     setStatusBar({ color: rulesOf(top.name).isBlack === 'always' ? colors.black : colors.white });

@@ -20,6 +20,13 @@ export const commonTexts = pack({
   ],
   getDataFailure: ['未能載入，請再試一次。', '加载失败，请重试。', 'This didn’t load. Please try again.'],
   putDataFailure: ['未能儲存，請再試一次。', '保存失败，请重试。', 'This wasn’t saved. Please try again.'],
+  /** It may have been done all the same. */
+  unsure: [
+    '沒有收到回應，未能確定是否已完成。請先看看，再決定要不要重試。',
+    '没有收到响应，无法确定是否已完成。请先看一看，再决定要不要重试。',
+    'No answer came, so this may have been done or not. Please have a look before you try again.',
+  ],
+  underWay: ['仍在處理中，請稍候。', '仍在处理中，请稍候。', 'One moment, this is still under way.'],
   signInEnded: [
     '登入已失效，請重新登入。',
     '登录已失效，请重新登录。',

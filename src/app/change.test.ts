@@ -1,0 +1,72 @@
+import { DONE, NO_ANSWER, type Reply, UNSURE } from '../api/ask';
+import { signal } from '../testing/signal';
+import { App } from './App';
+import { act, wish } from './change';
+import { endErrands, errand } from './errand';
+
+const done: Reply = { result: DONE, data: undefined };
+const lost: Reply = { result: NO_ANSWER, data: undefined };
+const soon = () => new Promise((next) => setTimeout(next));
+
+test('however often somebody taps, the cloud does it once, and a lost answer has nothing sent again', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const send = jest.fn(() => given.then(() => lost));
+  const post = (isThere?: () => Promise<boolean>) => act(app, { what: 'comment', send, isThere });
+  const first = post(async () => true);
+  const second = post();
+  give();
+  expect(await Promise.all([first, second])).toEqual([done, undefined]);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(await post(async () => false)).toEqual(lost);
+  expect(await post()).toEqual({ ...lost, result: UNSURE });
+  expect([send.mock.calls.length, app.state.isRefreshing]).toEqual([3, false]);
+});
+
+test('wishes go in their order, and only the last of those that wait', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const sent: number[] = [];
+  const choose = (minutes: number) =>
+    wish(app, {
+      what: 'limit',
+      send: () => {
+        sent.push(minutes);
+        return given.then(() => done);
+      },
+    });
+  const replies = [choose(20), choose(30), choose(45)];
+  await soon();
+  expect(sent).toEqual([20]);
+  give();
+  expect(await Promise.all(replies)).toEqual([undefined, undefined, done]);
+  expect(sent).toEqual([20, 45]);
+});
+
+test('what somebody has wished for is neither sent nor answered in the name of the next', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const send = jest.fn(() => given.then(() => done));
+  app.put({ asyncStorage: { familyToken: 'mum' } });
+  const replies = [wish(app, { what: 'limit', send }), wish(app, { what: 'limit', send })];
+  const code = act(app, { what: 'code', send });
+  await soon();
+  app.put({ asyncStorage: { familyToken: 'dad' } });
+  give();
+  expect(await Promise.all([...replies, code])).toEqual([undefined, undefined, undefined]);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('an errand ends with the screen that it was begun on, and so does its busy sign', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const lesson = given.then(() => 'the frog');
+  const found = errand(app, lesson);
+  expect(app.state.isRefreshing).toBe(true);
+  app.put({ navigator: { name: 'Setting' } as never });
+  endErrands(app);
+  expect([await found, app.state.isRefreshing]).toEqual([undefined, false]);
+  const next = errand(app, lesson);
+  give();
+  expect([await next, app.state.isRefreshing]).toEqual(['the frog', false]);
+});

@@ -1,0 +1,66 @@
+import { DONE, NO_ANSWER, type Reply, UNSURE, WRONG_CLOCK } from '../api/ask';
+import { showToast } from '../ui/toast';
+import type { App } from './App';
+import { whileBusy } from './busy';
+import { sameMember } from './errand';
+import { ofApp } from './ofApp';
+import { say } from './talk';
+import { commonTexts } from './texts/common';
+
+interface Change<T> {
+  /** What is changed, such as "comments 12": of each, one thing at a time. */
+  what: string;
+  send: () => Promise<Reply<T>>;
+  /** Looks whether the cloud has it although no answer came; nothing where that can't be found out. */
+  isThere?: () => Promise<boolean | undefined>;
+}
+
+/** No answer doesn't mean that nothing was done, so nothing is sent a second time: the cloud says what it has. */
+async function settle<T>({ send, isThere }: Change<T>): Promise<Reply<T>> {
+  const reply = await send();
+  if (reply.result !== NO_ANSWER && reply.result !== WRONG_CLOCK) return reply;
+  const isDone = await isThere?.();
+  if (isDone) return { ...reply, result: DONE };
+  return isDone === undefined && reply.result === NO_ANSWER ? { ...reply, result: UNSURE } : reply;
+}
+
+const actsOf = ofApp(() => new Map<string, Promise<unknown>>());
+/**
+ * Has the cloud do something once, under the busy sign. Whoever taps again meanwhile hears that it isn't over, and gets
+ * no reply; nor does anybody who has signed in since. It counts also where the screen has closed.
+ */
+export async function act<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
+  const acts = actsOf(app);
+  const running = acts.get(change.what);
+  if (running) {
+    showToast(say(app, commonTexts, 'underWay'));
+    await whileBusy(app, running);
+    return undefined;
+  }
+  const isSame = sameMember(app);
+  const settled = settle(change).finally(() => acts.delete(change.what));
+  acts.set(change.what, settled);
+  const reply = await whileBusy(app, settled);
+  return isSame() ? reply : undefined;
+}
+
+const wishesOf = ofApp(() => new Map<string, Promise<unknown>>());
+/**
+ * Tells the cloud how something shall be from now on. Wishes go one after the other, and one that another has overtaken
+ * doesn't go at all: only the last gets a reply.
+ */
+export async function wish<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
+  const wishes = wishesOf(app);
+  const { what } = change;
+  const isSame = sameMember(app);
+  const before = wishes.get(what);
+  const isLast = (): boolean => wishes.get(what) === mine;
+  const mine: Promise<Reply<T> | undefined> = before
+    ? before.then(() => (isLast() && isSame() ? settle(change) : undefined))
+    : settle(change);
+  wishes.set(what, mine);
+  const reply = await mine;
+  if (!isLast()) return undefined;
+  wishes.delete(what);
+  return isSame() ? reply : undefined;
+}
