@@ -21,6 +21,7 @@ export interface KeptTurn extends Turn {
 /** A course or resource that waits until a home screen can open it. */
 export interface WaitingLink {
   kind: 'course' | 'resource';
+  /** "1202/answer" for a document of a lesson. */
   code: string;
   /** The code is one of today's ids, not one of the older platform's. */
   isNew: boolean;

@@ -50,7 +50,8 @@ export function PendingLink({ app }: { app: App }) {
     if (!waitingLink) return close(app);
     if (isSignedIn(asyncStorage)) return handOver(app);
     if (waitingLink.kind === 'course') return goToSignIn(app);
-    const { result, data } = await fetchPromotion(app, waitingLink.code);
+    const [id] = waitingLink.code.split('/');
+    const { result, data } = await fetchPromotion(app, id);
     if (result === DONE && data?.iframe_url) setPage(data.iframe_url);
     else goToSignIn(app);
   };

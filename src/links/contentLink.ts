@@ -31,31 +31,38 @@ export const contentPages = ({ webHosts, legacyWebHosts }: Hosts): ContentPage[]
   ...Object.values(legacyWebHosts).map((host) => ({ kind: 'oldresource' as const, host, path: '/resource' })),
 ];
 
-/** Scanned codes wrap a link in other text, so it counts wherever it stands. */
-function kindOf(url: string, hosts: Hosts): ContentKind | undefined {
-  const pages = contentPages(hosts);
-  return (['course', 'resource', 'oldresource'] as const).find(
-    (kind) =>
-      url.includes(`zoakids://${kind}`) ||
-      pages.some((page) => page.kind === kind && url.includes(`https://${page.host}${page.path}`)),
-  );
+const isNumber = (text = ''): boolean => !Number.isNaN(Number.parseInt(text, 10));
+
+/**
+ * What a link names: "plum7", "1202", or "1202/answer" for a document of a lesson. Only the app's own links say it in a
+ * parameter: those of web pages come from mail and chat programs.
+ */
+export function codeOf(link: string): string {
+  const [, own] = /^zoakids:[^?]*\?[^=&]*=([^&#]*)/.exec(link) ?? [];
+  if (own !== undefined) return own;
+  const [, path = ''] = /\/(?:course|(?:old)?resource)\/([^?#]*)/.exec(link) ?? [];
+  const [last = '', before] = path.split('/').filter(Boolean).reverse();
+  return isNumber(before) && !isNumber(last) ? `${before}/${last}` : last;
 }
 
-/** The value of the first parameter, or what stands behind the last "/". */
-export function codeOf(url: string): string {
-  const [, query] = /\?([^&]*)/.exec(url) ?? [];
-  if (query === undefined) return url.slice(url.lastIndexOf('/') + 1);
-  return query.split('=')[1] ?? '';
-}
-const LANGUAGE_TAILS = ['/?lan=english', '/?lan=zh', '/?lan=cn'];
-
-/** Which course or resource a link names; nothing for any other link. */
-export function readContentLink(url: string, hosts: Hosts): ContentLink | undefined {
-  const kind = kindOf(url, hosts);
-  if (!kind) return undefined;
-  const plain =
-    kind === 'oldresource' ? LANGUAGE_TAILS.reduce((text, tail) => text.replace(tail, ''), url) : url;
-  return { kind, code: codeOf(plain), isNew: kind !== 'oldresource' || plain.includes('/resource/main/') };
+const OWN_LINKS = (['course', 'resource', 'oldresource'] as const).map((kind) => ({
+  kind,
+  start: `zoakids://${kind}`,
+}));
+/** Which course or resource a link names; nothing for any other link. Scanned codes wrap it in other text. */
+export function readContentLink(text: string, hosts: Hosts): ContentLink | undefined {
+  const webLinks = contentPages(hosts).map(({ kind, host, path }) => ({
+    kind,
+    start: `https://${host}${path}`,
+  }));
+  const [first] = [...OWN_LINKS, ...webLinks]
+    .map(({ kind, start }) => ({ kind, at: text.indexOf(start) }))
+    .filter(({ at }) => at >= 0)
+    .sort((one, other) => one.at - other.at);
+  if (!first) return undefined;
+  const { kind, at } = first;
+  const [link = ''] = text.slice(at).split(/[\s"'<>()\u0080-\uffff]/, 1);
+  return { kind, code: codeOf(link), isNew: kind !== 'oldresource' || link.includes('/resource/main/') };
 }
 
 const TYPE_WORDS = new Set(
@@ -74,7 +81,7 @@ interface ResourcePath {
 export function readResourcePath(path: string): ResourcePath {
   const parts = path.split('/');
   const last = parts.at(-1) ?? '';
-  const hasSection = Number.isNaN(Number.parseInt(last, 10));
+  const hasSection = !isNumber(last);
   const [type = '', id = ''] = hasSection ? [parts.at(-3), parts.at(-2)] : [parts.at(-2), last];
   return {
     type,

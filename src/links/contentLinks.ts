@@ -14,13 +14,10 @@ import type { WaitingLink } from '../app/state';
 import { tellTrouble } from '../app/talk';
 import { waits } from '../app/waits';
 import { isAtStation, openKidHome } from '../grownUps/sides';
-import { codeOf, readContentLink, readResourcePath } from './contentLink';
+import { readContentLink, readResourcePath } from './contentLink';
 import { sayOfLink } from './say';
 import { passUserGate } from './userGate';
 
-interface Link {
-  url: string;
-}
 const LONGEST_NO_COURSE = 2;
 
 /** Every other dialog gives way, and so does a link that waited before. */
@@ -30,15 +27,13 @@ function keepWaiting(app: App, waitingLink: WaitingLink): void {
   clearDialogs(app);
   openDialog(app, 'PendingLink');
 }
-export function handleCourseCode(app: App, { url }: Link): void {
+export function handleCourseCode(app: App, code: string): void {
   passUserGate(app, true, () => {
-    const code = codeOf(url);
     if (code.length > LONGEST_NO_COURSE) keepWaiting(app, { kind: 'course', code, isNew: true });
   });
 }
-export function handleResourceCode(app: App, { url }: Link, isNew: boolean): void {
+export function handleResourceCode(app: App, code: string, isNew: boolean): void {
   passUserGate(app, false, () => {
-    const code = codeOf(url);
     if (code) keepWaiting(app, { kind: 'resource', code, isNew });
   });
 }
@@ -47,8 +42,8 @@ export function handleResourceCode(app: App, { url }: Link, isNew: boolean): voi
 export function takeContentLink(app: App, url: string): boolean {
   const link = readContentLink(url, app.state);
   if (!link) return false;
-  if (link.kind === 'course') handleCourseCode(app, { url });
-  else handleResourceCode(app, { url: `/${link.code}` }, link.isNew);
+  if (link.kind === 'course') handleCourseCode(app, link.code);
+  else handleResourceCode(app, link.code, link.isNew);
   return true;
 }
 

@@ -24,11 +24,21 @@ test('a link to a live lesson may come without encoding; half a link is none', (
 
 const { live, taiwan } = deployment.webHosts;
 const old = deployment.legacyWebHosts.hk;
+const course = (code: string) => ({ kind: 'course', code, isNew: true });
+const resource = (code: string) => ({ kind: 'resource', code, isNew: true });
 test.each([
-  ['zoakids://course?code=abc&x=1', { kind: 'course', code: 'abc', isNew: true }],
-  [`https://${live}/hk/en/course/Plum7`, { kind: 'course', code: 'Plum7', isNew: true }],
-  [`https://${live}/course/Plum7?ref=code9`, { kind: 'course', code: 'code9', isNew: true }],
-  [`https://${taiwan}/en/resource/trekway/12`, { kind: 'resource', code: '12', isNew: true }],
+  ['zoakids://course?code=abc&x=1', course('abc')],
+  ['zoakids://resource?id=12&utm_source=mail#top', resource('12')],
+  [`https://${live}/hk/en/course/Plum7`, course('Plum7')],
+  [`https://${live}/hk/course/120?utm_source=mail&utm_medium=a/b`, course('120')],
+  [`https://${live}/course/120/?lan=zh#lessons`, course('120')],
+  [`https://${live}/course/120?from=https://${live}/resource/7`, course('120')],
+  [`https://${live}/course/?utm_source=mail`, course('')],
+  [`梅子園：https://${live}/course/120，歡迎！`, course('120')],
+  [`Look (https://${live}/resource/1202/answer) here`, resource('1202/answer')],
+  [`https://${live}/hk/resource/1202/recommend/?from=chat`, resource('1202/recommend')],
+  [`https://${taiwan}/en/resource/trekway/12`, resource('12')],
+  [`https://${live}/resource/songs`, resource('songs')],
   [`https://${old}/resource/main/12/?lan=zh`, { kind: 'oldresource', code: '12', isNew: true }],
   [`https://${old}/resource/film/12/?lan=english`, { kind: 'oldresource', code: '12', isNew: false }],
   [`https://${taiwan}/mo/course/x`, undefined],

@@ -3,6 +3,7 @@ import { askInWords } from '../../../app/talk';
 import { displayParentalGate } from '../../../grownUps/gate';
 import { openOutside } from '../../../grownUps/openOutside';
 import { isChildAlone } from '../../../grownUps/sides';
+import { codeOf } from '../../../links/contentLink';
 import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
 import { homeText, homeTexts } from '../../texts';
@@ -10,9 +11,9 @@ import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
 
 const openInApp: Record<Exclude<NewsTarget, 'outside'>, (home: Home, url: string) => void> = {
-  course: ({ app }, url) => handleCourseCode(app, { url }),
-  resource: ({ app }, url) => handleResourceCode(app, { url }, true),
-  oldResource: ({ app }, url) => handleResourceCode(app, { url }, false),
+  course: ({ app }, url) => handleCourseCode(app, codeOf(url)),
+  resource: ({ app }, url) => handleResourceCode(app, codeOf(url), true),
+  oldResource: ({ app }, url) => handleResourceCode(app, codeOf(url), false),
   award: ({ navigation }) => navigation.navigate('AwardActivity'),
 };
 
