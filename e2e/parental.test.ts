@@ -16,7 +16,7 @@ async function answerSum(app: AppPage): Promise<void> {
   for (const digit of `${Number(one) * Number(other)}`) await app.tap(button(app, digit));
 }
 
-test('nobody sees the parents’ side who isn’t one: not by going back, nor by starting anew, and notices wait for them', async () => {
+test('nobody sees the parents’ side who isn’t one: not by going back, trying or starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
   const together = page.getByRole('button', { name: /Together with a parent/ });
@@ -29,6 +29,15 @@ test('nobody sees the parents’ side who isn’t one: not by going back, nor by
   await app.tap(together);
   await app.tap(button(app, 'Close'));
   await app.tap(together);
+  for (let tries = 0; tries < 3; tries++) {
+    await app.see(page.getByText(/\d x \d/));
+    for (const digit of '99') await app.tap(button(app, digit));
+    await app.pass(1000);
+  }
+  await page.reload();
+  await app.tap(together);
+  await app.see(page.getByText(/^00:[012]\d$/));
+  await app.pass(31_000);
   await app.see(page.getByText(/\d x \d/));
   await page.evaluate(() => {
     for (const id of ['1', '2'])

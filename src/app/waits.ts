@@ -13,6 +13,10 @@ export const waits = {
   /** The bear yawns before it lies down. */
   yawn: 2600,
   gateAnswer: 750,
+  /** A wrong answer is seen before the next question comes. */
+  gateMistake: 1000,
+  /** Parents wait no longer to hear from the cloud how late it is. */
+  cloudTells: 1500,
   timeUpToLocker: 1500,
   /** The timer begins anew once its settings have gone. */
   timerRestart: 1000,

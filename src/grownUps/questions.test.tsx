@@ -35,12 +35,14 @@ describe('a lock', () => {
     return { app, opened: () => app.state.dialogs.map(({ name }) => name) };
   }
 
-  test('after a mistake the right answer counts at once, and leads to the settings of the timer', async () => {
+  test('a mistake is seen for a second; then another sum leads to the settings of the timer', async () => {
     const { opened } = open();
     type(99);
     expect(view.getByText('That’s not right. Please try again')).toBeTruthy();
     type(product());
+    await pass(1000);
     expect(opened()).toEqual(['ParentUnlocker']);
+    type(product());
     await pass(1000);
     expect(opened()).toEqual(['ParentTimerSetting']);
   });
@@ -78,10 +80,10 @@ test('a gate opens for a right answer only, and goes on', async () => {
   const [gate] = app.state.dialogs as OpenDialog<'ParentalGate'>[];
   render(<ParentalGate app={app} {...gate.props} />);
   for (const [answer, passes, open] of [
-    [99, 0, 1],
-    [product(), 1, 0],
-  ]) {
-    type(answer);
+    [() => 99, 0, 1],
+    [product, 1, 0],
+  ] as const) {
+    type(answer());
     expect(onPass).not.toHaveBeenCalled();
     await pass(1000);
     expect([onPass.mock.calls.length, app.state.dialogs.length]).toEqual([passes, open]);
@@ -142,6 +144,7 @@ test('the first time a parent gives a year of birth, of which only that is kept'
   openDialog(app, 'ParentAge');
   render(<ParentAge app={app} />);
   type(2019);
+  await pass(1000);
   type(1980);
   await pass(1000);
   expect(await storage.getItem('ZOAZariParentAge')).toBe('true');

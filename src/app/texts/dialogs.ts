@@ -21,6 +21,11 @@ export const dialogTexts = screenPack({
   setupPasscode2: ['請再輸入一次', '请再输入一次', 'Please enter them again'],
   incorrectPasscode2: ['兩次輸入的密碼不同。', '两次输入的密码不同。', 'The two passcodes are not the same.'],
   incorrectAnswer: ['答錯了，請再試一次', '答错了，请再试一次', 'That’s not right. Please try again'],
+  tooManyAnswers: [
+    '答錯了幾次，請等一等再試。',
+    '答错了几次，请等一等再试。',
+    'A few answers were wrong. You can try again soon.',
+  ],
   clear: ['清除', '清除', 'Clear'],
 
   // play time

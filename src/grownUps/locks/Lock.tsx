@@ -4,11 +4,14 @@ import { changeSettings } from '../../app/settingKeys';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
+import { Spinner } from '../../ui/Spinner';
 import { playEffect } from '../../ui/sounds';
-import { type GateMode, isRightAnswer, newQuestion } from '../gate';
+import { type GateMode, type GateQuestion, isRightAnswer, newQuestion } from '../gate';
 import { ForgottenPasscode } from './ForgottenPasscode';
 import { type AnswerTone, Boxes, GateFrame, Keypad, Sum } from './GateFrame';
+import { Pause } from './Pause';
 import { shake } from './shake';
+import { noteAnswer, useWait } from './tries';
 
 interface Props {
   app: App;
@@ -19,28 +22,40 @@ interface Props {
 }
 const MESSAGES = { passcode: 'enterPasscode', birth: 'yourBirthYear', sum: 'forParentsMessage' } as const;
 
+let lastAnswer = 0;
+/** No sum comes near the last answer: nobody gets there by counting up. */
+function nextQuestion(mode: GateMode, passcode?: string): GateQuestion {
+  const question = newQuestion(mode, passcode);
+  const isNear =
+    question.kind === 'sum' && Math.abs(question.factors[0] * question.factors[1] - lastAnswer) < 10;
+  return isNear ? nextQuestion(mode) : question;
+}
+
 /** What only a grown-up can answer: a sum, the family's passcode, or a year of birth. */
 export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   const say = wordsOf(app);
   const passcode = app.state.parentalPasscode1;
-  const [question, ask] = useState(() => newQuestion(mode, passcode));
+  const [question, ask] = useState(() => nextQuestion(mode, passcode));
   const [typed, type] = useState('');
   const [tone, judge] = useState<AnswerTone>();
   /** The passcode goes once a sum has shown that a grown-up wants it gone. */
   const [isForgotten, forget] = useState(false);
+  const wait = useWait(app);
   const { kind, digits } = question;
+  const isWrong = tone === 'wrong';
 
   const press = (digit: number) => {
-    if (tone === 'right') return;
-    // After a mistake the next digit begins anew.
-    const answer = `${tone === 'wrong' ? '' : typed}${digit}`;
+    if (isWrong) return;
+    // Whoever types on after a right answer has only hammered on the keys.
+    const answer = `${typed}${digit}`;
     type(answer);
-    judge(undefined);
     if (answer.length < digits) return;
     const verdict = isRightAnswer(question, answer) ? 'right' : 'wrong';
     judge(verdict);
     playEffect(verdict);
     if (verdict === 'right') return;
+    lastAnswer = Number(answer);
+    noteAnswer(false);
     vibrate();
     shake();
   };
@@ -48,38 +63,46 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
     type('');
     judge(undefined);
   };
-  // The last digit is seen for a moment.
+  const begin = (withPasscode: boolean) => {
+    ask(nextQuestion(mode, withPasscode ? passcode : undefined));
+    clear();
+  };
+  // The last digit is seen for a moment, and what was wrong a little longer.
   useEffect(() => {
-    if (tone !== 'right') return;
+    if (!tone) return;
     const pass = () => {
+      noteAnswer(true);
       if (isForgotten) void changeSettings(app, { parentalPasscode1: undefined });
       onPass();
     };
-    const timer = setTimeout(pass, waits.gateAnswer);
+    const timer = isWrong
+      ? setTimeout(() => begin(!isForgotten), waits.gateMistake)
+      : setTimeout(pass, waits.gateAnswer);
     return () => clearTimeout(timer);
   }, [tone]);
 
+  const frame = { title: say('forParentsTitle'), onClose };
+  if (wait !== 0 && !isWrong)
+    return (
+      <GateFrame {...frame} message={say('tooManyAnswers')}>
+        {wait === undefined ? <Spinner /> : <Pause left={wait} />}
+      </GateFrame>
+    );
   return (
-    <GateFrame
-      title={say('forParentsTitle')}
-      message={say(tone === 'wrong' ? 'incorrectAnswer' : MESSAGES[kind])}
-      isWarning={tone === 'wrong'}
-      onClose={onClose}
-    >
+    <GateFrame {...frame} message={say(isWrong ? 'incorrectAnswer' : MESSAGES[kind])} isWarning={isWrong}>
       {question.kind === 'sum' ? (
         <Sum factors={question.factors} typed={typed} tone={tone} />
       ) : (
         <Boxes count={digits} typed={typed} secret={kind === 'passcode'} tone={tone} />
       )}
-      <Keypad clearLabel={say('clear')} onDigit={press} onClear={clear} />
+      <Keypad clearLabel={say('clear')} onDigit={press} onClear={() => !isWrong && clear()} />
       {kind === 'passcode' && (
         <ForgottenPasscode
           app={app}
           passcode={question.passcode}
           onEmpty={() => {
             forget(true);
-            ask(newQuestion(mode));
-            clear();
+            begin(false);
           }}
         />
       )}

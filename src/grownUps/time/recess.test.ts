@@ -4,37 +4,15 @@ import { mayFillDisplay, registerMedia } from '../../app/runningMedia';
 import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
+import { appOnDevice, cloudTime, setClock, sleep, stopClocks } from '../../testing/clocks';
 import { someFilm } from '../../testing/someFilm';
 import { closeTimerSetting, enterChildSide, leaveChildSide, offerTimer, renewTurn, turnOf } from './recess';
 import { chooseMinutes, switchTimer } from './timerSetting';
 
 const MINUTE = 60_000;
-const NOON = new Date(2027, 0, 1, 12).getTime();
-/** The cloud's time when the clock that nobody sets showed 0; later with every moment that the device sleeps. */
-let origin = 0;
-const cloudTime = () => origin + performance.now();
-beforeEach(() => {
-  jest.useFakeTimers({ now: NOON, doNotFake: ['nextTick'] });
-  origin = NOON - performance.now();
-});
+beforeEach(() => stopClocks(new Date(2027, 0, 1, 12)));
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-const setClock = (ms: number) => jest.setSystemTime(Date.now() + ms);
-function sleep(ms: number): void {
-  origin += ms;
-  setClock(ms);
-}
-function appOnDevice(): App {
-  const { app, cloud } = appInCloud();
-  // The cloud's clock goes right, whoever sets the device's.
-  const data = {
-    get time() {
-      return cloudTime();
-    },
-  };
-  cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data } });
-  return app;
-}
 const opened = ({ state }: App) => state.dialogs.map(({ name }) => name);
 const modeOf = (app: App) => turnOf(app).get()?.timerMode;
 
