@@ -45,6 +45,7 @@ test('a build without settings, or with faulty ones, says what to mend', () => {
     ours.awardHost += '/';
     ours.stores.android = 'http://grove.example/app';
     ours.supportEmail.tw = deployment.supportEmail.tw;
+    ours.basePath = 'kids';
   });
   const named = said.split('\n').flatMap((line) => /^ {2}(\S+) /.exec(line)?.[1] ?? []);
   expect(named).toEqual([
@@ -57,5 +58,6 @@ test('a build without settings, or with faulty ones, says what to mend', () => {
     'stores.android',
     'hotline',
     'supportEmail.tw',
+    'basePath',
   ]);
 });

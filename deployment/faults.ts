@@ -44,4 +44,7 @@ const compareGroups = (group: Settings, model: Settings, within = ''): string[] 
 ];
 
 /** What is wrong with the settings of a deployment. */
-export const faultsOf = (settings: object = {}): string[] => compareGroups({ ...settings }, model);
+export const faultsOf = (settings: Partial<Deployment> = {}): string[] => [
+  ...compareGroups({ ...settings }, model),
+  ...(/^(\/[^/]+)*$/.test(settings.basePath ?? '') ? [] : ['basePath has to look like "/kids"']),
+];

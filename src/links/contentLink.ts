@@ -77,16 +77,18 @@ interface ResourcePath {
   section?: string;
   isKnownType: boolean;
 }
-/** ".../type/id" or ".../type/id/section". */
+/** ".../type/id" or ".../type/id/section", whatever is added to it. */
 export function readResourcePath(path: string): ResourcePath {
-  const parts = path.split('/');
-  const last = parts.at(-1) ?? '';
-  const hasSection = !isNumber(last);
-  const [type = '', id = ''] = hasSection ? [parts.at(-3), parts.at(-2)] : [parts.at(-2), last];
+  const parts = path
+    .replace(/[?#].*/s, '')
+    .split('/')
+    .filter(Boolean);
+  const section = isNumber(parts.at(-1)) ? undefined : parts.pop();
+  const [id = '', type = ''] = parts.reverse();
   return {
     type,
-    id: (id.replace(/#/g, '').split('?')[0] ?? '').trim(),
-    ...(hasSection ? { section: last } : {}),
+    id: id.trim(),
+    section,
     isKnownType: TYPE_WORDS.has(type.toLowerCase()),
   };
 }

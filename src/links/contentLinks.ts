@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchCourse } from '../api/courses';
 import type { Id } from '../api/records';
-import { fetchByOldId, fetchFullInfo } from '../api/resources';
+import { fetchByOldId, fetchFullInfo, fetchPromotion } from '../api/resources';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { initOpenResource } from '../app/launcher/initOpenResource';
@@ -102,7 +102,6 @@ export async function presentCourse(app: App, url: string, leave?: Leave): Promi
 /** Opens a resource by its path, as links and the pages of games name it. */
 export async function presentContent(app: App, url: string, isNew: boolean, leave?: Leave): Promise<void> {
   const { id, section, isKnownType } = readResourcePath(url);
-  if (section === '') return;
   if (isKnownType) await newTranslateResourceId(app, id, isNew, section, leave);
   else sayOfLink(app, 'noData');
 }
@@ -116,8 +115,9 @@ export async function newTranslateResourceId(
 ): Promise<void> {
   const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
   if (isForSchoolOnly(reply)) {
+    const resourceName = await nameOfRefused(app, resourceId, reply);
     await leave?.();
-    return handleResourcePermission(app, reply);
+    return sayOfLink(app, 'noSchoolPermission', { names: { resourceName } });
   }
   if (reply.result !== DONE)
     return sayWhy(
@@ -134,10 +134,10 @@ export async function newTranslateResourceId(
   await initOpenResource(app, { ref_id: id, res_type: type, course_id, name, section });
 }
 
-export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** Only the school's own children may see it. */
-function handleResourcePermission(app: App, reply: Reply<{ name?: string } | unknown>): void {
-  if (!isForSchoolOnly(reply)) return;
-  const { name = '' } = (reply.data ?? {}) as { name?: string };
-  sayOfLink(app, 'noSchoolPermission', { names: { resourceName: name } });
+export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
+/** A refusal knows one name only; the page that introduces the lesson has it in the reader's language. */
+async function nameOfRefused(app: App, id: Id, { data }: Reply<{ name?: string } | null>): Promise<string> {
+  const promotion = await whileBusy(app, fetchPromotion(app, id));
+  return (promotion.result === DONE && promotion.data.name) || data?.name || '';
 }

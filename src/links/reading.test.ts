@@ -52,7 +52,7 @@ test.each([
   ['x/resource/ 12#?a=1', { type: 'resource', id: '12', isKnownType: true }],
   ['x/resource/12/answer', { type: 'resource', id: '12', section: 'answer', isKnownType: true }],
   ['x/poster/12', { type: 'poster', id: '12', isKnownType: false }],
-  ['x/resource/12/', { type: 'resource', id: '12', section: '', isKnownType: true }],
+  ['x/resource/12/?from=a/b', { type: 'resource', id: '12', isKnownType: true }],
 ])('resource path %s', (path, expected) => {
   expect(readResourcePath(path)).toEqual(expected);
 });
