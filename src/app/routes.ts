@@ -8,7 +8,7 @@ interface RouteRules {
   isForm?: true;
   /** It stands at once where others slide in. */
   isStill?: true;
-  /** Nothing lies below it to which one could go back. */
+  /** Nothing lies below it to which one could go back, whether it is there yet or not. */
   isLowest?: true;
   /** The tab bar shows below it. */
   hasTabs?: true;
@@ -20,16 +20,18 @@ interface RouteRules {
   isBlack?: 'always' | 'belowStatusBar' | 'inFullscreen';
   /** A film or a page that fills everything lies on black. */
   hasBackdrop?: true;
-  /** A child alone finds its way here and back by itself. */
-  isForChild?: true;
+  /** A child alone goes there, or a child and its parents alike; all else is the parents', and a child alone never sees it. */
+  side?: 'child' | 'both';
   /** What a link opens lies above it; elsewhere the home comes in between. */
   opensAbove?: true;
 }
 
 const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, hasNoBar: true } as const;
-const lesson = { changesCourses: true } as const;
-const forChild = { isForChild: true, hasNoBar: true } as const;
-const film = { changesCourses: true, isBlack: 'always', hasBackdrop: true } as const;
+/** Lessons, and all that opens from them. */
+const both = { side: 'both' } as const;
+const lesson = { ...both, changesCourses: true } as const;
+const forChild = { side: 'child', hasNoBar: true } as const;
+const film = { ...lesson, isBlack: 'always', hasBackdrop: true } as const;
 
 /** Every route of the app; the only place that tells them apart. */
 export const ROUTES = {
@@ -50,7 +52,7 @@ export const ROUTES = {
 
   // home
   KidHome: { isStill: true, isLowest: true, hasTabs: true, opensAbove: true },
-  KidHome2: {},
+  KidHome2: both,
 
   // media
   PDFViewer: lesson,
@@ -58,30 +60,30 @@ export const ROUTES = {
   AVPlayerWithDownload: film,
   ImageViewerWithDownload: lesson,
   KTVPlayer: film,
-  EmbeddedVideoPlayer: {},
+  EmbeddedVideoPlayer: both,
 
   // course
   WayfindInfo: lesson,
-  WayfindAnimation: { isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
-  WayfindGuide: {},
-  WayfindResource: {},
-  WayfindTool: {},
-  WayfindWorksheet: {},
-  WayfindVocab: {},
-  WayfindMC: {},
+  WayfindAnimation: { ...both, isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
+  WayfindGuide: both,
+  WayfindResource: both,
+  WayfindTool: both,
+  WayfindWorksheet: both,
+  WayfindVocab: both,
+  WayfindMC: both,
   WayfindMC2: lesson,
-  WayfindThinking: {},
-  WayfindStorybook: { isBlack: 'inFullscreen', hasBackdrop: true },
-  WayfindStorybook2: { isBlack: 'inFullscreen', hasBackdrop: true },
-  WayfindAquarium: {},
-  WayfindWebView: { hasBackdrop: true },
+  WayfindThinking: both,
+  WayfindStorybook: { ...both, isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindStorybook2: { ...both, isBlack: 'inFullscreen', hasBackdrop: true },
+  WayfindAquarium: both,
+  WayfindWebView: { ...both, hasBackdrop: true },
   NestlingPlayer: lesson,
   WayfindProject: lesson,
   WayfindNewProject: lesson,
-  WayfindProjectResult: {},
-  WayfindSharing: {},
-  WayfindSharingUploader: { hasNoBar: true, isBlack: 'belowStatusBar' },
-  WayfindThinking2: {},
+  WayfindProjectResult: both,
+  WayfindSharing: both,
+  WayfindSharingUploader: { ...both, hasNoBar: true, isBlack: 'belowStatusBar' },
+  WayfindThinking2: both,
 
   // child
   ChildHome: { ...forChild, isLowest: true, isStill: true },
@@ -94,23 +96,23 @@ export const ROUTES = {
   // parental
   HTML5GamePlayer: film,
   GodotNative: { opensAbove: true },
-  GodotWebView: { opensAbove: true },
+  GodotWebView: { side: 'child', isLowest: true, opensAbove: true },
 
   // players
-  SuccessivePlayer: {},
-  CourseIntroduction: { isBlack: 'always', hasBackdrop: true },
-  SunnyLeafPlayer: {},
-  MixContentPlayer: { changesCourses: true, isBlack: 'inFullscreen', hasBackdrop: true },
-  DrQuillInfo: { changesCourses: true, hasBackdrop: true },
-  CantoneseOperaInfo: { hasBackdrop: true },
+  SuccessivePlayer: both,
+  CourseIntroduction: { ...both, isBlack: 'always', hasBackdrop: true },
+  SunnyLeafPlayer: both,
+  MixContentPlayer: { ...lesson, isBlack: 'inFullscreen', hasBackdrop: true },
+  DrQuillInfo: { ...lesson, hasBackdrop: true },
+  CantoneseOperaInfo: { ...both, hasBackdrop: true },
 
   // capture
-  QRCodeCamera: { isBlack: 'always' },
-  DragAndDrop: {},
+  QRCodeCamera: { ...both, isBlack: 'always' },
+  DragAndDrop: both,
   ImageCropper: {},
-  VoiceRecorder: {},
-  PhotoLibrary: {},
-  VideoLibrary: {},
+  VoiceRecorder: both,
+  PhotoLibrary: both,
+  VideoLibrary: both,
 
   // parents
   Bookmark: { hasTabs: true },
@@ -135,7 +137,7 @@ export const ROUTES = {
 
   // settings
   Setting: { hasTabs: true },
-  UserAgreement: { isSignIn: true },
+  UserAgreement: { isSignIn: true, isLowest: true },
   UserAgreement2: {},
   Support: {},
   SupportForm: {},

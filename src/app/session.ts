@@ -6,7 +6,6 @@ import { withQuery } from '../platform/fileTypes';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
-import { whileBusy } from './busy';
 import { textOf } from './pack';
 import { asRegion, keepSettings, languageFor, writePlace } from './settingKeys';
 import { type CommonText, commonTexts } from './texts/common';
@@ -80,7 +79,7 @@ async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> 
   await storage.setItem('notifs', '[]');
   await keepSettings(FORGOTTEN);
   await shareIdentity(app, '');
-  app.setState({ ...FORGOTTEN, asyncStorage: record }, callback);
+  app.setState({ ...FORGOTTEN, isParent: true, asyncStorage: record }, callback);
 }
 
 /** A sign-in belongs to its region: none stays when another is chosen. */
@@ -91,17 +90,23 @@ export async function forgetIdentity(app: App): Promise<void> {
   app.setState({ asyncStorage: record });
 }
 
-/** Tells the cloud, then signs out on this device whatever it answers. */
-export async function logout(app: App, callback: () => void): Promise<void> {
-  if (!app.state.isNetworkConnected) {
-    const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
-    return app._alert('', word('noConnection'), [
-      { text: word('retry'), onPress: () => void logout(app, callback) },
-      { text: word('iGotIt') },
-    ]);
+/**
+ * Signs out on this device at once, and has the cloud told, whatever it answers. False where there is no network and
+ * somebody leaves it at that.
+ */
+export async function logout(app: App, callback: () => void): Promise<boolean> {
+  if (app.state.isNetworkConnected) {
+    void logOut(app);
+    await emptyAsyncStorage(app, callback);
+    return true;
   }
-  await whileBusy(app, logOut(app));
-  app.setState({ userAgreement: false, isParent: true }, () => void emptyAsyncStorage(app, callback));
+  const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
+  return new Promise((answered) =>
+    app._alert('', word('noConnection'), [
+      { text: word('retry'), onPress: () => answered(logout(app, callback)) },
+      { text: word('iGotIt'), onPress: () => answered(false) },
+    ]),
+  );
 }
 
 /** The sign-in that the device keeps; signed out, damaged or missing it is none. */

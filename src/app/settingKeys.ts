@@ -43,6 +43,7 @@ const turn = (key: string): Setting<KeptTurn | undefined> => ({
 export const PARENTAL_SETTINGS = {
   timeSetting: minutes('zoaZariTimeSetting'),
   hasRemindedTimeSetting: mark('zoaZariHasRemindedTimeSetting'),
+  isParentKnown: { ...mark('ZOAZariParentAge'), write: String },
   skipParentalIdentification: mark('zoaZariSkipParentalIdentification'),
   useParentTimer: choice('zoaZariUseParentTimer'),
   newPlayTime: minutes('zoaZariNewPlayTime'),

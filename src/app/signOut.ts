@@ -1,4 +1,5 @@
 import type { App } from './App';
+import { withGrownUp } from './grownUp';
 import { restartRouting } from './routing';
 import { logout } from './session';
 import { askPerson, ifOwnerAllows } from './talk';
@@ -8,9 +9,9 @@ const texts = screenPack({
   confirmExit: ['要登出嗎？', '要退出登录吗？', 'Do you want to sign out?'],
 });
 
-/** Signs out whoever the device's owner allows to; `then` runs when nobody is signed in any more. */
+/** Signs out whom a grown-up and the device's owner allow to; `then` runs when nobody is signed in any more. */
 export const signOut = (app: App, then: () => void): void =>
-  ifOwnerAllows(app, () => logout(app, then), texts);
+  withGrownUp(app, 'ACCOUNT', () => ifOwnerAllows(app, () => void logout(app, then), texts));
 
 /** The same for whoever means it, and on to the sign-in. */
 export async function askToSignOut(app: App): Promise<void> {

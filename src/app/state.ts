@@ -85,6 +85,8 @@ const sessionState = () => ({
   syncAccountRequired: true,
   /** A parent is there; false while a child is alone with the app. */
   isParent: true,
+  /** One has shown to be one since the way in was taken last: the home needn't ask. */
+  isParentSeen: false,
   godotInited: false,
   optionInited: false,
   userAgreement: false,
@@ -103,6 +105,8 @@ const settingsState = {
   /** Minutes a child may play alone each day; 0 for no limit. */
   timeSetting: 0,
   hasRemindedTimeSetting: false,
+  /** A grown-up has given a year of birth on this device. */
+  isParentKnown: false,
   skipParentalIdentification: false,
   useParentTimer: false,
   newPlayTime: 0,

@@ -85,7 +85,7 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const word = (key: CommonText) => textOf(texts, language, key);
   if (reply.result === SIGNED_OUT) {
     await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
-    return logout(app, () => restartRouting(app, 'login'));
+    return void logout(app, () => restartRouting(app, 'login'));
   }
   // Sent once more, it might be there twice: whoever has looked can still do that.
   if (reply.result === UNSURE)

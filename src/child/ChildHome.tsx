@@ -68,7 +68,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   }
   onReturn(from: Route) {
     if (from === 'ChildPlayer') this.shelf.welcomeBack();
-    else if (rulesOf(from).isForChild) this.shelf.wake();
+    else if (rulesOf(from).side === 'child') this.shelf.wake();
     else this.enter();
   }
   protected onClose() {
@@ -84,7 +84,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     screen.lock('landscape');
     void clearTray();
-    this.app.setState({ mainViewIsLoaded: true, isParent: false });
+    this.app.setState({ mainViewIsLoaded: true });
     enterChildSide(this.app);
     if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.shelf.wake();

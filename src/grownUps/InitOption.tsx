@@ -61,7 +61,7 @@ const AREAS: Area[] = [
     ground: '#d3f4f0',
     open: async (app) => {
       await noteCompany(app, 'Y');
-      await askForParent(app);
+      askForParent(app);
     },
   },
 ];

@@ -1,15 +1,10 @@
 import type { App } from '../app/App';
 import { closeDialog, isDialogOpen, openDialog } from '../app/openDialogs';
-import { readText } from '../app/settingKeys';
-
-/** Kept once a grown-up has given a year of birth on this device. */
-export const PARENT_AGE = 'ZOAZariParentAge';
 
 /** Whoever goes on to the parents' side shows to be a grown-up: a sum, and on a new device a year of birth first. */
-export async function askForParent(app: App): Promise<void> {
-  const isKnown = Boolean(await readText(PARENT_AGE));
+export function askForParent(app: App): void {
   app.setState({ isParent: true });
-  if (isKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
+  if (app.state.isParentKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
   else openDialog(app, 'ParentAge');
 }
 
@@ -26,7 +21,7 @@ export function wayBack(app: App, question: 'ParentAge' | 'ParentUnlocker'): (()
 export function askFirstQuestions(app: App): void {
   if (isDialogOpen(app, 'InitOption')) return;
   const { asyncStorage, optionInited } = app.state;
-  if (asyncStorage.type !== 'STUDENT' || optionInited) return void askForParent(app);
+  if (asyncStorage.type !== 'STUDENT' || optionInited) return askForParent(app);
   app.put({ optionInited: true });
   openDialog(app, 'InitOption');
 }

@@ -1,21 +1,4 @@
-import type { App } from '../app/App';
-import { isHeldUp, openDialog } from '../app/openDialogs';
-import { isChildAlone } from './sides';
-
-/** What a parent is asked for; only "BIRTH" has a question of its own. */
-export type GateMode =
-  | 'BIRTH'
-  | 'GotoParentChildMode'
-  | 'TIMESETTING'
-  | 'INSTALLZOAFAMILY'
-  | 'OPENZOAFAMILY'
-  | 'SUPPORT'
-  | 'OPENLINK'
-  | 'GOPLUMGROVE'
-  | 'SWAPACCOUNT'
-  | 'PARENTMODE'
-  | 'ACCOUNT'
-  | 'SETUPPASSCODE';
+import type { GateMode } from '../app/grownUp';
 
 export type GateQuestion =
   | { kind: 'passcode'; digits: number; passcode: string }
@@ -43,16 +26,6 @@ export function isRightAnswer(
   if (question.kind === 'birth') return Number(typed) >= year - OLDEST && Number(typed) <= year - YOUNGEST;
   return Number(typed) === question.factors[0] * question.factors[1];
 }
-
-/** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
-export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {
-  if (app.state.skipParentalIdentification) onPass();
-  else openDialog(app, 'ParentalGate', { mode, onPass });
-}
-
-/** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
-export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
-  isChildAlone(app) || app.state.isLogoUp || isHeldUp(app) ? displayParentalGate(app, mode, goOn) : goOn();
 
 /** 1234 reads *2*4, 123456 reads *2*45*. */
 export const passcodeHint = (passcode: string): string =>

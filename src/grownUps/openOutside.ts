@@ -1,8 +1,8 @@
 import type { App } from '../app/App';
+import { withGrownUp } from '../app/grownUp';
 import { browse } from '../platform/browser';
 import { isWebAddress } from '../platform/fileTypes';
 import { links } from '../platform/links';
-import { withGrownUp } from './gate';
 
 type Opener = (url: string) => Promise<boolean>;
 /** Every way out of the app leads through here: a child alone fetches a grown-up first. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import type { OpenDialog } from '../app/dialogProps';
+import { displayParentalGate, withGrownUp } from '../app/grownUp';
 import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
-import { displayParentalGate, withGrownUp } from './gate';
 import { ParentAge } from './locks/ParentAge';
 import { ParentalGate } from './locks/ParentalGate';
 import { ParentUnlocker } from './locks/ParentUnlocker';

@@ -36,8 +36,6 @@ const Campaign = later(() => import('./kidhome/Campaign').then((file) => file.Ca
 interface Params {
   /** How many notices are unread; below 0 it isn't known yet. */
   newsBadgeNum?: number;
-  /** A grown-up has just shown to be one. */
-  isParentSeen?: boolean;
 }
 declare module '../app/navigation' {
   interface RouteParams {
@@ -85,8 +83,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     leaveChildSide(this.app);
     if (!this.isOnTop()) return;
     this.askForNewsOnce();
-    if (this.params.isParentSeen) return;
-    this.timers.after(waits.firstRequest, () => askFirstQuestions(this.app));
+    if (!this.app.state.isParentSeen) askFirstQuestions(this.app);
   }
   private askForNewsOnce() {
     if (this.hasAskedForNews) return;

@@ -4,7 +4,7 @@ import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { askPerson, ifOwnerAllows, tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
-import { withParentBack } from '../grownUps/returnToParent';
+import { withParentBack } from '../grownUps/border';
 import { linkTexts } from './texts';
 
 type Question = 'addToFamily' | 'registerWith';

@@ -2,13 +2,12 @@ import type { Language, Region } from '../api/records';
 import type { App } from '../app/App';
 import { beginBusy, whileBusy } from '../app/busy';
 import { exchangeToken } from '../app/companion';
+import { isChildAlone, withGrownUp } from '../app/grownUp';
 import { isDialogOpen } from '../app/openDialogs';
 import { restartRouting } from '../app/routing';
 import { logout } from '../app/session';
 import { asLanguage, asRegion, writePlace } from '../app/settingKeys';
 import { askPerson, say } from '../app/talk';
-import { withGrownUp } from '../grownUps/gate';
-import { isChildAlone } from '../grownUps/sides';
 import { showToast } from '../ui/toast';
 import { replyZOAFamily } from './answerCompanion';
 

@@ -104,7 +104,6 @@ describe('a push message', () => {
   const withUnlocker = { dialogs: [{ name: 'ParentUnlocker', props: {}, id: 1 } as const] };
   test.each<[string, Partial<AppState>]>([
     ['is alone', { isParent: false }],
-    ['is at the station', { openRoutes: ['KidHome', 'GodotWebView'] }],
     ['stands before the first question of the home', withUnlocker],
   ])('that comes while a child %s waits for a grown-up, unread', async (_where, place) => {
     const home = await atHome('mei');
@@ -214,17 +213,12 @@ describe('a link to a course', () => {
     void takeLink(dad.app, `${courseLink}plum7`);
     expect([dad.app.state.waitingLink, dad.alerts.length]).toEqual([undefined, 1]);
 
-    const atStation = { isParent: true, openRoutes: ['KidHome', 'GodotWebView', 'WayfindInfo'] };
-    for (const [who, alone] of [
-      ['mei', { isParent: false }],
-      ['mum@plumgrove.test', { isParent: false }],
-      ['mei', atStation],
-    ] as const) {
+    for (const who of ['mei', 'mum@plumgrove.test']) {
       const { app, press, alerts, navigation } = await atHome(who);
-      app.put(alone as Partial<typeof app.state>);
+      app.put({ isParent: false });
       void takeLink(app, `${courseLink}plum7`);
       press('否');
-      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, alone.isParent, []]);
+      expect([app.state.waitingLink, app.state.isParent, alerts]).toEqual([undefined, false, []]);
       expect(navigation.navigate).not.toHaveBeenCalled();
     }
   });

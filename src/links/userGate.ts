@@ -1,8 +1,9 @@
 import type { App } from '../app/App';
+import { isChildAlone } from '../app/grownUp';
 import { pickUserType } from '../app/users';
 import { waits } from '../app/waits';
-import { withParentBack } from '../grownUps/returnToParent';
-import { isChildAlone, openKidHome } from '../grownUps/sides';
+import { withParentBack } from '../grownUps/border';
+import { openKidHome } from '../grownUps/sides';
 import { showToast } from '../ui/toast';
 import { linkText, sayOfLink } from './say';
 

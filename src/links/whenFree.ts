@@ -1,9 +1,9 @@
 import type { App } from '../app/App';
+import { isChildAlone } from '../app/grownUp';
 import { isFormOpen, isHomeUp, when } from '../app/moments';
 import { isHeldUp } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { waits } from '../app/waits';
-import { isChildAlone } from '../grownUps/sides';
 
 /** The home is up and has asked who is there, and nobody is in the middle of a form. */
 const isFree = (app: App): boolean =>

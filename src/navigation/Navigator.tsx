@@ -6,10 +6,11 @@ import { type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
+import { admits } from '../grownUps/border';
 import { device } from '../platform/device';
 import { setStatusBar } from '../platform/statusBar';
 import { RouteStack } from '../stack/RouteStack';
-import type { OpenScreen } from '../stack/ScreenStack';
+import type { Admits, OpenScreen } from '../stack/ScreenStack';
 import { colors } from '../ui/theme';
 import { Overlays } from './overlays/Overlays';
 import { ContactBar, fetchAhead, prepareScreen, TabBar } from './parts';
@@ -58,6 +59,8 @@ export class Navigator extends Component<Props> {
     });
   };
 
+  private admits: Admits = (route, open) => admits(this.props.app, route, open);
+
   private fetchAhead(): void {
     if (this.hasFetchedAhead) return;
     this.hasFetchedAhead = true;
@@ -86,6 +89,7 @@ export class Navigator extends Component<Props> {
               initial={STEPS}
               context={this.screenContext}
               onChange={this.onNavigationStateChange}
+              admits={this.admits}
             />
           </View>
           {hasContactBar && <ContactBar app={app} />}

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { FamilyMemberRecord, SessionRecord } from '../api/records';
-import * as gates from '../grownUps/gate';
+import * as gates from '../app/grownUp';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { storage } from '../platform/storage';

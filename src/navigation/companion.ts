@@ -1,7 +1,7 @@
 import type { App } from '../app/App';
 import { companionLink } from '../app/companion';
+import { displayParentalGate } from '../app/grownUp';
 import { askPerson } from '../app/talk';
-import { displayParentalGate } from '../grownUps/gate';
 import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
 import { links } from '../platform/links';

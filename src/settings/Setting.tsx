@@ -1,12 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { languageName, regionName } from '../app/choosePlace';
 import { drawerScreenHeader } from '../app/drawerHeader';
+import { displayParentalGate } from '../app/grownUp';
 import { openDialog } from '../app/openDialogs';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
-import { displayParentalGate, type GateMode, withGrownUp } from '../grownUps/gate';
-import { returnToParent } from '../grownUps/returnToParent';
-import { isChildAlone, leaveToChild } from '../grownUps/sides';
 import { askForPlayTime } from '../grownUps/time/playTime';
 import { Badge } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
@@ -17,7 +15,7 @@ import { PersonCard } from './setting/PersonCard';
 import { Group, Row, SwitchRow } from './setting/rows';
 import { type SettingText, settingTexts } from './texts';
 
-/** What a family can change, and where it finds help. A child alone gets no further than the parental gate. */
+/** What a family can change, and where it finds help. */
 export class Setting extends Screen<object, OnDevice> {
   static navigationOptions = drawerScreenHeader;
   state: OnDevice = { hearsMessages: false, recordings: 0, downloads: 0 };
@@ -42,12 +40,6 @@ export class Setting extends Screen<object, OnDevice> {
   };
 
   private text = (key: SettingText, names = {}) => say(this.app, settingTexts, key, names);
-  /** What a child alone may not do. */
-  private forParents =
-    (work: () => void, mode: GateMode = 'PARENTMODE') =>
-    () =>
-      withGrownUp(this.app, mode, work);
-
   private openSupport = () =>
     displayParentalGate(this.app, 'SUPPORT', () => this.navigation.navigate('Support'));
   private setPasscode = () =>
@@ -64,8 +56,7 @@ export class Setting extends Screen<object, OnDevice> {
     });
 
   private family() {
-    const { app, text, forParents } = this;
-    const isAlone = isChildAlone(app);
+    const { app, text } = this;
     const minutes = app.state.timeSetting;
     return (
       <Group title={text('family')}>
@@ -74,23 +65,22 @@ export class Setting extends Screen<object, OnDevice> {
           color={colors.blue}
           title={text('language')}
           text={languageName(app)}
-          onPress={forParents(() => changeLanguage(app))}
+          onPress={() => changeLanguage(app)}
         />
         <Row
           icon="region"
           color={colors.red}
           title={text('region')}
           text={regionName(app)}
-          onPress={forParents(() => changeRegion(app))}
+          onPress={() => changeRegion(app)}
         />
         {app.state.asyncStorage.type === 'STUDENT' && (
-          <SwitchRow
+          <Row
             icon="child"
             color={colors.green}
             title={text('childMode')}
             text={text('childModeHint')}
-            isOn={isAlone}
-            onPress={forParents(() => (isAlone ? returnToParent : leaveToChild)(app))}
+            onPress={() => this.navigation.navigate('ChildHome')}
           />
         )}
         <Row
@@ -111,7 +101,7 @@ export class Setting extends Screen<object, OnDevice> {
     );
   }
   private device() {
-    const { app, text, forParents } = this;
+    const { app, text } = this;
     const { hearsMessages, recordings, downloads } = this.state;
     return (
       <Group title={text('device')}>
@@ -120,7 +110,7 @@ export class Setting extends Screen<object, OnDevice> {
           color={colors.orange}
           title={text('messages')}
           isOn={hearsMessages}
-          onPress={forParents(() => changeMessages(app))}
+          onPress={() => changeMessages(app)}
         />
         <SwitchRow
           icon="fingerprint"
@@ -128,27 +118,27 @@ export class Setting extends Screen<object, OnDevice> {
           title={text('ownerCheck')}
           text={text('ownerCheckHint')}
           isOn={app.state.laEnabled}
-          onPress={forParents(() => changeOwnerCheck(app))}
+          onPress={() => changeOwnerCheck(app)}
         />
         <Row
           icon="microphone"
           color={colors.red}
           title={text('recordings')}
           text={`${recordings}`}
-          onPress={forParents(this.openRecordings)}
+          onPress={this.openRecordings}
         />
         <Row
           icon="broom"
           color={colors.blue}
           title={text('cache')}
           text={text('megabytes', { size: downloads })}
-          onPress={forParents(this.free)}
+          onPress={this.free}
         />
       </Group>
     );
   }
   private help() {
-    const { text, forParents } = this;
+    const { text } = this;
     const { version, latestVersion } = this.app.state;
     return (
       <Group title={text('help')}>
@@ -157,7 +147,7 @@ export class Setting extends Screen<object, OnDevice> {
           icon="agreement"
           color={colors.orange}
           title={text('agreements')}
-          onPress={forParents(() => this.navigation.navigate('UserAgreement2'))}
+          onPress={() => this.navigation.navigate('UserAgreement2')}
         />
         {latestVersion ? (
           <Row
@@ -166,7 +156,7 @@ export class Setting extends Screen<object, OnDevice> {
             title={text('version')}
             text={text('newerVersion', { version: latestVersion })}
             right={<Badge count={1} />}
-            onPress={forParents(this.update)}
+            onPress={this.update}
           />
         ) : (
           <Row icon="info" color={colors.plum} title={text('version')} text={version} />
@@ -175,11 +165,10 @@ export class Setting extends Screen<object, OnDevice> {
     );
   }
   render() {
-    const openAccounts = this.forParents(() => this.navigation.navigate('AccountList'), 'ACCOUNT');
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Columns>
-          <PersonCard app={this.app} onPress={openAccounts} />
+          <PersonCard app={this.app} onPress={() => this.navigation.navigate('AccountList')} />
           {this.family()}
           {this.device()}
           {this.help()}

@@ -67,7 +67,8 @@ export class UserAgreement extends Screen<Params, State> {
       },
     });
     void changeSettings(app, { userAgreement: true });
-    this.navigation.goBack();
+    // Back to the way in, which goes on from here.
+    this.navigation.navigate('Router');
     this.params.callback();
   };
 

@@ -70,18 +70,6 @@ describe('the settings', () => {
     return { ...stage, picker };
   }
 
-  test('a child alone gets nowhere without a grown-up', async () => {
-    const { app, alert, navigation, picker } = await open({ isParent: false });
-    const ways = [...screen.getAllByRole('button'), ...screen.getAllByRole('switch')];
-    expect(ways.length).toBeGreaterThan(10);
-    for (const way of ways) {
-      fireEvent.press(way);
-      expect(app.state.dialogs.map(({ name }) => name)).toEqual(['ParentalGate']);
-      app.put({ dialogs: [] });
-    }
-    for (const led of [alert, picker, navigation.navigate]) expect(led).not.toHaveBeenCalled();
-  });
-
   test('another language leaves the sign-in alone; another region needs a new one', async () => {
     const { app, answer, begun, picker } = await open();
     const pick = async (line: RegExp, name: string) => {

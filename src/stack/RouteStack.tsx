@@ -6,7 +6,7 @@ import { FirstMoment } from '../ui/FirstMoment';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
-import { type Move, type OpenScreen, ScreenStack } from './ScreenStack';
+import { type Admits, type Move, type OpenScreen, ScreenStack } from './ScreenStack';
 
 export type RouteTable = Readonly<Record<string, ScreenSource>>;
 
@@ -19,6 +19,8 @@ interface RouteStackProps {
   context: ScreenContext;
   /** After every change, of a parameter too; the new screen is there by then. */
   onChange?: (previous: readonly OpenScreen[], current: readonly OpenScreen[]) => void;
+  /** Asked before any screen comes into view. Never changes either. */
+  admits?: Admits;
 }
 
 /**
@@ -30,10 +32,16 @@ interface RouteStackProps {
  * and `goBack` on the first step closes the flow. The screen that holds the flow leaves the system's back button to the
  * steps: its `onBackPress` answers false.
  */
-export const RouteStack = memo(function RouteStack({ routes, initial, context, onChange }: RouteStackProps) {
+export const RouteStack = memo(function RouteStack({
+  routes,
+  initial,
+  context,
+  onChange,
+  admits,
+}: RouteStackProps) {
   const outer = useContext(OuterScreen);
   const [changes, redraw] = useReducer((count: number) => count + 1, 0);
-  const [stack] = useState(() => new ScreenStack(Object.keys(routes), initial, redraw, outer));
+  const [stack] = useState(() => new ScreenStack(Object.keys(routes), initial, redraw, outer, admits));
   const told = useRef(stack.screens);
   const { screens, move, top } = stack;
 

@@ -12,6 +12,9 @@ export interface Move {
   progress: Animated.Value;
 }
 
+/** Whether a screen may come into view now; if not, `open` runs once it may. */
+export type Admits = (route: string, open: () => void) => boolean;
+
 /** Screens lying one on the other; only the topmost is seen. */
 export class ScreenStack {
   screens: readonly OpenScreen[];
@@ -24,6 +27,7 @@ export class ScreenStack {
     readonly changed: () => void,
     /** The screen that holds this stack, where a stack lies inside a screen. */
     readonly outer?: NavigationHandle,
+    private readonly admits: Admits = () => true,
   ) {
     this.screens = [initial].flat().map((name) => new OpenScreen(this, name, {}));
   }
@@ -33,19 +37,21 @@ export class ScreenStack {
   has = (name: string): boolean => this.names.includes(name);
 
   push(name: string, params: object): void {
-    this.show([...this.screens, new OpenScreen(this, name, params, this.top)]);
+    this.show(name, () => [...this.screens, new OpenScreen(this, name, params, this.top)]);
   }
   /** Opens the screen, or goes back to it where it is open. */
   navigate(name: string, params: object): void {
     const open = [...this.screens].reverse().find((screen) => screen.name === name);
     if (!open) return this.push(name, params);
-    open.params = { ...open.params, ...params };
-    this.show(this.screens.slice(0, this.screens.indexOf(open) + 1));
+    this.show(name, () => {
+      open.params = { ...open.params, ...params };
+      return this.screens.slice(0, this.screens.indexOf(open) + 1);
+    });
   }
   /** Closes the screen with all that lies on it. */
   close(screen: OpenScreen): void {
     const place = this.screens.indexOf(screen);
-    if (place > 0) this.show(this.screens.slice(0, place));
+    if (place > 0) this.show(this.screens[place - 1].name, () => this.screens.slice(0, place));
     else if (place === 0) this.outer?.goBack();
   }
   /** The move has ended. */
@@ -55,8 +61,11 @@ export class ScreenStack {
     this.changed();
   }
 
-  private show(screens: readonly OpenScreen[]): void {
+  /** Everything that comes into view passes here. While a grown-up is asked for, nothing below the question moves. */
+  private show(name: string, change: () => readonly OpenScreen[]): void {
+    if (!this.admits(name, () => this.show(name, change))) return;
     const before = this.top;
+    const screens = change();
     this.screens = screens;
     if (this.top !== before) this.move = moveBetween(before, this.top, screens.includes(before));
     this.changed();

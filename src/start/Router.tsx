@@ -3,6 +3,7 @@ import { fetchAccount } from '../api/account';
 import { DONE, isOutage, NO_ANSWER, type Reply } from '../api/ask';
 import type { AccountRecord, Region, SessionRecord, YesNo } from '../api/records';
 import { exchangeToken, readCompanionRecord } from '../app/companion';
+import { isGrownUp } from '../app/grownUp';
 import { localAuthentication } from '../app/ownerCheck';
 import type { Route } from '../app/routes';
 import type { RoutingEntry } from '../app/routing';
@@ -51,7 +52,7 @@ export class Router extends Screen<Params, State> {
 
   private begin() {
     this.begun = this.params.begin;
-    this.app.put({ mainViewIsLoaded: false });
+    this.app.put({ mainViewIsLoaded: false, isParentSeen: false });
     const entry = this.begun?.entry ?? 'start';
     if (entry === 'start') this.start();
     else if (entry === 'restore') void this._getAsyncStorage();
@@ -96,13 +97,16 @@ export class Router extends Screen<Params, State> {
   /** Has the sign-in confirmed by the cloud. */
   _getUser = async (token: string): Promise<void> => {
     startupStep('getUser');
-    const reply = await fetchAccount(this.app, token);
+    const reply = await this.latest(fetchAccount(this.app, token));
+    if (!reply) return;
     if (reply.result === DONE) return this._setAsyncStorage(reply, token);
-    if (!isOutage(reply)) return this.signOut();
+    if (!isOutage(reply)) return void this.signOut();
     // Without an answer another sign-in may help, but neither without a network nor with a wrong clock.
     const answers = reply.result === NO_ANSWER ? (['retry', 'relogin'] as const) : (['retry'] as const);
     const answer = await this.ask(outageWord(reply), ...answers);
-    return answer === 'retry' ? this._getUser(token) : this.signOut();
+    // A child would sign the family out. Where that comes to nothing, the question comes again.
+    const isOut = answer === 'relogin' && (await isGrownUp(this.app, 'ACCOUNT')) && (await this.signOut());
+    if (!isOut) await this._getUser(token);
   };
   private signOut = () => logout(this.app, this.exitToSignIn);
 
@@ -118,7 +122,7 @@ export class Router extends Screen<Params, State> {
     const { type, is_read, email, tel } = record;
     if (type !== 'PARENT' && type !== 'STUDENT') {
       await this.ask('unknownAccount', 'iGotIt');
-      return this.signOut();
+      return void this.signOut();
     }
     if (type === 'STUDENT' && this.app.state.godotInited) return this.setState({ modalVisible: true });
     const home = homeOf(record);
@@ -140,7 +144,9 @@ export class Router extends Screen<Params, State> {
 
   /** Until the screen has something to show, the logo stays; after the start it is the busy sign. */
   private async open(route: Route, params = {}): Promise<void> {
+    const { begun } = this;
     await this.app.prepare(route);
+    if (begun !== this.begun) return;
     this.app.put({ isParent: route !== 'ChildHome' });
     this.navigation.navigate(route, params);
   }

@@ -1,9 +1,9 @@
 import { act, render, screen as view, waitFor } from '@testing-library/react-native';
 import { useEffect, useReducer } from 'react';
 import { App } from '../app/App';
+import { displayParentalGate } from '../app/grownUp';
 import type { NavigationHandle } from '../app/navigation';
 import { clearDialogs, openDialog, topDialog } from '../app/openDialogs';
-import { displayParentalGate } from '../grownUps/gate';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import type { PushMessage } from '../platform/push.types';

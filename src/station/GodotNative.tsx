@@ -30,10 +30,7 @@ export class GodotNative extends Screen<object, State> {
     const hear = (message: unknown) => this.app._alert('Message From Godot', JSON.stringify(message));
     this.timers.after(waits.gameListens, () => this.atClose(engine.onMessage(hear)));
   };
-  private stop = (): void => {
-    this.app.put({ isParent: true });
-    openKidHome(this.app);
-  };
+  private stop = (): void => openKidHome(this.app);
 
   render() {
     const { engine } = this;

@@ -4,7 +4,7 @@ import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { minutesToday, resumePlayTime, stopTimer } from '../grownUps/time/playTime';
-import { enterChildSide, leaveChildSide, offerTimer } from '../grownUps/time/recess';
+import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
 import { screen } from '../platform/screen';
 import { HeardTitle } from '../ui/HeardTitle';
 import { pictures } from '../ui/pictures';
@@ -29,8 +29,6 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     this.atClose(() => screen.unlock());
     this.app.put({ godotInited: true });
     enterChildSide(this.app);
-    if (this.app.state.isParent) offerTimer(this.app);
-    this.app.setState({ isParent: false });
     if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.atClose(() => leaveChildSide(this.app));
     this.atClose(() => stopTimer(this.app));

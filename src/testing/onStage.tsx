@@ -4,6 +4,7 @@ import { type Cloud, createCloud } from '../../cloud';
 import { personNamed, tokenFor } from '../../cloud/testClient';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
+import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
 import { OuterScreen } from '../stack/ScreenHost';
 import type { AlertButton } from '../ui/systemAlert.types';
@@ -30,7 +31,8 @@ export function onStage(
   const cloud = createCloud();
   connect(cloud);
   const app = new App();
-  app.setState({ language: 'english', safeScreenHeight: 800, isLogoUp: false });
+  const isParent = rulesOf(Screen.name).side !== 'child';
+  app.setState({ language: 'english', safeScreenHeight: 800, isLogoUp: false, isParent });
   const alert = jest.fn<void, Shown>();
   app._alert = alert as unknown as App['_alert'];
   const navigation: jest.Mocked<NavigationHandle> = {

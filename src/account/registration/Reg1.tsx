@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { DONE, type Reply } from '../../api/ask';
 import { hasAccount, type ParentAccount, register, WRONG_FORMAT } from '../../api/joining';
+import { displayParentalGate } from '../../app/grownUp';
 import { say } from '../../app/talk';
-import { displayParentalGate } from '../../grownUps/gate';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';

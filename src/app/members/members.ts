@@ -1,6 +1,8 @@
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
+import { samePlace } from '../errand';
+import { withGrownUp } from '../grownUp';
 import { openDialog } from '../openDialogs';
 import { pause } from '../pause';
 import { say } from '../talk';
@@ -32,8 +34,10 @@ export const sortedValidMembers = (
     .filter((member) => member.status === 'VALID' && isWanted[mode](member))
     .sort((one, other) => relationOf(one) - relationOf(other));
 
-/** Shows the family's members as cards; a tap on one makes that member the one who is signed in. */
-export async function displayUserModal(app: App, mode: MemberMode = ''): Promise<void> {
-  await whileBusy(app, pause(waits.memberCards));
-  openDialog(app, 'MemberCards', { mode });
-}
+/** Shows a grown-up the family's members as cards; a tap on one makes that member the one who is signed in. */
+export const displayUserModal = (app: App, mode: MemberMode = ''): void =>
+  withGrownUp(app, 'SWAPACCOUNT', async () => {
+    const isStillHere = samePlace(app);
+    await whileBusy(app, pause(waits.memberCards));
+    if (isStillHere()) openDialog(app, 'MemberCards', { mode });
+  });

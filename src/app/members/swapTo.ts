@@ -3,7 +3,9 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
-import { closeDialog } from '../openDialogs';
+import { errand, sameMember } from '../errand';
+import { withGrownUp } from '../grownUp';
+import { closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { logout, storeSession } from '../session';
@@ -27,36 +29,46 @@ async function explainOutage(app: App, reply: Reply, again: () => Promise<void>)
 
 /** The same for whoever the device's owner allows to. */
 export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
-  ifOwnerAllows(app, () => void swapTo(app, member));
+  ifOwnerAllows(app, () => swapTo(app, member));
 
 /** What the cloud answers to whoever is signed in; nothing when the device has changed hands meanwhile. */
 export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Promise<Reply<T> | undefined> {
-  const { familyToken } = app.state.asyncStorage;
+  const isSame = sameMember(app);
   const reply = await whileBusy(app, request);
-  return app.state.asyncStorage.familyToken === familyToken ? reply : undefined;
+  return isSame() ? reply : undefined;
 }
 
-/** Makes another member of the family the one who is signed in; no password is asked. */
-export async function swapTo(app: App, member: Pick<FamilyMemberRecord, 'permit_user'>): Promise<void> {
-  const reply = await whileSignedIn(app, swapMember(app, member.permit_user));
-  if (!reply) return;
-  if (await explainOutage(app, reply, () => swapTo(app, member))) return;
-  app.setState({ isParent: true });
-  if (reply.result === DONE) return takeRecord(app, reply.data);
+/**
+ * Makes another member of the family the one who is signed in. No password is asked, so it takes a grown-up; the cards
+ * lie only before one.
+ */
+export function swapTo(app: App, member: Member): void {
+  if (isDialogOpen(app, 'MemberCards')) void swap(app, member, () => isDialogOpen(app, 'MemberCards'));
+  else withGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member));
+}
+type Member = Pick<FamilyMemberRecord, 'permit_user'>;
+/** Whoever puts the cards away, or goes elsewhere, has thought better of it. */
+type IsWanted = () => boolean;
+
+async function swap(app: App, member: Member, isWanted: IsWanted = () => true): Promise<void> {
+  const reply = await errand(app, swapMember(app, member.permit_user));
+  if (!reply || !isWanted()) return;
+  if (await explainOutage(app, reply, () => swap(app, member, isWanted))) return;
+  if (reply.result === DONE) return takeRecord(app, reply.data, isWanted);
   if (reply.result === SIGNED_OUT) {
     closeMemberCards(app);
     await ask(app, 'signInEnded', 'relogin');
-    return logout(app, () => restartRouting(app, 'login'));
+    return void logout(app, () => restartRouting(app, 'login'));
   }
   await ask(app, 'operationFailure', 'iGotIt');
   closeMemberCards(app);
 }
 
 /** Fetches the new member's record. Until it is here the one before stays signed in. */
-async function takeRecord(app: App, token: string): Promise<void> {
-  const reply = await whileSignedIn(app, fetchAccount(app, token));
-  if (!reply) return;
-  if (await explainOutage(app, reply, () => takeRecord(app, token))) return;
+async function takeRecord(app: App, token: string, isWanted: IsWanted): Promise<void> {
+  const reply = await errand(app, fetchAccount(app, token));
+  if (!reply || !isWanted()) return;
+  if (await explainOutage(app, reply, () => takeRecord(app, token, isWanted))) return;
   if (reply.result === DONE) return startOverWith(app, reply, token);
   await ask(app, 'getDataFailure', 'iGotIt');
   closeMemberCards(app);
@@ -67,7 +79,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
   if (!(await storeSession(app, reply, token))) return askToSignIn(app);
   // Begun for the one before: saved now, it would change the new one.
   for (const dialog of ['EditMember', 'ChooseFace'] as const) closeDialog(app, dialog);
-  await pause(waits.memberSwitched);
+  await whileBusy(app, pause(waits.memberSwitched));
   closeMemberCards(app);
   restartRouting(app, 'restore');
 }

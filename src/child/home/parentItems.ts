@@ -1,13 +1,10 @@
 import type { App } from '../../app/App';
 import { displayUserModal } from '../../app/members/members';
 import { openDialog } from '../../app/openDialogs';
-import { pause } from '../../app/pause';
 import { checkUseGodot } from '../../app/session';
 import { readText } from '../../app/settingKeys';
 import { askPerson } from '../../app/talk';
-import { waits } from '../../app/waits';
-import { displayParentalGate } from '../../grownUps/gate';
-import { returnToParent } from '../../grownUps/returnToParent';
+import { withParentBack } from '../../grownUps/border';
 import { storage } from '../../platform/storage';
 import type { IconName } from '../../ui/Icon';
 import { type ChildText, childTexts } from '../texts';
@@ -23,18 +20,13 @@ const goChallenge: ParentItem = {
   run: (app) => app.state.navigator?.navigate('GodotWebView'),
 };
 const items: ParentItem[] = [
-  {
-    text: 'swapAccount',
-    icon: 'accounts',
-    run: (app) => displayParentalGate(app, 'SWAPACCOUNT', () => void displayUserModal(app)),
-  },
+  { text: 'swapAccount', icon: 'accounts', run: (app) => displayUserModal(app) },
   { text: 'timerSetup', icon: 'clock', run: (app) => openDialog(app, 'ParentUnlocker') },
   goChallenge,
   {
     text: 'changeMode',
     icon: 'parents',
-    run: (app) =>
-      displayParentalGate(app, 'GotoParentChildMode', () => returnToParent(app, () => void tellWayBack(app))),
+    run: (app) => withParentBack(app, () => void tellWayBack(app)),
   },
   { text: 'aboutThisMode', icon: 'info', run: (app) => openDialog(app, 'Walkthrough') },
 ];
@@ -44,7 +36,6 @@ export const parentItems = (app: App): ParentItem[] =>
 const TOLD = 'ZOAZariNoAPNSwapBackRemind';
 /** How a parent gives the child its home again, until somebody has heard it often enough. */
 async function tellWayBack(app: App): Promise<void> {
-  await pause(waits.afterModal);
   if ((await readText(TOLD)) === 'Y') return;
   const answer = await askPerson(app, childTexts, 'swapBackHint', ['iGotIt', 'noRemind']);
   if (answer === 'noRemind') await storage.setItem(TOLD, 'Y');

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import type { App } from '../../app/App';
+import type { GateMode } from '../../app/grownUp';
 import { changeSettings } from '../../app/settingKeys';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
 import { Spinner } from '../../ui/Spinner';
 import { playEffect } from '../../ui/sounds';
-import { type GateMode, type GateQuestion, isRightAnswer, newQuestion } from '../gate';
+import { type GateQuestion, isRightAnswer, newQuestion } from '../gate';
 import { ForgottenPasscode } from './ForgottenPasscode';
 import { type AnswerTone, Boxes, GateFrame, Keypad, Sum } from './GateFrame';
 import { Pause } from './Pause';

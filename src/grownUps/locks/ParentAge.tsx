@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
-import { storage } from '../../platform/storage';
-import { PARENT_AGE, wayBack } from '../firstQuestions';
+import { changeSettings } from '../../app/settingKeys';
+import { wayBack } from '../firstQuestions';
 import { Lock } from './Lock';
 
 declare module '../../app/dialogProps' {
@@ -14,7 +14,7 @@ declare module '../../app/dialogProps' {
 export function ParentAge({ app }: { app: App }) {
   const pass = async () => {
     // Where nothing can be kept the question comes again the next time.
-    await storage.setItem(PARENT_AGE, 'true');
+    await changeSettings(app, { isParentKnown: true });
     closeDialog(app, 'ParentAge');
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
   };

@@ -19,8 +19,9 @@ export function ParentUnlocker({ app, blockReturn = false }: Props & { app: App 
   const close = () => closeDialog(app, 'ParentUnlocker');
   const pass = () => {
     close();
-    if (blockReturn) renewTurn(app);
-    else openDialog(app, 'ParentTimerSetting');
+    if (!blockReturn) return openDialog(app, 'ParentTimerSetting');
+    app.put({ isParentSeen: true });
+    renewTurn(app);
   };
   return <Lock app={app} onPass={pass} onClose={blockReturn ? wayBack(app, 'ParentUnlocker') : close} />;
 }

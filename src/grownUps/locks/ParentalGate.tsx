@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
+import type { GateMode } from '../../app/grownUp';
 import { closeDialog } from '../../app/openDialogs';
 import { storage } from '../../platform/storage';
-import type { GateMode } from '../gate';
 import { Lock } from './Lock';
 
 interface Props {

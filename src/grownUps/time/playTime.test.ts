@@ -1,12 +1,12 @@
 import type { SessionRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { displayParentalGate } from '../../app/grownUp';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { registerMedia } from '../../app/runningMedia';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
 import { someFilm } from '../../testing/someFilm';
-import { displayParentalGate } from '../gate';
-import { returnToParent } from '../returnToParent';
+import { withParentBack } from '../border';
 import {
   countdownOf,
   endPlayLimit,
@@ -61,7 +61,8 @@ test('the end of the day’s time holds up nobody once a parent is there', async
   startTimer(app, 1000);
   await pass(3000);
   expect(namesOf(app)).toEqual(['TimerLocker']);
-  returnToParent(app);
+  app.put({ skipParentalIdentification: true });
+  withParentBack(app, jest.fn());
   const film = someFilm();
   registerMedia(app, film);
   await pass(1000);

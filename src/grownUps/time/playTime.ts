@@ -3,6 +3,7 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { dateFormatter } from '../../app/dates';
+import { displayParentalGate } from '../../app/grownUp';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
@@ -17,7 +18,6 @@ import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { showToast } from '../../ui/toast';
-import { displayParentalGate } from '../gate';
 import { everySecond } from './everySecond';
 
 const MINUTE = 60_000;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import { displayParentalGate } from '../../app/grownUp';
 import type { AppState } from '../../app/state';
-import { displayParentalGate } from '../../grownUps/gate';
 import { openOutside } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
 import { storage } from '../../platform/storage';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { drawerScreenHeader } from '../../app/drawerHeader';
+import { displayParentalGate } from '../../app/grownUp';
 import { MembersButton } from '../../app/members/MembersButton';
 import { textOf } from '../../app/pack';
 import { checkMultiplePermissions } from '../../app/permissions';
 import type { HeaderContext, HeaderOptions } from '../../app/Screen';
-import { displayParentalGate } from '../../grownUps/gate';
 import { device } from '../../platform/device';
 import { Badge, RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';

@@ -59,7 +59,7 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   const names = { name: member.permit_user_name ?? '' };
   const text = `${body}\n\n${say(app, app._langPack, 'swapAccountRequired', names)}`;
   if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
-  await swapTo(app, member);
+  swapTo(app, member);
   return true;
 }
 

@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
+import { isChildAlone } from '../../app/grownUp';
 import { askPerson } from '../../app/talk';
-import { isChildAlone } from '../../grownUps/sides';
 import { isOnMobileData } from '../../platform/network';
 import { downloadTexts } from './texts';
 

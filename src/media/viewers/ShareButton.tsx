@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
+import { withGrownUp } from '../../app/grownUp';
 import { say } from '../../app/talk';
-import { withGrownUp } from '../../grownUps/gate';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
 import { shareMedia } from './shareMedia';

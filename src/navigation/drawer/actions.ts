@@ -1,7 +1,6 @@
 import type { App } from '../../app/App';
 import { askToSignOut } from '../../app/signOut';
 import { waits } from '../../app/waits';
-import { leaveToChild } from '../../grownUps/sides';
 import { runItem } from '../actions';
 import { openCompanionApp } from '../companion';
 import type { FuncName } from '../items';
@@ -10,7 +9,7 @@ import type { FuncName } from '../items';
 export function runDrawerItem(app: App, funcName: FuncName): void {
   const { navigator } = app.state;
   app._drawer?.close();
-  if (funcName === 'childhome') return leaveToChild(app);
+  if (funcName === 'childhome') return navigator?.navigate('ChildHome');
   setTimeout(() => {
     if (funcName === 'intranet') void openCompanionApp(app);
     else if (funcName === 'logout') void askToSignOut(app);

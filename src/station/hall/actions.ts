@@ -2,12 +2,12 @@ import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import type { GameViewParams } from '../../app/gamePage';
+import { withGrownUp } from '../../app/grownUp';
 import { displayUserModal } from '../../app/members/members';
 import { openDialog } from '../../app/openDialogs';
 import { pause } from '../../app/pause';
 import { checkMultiplePermissions } from '../../app/permissions';
 import { waits } from '../../app/waits';
-import { withGrownUp } from '../../grownUps/gate';
 import { presentContent } from '../../links/contentLinks';
 import { openAnyFile } from '../../media/openAnyFile';
 import { isWebAddress } from '../../platform/fileTypes';
@@ -49,7 +49,7 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
   openVideo: (station, payload) => {
     if (typeof payload === 'string' && isWebAddress(payload)) station.show({ displayVideo: true, payload });
   },
-  switchUser: ({ app }) => withGrownUp(app, 'SWAPACCOUNT', () => void displayUserModal(app)),
+  switchUser: ({ app }) => displayUserModal(app),
   // A child would put the family's notices away, and nobody would know.
   openNews: ({ app }) => withGrownUp(app, 'TIMESETTING', () => openDialog(app, 'HomeNews')),
   openEvalTaskList: (station) => station.show({ displayEvalTaskList: true }),

@@ -65,7 +65,7 @@ test('lessons and files belong to the app; so do the family, the news and the ti
     ['PDFViewer', 'Frogs'],
     ['ImageViewerWithDownload', 'Frogs'],
   ]);
-  app.put({ openRoutes: ['KidHome', 'GodotWebView'] });
+  app.put({ isParent: false });
   const asked = [];
   for (const action of ['switchUser', 'openNews', 'openTimerSetting']) {
     await say({ action });

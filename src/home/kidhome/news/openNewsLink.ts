@@ -1,8 +1,7 @@
 import type { App } from '../../../app/App';
+import { displayParentalGate, isChildAlone } from '../../../app/grownUp';
 import { askInWords } from '../../../app/talk';
-import { displayParentalGate } from '../../../grownUps/gate';
 import { openOutside } from '../../../grownUps/openOutside';
-import { isChildAlone } from '../../../grownUps/sides';
 import { codeOf } from '../../../links/contentLink';
 import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
