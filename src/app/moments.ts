@@ -1,4 +1,5 @@
 import type { App } from './App';
+import type { DialogName } from './dialogProps';
 import { rulesOf } from './routes';
 import type { AppState } from './state';
 import { isSignedIn } from './users';
@@ -22,6 +23,7 @@ export const isHomeUp = ({ isLogoUp, mainViewIsLoaded, asyncStorage, currentScre
   !isLogoUp && !rulesOf(currentScreen).isStart && (mainViewIsLoaded || !isSignedIn(asyncStorage));
 export const homeIsUp = (app: App): Promise<void> => when(app, isHomeUp);
 
-/** Somebody registers, or gets a new password. */
-export const isFormOpen = ({ openRoutes }: AppState): boolean =>
-  openRoutes.some((route) => rulesOf(route).isForm);
+const FORMS: readonly DialogName[] = ['AddChild', 'EditMember', 'InviteRelative', 'PasscodeSetup'];
+/** Somebody registers, gets a new password, or writes something about the family. */
+export const isFormOpen = ({ openRoutes, dialogs }: AppState): boolean =>
+  openRoutes.some((route) => rulesOf(route).isForm) || dialogs.some(({ name }) => FORMS.includes(name));

@@ -39,9 +39,15 @@ export function openDialog<Name extends DialogName>(app: App, name: Name, ...[pr
 export function closeDialog(app: App, name: DialogName, then?: () => void): void {
   app.setState({ dialogs: app.state.dialogs.filter((dialog) => dialog.name !== name) }, then);
 }
-/** Nobody gets past a question that has to be answered, nor out of a recess. */
-const HELD: readonly DialogName[] = ['InitOption', 'ParentTimer', 'ParentAge', 'ParentUnlocker'];
-const isHeld = ({ name, props }: OpenDialog): boolean =>
+/** Nobody gets past a question that has to be answered, nor out of a recess or the end of the day’s play. */
+const HELD: readonly DialogName[] = [
+  'InitOption',
+  'TimerLocker',
+  'ParentTimer',
+  'ParentAge',
+  'ParentUnlocker',
+];
+export const isHeld = ({ name, props }: OpenDialog): boolean =>
   HELD.includes(name) || ('isForceUpdate' in props && props.isForceUpdate);
 export const isHeldUp = ({ state }: App): boolean => state.dialogs.some(isHeld);
 /** Makes room for something new. */

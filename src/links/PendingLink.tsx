@@ -61,7 +61,7 @@ export function PendingLink({ app }: { app: App }) {
     hasBegun.current = true;
     void find();
   });
-  if (!page) return <Held />;
+  if (!page) return <Held onClose={() => dropLink(app)} />;
   return (
     <Layer name={say(app, linkTexts, 'aboutLesson')} veil={colors.white} onBack={() => dropLink(app)}>
       <Promotion app={app} url={page} />

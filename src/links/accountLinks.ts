@@ -1,7 +1,7 @@
 import { fetchAccount } from '../api/account';
 import { DONE, isOutage } from '../api/ask';
 import type { App } from '../app/App';
-import { whileBusy } from '../app/busy';
+import { errand } from '../app/errand';
 import { askPerson, ifOwnerAllows, tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { withParentBack } from '../grownUps/border';
@@ -27,7 +27,8 @@ async function takeChild(app: App, kidToken: string): Promise<void> {
 }
 /** The child joins the family that is signed in, or the one that registers first. */
 async function bind(app: App, kidToken: string): Promise<void> {
-  const reply = await whileBusy(app, fetchAccount(app, kidToken));
+  const reply = await errand(app, fetchAccount(app, kidToken));
+  if (!reply) return;
   if (reply.result === DONE)
     app.state.navigator?.push('BindNavigator', { initialView: 'Bind1', kidData: reply.data, kidToken });
   else if (isOutage(reply)) await tellTrouble(app, reply, { retry: () => void bind(app, kidToken) });

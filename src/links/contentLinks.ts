@@ -5,6 +5,7 @@ import type { Id } from '../api/records';
 import { fetchByOldId, fetchFullInfo, fetchPromotion } from '../api/resources';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
+import { errand } from '../app/errand';
 import { initOpenResource } from '../app/launcher/initOpenResource';
 import { titleOf } from '../app/launcher/offeredVoices';
 import { clearDialogs, openDialog } from '../app/openDialogs';
@@ -17,6 +18,7 @@ import { isAtStation, openKidHome } from '../grownUps/sides';
 import { readContentLink, readResourcePath } from './contentLink';
 import { sayOfLink } from './say';
 import { passUserGate } from './userGate';
+import { whenFree } from './whenFree';
 
 const LONGEST_NO_COURSE = 2;
 
@@ -56,15 +58,16 @@ export function takeUniveralLinkAction(app: App): void {
   const host = isNew ? webHosts.live : legacyWebHosts.hk;
   passUserGate(app, kind === 'resource', async () => {
     await whileBusy(app, pause(waits.linkHandover));
-    openKidHome(app);
+    await openKidHome(app);
     if (kind === 'course') await presentCourse(app, `https://${host}/course/${code}`);
     else await presentContent(app, `https://${host}/resource/${code}`, isNew);
   });
 }
 
-/** A link that came before there was any home is opened by the first one that is laid out. */
+/** A link that came before there was any home is opened by the first one that is laid out and knows who is there. */
 export async function takeWaitingLink(app: App): Promise<void> {
   if (!app.state.waitingLink) return;
+  await whenFree(app);
   await whileBusy(app, pause(waits.homeTakesLink));
   takeUniveralLinkAction(app);
 }
@@ -76,8 +79,8 @@ function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceDat
 }
 
 /** Games that run in a page of their own keep their place below what they open. */
-function openHomeBelow(app: App): void {
-  if (!isAtStation(app) && !rulesOf(app.state.currentScreen).opensAbove) openKidHome(app);
+async function openHomeBelow(app: App): Promise<void> {
+  if (!isAtStation(app) && !rulesOf(app.state.currentScreen).opensAbove) await openKidHome(app);
 }
 
 /** Runs once it is sure that something opens: whoever found the link may close before. */
@@ -85,12 +88,13 @@ type Leave = () => Promise<void>;
 
 export async function presentCourse(app: App, url: string, leave?: Leave): Promise<void> {
   const id = url.slice(url.lastIndexOf('/') + 1);
-  const reply = await whileBusy(app, fetchCourse(app, id));
+  const reply = await errand(app, fetchCourse(app, id));
+  if (!reply) return;
   if (reply.result !== DONE)
     return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url, leave));
   const course = reply.data;
   await leave?.();
-  openHomeBelow(app);
+  await openHomeBelow(app);
   app.state.navigator?.push('KidHome2', {
     courseId: course.id ?? id,
     courseName: course[`${app.state.language}_name`] || course.name || '',
@@ -113,9 +117,11 @@ export async function newTranslateResourceId(
   section?: string,
   leave?: Leave,
 ): Promise<void> {
-  const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
+  const reply = await errand(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
+  if (!reply) return;
   if (isForSchoolOnly(reply)) {
     const resourceName = await nameOfRefused(app, resourceId, reply);
+    if (resourceName === undefined) return;
     await leave?.();
     return sayOfLink(app, 'noSchoolPermission', { names: { resourceName } });
   }
@@ -127,7 +133,7 @@ export async function newTranslateResourceId(
       () => void newTranslateResourceId(app, resourceId, isNew, section, leave),
     );
   await leave?.();
-  openHomeBelow(app);
+  await openHomeBelow(app);
   const { id, type, course_id } = reply.data;
   const { region, language } = app.state;
   const name = titleOf(reply.data, region, language);
@@ -137,7 +143,11 @@ export async function newTranslateResourceId(
 /** Only the school's own children may see it. */
 export const isForSchoolOnly = ({ result }: Reply): boolean => result === 1403;
 /** A refusal knows one name only; the page that introduces the lesson has it in the reader's language. */
-async function nameOfRefused(app: App, id: Id, { data }: Reply<{ name?: string } | null>): Promise<string> {
-  const promotion = await whileBusy(app, fetchPromotion(app, id));
-  return (promotion.result === DONE && promotion.data.name) || data?.name || '';
+async function nameOfRefused(
+  app: App,
+  id: Id,
+  { data }: Reply<{ name?: string } | null>,
+): Promise<string | undefined> {
+  const promotion = await errand(app, fetchPromotion(app, id));
+  return promotion && ((promotion.result === DONE && promotion.data.name) || data?.name || '');
 }

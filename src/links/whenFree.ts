@@ -1,13 +1,15 @@
 import type { App } from '../app/App';
 import { isChildAlone } from '../app/grownUp';
 import { isFormOpen, isHomeUp, when } from '../app/moments';
-import { isHeldUp } from '../app/openDialogs';
+import { isDialogOpen, isHeldUp } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { waits } from '../app/waits';
 
+/** A child who is resting can be disturbed, but nobody who hasn't said yet who is there. */
+const hasSaidWho = (app: App): boolean =>
+  !isHeldUp(app) || (isChildAlone(app) && !isDialogOpen(app, 'InitOption'));
 /** The home is up and has asked who is there, and nobody is in the middle of a form. */
-const isFree = (app: App): boolean =>
-  isHomeUp(app.state) && !isFormOpen(app.state) && (isChildAlone(app) || !isHeldUp(app));
+const isFree = (app: App): boolean => isHomeUp(app.state) && !isFormOpen(app.state) && hasSaidWho(app);
 
 /** Resolves as soon as what comes from outside disturbs nobody. */
 export async function whenFree(app: App, holds: () => boolean = () => true): Promise<void> {

@@ -1,13 +1,16 @@
 import { createContext, memo, useCallback, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavigationHandle } from '../app/navigation';
+import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
+import { commonTexts } from '../app/texts/common';
 import { onBack } from '../platform/back';
 import { renewal } from '../platform/renewal';
 import { BackButton, Header } from '../ui/Header';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
+import { space } from '../ui/theme';
 import { Guarded } from './Guarded';
 import type { OpenScreen, OpenView } from './ScreenStack';
 
@@ -118,15 +121,32 @@ interface NotThereProps {
   navigation: NavigationHandle;
   onRetry: () => void;
 }
-/** In place of a screen that didn't come or can't be drawn: it can be tried again, or left. */
-const NotThere = ({ context: { app }, navigation, onRetry }: NotThereProps) => (
-  <View style={styles.host}>
-    <Header left={<WayBack app={app} navigation={navigation} />} height={app.state.navBarHeight} />
-    <View style={styles.middle}>
-      <RoundButton icon="retry" label={say(app, app._langPack, 'retry')} size={64} onPress={onRetry} />
+/**
+ * In place of a screen that didn't come or can't be drawn: it can be tried again, or left. From a child's home the way
+ * leads to the parents'.
+ */
+function NotThere({ context: { app }, navigation, onRetry }: NotThereProps) {
+  const { isLowest, side } = rulesOf(navigation.name);
+  return (
+    <View style={styles.host}>
+      <Header
+        left={!isLowest && <WayBack app={app} navigation={navigation} />}
+        height={app.state.navBarHeight}
+      />
+      <View style={styles.middle}>
+        <RoundButton icon="retry" label={say(app, app._langPack, 'retry')} size={64} onPress={onRetry} />
+        {isLowest && side === 'child' && (
+          <RoundButton
+            icon="home"
+            label={say(app, commonTexts, 'home')}
+            size={64}
+            onPress={() => navigation.navigate('KidHome')}
+          />
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const WayBack = ({ app, navigation }: ScreenProps) => (
   <BackButton text={say(app, app._langPack, 'backText')} onPress={navigation.goBack} />
@@ -157,5 +177,5 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
 const styles = StyleSheet.create({
   host: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
 });

@@ -30,7 +30,7 @@ export class GodotNative extends Screen<object, State> {
     const hear = (message: unknown) => this.app._alert('Message From Godot', JSON.stringify(message));
     this.timers.after(waits.gameListens, () => this.atClose(engine.onMessage(hear)));
   };
-  private stop = (): void => openKidHome(this.app);
+  private stop = (): void => void openKidHome(this.app);
 
   render() {
     const { engine } = this;

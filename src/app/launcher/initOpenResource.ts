@@ -1,5 +1,5 @@
 import type { App } from '../App';
-import { whileBusy } from '../busy';
+import { errand } from '../errand';
 import { askVoices } from './askVoices';
 import { chooseVoice } from './chooseVoice';
 import type { ResourceRef } from './launchParams';
@@ -30,7 +30,7 @@ export async function initOpenResource(app: App, row: ResourceRef, manner = forF
   const needsNobody = type?.isSilent || (type?.playsOffline && !app.state.isNetworkConnected);
   const offer = needsNobody
     ? { voices: [ownVoice(region, language)] }
-    : await whileBusy(app, askVoices(app, resource.ref_id, manner));
+    : await errand(app, askVoices(app, resource.ref_id, manner));
   if (latest.get(app) !== resource || !offer) return;
   if (!type) return manner.refuse(app);
   const title = offer.title || resource.name;

@@ -2,7 +2,7 @@ import { DONE, isOutage } from '../../api/ask';
 import type { Region, ResourceRecord } from '../../api/records';
 import { fetchResource } from '../../api/resources';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
+import { errand } from '../../app/errand';
 import { chooseVoice } from '../../app/launcher/chooseVoice';
 import { initOpenResource } from '../../app/launcher/initOpenResource';
 import { launchParams } from '../../app/launcher/launchParams';
@@ -34,7 +34,8 @@ export async function followLink(app: App, link: string, lesson: Lesson): Promis
   const { type, id } = readResourcePath(link);
   if (!WORDS.includes(type)) return void askPerson(app, menuTexts, 'notSupported', ['iGotIt'], { language });
 
-  const reply = await whileBusy(app, fetchResource(app, id));
+  const reply = await errand(app, fetchResource(app, id));
+  if (!reply) return;
   if (reply.result !== DONE) {
     const retry = isOutage(reply) ? () => void followLink(app, link, lesson) : undefined;
     return tellTrouble(app, reply, { retry, texts: menuTexts, language });
