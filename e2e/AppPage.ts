@@ -225,10 +225,11 @@ export class AppPage {
   started = (): Promise<void> =>
     this.until(async () => !START.includes(await this.route()), 'the first screen');
 
-  /** Opens a screen by its route, as the app itself would. */
   /** As some browsers tell of a phone away from home. */
   goOnMobileData = (): Promise<unknown> =>
     this.page.evaluate(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
+
+  /** Opens a screen by its route, as the app itself would. */
   async open(route: Route, params: object = {}): Promise<void> {
     await this.started();
     await this.page.evaluate(([name, its]) => globalThis.plumgrove.open(name, its), [route, params] as const);

@@ -61,12 +61,17 @@ export const fetchDisplayInfo = (app: Caller, id: Id): Promise<Reply<ResourceDis
 export const COMING = 2;
 
 /** The same with all voices of its films and games. One desk signs it for every region. */
-export const fetchVoicedItems = (app: Caller, id: Id): Promise<Reply<ResourceDisplayInfo>> =>
+export const fetchVoicedItems = (
+  app: Caller,
+  id: Id,
+  /** A child alone has no school to teach at. */
+  merchant_id = merchantIdOf(app.state.asyncStorage),
+): Promise<Reply<ResourceDisplayInfo>> =>
   ask(
     app,
     'resource',
     '/main/get_full_display_info',
-    { ...identity(app), ...audience(app), id },
+    { ...identity(app), ...audience(app), merchant_id, id },
     { keysOf: 'hk' },
   ).then(recordWith({ item: ['item_type'] }));
 

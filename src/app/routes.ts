@@ -62,7 +62,7 @@ export const ROUTES = {
   KTVPlayer: film,
   EmbeddedVideoPlayer: both,
 
-  // course
+  // units
   WayfindInfo: lesson,
   WayfindAnimation: { ...both, isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
   WayfindGuide: both,
@@ -78,12 +78,13 @@ export const ROUTES = {
   WayfindAquarium: both,
   WayfindWebView: { ...both, hasBackdrop: true },
   NestlingPlayer: lesson,
+  WayfindSharing: both,
+  WayfindThinking2: both,
+
+  // homework
   WayfindProject: lesson,
   WayfindNewProject: lesson,
   WayfindProjectResult: both,
-  WayfindSharing: both,
-  WayfindSharingUploader: { ...both, hasNoBar: true, isBlack: 'belowStatusBar' },
-  WayfindThinking2: both,
 
   // child
   ChildHome: { ...forChild, isLowest: true, isStill: true },
@@ -93,7 +94,7 @@ export const ROUTES = {
   ChildWebView: { ...forChild, isBlack: 'always' },
   ChildAchievement: forChild,
 
-  // parental
+  // station
   HTML5GamePlayer: film,
   GodotNative: { opensAbove: true },
   GodotWebView: { side: 'child', isLowest: true, opensAbove: true },
@@ -113,6 +114,7 @@ export const ROUTES = {
   VoiceRecorder: both,
   PhotoLibrary: both,
   VideoLibrary: both,
+  WayfindSharingUploader: { ...both, hasNoBar: true, isBlack: 'belowStatusBar' },
 
   // parents
   Bookmark: { hasTabs: true },

@@ -1,6 +1,7 @@
 import { LANGUAGES, type Language, REGIONS, type Region } from '../api/records';
 import { storage } from '../platform/storage';
 import type { App } from './App';
+import { scriptOf } from './launcher/voices';
 import type { AppState, KeptTurn } from './state';
 
 type Stored = string | null;
@@ -115,7 +116,5 @@ export async function writePlace({ state }: App): Promise<void> {
   await storage.setItem('zoaZariLanguage', state.language);
 }
 /** The Chinese script of a region; English stays English. */
-export function languageFor(region: Region, language: Language): Language {
-  if (language === 'english') return language;
-  return region === 'cn' || region === 'my' ? 'cn' : 'zh';
-}
+export const languageFor = (region: Region, language: Language): Language =>
+  language === 'english' ? language : scriptOf(region);

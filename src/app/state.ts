@@ -90,7 +90,7 @@ const sessionState = () => ({
   godotInited: false,
   optionInited: false,
   userAgreement: false,
-  /** Sections of lessons that have been done since the start; see `courses/frame/learned.ts`. */
+  /** Sections of lessons that have been done since the start; see `lessons/frame/learned.ts`. */
   learned: [] as readonly string[],
   laSupported: false,
   laEnabled: false,

@@ -1,14 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-/** Touches what is called so as soon as it is there, and lets happen what follows at once. */
-export async function press(label: string | RegExp): Promise<void> {
-  fireEvent.press(await screen.findByLabelText(label));
+/** Lets happen what follows at once; what a button asks may wait for its answer. */
+async function touch(found: ReturnType<typeof screen.getByText>): Promise<void> {
+  fireEvent.press(found);
   await act(() => new Promise(setImmediate));
 }
-export async function pressButton(name: string | RegExp): Promise<void> {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
+/** Touches what is called so as soon as it is there. */
+export const press = async (label: string | RegExp): Promise<void> =>
+  touch(await screen.findByLabelText(label));
+export const pressButton = async (name: string | RegExp): Promise<void> =>
+  touch(await screen.findByRole('button', { name }));
 /** Writes into the field that says so, and leaves it. */
 export async function write(hint: string | RegExp, text: string): Promise<void> {
   const field = await screen.findByPlaceholderText(hint);

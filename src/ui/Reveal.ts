@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { Animated } from 'react-native';
 import { glide } from './motion';
 
@@ -30,7 +30,12 @@ export class Reveal {
     this.progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
 }
 
-export function useReveal(): Reveal {
+/** Follows `isOpen`, where that says it all. */
+export function useReveal(isOpen?: boolean): Reveal {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  return useState(() => new Reveal(redraw))[0];
+  const [reveal] = useState(() => new Reveal(redraw));
+  useEffect(() => {
+    if (isOpen !== undefined && isOpen !== reveal.isOpen) reveal.move(isOpen);
+  }, [isOpen, reveal]);
+  return reveal;
 }

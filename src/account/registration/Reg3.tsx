@@ -14,7 +14,6 @@ import { regTexts } from './texts';
 
 interface Child extends Facts {
   first_name: string;
-  /** The animal that stands for the child. */
   /** Until an animal is chosen, a free one stands for the child. */
   bg_id?: string;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
@@ -25,10 +25,7 @@ interface Props {
 /** Says hello, and how much time there is left to play. It comes out of the left edge for a moment. */
 export function Greeting({ app, width, onGreet, children }: Props) {
   const { isShown, timeLeft } = useStore(countdownOf(app));
-  const reveal = useReveal();
-  useEffect(() => {
-    if (isShown !== reveal.isOpen) reveal.move(isShown);
-  }, [isShown, reveal]);
+  const reveal = useReveal(isShown);
   const me = ownFamilyRow(app.state.asyncStorage);
   const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
   const face = <MemberFace member={me} size={48} style={styles.face} />;

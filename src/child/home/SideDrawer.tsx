@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Backdrop } from '../../ui/Backdrop';
 import { BackPress } from '../../ui/BackPress';
@@ -25,10 +25,7 @@ const LEAST = 280;
 export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.white, children }: Props) {
   const { width: whole } = useWindowDimensions();
   const width = Math.min(whole * 0.9, Math.max(LEAST, whole * share));
-  const reveal = useReveal();
-  useEffect(() => {
-    if (isOpen !== reveal.isOpen) reveal.move(isOpen);
-  }, [isOpen, reveal]);
+  const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
   const translateX = reveal.from(side === 'left' ? -width : width, 0);
   return (

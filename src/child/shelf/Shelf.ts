@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { DONE, isOutage, type Reply } from '../../api/ask';
-import { fetchVoicedItems } from '../../api/childMode';
 import type { CourseItemRecord, Id } from '../../api/records';
+import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
 import type { NavigationHandle } from '../../app/navigation';
 import { tellTrouble } from '../../app/talk';
@@ -93,7 +93,7 @@ export class Shelf implements Opener {
     const { navigator: from, region, language } = app.state;
     const play = {};
     this.latestPlay = play;
-    const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id));
+    const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id, ''));
     await this.passage.grown;
     if (play !== this.latestPlay) return;
     // The child has gone elsewhere meanwhile.

@@ -1,5 +1,6 @@
 import type { Language, MeetingRecord, Region, SchoolName, SessionRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { scriptOf } from '../../app/launcher/voices';
 import { openOtherApp } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
 
@@ -10,8 +11,7 @@ const nameIn = (name: SchoolName | null | undefined, language: Language): string
 
 /** As the school writes it: the Chinese name with the English one behind. */
 function schoolNameOf(user: SchoolName | null | undefined, { region, language }: Place): string {
-  const script = region === 'cn' || region === 'my' ? 'cn' : 'zh';
-  const own = nameIn(user, script);
+  const own = nameIn(user, scriptOf(region));
   const english = nameIn(user, 'english');
   return own && english && own !== english ? `${own}(${english})` : nameIn(user, language) || own || english;
 }

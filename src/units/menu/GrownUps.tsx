@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Backdrop } from '../../ui/Backdrop';
 import { Cover } from '../../ui/Cover';
@@ -22,10 +21,7 @@ interface Props {
 }
 /** What parents and teachers find behind the button above the menu. */
 export function GrownUps({ name, isOpen, entries, onClose }: Props) {
-  const reveal = useReveal();
-  useEffect(() => {
-    if (isOpen !== reveal.isOpen) reveal.move(isOpen);
-  }, [isOpen, reveal]);
+  const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
   return (
     <Cover

@@ -32,8 +32,8 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
   const say = (key: HomeText, names?: Replacements) => homeText(app, key, names);
   const isRead = state.newsMode === 1;
   const { content, iframe_url, course_id, course_name, res_id, res_name } = notice;
-  // The frame of an iPhone shows the text alone.
-  const page = device.os === 'android' ? iframe_url : undefined;
+  // The frame of an iPhone shows the text alone, where there is any.
+  const page = device.os === 'android' || !content ? iframe_url : undefined;
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
