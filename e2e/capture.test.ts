@@ -47,20 +47,96 @@ const blueOn = ({ page }: AppPage, picture: Buffer) =>
     return (400 * count) / data.length;
   }, picture.toString('base64'));
 
-/** A line across the middle of the page, while the hand rests on something. */
-async function drawLeaningOn({ page }: AppPage, tool: string, length: number): Promise<void> {
+type Place = [x: number, y: number];
+/** Fingers on the glass, always the same one first. */
+async function fingersOn({ page }: AppPage) {
   const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: { x: number; y: number }[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((at, id) => ({ ...at, id })) });
-  const { x = 0, y = 0 } = (await page.getByLabel(tool, { exact: true }).boundingBox()) ?? {};
-  const hand = { x: x + 20, y: y + 20 };
-  const { width = 0, height = 0 } = page.viewportSize() ?? {};
-  const finger = (moved: number) => ({ x: (width - length) / 2 + moved, y: height / 2 });
-  await touch('touchStart', hand);
-  await touch('touchStart', hand, finger(0));
-  for (let moved = 0; moved <= length; moved += 20) await touch('touchMove', hand, finger(moved));
-  await touch('touchEnd');
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: Place[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map(([x, y], id) => ({ x, y, id })),
+    });
+  return {
+    /** They come down one after the other, go their ways in ten steps, and rest a moment. */
+    async drag(...ways: [from: Place, to: Place][]) {
+      const at = (step: number) =>
+        ways.map(([[x, y], [toX, toY]]): Place => [x + ((toX - x) * step) / 10, y + ((toY - y) * step) / 10]);
+      for (const count of ways.keys()) await touch('touchStart', ...at(0).slice(0, count + 1));
+      for (let step = 1; step <= 10; step++) await touch('touchMove', ...at(step));
+      await page.waitForTimeout(50);
+      await touch('touchMove', ...at(10));
+      await touch('touchEnd');
+    },
+  };
 }
+/** A line across the middle of the page, while the hand rests on something. */
+async function drawLeaningOn(app: AppPage, tool: string, length: number): Promise<void> {
+  const { page } = app;
+  const { x = 0, y = 0 } = (await page.getByLabel(tool, { exact: true }).boundingBox()) ?? {};
+  const hand: Place = [x + 20, y + 20];
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  const { drag } = await fingersOn(app);
+  await drag(
+    [hand, hand],
+    [
+      [(width - length) / 2, height / 2],
+      [(width + length) / 2, height / 2],
+    ],
+  );
+}
+
+/** Where the newest line lies on the display, and the paper below it. */
+const drawnOn = ({ page }: AppPage) =>
+  page.evaluate(() => {
+    const placeOf = (part?: Element) => {
+      const { left = 0, top = 0, right = 0, bottom = 0 } = part?.getBoundingClientRect() ?? {};
+      return [left, top, right, bottom].map(Math.round);
+    };
+    const papers = [...document.querySelectorAll('svg[viewBox^="0 0 1000 "]')];
+    const lines = papers.flatMap((paper) => [...paper.querySelectorAll('path')]);
+    return { line: placeOf(lines.at(-1)), paper: placeOf(papers[0]) };
+  });
+
+test('a line lies under the finger, drawn closer and after a turn, too; what was drawn before stays where it was', async () => {
+  const app = await openApp({ as: 'mei', device: 'tablet', language: 'english' });
+  await app.open('DragAndDrop');
+  await app.see(app.page.getByLabel('Circle'));
+  await app.settle();
+  const { drag } = await fingersOn(app);
+  await drag([
+    [300, 400],
+    [500, 460],
+  ]);
+  const upright = await drawnOn(app);
+  expect(upright.line).toEqual([300, 400, 500, 460]);
+
+  await app.page.setViewportSize({ width: 1180, height: 820 });
+  await app.settle();
+  const across = await drawnOn(app);
+  const partOf = ({ line, paper: [left, top, right, bottom] }: typeof across) =>
+    line.map((edge, side) =>
+      (side % 2 ? (edge - top) / (bottom - top) : (edge - left) / (right - left)).toFixed(2),
+    );
+  expect(partOf(across)).toEqual(partOf(upright));
+
+  await drag(
+    [
+      [560, 400],
+      [500, 400],
+    ],
+    [
+      [620, 400],
+      [680, 400],
+    ],
+  );
+  await drag([
+    [450, 300],
+    [650, 360],
+  ]);
+  const { line, paper } = await drawnOn(app);
+  expect(line).toEqual([450, 300, 650, 360]);
+  expect((paper[2] - paper[0]) / (across.paper[2] - across.paper[0])).toBeGreaterThan(2);
+});
 
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });

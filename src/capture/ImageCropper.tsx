@@ -142,6 +142,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
       <>
         <FaceGuide side={side} />
         <View
+          ref={zooming.ref}
           onLayout={({ nativeEvent }) => zooming.measure(nativeEvent.layout)}
           onTouchStart={scroll(true)}
           onTouchEnd={scroll(false)}

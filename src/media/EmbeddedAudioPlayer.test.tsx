@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { playIn } from '../testing/filmStage';
+import { fingersAt } from '../testing/hands';
 import { EmbeddedAudioPlayer } from './EmbeddedAudioPlayer';
 
 jest.mock('../platform/film', () => require('../testing/filmStage'));
@@ -10,7 +11,7 @@ test('a sound waits while the finger is on the slider, and plays on from there o
   const { film, runTo } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isPreview: true });
   runTo(5);
   const slider = screen.getByLabelText('Position');
-  const touch = { nativeEvent: { pageX: 162, locationX: 162 }, touchHistory: { touchBank: [] } };
+  const touch = fingersAt([162, 0]);
   const slide = (): boolean[] => {
     fireEvent(slider, 'responderGrant', touch);
     const during = film().state.paused;

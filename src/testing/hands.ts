@@ -16,3 +16,11 @@ export async function write(hint: string | RegExp, text: string): Promise<void> 
   fireEvent.changeText(field, text);
   fireEvent(field, 'blur');
 }
+
+let time = 0;
+/** What views are told of fingers on the display. */
+export function fingersAt(...places: [x: number, y: number][]) {
+  const touches = places.map(([pageX, pageY], identifier) => ({ identifier, pageX, pageY }));
+  const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: ++time };
+  return { nativeEvent: { ...touches.at(-1), touches, changedTouches: touches }, touchHistory };
+}

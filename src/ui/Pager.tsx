@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -11,6 +11,9 @@ import { useTurn } from '../platform/focus';
 import { outOfReach } from './Cover';
 import { FirstMoment } from './FirstMoment';
 import { onSize } from './onSize';
+
+/** For what lies on a page and needs the fingers for itself: as long as it does, they turn no pages. */
+export const HoldPage = createContext<(isHeld: boolean) => void>(() => undefined);
 
 /** So long without a move: the swipe has come to rest. Browsers don't say so themselves. */
 const REST = 100;
@@ -37,6 +40,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   /** The screen turns the page, not a finger. */
   const isDriven = useRef(false);
   const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
+  const [held, setHeld] = useState(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
@@ -75,7 +79,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           ref={view}
           horizontal
           pagingEnabled
-          scrollEnabled={canSwipe}
+          scrollEnabled={canSwipe && !held}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           contentOffset={{ x: page * width, y: 0 }}
@@ -87,7 +91,12 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
         >
           {Array.from({ length: count }, (_, place) => (
             // A page is known by its place alone.
-            <Page key={`page-${place.toString()}`} isInView={place === page} style={{ width, height }}>
+            <Page
+              key={`page-${place.toString()}`}
+              isInView={place === page}
+              onHold={setHeld}
+              style={{ width, height }}
+            >
               {isNear(place) && draw(place, place === page)}
             </Page>
           ))}
@@ -100,14 +109,23 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
 
 interface PageProps {
   isInView: boolean;
+  onHold: (isHeld: boolean) => void;
   style: ViewStyle;
   children: ReactNode;
 }
 /** Nobody gets to a page that can't be seen; whoever was on the one before comes along. */
-function Page({ isInView, ...props }: PageProps) {
+function Page({ isInView, onHold, children, style }: PageProps) {
   const area = useRef<View>(null);
+  const [isHeld, hold] = useState(false);
   useTurn(area, isInView);
-  return <View ref={area} tabIndex={-1} {...outOfReach(!isInView)} {...props} />;
+  useEffect(() => {
+    if (isInView) onHold(isHeld);
+  }, [isInView, isHeld, onHold]);
+  return (
+    <View ref={area} tabIndex={-1} {...outOfReach(!isInView)} style={style}>
+      <HoldPage value={hold}>{children}</HoldPage>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

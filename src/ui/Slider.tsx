@@ -1,5 +1,14 @@
-import { useRef, useState } from 'react';
-import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { keepTouches } from '../platform/touches';
+import { fingersOn } from './fingers';
 import { colors, radius, shadow } from './theme';
 
 export interface SliderProps {
@@ -39,7 +48,10 @@ export function Slider({
   ...events
 }: SliderProps) {
   const [width, setWidth] = useState(0);
-  const left = useRef(0);
+  const area = useRef<View>(null);
+  useEffect(() => keepTouches(area.current), []);
+  /** The one that holds the knob, whatever else touches the display. */
+  const holder = useRef<string>(undefined);
   const latest = useRef({ value, min, max, step, width, ...events });
   latest.current = { value, min, max, step, width, ...events };
 
@@ -49,8 +61,10 @@ export function Slider({
     const exact = min + part * (max - min);
     return step > 0 ? Math.round(exact / step) * step : exact;
   };
-  const follow = (x: number) => {
-    const next = valueAt(x);
+  const follow = (event: GestureResponderEvent) => {
+    const finger = fingersOn(area.current, event).find(({ id }) => id === holder.current);
+    if (!finger) return;
+    const next = valueAt(finger.x);
     latest.current.value = next;
     latest.current.onChange(next);
   };
@@ -58,12 +72,12 @@ export function Slider({
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: ({ nativeEvent }) => {
-        left.current = nativeEvent.pageX - nativeEvent.locationX;
+      onPanResponderGrant: (event) => {
+        holder.current = event.nativeEvent.identifier;
         latest.current.onStart?.();
-        follow(nativeEvent.locationX);
+        follow(event);
       },
-      onPanResponderMove: ({ nativeEvent }) => follow(nativeEvent.pageX - left.current),
+      onPanResponderMove: follow,
       onPanResponderRelease: () => latest.current.onEnd?.(latest.current.value),
       onPanResponderTerminate: () => latest.current.onEnd?.(latest.current.value),
     }),
@@ -96,6 +110,7 @@ export function Slider({
   const part = (at: number): number => (max > min ? Math.min(Math.max((at - min) / (max - min), 0), 1) : 0);
   return (
     <View
+      ref={area}
       accessible
       role="slider"
       aria-label={label}
@@ -128,7 +143,8 @@ export function Slider({
 }
 
 const styles = StyleSheet.create({
-  area: { height: 44, justifyContent: 'center', flexGrow: 1 },
+  // The page around it stays where it is.
+  area: { height: 44, justifyContent: 'center', flexGrow: 1, touchAction: 'none' } as object,
   disabled: { opacity: 0.4 },
   line: {
     height: 8,

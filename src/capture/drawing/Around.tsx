@@ -1,41 +1,20 @@
 import { type ReactNode, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  type NativeTouchEvent,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Hand } from './Hand';
-
-/** As the board's own window tells where the fingers are. */
-function onWindow(event: GestureResponderEvent, { place }: Hand): GestureResponderEvent {
-  const moved = <Touch extends NativeTouchEvent>(touch: Touch): Touch => ({
-    ...touch,
-    locationX: touch.pageX - place.x,
-    locationY: touch.pageY - place.y,
-  });
-  const { nativeEvent } = event;
-  const value = { ...moved(nativeEvent), touches: nativeEvent.touches.map(moved) };
-  return Object.create(event, { nativeEvent: { value } });
-}
 
 /** Once a finger comes down on the board while a hand rests on a tool, all touches are the board's. */
 function takingOver(hand: Hand) {
-  const { handlers } = hand;
-  const pass = (name: keyof typeof handlers) => (event: GestureResponderEvent) =>
-    void (handlers[name] as (event: GestureResponderEvent) => void)(onWindow(event, hand));
+  const { onResponderGrant, onResponderStart, onResponderMove, onResponderEnd } = hand.handlers;
+  const { onResponderRelease, onResponderTerminate } = hand.handlers;
   return {
-    onStartShouldSetResponderCapture: (event: GestureResponderEvent) => {
-      const { nativeEvent } = onWindow(event, hand);
-      return nativeEvent.touches.length > 1 && !hand.isDown && hand.reaches(nativeEvent);
-    },
-    onResponderGrant: pass('onResponderGrant'),
-    onResponderStart: pass('onResponderStart'),
-    onResponderMove: pass('onResponderMove'),
-    onResponderEnd: pass('onResponderEnd'),
-    onResponderRelease: pass('onResponderRelease'),
-    onResponderTerminate: pass('onResponderTerminate'),
+    onStartShouldSetResponderCapture: (event: GestureResponderEvent) =>
+      event.nativeEvent.touches.length > 1 && !hand.isDown && hand.isTouchedBy(event),
+    onResponderGrant,
+    onResponderStart,
+    onResponderMove,
+    onResponderEnd,
+    onResponderRelease,
+    onResponderTerminate,
   };
 }
 

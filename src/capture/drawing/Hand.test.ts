@@ -8,27 +8,42 @@ type Touches = Record<string, [x: number, y: number]>;
 /** A square sheet in the middle of a wide window: left of 100 and right of 300 there is no paper. */
 function board() {
   const sketch = new Sketch();
-  const hand = new Hand(() => ({ sketch, pen: NEW_PEN, sheet: { ratio: 1 } }));
+  const sheet = { ratio: 1 };
+  const hand = new Hand(() => ({ sketch, pen: NEW_PEN, sheet }));
+  const [left, top] = [60, 68];
+  const view = { measure: (tell: (...place: number[]) => void) => tell(0, 0, 400, 200, left, top) };
+  hand.zooming.ref(view as never);
   hand.measure({ width: 400, height: 200 });
   let time = 0;
-  const tell = (handler: keyof typeof hand.handlers, now: Touches) => {
-    const touches = Object.entries(now).map(([identifier, [locationX, locationY]]) => ({
-      identifier,
-      locationX,
-      locationY,
-    }));
-    const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: ++time };
-    const event = { nativeEvent: { ...touches[0], touches }, touchHistory, persist: () => undefined };
+  let down: Touches = {};
+  /** Phones name the fingers in any order, and measure their location in any view. */
+  const tell = (handler: keyof typeof hand.handlers, about: Touches) => {
+    time += 1;
+    const touchesOf = (fingers: Touches) =>
+      Object.entries(fingers).map(([identifier, [x, y]]) => {
+        const location = { locationX: time, locationY: time };
+        return { identifier, pageX: left + x, pageY: top + y, ...location };
+      });
+    const [touches, changedTouches] = [touchesOf(down), touchesOf(about)];
+    if (time % 2) touches.reverse();
+    const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: time };
+    const event = { nativeEvent: { ...changedTouches[0], touches, changedTouches }, touchHistory };
     (hand.handlers[handler] as (event: GestureResponderEvent) => void)(event as never);
   };
-  let down: Touches = {};
   return {
     hand,
-    lines: () => sketch.marks.get().map(({ path }) => path.length),
+    /** From where to where each leads, in points of the window. */
+    lines: () =>
+      sketch.marks.get().map(({ path }) => {
+        const ends = [path[0], path[path.length - 1]];
+        return ends.flatMap(({ x, y }) => [Math.round(100 + x / 5), Math.round(y / 5)]);
+      }),
     put(finger: string, x: number, y: number) {
-      if (!Object.keys(down).length) tell('onResponderGrant', { ...down, [finger]: [x, y] });
-      down = { ...down, [finger]: [x, y] };
-      tell('onResponderStart', down);
+      const about: Touches = { [finger]: [x, y] };
+      const isFirst = !Object.keys(down).length;
+      down = { ...down, ...about };
+      if (isFirst) tell('onResponderGrant', about);
+      tell('onResponderStart', about);
     },
     /** So many points in ten steps, all those fingers at once. */
     drag(ways: Touches) {
@@ -37,16 +52,17 @@ function board() {
           const [fromX, fromY] = down[finger];
           return [finger, [fromX + x / 10, fromY + y / 10]];
         });
-        down = { ...down, ...Object.fromEntries(moved) };
-        tell('onResponderMove', down);
+        const about: Touches = Object.fromEntries(moved);
+        down = { ...down, ...about };
+        tell('onResponderMove', about);
       }
     },
     /** Nobody tells when a hand outside the board is lifted. */
     lift(finger: string, isTold = true) {
-      const { [finger]: _lifted, ...others } = down;
+      const { [finger]: lifted, ...others } = down;
       down = others;
-      if (isTold) tell('onResponderEnd', down);
-      if (!Object.keys(down).length) tell('onResponderRelease', down);
+      if (isTold) tell('onResponderEnd', { [finger]: lifted });
+      if (!Object.keys(down).length) tell('onResponderRelease', { [finger]: lifted });
     },
   };
 }
@@ -63,11 +79,14 @@ test.each([
     lift(finger);
   }
   lift('palm');
-  expect(lines().filter((length) => length > 5)).toHaveLength(2);
+  expect(lines()).toEqual([
+    [150, 50, 250, 90],
+    [150, 50, 250, 90],
+  ]);
   expect(hand.zooming.view.scale).toBe(1);
 });
 
-test('two fingers that part draw the page closer, however slowly, and leave no line', () => {
+test('two fingers that part draw the page closer, however slowly, and leave no line; the next lies under its finger', () => {
   const { put, drag, lift, lines, hand } = board();
   put('thumb', 20, 180);
   lift('thumb', false);
@@ -76,15 +95,35 @@ test('two fingers that part draw the page closer, however slowly, and leave no l
   for (let time = 0; time < 5; time += 1) drag({ thumb: [-8, 0], finger: [8, 0] });
   lift('thumb');
   lift('finger');
-  expect([lines(), hand.zooming.view.scale > 1.5]).toEqual([[], true]);
+  const { scale } = hand.zooming.view;
+  expect([lines(), scale > 1.5]).toEqual([[], true]);
+  put('finger', 200, 100);
+  drag({ finger: [20 * scale, 0] });
+  lift('finger');
+  expect(lines()).toEqual([[200, 100, 220, 100]]);
 });
 
-test('a touch beside the paper draws nothing; one on it leaves a dot', () => {
-  const { put, lift, lines } = board();
+test('a touch beside the paper draws nothing; one on it leaves a dot; a line runs off the edge', () => {
+  const { put, drag, lift, lines } = board();
   put('finger', 50, 100);
   lift('finger');
   expect(lines()).toEqual([]);
   put('finger', 200, 100);
   lift('finger');
-  expect(lines()).toEqual([1]);
+  put('finger', 250, 150);
+  drag({ finger: [0, 100] });
+  lift('finger');
+  expect(lines()).toEqual([
+    [200, 100, 200, 100],
+    [250, 150, 250, 250],
+  ]);
+});
+
+test('a line ends where the device is turned, though the finger stays', () => {
+  const { hand, put, drag, lines } = board();
+  put('finger', 150, 50);
+  drag({ finger: [50, 0] });
+  hand.measure({ width: 200, height: 400 });
+  drag({ finger: [50, 50] });
+  expect(lines()).toEqual([[150, 50, 200, 50]]);
 });

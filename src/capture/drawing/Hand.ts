@@ -1,9 +1,10 @@
-import { type GestureResponderEvent, type NativeTouchEvent, PanResponder } from 'react-native';
+import { type GestureResponderEvent, PanResponder } from 'react-native';
 import { Zooming } from '../../media/viewers/Zooming';
 import type { Size } from '../../media/viewers/zoom';
+import type { Finger } from '../../ui/fingers';
 import type { Pen } from './pen';
 import type { Sketch } from './Sketch';
-import { isOn, pointOn, type Sheet } from './sheet';
+import { fitInto, isOn, pointOn, type Sheet } from './sheet';
 
 const LARGEST = 10;
 /** In points: a hand that rests on the paper moves less. */
@@ -20,27 +21,35 @@ interface Desk {
 export class Hand {
   readonly zooming = new Zooming(() => undefined, LARGEST);
   private window: Size = { width: 0, height: 0 };
-  /** Where the window lies on the page. */
-  place = { x: 0, y: 0 };
+  /** What lay in the window when it was measured. */
+  private sheet?: Sheet;
   private does: 'draw' | 'zoom' | undefined;
   /** The one that draws, whatever else touches the page. */
   private finger?: string;
   /** Where each has come down; nothing for those beside the paper. */
-  private readonly starts = new Map<string, NativeTouchEvent | undefined>();
+  private readonly starts = new Map<string, Finger | undefined>();
 
   /** Asked anew with every touch. */
   constructor(private readonly desk: () => Desk) {}
 
   measure = (window: Size): void => {
-    this.window = window;
-    this.zooming.measure(window);
+    // The paper moves away under a finger that draws.
+    this.letGo();
+    const { sheet } = this.desk();
+    const widthIn = (place: Size) => fitInto(place, sheet).width;
+    const growth = sheet === this.sheet ? widthIn(window) / widthIn(this.window) : undefined;
+    Object.assign(this, { window, sheet });
+    this.zooming.measure(window, growth);
   };
 
   get isDown(): boolean {
     return this.does !== undefined || this.starts.size > 0;
   }
-  reaches = ({ locationX, locationY }: NativeTouchEvent): boolean =>
-    locationX >= 0 && locationX < this.window.width && locationY >= 0 && locationY < this.window.height;
+  /** A finger has just come down on the board. */
+  isTouchedBy = (event: GestureResponderEvent): boolean =>
+    this.zooming.fingersOf(event).some((finger) => finger.isActive && this.reaches(finger));
+  private reaches = ({ x, y }: Finger): boolean =>
+    x >= 0 && x < this.window.width && y >= 0 && y < this.window.height;
 
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,
@@ -62,28 +71,29 @@ export class Hand {
   }).panHandlers;
 
   private touch(event: GestureResponderEvent): void {
-    if (this.desk().pen.primaryAction === 'scrollable') return this.zoom(event);
-    const newest = this.fingersOf(event).at(-1);
+    const fingers = this.fingersOf(event);
+    if (this.desk().pen.primaryAction === 'scrollable') return this.zoom(fingers);
+    const newest = fingers.filter(({ isActive }) => isActive).at(-1);
     if (newest && !this.does) this.draw(newest);
   }
   private move(event: GestureResponderEvent): void {
-    if (this.does === 'zoom') return this.zooming.follow(event);
-    const { sketch } = this.desk();
     const fingers = this.fingersOf(event);
+    if (this.does === 'zoom') return this.zooming.follow(fingers);
+    const { sketch } = this.desk();
     if (this.does && fingers.length > 1 && (sketch.live.get()?.path.length ?? 0) < BARELY_BEGUN) {
-      const [first, second] = fingers.sort((one, other) => this.wayOf(other) - this.wayOf(one));
+      const [first, second] = [...fingers].sort((one, other) => this.wayOf(other) - this.wayOf(one));
       // Nobody can tell yet what they want.
       if (this.wayOf(first) < STILL) return;
       if (this.wayOf(second) > STILL / 2) {
         sketch.drop();
-        return this.zoom(event);
+        return this.zoom(fingers);
       }
-      if (first.identifier !== this.finger) {
+      if (first.id !== this.finger) {
         sketch.drop();
         this.draw(first);
       }
     }
-    const finger = fingers.find(({ identifier }) => identifier === this.finger);
+    const finger = fingers.find(({ id }) => id === this.finger);
     if (this.does && finger) sketch.extend(this.pointAt(finger));
   }
   /** A hand outside the board may stay, but nobody tells when that is lifted. */
@@ -95,36 +105,34 @@ export class Hand {
     this.desk().sketch.end();
     this.does = undefined;
   }
-  private draw(finger: NativeTouchEvent): void {
+  private draw(finger: Finger): void {
     const { sketch, pen } = this.desk();
     const { primaryAction, strokeColor, strokeWidth, fillColor } = pen;
     if (primaryAction === 'scrollable') return;
-    this.finger = finger.identifier;
+    this.finger = finger.id;
     this.does = 'draw';
-    const start = this.starts.get(finger.identifier) ?? finger;
+    const start = this.starts.get(finger.id) ?? finger;
     sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, this.pointAt(start));
   }
-  private zoom(event: GestureResponderEvent): void {
+  private zoom(fingers: readonly Finger[]): void {
     this.does = 'zoom';
-    this.zooming.hold(event);
+    this.zooming.hold(fingers);
   }
 
-  /** Those that have come down on the paper. */
-  private fingersOf({ nativeEvent }: GestureResponderEvent): NativeTouchEvent[] {
-    const touches = nativeEvent.touches.length ? nativeEvent.touches : [nativeEvent];
-    for (const touch of touches)
-      if (!this.starts.has(touch.identifier))
-        this.starts.set(
-          touch.identifier,
-          isOn(this.desk().sheet, this.pointAt(touch)) ? { ...touch } : undefined,
-        );
-    return touches.filter(({ identifier }) => this.starts.get(identifier));
+  /** Those that have come down on the paper or, where they only move it, anywhere on the board. */
+  private fingersOf(event: GestureResponderEvent): Finger[] {
+    const { pen, sheet } = this.desk();
+    const isMeant = (finger: Finger) =>
+      this.reaches(finger) && (pen.primaryAction === 'scrollable' || isOn(sheet, this.pointAt(finger)));
+    const fingers = this.zooming.fingersOf(event);
+    for (const finger of fingers)
+      if (!this.starts.has(finger.id)) this.starts.set(finger.id, isMeant(finger) ? finger : undefined);
+    return fingers.filter(({ id }) => this.starts.get(id));
   }
   /** How far it is from where it has come down. */
-  private wayOf({ identifier, locationX, locationY }: NativeTouchEvent): number {
-    const start = this.starts.get(identifier);
-    return start ? Math.hypot(locationX - start.locationX, locationY - start.locationY) : 0;
+  private wayOf({ id, x, y }: Finger): number {
+    const start = this.starts.get(id);
+    return start ? Math.hypot(x - start.x, y - start.y) : 0;
   }
-  private pointAt = (finger: NativeTouchEvent) =>
-    pointOn(this.desk().sheet, this.window, this.zooming.under(finger));
+  private pointAt = (finger: Finger) => pointOn(this.desk().sheet, this.window, this.zooming.under(finger));
 }

@@ -1,6 +1,7 @@
-import { memo, useRef, useState } from 'react';
-import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import type { Size } from '../../media/viewers/zoom';
+import { onSize } from '../../ui/onSize';
 import { useStore } from '../../ui/store';
 import { shadow } from '../../ui/theme';
 import { Path, Svg } from '../../ui/vector';
@@ -13,27 +14,20 @@ interface Props {
   sketch: Sketch;
   sheet: Sheet;
   hand: Hand;
-  onLayout?: (window: Size) => void;
-  style?: StyleProp<ViewStyle>;
 }
 /** The sheet with all that is drawn on it, in a window in which it can be moved. */
-export function Surface({ sketch, sheet, hand, onLayout, style }: Props) {
+export function Surface({ sketch, sheet, hand }: Props) {
   const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
-  const view = useRef<View>(null);
   const fitted = fitInto(window, sheet);
   const canvas = { ...fitted, viewBox: `0 0 ${SHEET_WIDTH} ${heightOf(sheet)}` };
   return (
     <View
-      ref={view}
-      onLayout={({ nativeEvent: { layout } }) => {
-        setWindow(layout);
-        hand.measure(layout);
-        view.current?.measure((_x, _y, _width, _height, x, y) => {
-          hand.place = { x, y };
-        });
-        onLayout?.(layout);
-      }}
-      style={[styles.window, style]}
+      ref={hand.zooming.ref}
+      onLayout={onSize((size) => {
+        setWindow(size);
+        hand.measure(size);
+      })}
+      style={styles.window}
       {...hand.handlers}
     >
       <Animated.View style={[styles.moved, { transform: hand.zooming.transform }]}>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { HoldPage } from '../../ui/Pager';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
@@ -9,12 +10,18 @@ import { Zooming } from './Zooming';
 /** A picture that fits its place and can be drawn closer with two fingers or a double tap. */
 export function ZoomablePicture({ address }: { address: string }) {
   const source = useSource(address);
-  const [isClose, setClose] = useState(false);
-  const [zooming] = useState(() => new Zooming(setClose));
+  const [isHeld, setHeld] = useState(false);
+  const [zooming] = useState(() => new Zooming(setHeld));
+  const hold = useContext(HoldPage);
+  useEffect(() => {
+    hold(isHeld);
+    return () => hold(false);
+  }, [hold, isHeld]);
   return (
     <View
+      ref={zooming.ref}
       // Until it is drawn closer, one finger still moves the page around it.
-      style={[styles.window, { touchAction: isClose ? 'none' : 'pan-x pan-y' } as object]}
+      style={[styles.window, { touchAction: isHeld ? 'none' : 'pan-x pan-y' } as object]}
       onLayout={({ nativeEvent: { layout } }) => zooming.measure(layout)}
       {...zooming.handlers}
     >

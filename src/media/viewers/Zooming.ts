@@ -1,63 +1,92 @@
-import { Animated, type GestureResponderEvent, type NativeTouchEvent, PanResponder } from 'react-native';
+import { Animated, type View as Area, type GestureResponderEvent, PanResponder } from 'react-native';
+import { keepTouches } from '../../platform/touches';
+import { type Finger, fingersOn } from '../../ui/fingers';
 import { glide } from '../../ui/motion';
-import { FITTED, type Grip, moveWith, type Size, type View } from './zoom';
+import { FITTED, type Grip, growWith, moveWith, type Size, type View } from './zoom';
 
 const DOUBLE_TAP = 300;
 const CLOSER = 2.5;
 /** A finger that has moved less has tapped. */
 const STILL = 8;
 
+interface Held extends Grip {
+  /** Of the fingers. */
+  ids: string;
+}
 /** Follows the fingers on a picture. */
 export class Zooming {
+  private area: Area | null = null;
   private readonly scale = new Animated.Value(1);
   private readonly x = new Animated.Value(0);
   private readonly y = new Animated.Value(0);
   readonly transform = [{ translateX: this.x }, { translateY: this.y }, { scale: this.scale }];
   private window: Size = { width: 0, height: 0 };
   view: View = FITTED;
-  private grip?: Grip;
+  private grip?: Held;
+  private isHeld = false;
   private lastTap = 0;
 
   constructor(
-    private readonly tellClose: (isClose: boolean) => void,
+    /** It is drawn closer, or two fingers are about to: nothing around it may scroll. */
+    private readonly tellHeld: (isHeld: boolean) => void,
     private readonly largest?: number,
   ) {}
 
-  measure = (window: Size): void => {
+  /** For the view in which it lies, and on which the fingers are. */
+  ref = (area: Area | null): void => {
+    this.area = area;
+    keepTouches(area);
+  };
+  /** In a window of another size all of it is seen again, unless somebody knows how much it has grown with that. */
+  measure = (window: Size, growth?: number): void => {
     this.window = window;
-    this.show(FITTED);
+    this.show(growth ? growWith(this.view, growth, window) : FITTED);
   };
 
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    onPanResponderGrant: (event) => this.hold(event),
-    onPanResponderMove: (event) => this.follow(event),
+    onPanResponderStart: (event) => this.hold(this.fingersOf(event)),
+    onPanResponderMove: (event) => this.follow(this.fingersOf(event)),
     onPanResponderRelease: (event, moved) => this.letGo(event, moved),
-    // A page around it may scroll as long as nothing is drawn closer.
-    onPanResponderTerminationRequest: () => this.view.scale === 1,
+    onPanResponderTerminate: () => this.leave(),
+    // Until it is held, a page around it may scroll.
+    onPanResponderTerminationRequest: () => !this.isHeld,
+    onShouldBlockNativeResponder: () => this.isHeld,
   }).panHandlers;
 
-  hold(event: GestureResponderEvent): void {
-    this.grip = this.gripOf(event);
+  fingersOf = (event: GestureResponderEvent): Finger[] => fingersOn(this.area, event);
+
+  hold(fingers: readonly Finger[]): void {
+    this.grip = this.gripOf(fingers);
+    this.tell();
   }
-  follow(event: GestureResponderEvent): void {
-    const grip = this.gripOf(event);
-    const isSame = this.grip && Boolean(this.grip.width) === Boolean(grip.width);
-    if (this.grip && isSame) this.show(moveWith(this.view, this.grip, grip, this.window, this.largest));
-    this.grip = grip;
+  follow(fingers: readonly Finger[]): void {
+    const { grip } = this;
+    this.hold(fingers);
+    // Where a finger has come or gone it starts anew.
+    if (grip && this.grip && grip.ids === this.grip.ids)
+      this.show(moveWith(this.view, grip, this.grip, this.window, this.largest));
   }
   letGo(event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }): void {
-    if (Math.hypot(dx, dy) < STILL) this.tap(this.gripOf(event));
+    const last = this.gripOf(this.fingersOf(event));
+    if (last && Math.hypot(dx, dy) < STILL) this.tap(last);
+    this.leave();
+  }
+  private leave(): void {
+    this.grip = undefined;
+    this.tell();
+  }
+  private tell(): void {
+    const isHeld = this.view.scale > 1 || Boolean(this.grip?.width);
+    if (isHeld !== this.isHeld) this.tellHeld(isHeld);
+    this.isHeld = isHeld;
   }
   /** What lies under a finger, measured from the middle of the fitted picture. */
-  under({ locationX, locationY }: Pick<NativeTouchEvent, 'locationX' | 'locationY'>): {
-    x: number;
-    y: number;
-  } {
+  under(finger: Pick<Finger, 'x' | 'y'>): Pick<Finger, 'x' | 'y'> {
     const { scale, x, y } = this.view;
     const { width, height } = this.window;
-    return { x: (locationX - width / 2 - x) / scale, y: (locationY - height / 2 - y) / scale };
+    return { x: (finger.x - width / 2 - x) / scale, y: (finger.y - height / 2 - y) / scale };
   }
 
   private tap(at: Grip): void {
@@ -71,20 +100,21 @@ export class Zooming {
     this.show(this.view.scale > 1 ? FITTED : closer, 200);
   }
   private show(view: View, duration = 0): void {
-    if (view.scale > 1 !== this.view.scale > 1) this.tellClose(view.scale > 1);
     this.view = view;
+    this.tell();
     for (const part of ['scale', 'x', 'y'] as const) {
       if (duration) glide(this[part], view[part], duration).start();
       else this[part].setValue(view[part]);
     }
   }
-  private gripOf({ nativeEvent }: GestureResponderEvent): Grip {
+  private gripOf([one, other = one]: readonly Finger[]): Held | undefined {
+    if (!one) return undefined;
     const { width, height } = this.window;
-    const [one, other = one] = nativeEvent.touches.length ? nativeEvent.touches : [nativeEvent];
     return {
-      x: (one.locationX + other.locationX - width) / 2,
-      y: (one.locationY + other.locationY - height) / 2,
-      width: Math.hypot(one.locationX - other.locationX, one.locationY - other.locationY),
+      ids: `${one.id} ${other.id}`,
+      x: (one.x + other.x - width) / 2,
+      y: (one.y + other.y - height) / 2,
+      width: Math.hypot(one.x - other.x, one.y - other.y),
     };
   }
 }

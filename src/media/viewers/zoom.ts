@@ -19,6 +19,10 @@ function within({ width, height }: Size, { scale, x, y }: View): View {
   return { scale, x: between(-across, x, across), y: between(-down, y, down) };
 }
 
+/** Its window has another size, and it with that: what lay in the middle stays there. */
+export const growWith = ({ scale, x, y }: View, growth: number, window: Size): View =>
+  within(window, { scale, x: x * growth, y: y * growth });
+
 /** Two fingers, or one with no width. Their middle is measured from that of the window. */
 export interface Grip {
   x: number;
