@@ -150,6 +150,9 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   await app.tap(app.page.getByLabel('blue', { exact: true }));
   await drawLeaningOn(app, 'blue', 200);
   await app.pass(500);
+  // The next day the cloud signs the picture's address anew.
+  const items = [...app.cloud.world.resources.values()].flatMap((resource) => resource.items);
+  for (const item of items.filter(({ type }) => type === 'image')) item.file += '?Signature=new';
   await app.page.reload();
   await app.started();
   await atTask(app);

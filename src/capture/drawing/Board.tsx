@@ -4,6 +4,7 @@ import type { Id, Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
+import { originOf } from '../../media/download/storedFiles';
 import type { Size } from '../../media/viewers/zoom';
 import { files } from '../../platform/files';
 import { NotArrived } from '../../ui/list/NotArrived';
@@ -46,6 +47,10 @@ interface State {
   /** Each begins with a press of its own: that of the last may be what has failed. */
   tries: number;
 }
+/** What a drawing is about. The cloud may sign the address of the same picture anew each day. */
+const subjectOf = ({ background, resourceId }: BoardProps) =>
+  background ? { ...background, address: originOf(background.address) } : resourceId;
+
 /** In points, as printers know them: that of ordinary paper. */
 const PAPER_WIDTH = 595;
 
@@ -55,7 +60,7 @@ export class Board extends Component<BoardProps, State> {
   private readonly press = createRef<Press>();
   private readonly draft: DraftPlace = draftOf(
     this.props.app.state.asyncStorage.id,
-    this.props.background ?? this.props.resourceId,
+    subjectOf(this.props),
     this.props.color,
   );
   readonly sketch = new Sketch(1, () => this.changed());
