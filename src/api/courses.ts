@@ -57,11 +57,6 @@ export const fetchBookmarkedResources = (app: Caller): Promise<Reply<Rows<Bookma
     offset: 0,
     limit: MOST_BOOKMARKS,
   }).then(rowsWith('res_id'));
-/** Numbers of the bookmarked resources. */
-export async function fetchBookmarks(app: Caller): Promise<Reply<number[]>> {
-  const { result, data } = await fetchBookmarkedResources(app);
-  return { result, data: data.rows.map(({ res_id }) => Number(res_id)) };
-}
 export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Reply> =>
   ask(app, 'resource', `/user_favourite/${isSet ? 'add' : 'delete'}`, {
     ...identity(app),

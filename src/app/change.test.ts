@@ -23,6 +23,22 @@ test('however often somebody taps, the cloud does it once, and a lost answer has
   expect([send.mock.calls.length, app.state.isRefreshing]).toEqual([3, false]);
 });
 
+test('what the cloud refuses because it is done already counts as done, where that can happen', async () => {
+  const refused: Reply = { result: 0, data: undefined };
+  const remove = (isGone: boolean, looksWhenRefused?: boolean) =>
+    act(new App(), {
+      what: 'a message',
+      send: async () => refused,
+      isThere: async () => isGone,
+      looksWhenRefused,
+    });
+  expect([await remove(true, true), await remove(false, true), await remove(true)]).toEqual([
+    done,
+    refused,
+    refused,
+  ]);
+});
+
 test('wishes go in their order, and only the last of those that wait', async () => {
   const app = new App();
   const { given, give } = signal();

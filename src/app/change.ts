@@ -13,12 +13,15 @@ interface Change<T> {
   send: () => Promise<Reply<T>>;
   /** Looks whether the cloud has it although no answer came; nothing where that can't be found out. */
   isThere?: () => Promise<boolean | undefined>;
+  /** Looks after a refusal, too: what is done already may be refused the second time. */
+  looksWhenRefused?: boolean;
 }
 
 /** No answer doesn't mean that nothing was done, so nothing is sent a second time: the cloud says what it has. */
-async function settle<T>({ send, isThere }: Change<T>): Promise<Reply<T>> {
+async function settle<T>({ send, isThere, looksWhenRefused }: Change<T>): Promise<Reply<T>> {
   const reply = await send();
-  if (reply.result !== NO_ANSWER && reply.result !== WRONG_CLOCK) return reply;
+  const isUnclear = looksWhenRefused || reply.result === NO_ANSWER || reply.result === WRONG_CLOCK;
+  if (reply.result === DONE || !isUnclear) return reply;
   const isDone = await isThere?.();
   if (isDone) return { ...reply, result: DONE };
   return isDone === undefined && reply.result === NO_ANSWER ? { ...reply, result: UNSURE } : reply;

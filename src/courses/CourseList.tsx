@@ -4,7 +4,9 @@ import type { App } from '../app/App';
 import { say } from '../app/talk';
 import { useWaiting } from '../outbox/parcels';
 import { GridList } from '../ui/list/GridList';
+import { useStore } from '../ui/store';
 import { colors } from '../ui/theme';
+import { bookmarks, changeBookmark } from './bookmarks';
 import { CourseCard, type CourseCardProps } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
 import { gradeName } from './grades';
@@ -16,7 +18,6 @@ export interface CourseListProps {
   entries: CourseListEntry[];
   /** Whose courses these are, where that changes. */
   topic?: string;
-  bookmarks?: readonly number[];
   /** What it has of the screen's width; by itself all of it. */
   width?: number;
   /** Cards over the whole width, with the sections of each resource. */
@@ -26,7 +27,6 @@ export interface CourseListProps {
   empty?: ReactElement | null;
   hasScrollButtons: boolean;
   onOpen: (row: CourseItemRecord) => void;
-  onBookmark?: (resId: number, isSet: boolean) => void;
   /** In place of the card that families see. */
   drawCard?: (card: CourseCardProps) => ReactElement;
   onPull: () => void;
@@ -36,8 +36,8 @@ const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 
 /** The cards of a course. Only those whose own data change are drawn anew. */
 export function CourseList(props: CourseListProps) {
-  const { app, entries, topic, bookmarks, isWide, showsGrade, header, empty, hasScrollButtons } = props;
-  const { onOpen, onBookmark, onPull, drawCard = familyCard } = props;
+  const { app, entries, topic, isWide, showsGrade, header, empty, hasScrollButtons } = props;
+  const { onOpen, onPull, drawCard = familyCard } = props;
   const { orientation, isTablet, region, language, isParent } = app.state;
   const { width: screenWidth = app.state.screenWidth } = props;
   const grid = useMemo(
@@ -45,6 +45,11 @@ export function CourseList(props: CourseListProps) {
     [screenWidth, orientation, isTablet, isWide],
   );
   const isWaiting = useWaiting(app);
+  const marked = useStore(bookmarks);
+  const onBookmark = useCallback(
+    (resId: number, isSet: boolean) => void changeBookmark(app, resId, isSet),
+    [app],
+  );
   const draw = useCallback(
     (entry: CourseListEntry, place: number) =>
       drawCard({
@@ -52,9 +57,9 @@ export function CourseList(props: CourseListProps) {
         number: place + 1,
         isWaiting: isWaiting(entry.rawData.ref_id),
         grade: showsGrade ? gradeName(region, entry.rawData.grade) : undefined,
-        ...{ grid, language, bookmarks, onOpen, onBookmark },
+        ...{ grid, language, bookmarks: marked, onOpen, onBookmark },
       }),
-    [grid, language, region, bookmarks, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
+    [grid, language, region, marked, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
   );
   const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
   return (

@@ -8,7 +8,6 @@ import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
-import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
 import { askFirstQuestions } from '../grownUps/firstQuestions';
 import { resumePlayTime, stopTimer } from '../grownUps/time/playTime';
@@ -119,10 +118,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     await this.choose({ ...categoryState(category), classFilterValue: '', categoryMenuIsOpened: false });
   };
   private reload = () => void this.chain.reload();
-  private mark = (resId: number, isSet: boolean) =>
-    void changeBookmark(this.app, resId, isSet, () =>
-      this.setState(({ bookmarkData }) => ({ bookmarkData: withBookmark(bookmarkData, resId, isSet) })),
-    );
 
   private open = (row: CourseItemRecord) => {
     const { bannerData: course, courseFilter: filter } = this.state;
@@ -166,7 +161,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
                 </>
               }
               onOpen={this.open}
-              onBookmark={this.mark}
               onReload={this.reload}
             />
           </View>

@@ -1,10 +1,10 @@
 import { isOutage } from '../api/ask';
-import { fetchBookmarks, fetchCourse } from '../api/courses';
+import { fetchCourse } from '../api/courses';
 import type { CourseItemRecord } from '../api/records';
 import { type Route, rulesOf } from '../app/routes';
 import type { ScreenProps } from '../app/Screen';
+import { fetchBookmarks } from '../courses/bookmarks';
 import { type CoursePageParams, CourseScreen } from '../courses/CourseScreen';
-import { changeBookmark, withBookmark } from '../courses/changeBookmark';
 import { openRow } from '../courses/openRow';
 import { arrivals } from '../outbox/send';
 
@@ -17,7 +17,6 @@ declare module '../app/navigation' {
 /** One course with its rows; a course among them opens another page on top. */
 export class KidHome2 extends CourseScreen {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.courseName });
-  private bookmarks: number[] = [];
 
   protected onMount() {
     super.onMount();
@@ -35,7 +34,6 @@ export class KidHome2 extends CourseScreen {
       fetchCourse(this.app, this.params.courseId),
       fetchBookmarks(this.app),
     ]);
-    this.bookmarks = bookmarks.data;
     return isOutage(bookmarks) ? { ...bookmarks, data: undefined } : course;
   }
   protected open = (row: CourseItemRecord) => {
@@ -46,13 +44,4 @@ export class KidHome2 extends CourseScreen {
     const { courseImage, isSchoolBaseCourse } = this.params;
     this.navigation.push('KidHome2', { courseId: ref_id, courseName: name, courseImage, isSchoolBaseCourse });
   };
-  private mark = (resId: number, isSet: boolean) =>
-    void changeBookmark(this.app, resId, isSet, () => {
-      this.bookmarks = withBookmark(this.bookmarks, resId, isSet);
-      this.forceUpdate();
-    });
-
-  protected get cards() {
-    return { bookmarks: this.bookmarks, onBookmark: this.mark };
-  }
 }

@@ -1,5 +1,6 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import { bookmarks } from '../courses/bookmarks';
 import { onStage } from '../testing/onStage';
 import { Bookmark } from './Bookmark';
 
@@ -27,6 +28,8 @@ test('a bookmark opens by a tap and goes by its mark; the last one leaves a word
     await waitFor(() => expect(stage.queryAllByRole('checkbox')).toHaveLength(left));
   }
   expect(mine.size).toBe(0);
+  // The cards of the home go by these.
+  expect(bookmarks.get()).toEqual([]);
   stage.getByText('There is nothing here yet');
 });
 

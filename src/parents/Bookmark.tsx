@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
-import { fetchBookmarkedResources } from '../api/courses';
 import type { BookmarkRecord } from '../api/records';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { initOpenResource } from '../app/launcher/initOpenResource';
 import { Screen } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
-import { changeBookmark } from '../courses/changeBookmark';
+import { changeBookmark, fetchBookmarks } from '../courses/bookmarks';
 import { isPhoneUpright } from '../courses/gridOf';
 import { ListState, type Progress } from '../courses/ListState';
 import { localName } from '../courses/localText';
@@ -25,7 +24,6 @@ interface State {
 export class Bookmark extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
   state: State = { bookmarks: [], progress: 'busy' };
-  private latestLoad = 0;
 
   protected onOpen() {
     void this.load();
@@ -34,20 +32,16 @@ export class Bookmark extends Screen<object, State> {
   onReturn() {
     void this.refresh();
   }
-  private load = () => this.whileBusy(this.refresh());
-  private refresh = async () => {
-    const load = ++this.latestLoad;
-    const reply = await fetchBookmarkedResources(this.app);
-    if (load !== this.latestLoad || this.isClosed) return reply;
-    if (reply.result === DONE) this.setState({ bookmarks: reply.data.rows, progress: 'done' });
-    else {
-      this.setState({ progress: 'failed' });
-      void tellTrouble(this.app, reply, { retry: this.load });
-    }
-    return reply;
+  private load = () => this.refresh(this.whileBusy(fetchBookmarks(this.app)));
+  private refresh = async (asked = fetchBookmarks(this.app)) => {
+    const reply = await this.latest(asked);
+    if (!reply) return;
+    if (reply.result === DONE) return this.setState({ bookmarks: reply.data.rows, progress: 'done' });
+    this.setState({ progress: 'failed' });
+    await tellTrouble(this.app, reply, { retry: this.load });
   };
   private remove = ({ res_id }: BookmarkRecord) =>
-    void changeBookmark(this.app, Number(res_id), false, () => void this.refresh());
+    void changeBookmark(this.app, Number(res_id), false, this.refresh);
 
   private draw = (bookmark: BookmarkRecord) => {
     const { language } = this.app.state;

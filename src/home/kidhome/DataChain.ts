@@ -1,9 +1,10 @@
 import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/ask';
-import { fetchBookmarks, fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
+import { fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
 import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
+import { fetchBookmarks } from '../../courses/bookmarks';
 import { gradeAsked } from '../../courses/classes';
 import { isAdmitted } from '../../courses/courseEntries';
 import { loadCourseItems } from '../../courses/loadCourseItems';
@@ -110,9 +111,7 @@ export class DataChain {
     if (!reply) return;
     if (reply.result !== DONE) return this.refuse(run, reply, () => this.fetchBannerData());
     await this.home.change({ bannerData: reply.data });
-    const bookmarks = await this.insist(run, () => fetchBookmarks(this.app), ahead.bookmarks);
-    if (!bookmarks) return;
-    if (bookmarks.result === DONE) await this.home.change({ bookmarkData: bookmarks.data });
+    if (!(await this.insist(run, () => fetchBookmarks(this.app), ahead.bookmarks))) return;
     await ahead.lessons;
     if (run === this.latest) await this.fetchCourseData(run, ahead.courses);
   }

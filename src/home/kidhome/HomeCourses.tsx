@@ -17,11 +17,10 @@ interface Props {
   width: number;
   header: ReactElement;
   onOpen: (row: CourseItemRecord) => void;
-  onBookmark: (resId: number, isSet: boolean) => void;
   onReload: () => void;
 }
 /** The courses of the category on show, as far as they are open to who is signed in. */
-export function HomeCourses({ app, home, width, header, onOpen, onBookmark, onReload }: Props) {
+export function HomeCourses({ app, home, width, header, onOpen, onReload }: Props) {
   const { courseRawData, bannerData, courseFilter, progress } = home;
   const today = cloudDay();
   // What is open changes with the day.
@@ -42,14 +41,12 @@ export function HomeCourses({ app, home, width, header, onOpen, onBookmark, onRe
       width={width}
       entries={entries}
       topic={home.menuId}
-      bookmarks={home.bookmarkData}
       isWide={isSeries(home.menuId)}
       showsGrade={home.isSchoolBaseCourse && home.isTeacher}
       header={header}
       empty={empty}
       hasScrollButtons={app.state.orientation === 'portrait'}
       onOpen={onOpen}
-      onBookmark={onBookmark}
       onPull={onReload}
     />
   );

@@ -27,7 +27,6 @@ export const homeState = {
   categoryMenuIsOpened: false,
   /** "failed": the user has given up on a request, and the rest never arrived. */
   progress: 'busy' as Progress,
-  bookmarkData: [] as number[],
 
   isTeacher: false,
   merchantId: '',
