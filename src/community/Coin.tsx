@@ -51,9 +51,8 @@ export class Coin extends Screen<object, State> {
     });
   }
   private load = async (): Promise<void> => {
-    const { history } = this;
-    const [account, records] = await Promise.all([this.fetchFamily(), history.restart()]);
-    if (history === this.history) await this.tell([account, records], this.reload);
+    const replies = await this.latest(Promise.all([this.fetchFamily(), this.history.restart()]));
+    if (replies) await this.tell(replies, this.reload);
   };
   private async fetchFamily(): Promise<Reply> {
     const reply = await fetchAccount(this.app, this.app.state.asyncStorage.familyToken ?? '');

@@ -38,7 +38,6 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
   typeof newCourse
 > {
   state = newCourse;
-  private latestLoad = 0;
   /** A long list is drawn once the page has slid in; its answers are on their way before. */
   private slidIn?: Promise<void>;
   private endBusy: () => void = () => undefined;
@@ -86,12 +85,12 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     return this.loadCourses();
   };
   protected async loadCourses(): Promise<void> {
-    const load = ++this.latestLoad;
     const { courseId, isSchoolBaseCourse } = this.about;
     const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
-    const reply = await loadCourseItems(this.app, { courseId, filter, ...this.part });
-    await this.slidIn;
-    if (load !== this.latestLoad) return;
+    const items = loadCourseItems(this.app, { courseId, filter, ...this.part });
+    const found = await this.latest(Promise.all([items, this.slidIn]));
+    if (!found) return;
+    const [reply] = found;
     if (reply.result !== DONE) return this.stop(reply);
     this.endBusy();
     const { entries, counts } = reply.data;

@@ -41,7 +41,6 @@ export class Achievement extends Screen<object, State> {
     learning: {},
     open: this.app.state.isTablet ? SIDES : [hasMedals(this.app) ? 'medals' : 'company'],
   };
-  private latestLoad = 0;
   private watched = new PagedRows<ViewHistoryRecord>({
     limit: 20,
     fetchPage: (offset, limit) => fetchWatched(this.app, offset, limit),
@@ -56,13 +55,13 @@ export class Achievement extends Screen<object, State> {
     void this.load();
   }
   private load = async (): Promise<void> => {
-    const load = ++this.latestLoad;
-    const isWanted = () => load === this.latestLoad && !this.isClosed;
-    const take = (question: Question, reply: Reply) =>
-      isWanted() && this.setState(({ learning }) => ({ learning: withAnswer(learning, question, reply) }));
-    const replies = await Promise.all([this.watched.restart(), ...askAll(this.app, take)]);
-    const trouble = replies.find(({ result }) => result !== DONE);
-    if (trouble && isWanted()) await tellTrouble(this.app, trouble, { retry: this.reload });
+    const take = async (question: Question, asked: Promise<Reply>) => {
+      const reply = await this.latest(asked, question);
+      if (reply) this.setState(({ learning }) => ({ learning: withAnswer(learning, question, reply) }));
+    };
+    const replies = await this.latest(Promise.all([this.watched.restart(), ...askAll(this.app, take)]));
+    const trouble = replies?.find(({ result }) => result !== DONE);
+    if (trouble) await tellTrouble(this.app, trouble, { retry: this.reload });
   };
   private reload = () => void whileBusy(this.app, this.load());
   private loadMore = async (): Promise<void> => {

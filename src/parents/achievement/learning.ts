@@ -25,15 +25,18 @@ export const hasMedals = ({ state }: App): boolean =>
 export const isPupil = ({ state }: App): boolean => state.asyncStorage.type === 'STUDENT';
 
 /** Asks everything at the same time; each answer is taken as soon as it is here. */
-export const askAll = (app: App, take: (question: Question, reply: Reply) => void): Promise<Reply>[] =>
+export const askAll = (
+  app: App,
+  take: (question: Question, asked: Promise<Reply>) => unknown,
+): Promise<Reply>[] =>
   (Object.keys(QUESTIONS) as Question[])
     .filter(
       (question) => (question !== 'medals' || hasMedals(app)) && (question !== 'company' || isPupil(app)),
     )
-    .map(async (question) => {
-      const reply = await QUESTIONS[question](app);
-      take(question, reply);
-      return reply;
+    .map((question) => {
+      const asked = QUESTIONS[question](app);
+      void take(question, asked);
+      return asked;
     });
 
 /** An answer that doesn't come leaves the one before it. */

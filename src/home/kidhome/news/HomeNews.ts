@@ -1,5 +1,6 @@
 import { DONE } from '../../../api/ask';
 import type { NewsRecord } from '../../../api/records';
+import { errand } from '../../../app/errand';
 import { askPerson, tellTrouble } from '../../../app/talk';
 import { homeTexts } from '../../texts';
 import type { Home } from '../homeState';
@@ -8,6 +9,8 @@ import { markNews, readMarks } from './readMarks';
 
 /** The notices of the home: unread ones are counted on the bar, and all can be opened there. */
 export class HomeNews {
+  private underWay?: ReturnType<typeof loadNews>;
+
   constructor(private readonly home: Home) {}
 
   private get me() {
@@ -17,12 +20,25 @@ export class HomeNews {
     this.home.navigation.setParams({ newsBadgeNum });
   }
 
+  private close = () => void this.home.change({ displayNews: false });
+
+  /** Taps on a slow network ask once, so that nothing opens again after it was closed. */
+  private load() {
+    this.underWay ??= loadNews(this.home.app).finally(() => {
+      this.underWay = undefined;
+    });
+    return this.underWay;
+  }
   /** Quietly, only the count changes; whoever asked for the news sees it open, or hears why not. */
   async fetch(isFromClick: boolean): Promise<void> {
-    const reply = await loadNews(this.home.app);
+    const { app } = this.home;
+    const reply = await (isFromClick ? errand(app, this.load()) : this.load());
+    // Somebody has gone on to something else.
+    if (!reply) return this.close();
     if (reply.result !== DONE) {
       // What is known already stays.
-      if (isFromClick) await tellTrouble(this.home.app, reply, { retry: () => void this.fetch(true) });
+      if (isFromClick)
+        await tellTrouble(app, reply, { retry: () => void this.fetch(true), onGiveUp: this.close });
       return;
     }
     const news = reply.data;
@@ -35,7 +51,7 @@ export class HomeNews {
       // The quiet answer may come when the news is open already.
       ...(isFromClick && { displayNews: news.length > 0 }),
     });
-    if (isFromClick && !news.length) await askPerson(this.home.app, homeTexts, 'noNews');
+    if (isFromClick && !news.length) await askPerson(app, homeTexts, 'noNews');
     this.showCount(newsData.length);
   }
 

@@ -1,6 +1,7 @@
 import { deployment } from '@deployment';
 import { waitFor } from '@testing-library/react-native';
 import type { NewsRecord } from '../../../api/records';
+import { endErrands } from '../../../app/errand';
 import { storage } from '../../../platform/storage';
 import { homeInCloud } from '../../../testing/homeInCloud';
 import { HomeNews } from './HomeNews';
@@ -61,6 +62,16 @@ test('each member of the family reads for itself, and the count follows', async 
   await news.fetch(false);
   expect(home.state.newsData).toHaveLength(4);
   app.state.asyncStorage.id = id;
+});
+
+test('news that is late opens nowhere else', async () => {
+  const { home, app } = await homeInCloud();
+  const asked = new HomeNews(home).fetch(true);
+  expect(app.state.isRefreshing).toBe(true);
+  app.put({ navigator: { name: 'Setting' } as never });
+  endErrands(app);
+  await asked;
+  expect([home.state.displayNews, app.state.isRefreshing]).toEqual([false, false]);
 });
 
 test('the last notice read closes the window', async () => {
