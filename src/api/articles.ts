@@ -95,7 +95,7 @@ export const rateArticle = (
 export const answerArticle = (app: Caller, article: ArticleAddress, answerId: Id): Promise<Reply> =>
   addRecord(app, article, { type: 'answer', value: answerId, merchant_id: school(app) });
 
-const COMMENTS_AT_ONCE = 20;
+export const COMMENTS_AT_ONCE = 20;
 export const fetchComments = (
   app: Caller,
   articleId: Id,

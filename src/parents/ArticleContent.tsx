@@ -1,23 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import { type ArticleAddress, addComment, answerArticle, fetchArticle, rateArticle } from '../api/articles';
+import { type ArticleAddress, answerArticle, fetchArticle, rateArticle } from '../api/articles';
 import { DONE, type Reply } from '../api/ask';
 import type { ArticleDisplayRecord, Id } from '../api/records';
+import { act } from '../app/change';
 import { type HeaderContext, Screen } from '../app/Screen';
-import { askPerson, say, tellTrouble } from '../app/talk';
+import { askPerson, say } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
 import { isTabvane } from '../platform/tabvane';
 import { FormScroll } from '../ui/FormScroll';
 import { BackButton } from '../ui/Header';
 import { colors, space } from '../ui/theme';
+import { showToast } from '../ui/toast';
 import { ArticleHead } from './articles/ArticleHead';
 import { ArticleText } from './articles/ArticleText';
 import { Comments } from './articles/Comments';
 import { Opinion } from './articles/Opinion';
 import { Quiz } from './articles/Quiz';
-import { nothingSaid, type Said, saidIn, withAnswer } from './articles/said';
-import { articleTexts, notSubmitted } from './articles/texts';
-import { whatCame } from './articles/whatCame';
+import { type Said, saidIn } from './articles/said';
+import { submit } from './articles/submit';
+import { articleTexts } from './articles/texts';
 import type { ArticleMenuParams } from './ParentsHome2';
 
 interface Params extends ArticleMenuParams, ArticleAddress {
@@ -32,9 +35,9 @@ const initialState = {
   article: undefined as ArticleDisplayRecord | undefined,
   progress: 'busy' as Progress,
   /** What the cloud knows of this parent: it can't be changed any more. */
-  saved: nothingSaid,
+  saved: {} as Said,
   /** The same, with what has been tapped and isn't sent yet. */
-  picked: nothingSaid,
+  picked: {} as Said,
   /** How often the article has come. */
   loads: 0,
 };
@@ -47,8 +50,8 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       screen && { left: <BackButton text={say(app, articleTexts, 'back')} onPress={screen.leave} /> }),
   });
   state = initialState;
-  private latestLoad = 0;
-  private isSending = false;
+  /** What is on its way to the cloud, by what it is about. */
+  private readonly sent = new Map<Id, Said>();
 
   protected onOpen() {
     void this.load();
@@ -66,44 +69,51 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
 
   /** An article that is here stays, whatever comes of asking anew. */
   private load = async (): Promise<void> => {
-    const load = ++this.latestLoad;
-    const reply = await this.whileBusy(fetchArticle(this.app, this.params.resourceId));
-    if (this.isClosed || load !== this.latestLoad) return;
+    const reply = await this.latest(this.whileBusy(fetchArticle(this.app, this.params.resourceId)));
+    if (!reply) return;
     const article = whatCame(this.app, reply);
     if (!article?.item?.length) return this.setState({ progress: article ? 'done' : 'failed' });
     const saved = saidIn(article.other_info);
-    this.setState({ article, saved, picked: saved, progress: 'done', loads: load });
+    this.setState(({ loads }) => ({
+      article,
+      saved,
+      picked: Object.assign({}, ...this.sent.values(), saved),
+      progress: 'done',
+      loads: loads + 1,
+    }));
   };
 
-  /** Asks first, for nothing can be taken back. True once the cloud has it. */
-  private submit = async (send: () => Promise<Reply>): Promise<boolean> => {
-    const { app } = this;
-    if (this.isSending) return false;
-    this.isSending = true;
-    const answer = await askPerson(app, articleTexts, 'doYouConfirm', ['yes', 'no'], {});
-    const reply = answer === 'yes' ? await this.whileBusy(send()) : undefined;
-    this.isSending = false;
-    if (reply && reply.result !== DONE) void tellTrouble(app, reply, { texts: notSubmitted });
-    return reply?.result === DONE;
-  };
-  private choose = async (change: (said: Said) => Said, send: () => Promise<Reply>): Promise<void> => {
-    this.setState(({ picked }) => ({ picked: change(picked) }));
-    if (!(await this.submit(send))) return;
-    this.setState(({ saved }) => ({ saved: change(saved) }));
+  /** What the cloud has of this parent by now; nothing where it doesn't say. */
+  private async fetchSaid(): Promise<Said | undefined> {
+    const { result, data } = await fetchArticle(this.app, this.params.resourceId);
+    return result === DONE ? saidIn(data.other_info) : undefined;
+  }
+  /** Each thing can be said once. What the cloud has already holds. */
+  private choose = async (about: Id, value: Id, send: () => Promise<Reply>): Promise<void> => {
+    const { app, sent } = this;
+    if (sent.has(about)) return showToast(say(app, articleTexts, 'underWay'));
+    const chosen: Said = { [about]: String(value) };
+    this.setState(({ picked }) => ({ picked: { ...picked, ...chosen } }));
+    const what = `article ${this.params.resourceId}, ${about}`;
+    let found: Said | undefined;
+    const isThere = async () => {
+      found = await this.fetchSaid();
+      return found && about in found;
+    };
+    const isSaid = await submit(app, () => {
+      sent.set(about, chosen);
+      return act(app, { what, send, isThere, looksWhenRefused: true });
+    });
+    sent.delete(about);
+    if (!isSaid) return;
+    const said = { ...chosen, ...found };
+    this.setState(({ saved, picked }) => ({ saved: { ...saved, ...said }, picked: { ...picked, ...said } }));
     void this.load();
   };
   private rate = (type: 'star' | 'vote', value: number) =>
-    void this.choose(
-      (said) => ({ ...said, [type]: value }),
-      () => rateArticle(this.app, this.params, type, value),
-    );
+    void this.choose(type, value, () => rateArticle(this.app, this.params, type, value));
   private answer = (question: Id, answer: Id) =>
-    void this.choose(withAnswer(question, answer), () => answerArticle(this.app, this.params, answer));
-  private comment = async (text: string): Promise<boolean> => {
-    const isSent = await this.submit(() => addComment(this.app, this.params, text));
-    if (isSent) void this.load();
-    return isSent;
-  };
+    void this.choose(question, answer, () => answerArticle(this.app, this.params, answer));
 
   private playFilm = (url: string) =>
     this.navigation.navigate('AVPlayerWithDownload', {
@@ -133,7 +143,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
             onRate={this.rate}
           />
           <Quiz app={app} article={article} saved={saved} picked={picked} onAnswer={this.answer} />
-          <Comments app={app} articleId={params.resourceId} loads={loads} onSend={this.comment} />
+          <Comments app={app} article={params} loads={loads} onPosted={this.load} />
         </View>
       </>
     );

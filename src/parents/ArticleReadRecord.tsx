@@ -3,6 +3,7 @@ import { fetchReadRecord } from '../api/articles';
 import type { ArticleListRecord } from '../api/records';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { say } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
 import { EmptyList } from '../ui/list/EmptyList';
 import { GridList } from '../ui/list/GridList';
@@ -10,7 +11,6 @@ import { colors } from '../ui/theme';
 import { ReadBadge } from './articles/ReadBadge';
 import { finishedFirst } from './articles/reading';
 import { listTexts } from './articles/texts';
-import { whatCame } from './articles/whatCame';
 import type { ArticleMenuParams } from './ParentsHome2';
 
 declare module '../app/navigation' {

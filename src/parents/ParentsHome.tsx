@@ -7,6 +7,7 @@ import { MembersButton } from '../app/members/MembersButton';
 import { openDialog } from '../app/openDialogs';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { waits } from '../app/waits';
+import { whatCame } from '../app/whatCame';
 import type { Progress } from '../courses/ListState';
 import { stopTimer } from '../grownUps/time/playTime';
 import { leaveChildSide } from '../grownUps/time/recess';
@@ -17,7 +18,6 @@ import { CoverTile, coverGrid } from './articles/CoverTile';
 import { coversOf } from './articles/covers';
 import { MagazineList } from './articles/MagazineList';
 import { homeTexts } from './articles/texts';
-import { whatCame } from './articles/whatCame';
 
 const initialState = { dataSource: [] as ArticleMenuRecord[], progress: 'busy' as Progress };
 
@@ -29,7 +29,6 @@ export class ParentsHome extends Screen<object, typeof initialState> {
   });
   state = initialState;
   private language = this.app.state.language;
-  private latestLoad = 0;
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followLanguage));
@@ -60,9 +59,8 @@ export class ParentsHome extends Screen<object, typeof initialState> {
   };
 
   private load = async (): Promise<void> => {
-    const load = ++this.latestLoad;
-    const reply = await this.whileBusy(fetchArticleMenus(this.app, { isHome: true }));
-    if (this.isClosed || load !== this.latestLoad) return;
+    const reply = await this.latest(this.whileBusy(fetchArticleMenus(this.app, { isHome: true })));
+    if (!reply) return;
     const menus = whatCame(this.app, reply);
     if (menus) this.setState({ dataSource: coversOf(menus), progress: 'done' });
     else this.setState({ progress: 'failed' });

@@ -3,6 +3,7 @@ import { fetchArticleMenus, fetchArticles } from '../api/articles';
 import type { ArticleListRecord, ArticleMenuRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import type { Progress } from '../courses/ListState';
 import { RoundButton } from '../ui/RoundButton';
 import { colors } from '../ui/theme';
@@ -13,7 +14,6 @@ import { ListHead } from './articles/ListHead';
 import { MagazineList } from './articles/MagazineList';
 import { inOrderOfPublishing, type ReadFilter, thoseOf } from './articles/reading';
 import { listTexts } from './articles/texts';
-import { whatCame } from './articles/whatCame';
 
 /** The cover that has been opened; all that lies behind it is told too. */
 export interface ArticleMenuParams {
@@ -62,7 +62,6 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
     progress: 'busy',
     showDescription: false,
   };
-  private latestLoad = 0;
 
   protected onOpen() {
     void this.load();
@@ -80,12 +79,12 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
     return this.loadArticles();
   };
   private async loadArticles(): Promise<void> {
-    const load = ++this.latestLoad;
-    const reply = await this.whileBusy(
-      fetchArticles(this.app, this.state.activeTypeId, this.params.alias === 'ceo'),
+    const { activeTypeId } = this.state;
+    // Somebody may choose another part meanwhile.
+    const reply = await this.latest(
+      this.whileBusy(fetchArticles(this.app, activeTypeId, this.params.alias === 'ceo')),
     );
-    // Somebody may have chosen another part meanwhile.
-    if (this.isClosed || load !== this.latestLoad) return;
+    if (!reply) return;
     const articles = whatCame(this.app, reply);
     if (!articles) return this.setState({ progress: 'failed' });
     const rawData = inOrderOfPublishing(thoseOf(articles, this.state.filter));

@@ -126,6 +126,21 @@ test('stars are given once; a failure is told and leaves them to be given', asyn
   expect(stage.getByText('What do you think?')).toBeTruthy();
 });
 
+test('whatever came of the answer, the stars that the cloud has are those in view', async () => {
+  const stage = open(ArticleContent, book);
+  await stage.findByText('What do you think?');
+  const star = (count: number) => stage.getByRole('radio', { name: `Stars ${count}` });
+  stage.cloud.fail({ path: '/main/add_record', how: 'lost', times: 1 });
+  stage.cloud.fail({ path: '/main/get_display', how: 'minus', times: 1 });
+  await press(star(4));
+  await stage.answer('Yes');
+  await waitFor(() => expect(stage.alert.mock.lastCall?.[1]).toMatch('may have been done or not'));
+  await press(star(2));
+  await stage.answer('Yes');
+  await waitFor(() => expect(star(2).props.accessibilityState.disabled).toBe(true));
+  expect(star(4).props.accessibilityState.checked).toBe(true);
+});
+
 test('where films play on, one is reminded before the article closes', async () => {
   const { os, model } = device;
   Object.assign(device, { os: 'android', model: 'TabVane 8' });

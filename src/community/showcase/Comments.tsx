@@ -10,7 +10,7 @@ import {
   updateWorkComment,
 } from '../../api/showcase';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
+import { act } from '../../app/change';
 import { CommentRow } from '../../app/comments/CommentRow';
 import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
@@ -33,6 +33,11 @@ interface Edited {
 }
 const NEW: Edited = { before: '' };
 
+const isBy = ({ state }: App, { user_id }: HighlightCommentRecord): boolean =>
+  isSameId(user_id, state.asyncStorage.id);
+const ownTexts = (app: App, comments: HighlightCommentRecord[]) =>
+  comments.filter((one) => isBy(app, one)).map(({ comment }) => comment);
+
 interface Props {
   app: App;
   workId: Id;
@@ -43,10 +48,10 @@ interface Props {
 }
 /** What parents, teachers and children say to a work. */
 export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
-  const { comments, progress, load, retry } = useWorkComments(app, workId);
+  const { comments, progress, load, retry, look } = useWorkComments(app, workId);
   const [edited, edit] = useState<Edited>();
-  const [draft, keepDraft] = useCommentDraft(app, 'work', workId, edited?.id);
-  const text = draft ?? edited?.before ?? '';
+  const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));
+  const text = draft.text ?? edited?.before ?? '';
   const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
   const write = async (next: Edited) => {
     if (app.state.isParent) return edit(next);
@@ -60,20 +65,35 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
 
   const close = () => edit(undefined);
   const giveUp = () => {
-    keepDraft();
+    draft.write();
     close();
   };
-  const post = async ({ id }: Edited): Promise<void> => {
+  const post = async (sent: Edited): Promise<void> => {
+    const { id } = sent;
     const comment = text.trim();
-    const sent =
-      id === undefined ? addWorkComment(app, workId, comment) : updateWorkComment(app, id, comment);
-    const reply = await whileBusy(app, sent);
+    const reply = await draft.post({
+      text: comment,
+      send: () =>
+        id === undefined ? addWorkComment(app, workId, comment) : updateWorkComment(app, id, comment),
+      look: async () => {
+        const found = await look();
+        return found && ownTexts(app, found);
+      },
+    });
+    if (!reply) return;
     if (reply.result !== DONE) return tellTrouble(app, reply, { refusal: 'putDataFailure' });
-    giveUp();
+    // Somebody may be writing the next one already.
+    edit((open) => (open === sent && !draft.isBegun() ? undefined : open));
     await load();
   };
   const remove = async (id: Id): Promise<void> => {
-    const reply = await whileBusy(app, deleteWorkComment(app, id));
+    const reply = await act(app, {
+      what: `comment ${id}`,
+      send: () => deleteWorkComment(app, id),
+      isThere: async () => (await look())?.every((comment) => !isSameId(comment.id, id)),
+      looksWhenRefused: true,
+    });
+    if (!reply) return;
     if (reply.result === DONE) return load();
     await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove(id) });
   };
@@ -90,7 +110,7 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
           label={word(edited.id === undefined ? 'addComment' : 'edit')}
           value={text}
           autoFocus
-          onChange={keepDraft}
+          onChange={draft.write}
         />
         <View style={styles.buttons}>
           <Button kind="quiet" title={word('cancel')} onPress={giveUp} />
@@ -137,7 +157,7 @@ interface CommentProps {
 }
 /** One's own can be changed and taken back. */
 function Comment({ app, comment, onEdit, onDelete }: CommentProps) {
-  const isOwn = isSameId(comment.user_id, app.state.asyncStorage.id);
+  const isOwn = isBy(app, comment);
   return (
     <Card style={styles.comment}>
       <CommentRow

@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DONE } from '../../api/ask';
 import type { Id } from '../../api/records';
 import { fetchWorkComments, type HighlightCommentRecord } from '../../api/showcase';
 import type { App } from '../../app/App';
 import { earlierFirst } from '../../app/dates';
+import { useLatest } from '../../app/useLatest';
+import { whatCame } from '../../app/whatCame';
 import type { Progress } from '../../courses/ListState';
 import { changeWork } from './works';
 
@@ -11,29 +13,28 @@ import { changeWork } from './works';
 export function useWorkComments(app: App, workId: Id) {
   const [comments, setComments] = useState<HighlightCommentRecord[]>([]);
   const [progress, setProgress] = useState<Progress>('busy');
-  const asked = useRef(0);
+  const latest = useLatest();
   const load = async (): Promise<void> => {
-    asked.current += 1;
-    const mine = asked.current;
-    const { result, data } = await fetchWorkComments(app, workId);
-    if (mine !== asked.current) return;
-    if (result !== DONE) return setProgress('failed');
-    const rows = [...data.rows].sort((one, other) =>
+    const reply = await latest(fetchWorkComments(app, workId));
+    if (!reply) return;
+    const page = whatCame(app, reply);
+    if (!page) return setProgress('failed');
+    const rows = [...page.rows].sort((one, other) =>
       earlierFirst(other.last_update_time, one.last_update_time),
     );
     setComments(rows);
     setProgress('done');
     changeWork(workId, (work) => ({ ...work, num_of_comment: rows.length }));
   };
-  useEffect(() => {
-    void load();
-    return () => {
-      asked.current += 1;
-    };
-  }, [workId]);
+  useEffect(() => void load(), [workId]);
   const retry = () => {
     setProgress('busy');
     void load();
   };
-  return { comments, progress, load, retry };
+  /** What the cloud has by now, whatever is in view. */
+  const look = async (): Promise<HighlightCommentRecord[] | undefined> => {
+    const { result, data } = await fetchWorkComments(app, workId);
+    return result === DONE ? data.rows : undefined;
+  };
+  return { comments, progress, load, retry, look };
 }

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { Id } from '../../api/records';
+import { type ArticleAddress, addComment, COMMENTS_AT_ONCE, fetchComments } from '../../api/articles';
+import { DONE } from '../../api/ask';
+import type { ArticleCommentRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { CommentRow } from '../../app/comments/CommentRow';
 import { useCommentDraft } from '../../app/comments/drafts';
@@ -9,27 +11,39 @@ import { Button } from '../../ui/Button';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { Panel } from './Panel';
+import { submit } from './submit';
 import { type ArticleText, articleTexts } from './texts';
 import { useComments } from './useComments';
 
 interface Props {
   app: App;
-  articleId: Id;
+  article: ArticleAddress;
   loads: number;
-  /** True once the comment has been sent. */
-  onSend: (text: string) => Promise<boolean>;
+  onPosted: () => void;
 }
+/** The page that a new one comes on. */
+const textsOf = (rows: ArticleCommentRecord[]) =>
+  rows.slice(0, COMMENTS_AT_ONCE).map(({ comment }) => comment);
+
 /** What parents say to each other about an article. */
-export function Comments({ app, articleId, loads, onSend }: Props) {
-  const [text = '', setText] = useCommentDraft(app, 'article', articleId);
-  const { rows, hasMore, loadMore } = useComments(app, articleId, loads);
+export function Comments({ app, article, loads, onPosted }: Props) {
+  const { resourceId } = article;
+  const { rows, hasMore, loadMore } = useComments(app, resourceId, loads);
+  const { text = '', write, post } = useCommentDraft(app, ['article', resourceId], textsOf(rows));
   const word = (key: ArticleText) => say(app, articleTexts, key);
+  const look = async () => {
+    const { result, data } = await fetchComments(app, resourceId, 0);
+    return result === DONE ? textsOf(data.rows) : undefined;
+  };
   const send = async () => {
-    if (await onSend(text)) setText();
+    const isPosted = await submit(app, () =>
+      post({ text, look, send: () => addComment(app, article, text) }),
+    );
+    if (isPosted) onPosted();
   };
   return (
     <Panel title={word('comment')}>
-      <WritingBox app={app} label={word('yourEyeAngle')} value={text} onChange={setText} />
+      <WritingBox app={app} label={word('yourEyeAngle')} value={text} onChange={write} />
       <Button
         title={word('submitComment')}
         color={colors.blue}

@@ -24,38 +24,39 @@ interface Props {
 /** Stars and a vote, each given once. How others have voted shows afterwards. */
 export function Opinion({ app, counts, saved, picked, onRate }: Props) {
   const word = (key: ArticleText) => say(app, articleTexts, key);
+  const [star, vote] = [Number(picked.star ?? 0), Number(picked.vote)];
   return (
     <Panel title={word('rateAndvote')}>
       <Txt>{word('pleaseRate')}</Txt>
       <View accessibilityRole="radiogroup" accessibilityLabel={word('goodRate')} style={styles.stars}>
-        {STARS.map((star) => (
+        {STARS.map((count) => (
           <Tap
-            key={star}
-            label={`${word('goodRate')} ${star}`}
+            key={count}
+            label={`${word('goodRate')} ${count}`}
             accessibilityRole="radio"
-            accessibilityState={{ checked: picked.star === star }}
-            disabled={saved.star > 0}
+            accessibilityState={{ checked: count === star }}
+            disabled={'star' in saved}
             give={0.8}
-            onPress={() => onRate('star', star)}
+            onPress={() => onRate('star', count)}
             style={styles.star}
           >
-            <Icon name="star" size={40} color={star <= picked.star ? colors.orange : colors.off} />
+            <Icon name="star" size={40} color={count <= star ? colors.orange : colors.off} />
           </Tap>
         ))}
       </View>
       <Txt bold>{word('voteZone')}</Txt>
       <View accessibilityRole="radiogroup" accessibilityLabel={word('voteZone')} style={styles.votes}>
-        {VOTES.map((vote, place) => {
+        {VOTES.map((name, place) => {
           const value = place + 1;
-          const isPicked = picked.vote === value;
-          const text = saved.vote ? `${word(vote)} (${counts[place] ?? 0})` : word(vote);
+          const isPicked = vote === value;
+          const text = saved.vote ? `${word(name)} (${counts[place] ?? 0})` : word(name);
           return (
             <Tap
-              key={vote}
+              key={name}
               label={text}
               accessibilityRole="radio"
               accessibilityState={{ checked: isPicked }}
-              disabled={saved.vote > 0}
+              disabled={'vote' in saved}
               onPress={() => onRate('vote', value)}
               style={[styles.vote, isPicked && styles.picked]}
             >

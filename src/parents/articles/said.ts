@@ -3,28 +3,20 @@ import type {
   ArticleDisplayRecord,
   ArticleFeedbackRecord,
   ArticleQuestionRecord,
-  Id,
 } from '../../api/records';
 
-/** What a parent says of an article; 0 where nothing has been said. */
-export interface Said {
-  star: number;
-  vote: number;
-  /** By question. */
-  answers: Readonly<Record<string, string>>;
-}
-export const nothingSaid: Said = { star: 0, vote: 0, answers: {} };
+/** What a parent says of an article: its stars, its vote, and the answers by the ids of their questions. */
+export type Said = Readonly<Partial<Record<string, string>>>;
 
-export const saidIn = (feedback?: ArticleFeedbackRecord | null): Said => ({
-  star: Number(feedback?.user_star ?? 0),
-  vote: Number(feedback?.user_vote ?? 0),
-  answers: Object.fromEntries(
-    (feedback?.user_answer_list ?? []).map(({ question_id, answer }) => [question_id, String(answer)]),
-  ),
-});
-export const withAnswer =
-  (question: Id, answer: Id) =>
-  (said: Said): Said => ({ ...said, answers: { ...said.answers, [question]: String(answer) } });
+export function saidIn(feedback?: ArticleFeedbackRecord | null): Said {
+  const { user_star: star, user_vote: vote, user_answer_list } = feedback ?? {};
+  const answers = (user_answer_list ?? []).map(({ question_id, answer }) => [question_id, String(answer)]);
+  return {
+    ...(Number(star) > 0 && { star: String(star) }),
+    ...(Number(vote) > 0 && { vote: String(vote) }),
+    ...Object.fromEntries(answers),
+  };
+}
 
 interface QuizQuestion extends ArticleQuestionRecord {
   answers: ArticleAnswerRecord[];
@@ -35,7 +27,7 @@ interface QuizQuestion extends ArticleQuestionRecord {
 const placeOf = ({ sort }: ArticleAnswerRecord): number => Number.parseInt(`${sort}`, 10) || 0;
 
 export function questionsOf({ question_list, answer }: ArticleDisplayRecord, saved: Said): QuizQuestion[] {
-  const isAnswered = ({ id }: ArticleQuestionRecord) => String(id) in saved.answers;
+  const isAnswered = ({ id }: ArticleQuestionRecord) => String(id) in saved;
   return (question_list ?? []).map((question, place, all) => ({
     ...question,
     answers: (answer ?? [])
@@ -49,7 +41,7 @@ export function questionsOf({ question_list, answer }: ArticleDisplayRecord, sav
 export type AnswerMark = 'free' | 'picked' | 'right' | 'wrong';
 /** What would have been right shows once a question is answered. */
 export function markOf(answer: ArticleAnswerRecord, { isAnswered }: QuizQuestion, picked: Said): AnswerMark {
-  const isPicked = picked.answers[answer.question_id] === String(answer.id);
+  const isPicked = picked[answer.question_id] === String(answer.id);
   if (isAnswered && answer.is_correct === 'Y') return 'right';
   if (isPicked) return isAnswered ? 'wrong' : 'picked';
   return 'free';

@@ -1,20 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { fetchComments } from '../../api/articles';
 import { DONE, type Reply } from '../../api/ask';
 import type { ArticleCommentRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { tellTrouble } from '../../app/talk';
+import { useLatest } from '../../app/useLatest';
 
 /** The comments on an article, a page at a time; from the first one again whenever the article has come anew. */
 export function useComments(app: App, articleId: Id, loads: number) {
   const [list, setList] = useState({ rows: [] as ArticleCommentRecord[], next: 0, hasMore: false });
-  const latest = useRef(0);
+  const latest = useLatest();
   const fetchFrom = async (offset: number): Promise<Reply | undefined> => {
-    latest.current += 1;
-    const load = latest.current;
-    const reply = await fetchComments(app, articleId, offset);
-    if (load !== latest.current) return undefined;
+    const reply = await latest(fetchComments(app, articleId, offset));
+    if (!reply) return undefined;
     const { result, data } = reply;
     setList((before) => {
       // What didn't come can be asked for again.
@@ -25,12 +24,7 @@ export function useComments(app: App, articleId: Id, loads: number) {
     });
     return reply;
   };
-  useEffect(() => {
-    void fetchFrom(0);
-    return () => {
-      latest.current += 1;
-    };
-  }, [articleId, loads]);
+  useEffect(() => void fetchFrom(0), [articleId, loads]);
 
   const loadMore = async (): Promise<void> => {
     const reply = await whileBusy(app, fetchFrom(list.next));

@@ -1,6 +1,6 @@
-import { DONE, type Reply, SIGNED_OUT } from '../../api/ask';
-import type { App } from '../../app/App';
-import { tellTrouble } from '../../app/talk';
+import { DONE, type Reply, SIGNED_OUT } from '../api/ask';
+import type { App } from './App';
+import { tellTrouble } from './talk';
 
 /** What a request has brought. Screens say by themselves that nothing came; a sign-in that has ended leads to a new one. */
 export function whatCame<T>(app: App, reply: Reply<T>): T | undefined {
