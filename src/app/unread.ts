@@ -1,22 +1,20 @@
-import { DONE } from '../api/ask';
+import { DONE, type Reply } from '../api/ask';
 import { fetchLiveLessons, fetchMessages, markMessageRead } from '../api/messages';
+import type { Id } from '../api/records';
 import type { App } from './App';
 import { cloudDay, cloudTime } from './dates';
 import { arrangeLessons, countUpcoming } from './lessons';
 
-/**
- * The live lessons, for the menus and for whoever lists them; without an answer those known before stay. Tells whether
- * there was one.
- */
-export async function refreshLiveLessons(app: App): Promise<boolean> {
+/** The live lessons, for the menus and for whoever lists them; without an answer those known before stay. */
+export async function refreshLiveLessons(app: App): Promise<Reply> {
   const reply = await fetchLiveLessons(app);
-  if (reply.result !== DONE) return false;
   const { rows } = reply.data;
-  app.setState({
-    liveLessons: arrangeLessons(rows, cloudTime()),
-    realTimeLessonBadge: countUpcoming(rows, cloudDay()),
-  });
-  return true;
+  if (reply.result === DONE)
+    app.setState({
+      liveLessons: arrangeLessons(rows, cloudTime()),
+      realTimeLessonBadge: countUpcoming(rows, cloudDay()),
+    });
+  return reply;
 }
 
 /** How many messages are unread. */
@@ -26,6 +24,6 @@ export async function refreshMessageBadge(app: App): Promise<void> {
 }
 
 /** Tells the cloud; the count follows. */
-export async function setMessageRead(app: App, messageId: string): Promise<void> {
+export async function setMessageRead(app: App, messageId: Id): Promise<void> {
   if ((await markMessageRead(app, messageId)).result === DONE) await refreshMessageBadge(app);
 }

@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
-import { archiveMessage, fetchMessages, markMessageRead } from '../api/messages';
+import { isSameId } from '../api/ids';
+import { archiveMessage, fetchMessages } from '../api/messages';
 import { fetchAllRows } from '../api/pages';
 import type { MessageRecord } from '../api/records';
+import { act } from '../app/change';
 import { openFromMessage, type ResourceMessage } from '../app/launcher/openFromMessage';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
+import { refreshMessageBadge, setMessageRead } from '../app/unread';
 import { waits } from '../app/waits';
+import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
 import { GridList } from '../ui/list/GridList';
 import { Txt } from '../ui/Txt';
@@ -28,8 +32,6 @@ interface State {
 export class MessageCenter extends Screen<object, State> {
   static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, messageTexts, 'title') });
   state: State = { messages: [], progress: 'busy' };
-  /** The last time that the list was asked for. */
-  private asked = 0;
   private unread = this.app.state.messageBadge;
 
   protected onMount() {
@@ -43,14 +45,12 @@ export class MessageCenter extends Screen<object, State> {
     this.unread = messageBadge;
     void this.fetch();
   };
+  private fetchAll = () => fetchAllRows(PAGE, (offset) => fetchMessages(this.app, { offset, limit: PAGE }));
   private fetch = async () => {
-    this.asked += 1;
-    const { asked } = this;
-    const { result, data } = await fetchAllRows(PAGE, (offset) =>
-      fetchMessages(this.app, { offset, limit: PAGE }),
-    );
-    if (this.isClosed || asked !== this.asked) return;
-    if (result === DONE) this.show(data);
+    const reply = await this.latest(this.fetchAll());
+    if (!reply) return;
+    const messages = whatCame(this.app, reply);
+    if (messages) this.show(messages);
     else this.setState({ progress: 'failed' });
   };
   private retry = () => {
@@ -65,9 +65,8 @@ export class MessageCenter extends Screen<object, State> {
 
   private open = async (message: MessageRecord) => {
     this.setState({ opened: message });
-    if (!isUnread(message)) return;
-    const { result } = await markMessageRead(this.app, message.id);
-    if (result === DONE && !this.isClosed) await this.fetch();
+    // The list follows the badge.
+    if (isUnread(message)) await setMessageRead(this.app, message.id);
   };
   private close = () => this.setState({ opened: undefined });
 
@@ -87,12 +86,22 @@ export class MessageCenter extends Screen<object, State> {
       await this.delete(message);
   };
   private delete = async (message: MessageRecord): Promise<void> => {
+    const { app } = this;
     this.close();
-    const reply = await this.whileBusy(archiveMessage(this.app, message.id));
-    if (this.isClosed) return;
-    if (reply.result === DONE) return this.fetch();
-    await tellTrouble(this.app, reply, { refusal: 'putDataFailure', retry: () => void this.delete(message) });
+    const reply = await act(app, {
+      what: `message ${message.id}`,
+      send: () => archiveMessage(app, message.id),
+      isThere: () => this.isGone(message),
+      looksWhenRefused: true,
+    });
+    if (!reply) return;
+    if (reply.result === DONE) return this.isClosed ? refreshMessageBadge(app) : this.fetch();
+    await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void this.delete(message) });
   };
+  private async isGone({ id }: MessageRecord): Promise<boolean | undefined> {
+    const { result, data } = await this.fetchAll();
+    return result === DONE ? !data.some((one) => isSameId(one.id, id)) : undefined;
+  }
 
   render() {
     const { app } = this;

@@ -4,6 +4,7 @@ import type { SchoolClassRecord } from '../api/records';
 import { fetchAllClasses, fetchHighlights, type HighlightRecord, type WorkFilter } from '../api/showcase';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
 import { colors } from '../ui/theme';
 import { isCurrent } from './showcase/classes';
@@ -30,8 +31,6 @@ export class Showcase extends Screen<object, State> {
     progress: 'busy',
     total: 0,
   };
-  /** The last request for works; what an earlier one brings is no longer wanted. */
-  private asked = 0;
   private isFetching = false;
   /** Where the next page begins. */
   private next = 0;
@@ -47,15 +46,13 @@ export class Showcase extends Screen<object, State> {
   };
   /** From the first one, or behind those that are there. Answers with what went wrong, if anything did. */
   private async fetch(from: 'first' | 'next'): Promise<Reply | undefined> {
-    this.asked += 1;
-    const { asked } = this;
     const { filter } = this.state;
     this.isFetching = true;
     const offset = from === 'first' ? 0 : this.next;
     // A class says enough.
     const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
-    const reply = await fetchHighlights(this.app, offset, PAGE, wanted);
-    if (this.isClosed || asked !== this.asked) return undefined;
+    const reply = await this.latest(fetchHighlights(this.app, offset, PAGE, wanted));
+    if (!reply) return undefined;
     this.isFetching = false;
     if (reply.result !== DONE) return reply;
     const { rows, total, came } = reply.data;
@@ -65,7 +62,10 @@ export class Showcase extends Screen<object, State> {
     return undefined;
   }
   private reload = async () => {
-    if (await this.fetch('first')) this.setState({ progress: 'failed' });
+    const trouble = await this.fetch('first');
+    if (!trouble) return;
+    whatCame(this.app, trouble);
+    this.setState({ progress: 'failed' });
   };
   private beginAnew = () => {
     works.set([]);

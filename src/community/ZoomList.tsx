@@ -1,11 +1,13 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DONE } from '../api/ask';
 import type { LiveLessonRecord } from '../api/records';
 import { cloudTime } from '../app/dates';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { refreshLiveLessons } from '../app/unread';
+import { whatCame } from '../app/whatCame';
 import { MonthCalendar } from '../courses/calendar/MonthCalendar';
 import { monthOf } from '../courses/calendar/months';
 import { ListState, type Progress } from '../courses/ListState';
@@ -25,6 +27,15 @@ interface State {
   day: string;
   progress: Progress;
 }
+/** Whoever looks at today goes on to the next day with it, and to the next month. */
+const atTime =
+  (now: string) =>
+  ({ now: before, month, day }: State): Pick<State, 'now' | 'month' | 'day'> => ({
+    now,
+    month: month === monthOf(before) ? monthOf(now) : month,
+    day: day === dayOf(before) ? dayOf(now) : day,
+  });
+
 /** The live lessons of a month, below its calendar or beside it. */
 export class ZoomList extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
@@ -37,19 +48,24 @@ export class ZoomList extends Screen<object, State> {
   private list = createRef<GridListHandle>();
 
   protected onMount() {
-    this.timers.every(SECOND, () => this.isOnTop() && this.setState({ now: cloudTime() }));
+    this.timers.every(SECOND, () => this.isOnTop() && this.setState(atTime(cloudTime())));
     this.timers.every(MINUTE, this.refresh);
   }
   protected onOpen() {
-    void this.refresh();
+    void this.load();
   }
   private refresh = async () => {
-    const hasArrived = await refreshLiveLessons(this.app);
-    if (!this.isClosed) this.setState({ progress: hasArrived ? 'done' : 'failed' });
+    const reply = await this.latest(refreshLiveLessons(this.app));
+    if (reply) this.setState({ progress: reply.result === DONE ? 'done' : 'failed' });
+    return reply;
+  };
+  private load = async () => {
+    const reply = await this.refresh();
+    if (reply) whatCame(this.app, reply);
   };
   private retry = () => {
     this.setState({ progress: 'busy' });
-    void this.refresh();
+    void this.load();
   };
 
   private showMonth = (month: string) => this.setState({ month });
@@ -112,7 +128,7 @@ export class ZoomList extends Screen<object, State> {
             onRetry={this.retry}
           />
         }
-        onPull={this.refresh}
+        onPull={this.load}
       />
     );
   }

@@ -1,14 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Cloud } from '../../cloud';
+import type { WorkComment } from '../../cloud/world/types';
 import type { HighlightRecord, Reaction } from '../api/showcase';
 import * as pickers from '../app/picker';
 import type { ScreenClass } from '../app/Screen';
 import * as back from '../platform/back';
 import { onStage } from '../testing/onStage';
+import { signal } from '../testing/signal';
 import { MessageCenter } from './MessageCenter';
 import { Showcase } from './Showcase';
 import { Showone } from './Showone';
 import { withReaction, works } from './showcase/works';
 import { ZoomList } from './ZoomList';
+
+// Nobody looks at what the lists draw ahead, frame by frame.
+beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+afterEach(jest.restoreAllMocks);
 
 type Prepare = NonNullable<Parameters<typeof onStage>[3]>;
 const asMum = (Screen: ScreenClass, params = {}, prepare?: Prepare) =>
@@ -17,6 +24,27 @@ const asMum = (Screen: ScreenClass, params = {}, prepare?: Prepare) =>
     prepare?.(behind);
   });
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test.each<[string, ScreenClass, string]>([
+  ['Messages', MessageCenter, '/device/get_list'],
+  ['the wall', Showcase, '/user_record/get_highlight_list'],
+  ['live lessons', ZoomList, '/event/get_list'],
+])('%s lead to a new sign-in once the old one has ended', async (_what, Screen, path) => {
+  const { answer, alert, begun } = asMum(Screen, {}, ({ cloud }) =>
+    cloud.fail({ path, how: { result: 24 } }),
+  );
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  await answer('Sign in again');
+  await waitFor(() => expect(begun()).toEqual([{ entry: 'login' }]));
+});
+
+test('live lessons that stay open go on to the next month', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-01-31T23:59:59+08:00'));
+  asMum(ZoomList);
+  await screen.findByText('2027-01');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-02-01T00:00:01+08:00'));
+  await screen.findByText('2027-02');
+});
 
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
@@ -81,6 +109,15 @@ test.each<[Reaction | undefined, Reaction | undefined, number[]]>([
 });
 
 describe('the wall', () => {
+  const ADD = '/user_record_highlight_comment/add';
+  const song: HighlightRecord = { ur_id: '903', name: 'Chloe', is_comment: 'Y' };
+  const commentsIn = ({ world }: Cloud) => world.works.find(({ id }) => id === song.ur_id)?.comments;
+  const begin = async (text: string) => {
+    await screen.findByText('No comments yet');
+    press('Write a comment');
+    fireEvent.changeText(screen.getByLabelText('Write a comment'), text);
+  };
+
   test('comes a page at a time, for a grade or by a word, and shows a reaction once the cloud has it', async () => {
     const { cloud, answer, alert } = asMum(Showcase);
     const picker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
@@ -95,6 +132,7 @@ describe('the wall', () => {
 
     const [like] = screen.getAllByRole('button', { name: 'Like', selected: false });
     cloud.seen.length = 0;
+    cloud.fail({ path: '/user_record/add_like', how: 'lost', times: 1 });
     fireEvent.press(like);
     fireEvent.press(like);
     await waitFor(() => expect(works.get()[1].user_like).toEqual({ type: 'LIKE' }));
@@ -112,17 +150,16 @@ describe('the wall', () => {
   });
 
   test('parents say something, change it and take it back; what they write outlives an outage', async () => {
-    const work: HighlightRecord = { ur_id: '903', name: 'Chloe', is_comment: 'Y' };
-    works.set([work]);
+    works.set([song]);
     const listen = jest.spyOn(back, 'onBack');
-    const { cloud, answer, alert } = asMum(Showone, { work, isWriting: true });
-    const comments = cloud.world.works.find(({ id }) => id === '903')?.comments;
+    const { cloud, answer, alert } = asMum(Showone, { work: song, isWriting: true });
+    const comments = commentsIn(cloud);
     fireEvent.changeText(await screen.findByLabelText('Write a comment'), ' Lovely! ');
     // Back closes the editor first, and what was written is there again.
     act(() => void listen.mock.lastCall?.[0]());
     expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
     press('Write a comment');
-    cloud.fail({ path: '/user_record_highlight_comment/add', how: 'minus', times: 1 });
+    cloud.fail({ path: ADD, how: 'minus', times: 1 });
     press('Post');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
     press('Post');
@@ -140,9 +177,46 @@ describe('the wall', () => {
     expect(works.get()[0].num_of_comment).toBe(0);
   });
 
+  test('a comment stands there once, however its answer gets lost', async () => {
+    const { cloud, alert } = asMum(Showone, { work: song });
+    await begin('Lovely!');
+    cloud.fail({ path: '/user_record_highlight_comment/get_list', how: 'minus', times: 1 });
+    cloud.fail({ path: ADD, how: 'lost', times: 1 });
+    press('Post');
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('may have been done or not'));
+    press('Post');
+    expect(await screen.findByText('Lovely!')).toBeOnTheScreen();
+    expect(commentsIn(cloud)).toHaveLength(1);
+  });
+
+  test('a begun comment stays its writer’s, until it stands there', async () => {
+    const { cloud, unmount } = asMum(Showone, { work: song });
+    await begin('Bravo!');
+    const answer = signal();
+    cloud.fail({ path: ADD, how: 'late', until: answer.given });
+    press('Post');
+    unmount();
+    /** Somebody comes back to the same device. */
+    const findsIn = async (name: string, said: WorkComment[]) => {
+      const later = onStage(Showone, { work: song }, {}, ({ cloud, signInAs }) => {
+        signInAs(name);
+        commentsIn(cloud)?.push(...said);
+      });
+      await screen.findByText(said[0]?.text ?? 'No comments yet');
+      press('Write a comment');
+      const { value } = screen.getByLabelText('Write a comment').props;
+      later.unmount();
+      return value;
+    };
+    expect(await findsIn('dad@plumgrove.test', [])).toBe('');
+    expect(await findsIn('mum@plumgrove.test', [])).toBe('Bravo!');
+    const arrived = { id: '1', person: '101', text: 'Bravo!', time: '2027-01-01 08:00:00' };
+    expect(await findsIn('mum@plumgrove.test', [arrived])).toBe('');
+    answer.give();
+  });
+
   test('a child alone is told who may write', async () => {
-    const work: HighlightRecord = { ur_id: '903', is_comment: 'Y' };
-    const { answer, begun } = asMum(Showone, { work, isWriting: true }, ({ app }) =>
+    const { answer, begun } = asMum(Showone, { work: song, isWriting: true }, ({ app }) =>
       app.put({ isParent: false }),
     );
     await answer('Begin anew');

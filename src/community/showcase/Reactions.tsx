@@ -14,7 +14,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../ui/theme';
 import { showcaseTexts } from './texts';
-import { COUNTS, react } from './works';
+import { COUNTS, choices, react } from './works';
 
 const LOOKS: Record<Reaction, { icon: IconName; color: string }> = {
   HEART: { icon: 'heart', color: '#d90f0f' },
@@ -59,16 +59,17 @@ export function ReactionButton({ app, work }: Props) {
   }, [own, scale]);
   const { icon, color } = own ? LOOKS[own] : { icon: 'like' as const, color: colors.inkFaint };
   const text = say(app, showcaseTexts, own ?? 'like');
+  const isOnItsWay = useStore(choices).some(({ id }) => id === work.ur_id);
   return (
     <Tap
       label={text}
       accessibilityState={{ selected: Boolean(own) }}
-      onPress={() => void react(app, work.ur_id, own ? undefined : 'LIKE')}
+      onPress={() => void react(app, work, own ? undefined : 'LIKE')}
       onLongPress={() => {
         feelLongPress();
         choosing.set(work.ur_id);
       }}
-      style={styles.button}
+      style={[styles.button, isOnItsWay && styles.onItsWay]}
     >
       <Animated.View style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={26} color={color} />
@@ -106,7 +107,7 @@ export function ReactionChoice({ app, work }: Props) {
             fill={LOOKS[kind].color}
             onPress={() => {
               close();
-              void react(app, work.ur_id, kind);
+              void react(app, work, kind);
             }}
           />
         ))}
@@ -126,6 +127,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.xs,
   },
+  onItsWay: { opacity: 0.5 },
   veil: { backgroundColor: 'rgba(0,0,0,0.4)' },
   bar: {
     position: 'absolute',

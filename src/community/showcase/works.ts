@@ -1,7 +1,14 @@
 import { DONE } from '../../api/ask';
 import type { Id } from '../../api/records';
-import { type HighlightRecord, REACTIONS, type Reaction, sendReaction } from '../../api/showcase';
+import {
+  fetchHighlights,
+  type HighlightRecord,
+  REACTIONS,
+  type Reaction,
+  sendReaction,
+} from '../../api/showcase';
 import type { App } from '../../app/App';
+import { wish } from '../../app/change';
 import { tellTrouble } from '../../app/talk';
 import { createStore } from '../../ui/store';
 
@@ -23,13 +30,34 @@ export function withReaction(work: HighlightRecord, kind?: Reaction): HighlightR
   return { ...work, ...Object.fromEntries(counts), user_like: kind ? { type: kind } : null };
 }
 
-const underWay = new Set<Id>();
-/** The wall shows a reaction once the cloud has taken it. Until then further touches do nothing. */
-export async function react(app: App, id: Id, kind?: Reaction): Promise<void> {
-  if (underWay.has(id)) return;
-  underWay.add(id);
-  const reply = await sendReaction(app, id, kind);
-  underWay.delete(id);
-  if (reply.result === DONE) return changeWork(id, (work) => withReaction(work, kind));
-  await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void react(app, id, kind) });
+const SEVERAL = 50;
+/** The cloud is asked for a work by the child's name; the wall then shows what it has. */
+async function look(app: App, { ur_id: id, name }: HighlightRecord): Promise<HighlightRecord | undefined> {
+  const { data } = await fetchHighlights(app, 0, SEVERAL, { grade_id: '', class_id: '', search: name ?? '' });
+  const found = data.rows.find(({ ur_id }) => ur_id === id);
+  if (found) changeWork(id, () => found);
+  return found;
+}
+
+/** What somebody has chosen for a work, on its way to the cloud. */
+export const choices = createStore<readonly { id: Id; kind?: Reaction }[]>([]);
+/** The wall shows a reaction once the cloud has taken it. Until then the same touch again changes nothing. */
+export async function react(app: App, work: HighlightRecord, kind?: Reaction): Promise<void> {
+  const id = work.ur_id;
+  if (choices.get().some((one) => one.id === id && one.kind === kind)) return;
+  const choice = { id, kind };
+  choices.set([...choices.get().filter((one) => one.id !== id), choice]);
+  const reply = await wish(app, {
+    what: `reaction to ${id}`,
+    send: () => sendReaction(app, id, kind),
+    isThere: async () => {
+      const found = await look(app, work);
+      return found && found.user_like?.type === kind;
+    },
+    looksWhenRefused: true,
+  });
+  choices.set(choices.get().filter((one) => one !== choice));
+  if (!reply) return;
+  if (reply.result === DONE) return changeWork(id, (one) => withReaction(one, kind));
+  await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void react(app, work, kind) });
 }
