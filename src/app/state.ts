@@ -1,6 +1,6 @@
 import { deployment } from '@deployment';
 import { Dimensions } from 'react-native';
-import type { Id, Language, LiveLessonRecord, Region, SessionRecord } from '../api/records';
+import type { Language, LiveLessonRecord, Region, SessionRecord } from '../api/records';
 import { device } from '../platform/device';
 import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
@@ -94,8 +94,6 @@ const sessionState = () => ({
   learned: [] as readonly string[],
   laSupported: false,
   laEnabled: false,
-  /** The school's own course that the home shows, or has shown last; 0 before there is one. */
-  schoolBaseCourseId: 0 as Id,
   /** The passcode in force in place of the sum. */
   parentalPasscode1: undefined as string | undefined,
 });

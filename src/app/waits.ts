@@ -57,6 +57,9 @@ export const waits = {
   /** A child has settled on a lesson before its time is counted. */
   lessonBegins: 1000,
 
+  /** A teacher waits no longer to see first where works wait. */
+  worksAreFound: 1500,
+
   /** The home stands before it asks for the news. */
   homeNews: 1000,
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE, type Reply } from '../api/ask';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
@@ -56,6 +57,10 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     return {};
   }
   protected get teaches(): Teaches | undefined {
+    return undefined;
+  }
+  /** What the banner leads to. */
+  protected get ways(): ReactNode {
     return undefined;
   }
   protected readonly texts: Pack<`noContentJson.${Status}`> = courseTexts;
@@ -123,7 +128,9 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
           language={app.state.language}
           color={this.color}
           onInfo={this.introduce}
-        />
+        >
+          {this.ways}
+        </CourseBanner>
         {isSchoolBaseCourse && (
           <SchoolChoices
             {...{ app, teaches }}

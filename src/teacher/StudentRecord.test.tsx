@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import type { Fault } from '../../cloud';
+import type { Cloud, Fault } from '../../cloud';
 import type { SessionRecord } from '../api/records';
 import * as picker from '../app/picker';
+import type { AppState } from '../app/state';
+import { waits } from '../app/waits';
 import { onStage } from '../testing/onStage';
 import { StudentRecord } from './StudentRecord';
 import { StudentRecord2 } from './StudentRecord2';
@@ -15,15 +17,15 @@ const teacher: SessionRecord = { id: 7, staff: [{ user_id: '7', merchant_id: 'or
 
 interface Visit {
   fault?: Fault;
+  prepare?: (cloud: Cloud) => void;
   who?: SessionRecord;
-  /** The course that the home shows. */
-  course?: string;
 }
-const open = ({ fault, who = teacher, course = '' }: Visit = {}) =>
+const open = ({ fault, prepare, who = teacher }: Visit = {}) =>
   onStage(StudentRecord, {}, {}, ({ app, cloud, signInAs }) => {
     signInAs('teacher@plumgrove.test');
-    app.put({ asyncStorage: { ...app.state.asyncStorage, ...who }, schoolBaseCourseId: course });
+    app.put({ asyncStorage: { ...app.state.asyncStorage, ...who } });
     if (fault) cloud.fail(fault);
+    prepare?.(cloud);
   });
 const choose = (button: string, label: RegExp) => {
   jest
@@ -67,10 +69,43 @@ test('a course inside the school’s own opens a page of its own, for the classe
   expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
 });
 
-test('of a school’s courses it is the one that the home shows', async () => {
-  open({ course: '502' });
-  await screen.findByText('Summer week');
-  await screen.findByLabelText(/^1\. Watermelon party/);
+/** Only a family task is left. */
+function markLessons({ world }: Cloud): void {
+  for (const work of world.submissions) if (work.course !== '503') work.comment = 'Lovely!';
+}
+test('of a school’s courses it is the one in which works wait; its banner leads to the others', async () => {
+  const { unmount, navigation } = open();
+  await screen.findByText('Our lessons');
+  fireEvent.press(await screen.findByLabelText('Family tasks, Not marked 1'));
+  expect(navigation.push.mock.lastCall).toMatchObject(['StudentRecord2', { courseName: 'Family tasks' }]);
+  unmount();
+
+  jest.replaceProperty(waits, 'worksAreFound', 5000 as never);
+  open({ prepare: markLessons });
+  await screen.findByRole('header', { name: 'Family tasks' });
+  await screen.findByLabelText('Our lessons');
+});
+
+test('works are counted anew whenever the list comes into view, also after an outage', async () => {
+  const { app, cloud, navigation } = open();
+  const frog = (count: string) => screen.findByLabelText(`1. Frog · My task, ${count}`, { exact: false });
+  const tell = (state: Partial<AppState>) => act(async () => app.setState(state));
+  await frog('Not marked 9,');
+  markLessons(cloud);
+  navigation.isOnTop.mockReturnValue(false);
+  await tell({ currentScreen: 'StudentRecordList' });
+  navigation.isOnTop.mockReturnValue(true);
+  await tell({ currentScreen: 'StudentRecord' });
+  await frog('2');
+
+  cloud.fail({ path: '/get_user_report', how: 'minus' });
+  await tell({ isNetworkConnected: false });
+  await tell({ isNetworkConnected: true });
+  await frog('Not marked ?,');
+  cloud.heal();
+  await tell({ appState: 'background' });
+  await tell({ appState: 'active' });
+  await frog('2');
 });
 
 test.each<[string, SessionRecord]>([

@@ -1,27 +1,26 @@
 import { DONE, isOutage, type Reply } from '../api/ask';
-import { fetchClasses, fetchCourse, fetchCourseMenu } from '../api/courses';
-import type { CourseRecord, Id, SchoolClassRecord } from '../api/records';
+import { fetchClasses, fetchCourseMenu } from '../api/courses';
+import type { CourseItemRecord, Id, SchoolClassRecord } from '../api/records';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import type { ScreenContext } from '../app/Screen';
 import { say } from '../app/talk';
+import { BannerWays } from '../courses/BannerWays';
 import { type ClassFilter, chosenClasses, gradeAsked, noFilter } from '../courses/classes';
 import { isSchoolBased } from '../courses/schoolMenu';
-import { forgetCounts } from './marking/unmarked';
 import { HomeworkScreen } from './overview/HomeworkScreen';
+import { OtherCourse } from './overview/OtherCourse';
+import { fetchSchoolCourses } from './overview/schoolCourses';
 import { overviewTexts } from './overview/texts';
 
-/** All homework of the school's own course, by grade and class. */
+/** All homework of the school's own course, by grade and class. Where it has several, the banner leads to the others. */
 export class StudentRecord extends HomeworkScreen<object> {
   static navigationOptions = ({ app }: ScreenContext) =>
     drawerScreenHeader({ app }, say(app, overviewTexts, 'title'));
   private courseId: Id = 0;
+  private others: CourseItemRecord[] = [];
   private allClasses: SchoolClassRecord[] = [];
   private filter = noFilter;
 
-  protected onMount(): void {
-    forgetCounts();
-    super.onMount();
-  }
   protected get about() {
     return {
       courseId: this.courseId,
@@ -39,6 +38,17 @@ export class StudentRecord extends HomeworkScreen<object> {
   protected get cards() {
     return { ...super.cards, showsGrade: true };
   }
+  protected get ways() {
+    const { app, others, classes, since, open: onOpen } = this;
+    if (!others.length) return undefined;
+    return (
+      <BannerWays isSmall app={app}>
+        {others.map((course) => (
+          <OtherCourse key={course.ref_id} {...{ app, course, classes, since, onOpen }} />
+        ))}
+      </BannerWays>
+    );
+  }
   protected get teaches() {
     return { classes: this.allClasses, filter: this.filter, onFilter: this.choose };
   }
@@ -47,23 +57,16 @@ export class StudentRecord extends HomeworkScreen<object> {
     this.setState({ courseRawData: [] }, this.load);
   };
 
-  /** The one that the home shows, or else the school's first. */
-  private async findCourse(): Promise<Reply<Id | undefined>> {
-    const { schoolBaseCourseId } = this.app.state;
-    if (schoolBaseCourseId) return { result: DONE, data: schoolBaseCourseId };
-    const menu = await fetchCourseMenu(this.app);
-    return { ...menu, data: menu.data.rows.find(isSchoolBased)?.id };
-  }
-  protected async fetchCourse(): Promise<Reply<CourseRecord | undefined>> {
-    const own = await this.findCourse();
-    if (own.result !== DONE || !own.data) return { ...own, data: undefined };
-    this.courseId = own.data;
-    const [classes, course] = await Promise.all([
-      fetchClasses(this.app),
-      fetchCourse(this.app, this.courseId),
-    ]);
+  protected async fetchCourse(): Promise<Reply<CourseItemRecord | undefined>> {
+    const [menu, classes] = await Promise.all([fetchCourseMenu(this.app), fetchClasses(this.app)]);
     if (isOutage(classes)) return { ...classes, data: undefined };
     this.allClasses = classes.data.rows;
-    return course;
+    const ids = menu.data.rows.filter(isSchoolBased).map(({ id }) => id);
+    if (menu.result !== DONE || !ids.length) return { ...menu, data: undefined };
+    const { result, data } = await fetchSchoolCourses(this.app, ids, this.allClasses);
+    const [course, ...others] = data;
+    this.courseId = course?.ref_id ?? 0;
+    this.others = others;
+    return { result, data: course };
   }
 }

@@ -50,13 +50,14 @@ export const Badge = ({
   color = colors.red,
   style,
 }: {
-  count: number;
+  /** Or that nobody knows. */
+  count: number | '?';
   color?: string;
   style?: StyleProp<ViewStyle>;
 }) => (
   <View style={[styles.count, { backgroundColor: color }, style]}>
     <Txt inBar bold kind="tiny" color={colors.white}>
-      {count > 99 ? '99+' : count}
+      {Number(count) > 99 ? '99+' : count}
     </Txt>
   </View>
 );

@@ -36,7 +36,6 @@ test('a teacher sees the school first; what can be asked at once is', async () =
   expect(app.state).toMatchObject({
     isRefreshing: false,
     realTimeLessonBadge: 7,
-    schoolBaseCourseId: home.state.menuId,
   });
 });
 

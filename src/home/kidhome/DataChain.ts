@@ -65,7 +65,6 @@ export class DataChain {
     const run = this.begin(isCovered);
     const merchantId = merchantIdOf(this.app.state.asyncStorage);
     const isTeacher = merchantId !== '';
-    this.app.put({ schoolBaseCourseId: 0 });
     await this.home.change({ merchantId, isTeacher });
     return isTeacher ? this.fetchClassList(run) : this.fetchMenuData(run);
   }
@@ -97,8 +96,7 @@ export class DataChain {
   }
 
   async fetchBannerData(run = this.begin()): Promise<void> {
-    const { menuId, isSchoolBaseCourse } = this.home.state;
-    if (isSchoolBaseCourse) this.app.put({ schoolBaseCourseId: menuId });
+    const { menuId } = this.home.state;
     // None of these waits for another on its way; their answers are taken one after the other.
     const askBanner = () => fetchCourse(this.app, menuId);
     const ahead = {

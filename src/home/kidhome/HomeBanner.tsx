@@ -1,15 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
 import type { Route } from '../../app/routes';
+import { BannerWay, BannerWays } from '../../courses/BannerWays';
 import { CourseBanner } from '../../courses/CourseBanner';
 import { SchoolChoices } from '../../courses/SchoolChoices';
-import { Icon, type IconName } from '../../ui/Icon';
 import { pictures } from '../../ui/pictures';
-import { Badge } from '../../ui/RoundButton';
-import { Tap } from '../../ui/Tap';
-import { Txt } from '../../ui/Txt';
-import { accentOf, childTouch, colors, darkOf, radius, space, touch } from '../../ui/theme';
+import { accentOf } from '../../ui/theme';
 import { homeText } from '../texts';
 import type { HomeState } from './homeState';
 
@@ -29,6 +25,7 @@ export function HomeBanner({ app, home, onOpen }: Props) {
   const { menuData, menuId, isSchoolBaseCourse, highlightRawData } = home;
   const place = menuData.findIndex(({ id }) => `${id}` === menuId);
   if (place < 0) return null;
+  const color = accentOf(app.state);
   return (
     <CourseBanner
       // Its name is known before the rest.
@@ -37,28 +34,28 @@ export function HomeBanner({ app, home, onOpen }: Props) {
       isSchoolBased={isSchoolBaseCourse}
       screen={app.state}
       language={app.state.language}
-      color={accentOf(app.state)}
+      color={color}
       friend={isLow(app.state) && app.state.screenWidth < SMALL ? undefined : FRIENDS[place % FRIENDS.length]}
       onInfo={(introduction) => onOpen('CourseIntroduction', introduction)}
     >
       {isSchoolBaseCourse && (
-        <View style={[styles.ways, !isLow(app.state) && styles.sunk]}>
+        <BannerWays app={app}>
           {highlightRawData.length > 0 && (
-            <Way
-              app={app}
+            <BannerWay
+              {...{ app, color }}
               icon="showcase"
               text={homeText(app, 'showcase')}
               onPress={() => onOpen('Showcase')}
             />
           )}
-          <Way
-            app={app}
+          <BannerWay
+            {...{ app, color }}
             icon="message"
             text={homeText(app, 'messageCenter')}
             count={app.state.messageBadge}
             onPress={() => onOpen('MessageCenter')}
           />
-        </View>
+        </BannerWays>
       )}
     </CourseBanner>
   );
@@ -81,46 +78,3 @@ export const HomeChoices = ({ app, home, onChoose }: ChoicesProps) =>
       teaches={home.isTeacher ? { classes: home.classList, filter: home, onFilter: onChoose } : undefined}
     />
   ) : null;
-
-interface WayProps {
-  app: App;
-  icon: IconName;
-  text: string;
-  count?: number;
-  onPress: () => void;
-}
-/** More of it can be touched than is seen. */
-function Way({ app, icon, text, count = 0, onPress }: WayProps) {
-  const color = darkOf(accentOf(app.state));
-  return (
-    <Tap label={text} onPress={onPress} style={[styles.way, isLow(app.state) && styles.low]}>
-      <View style={styles.pill}>
-        <Icon name={icon} size={20} color={color} />
-        <Txt bold kind="small" color={color} style={styles.text}>
-          {text}
-        </Txt>
-        {count > 0 && <Badge count={count} style={[styles.badge, isLow(app.state) && styles.inside]} />}
-      </View>
-    </Tap>
-  );
-}
-
-const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  // The part that can't be seen lies over the edge of the banner.
-  sunk: { marginBottom: -space.s },
-  way: { minHeight: childTouch, flexShrink: 1, justifyContent: 'center' },
-  low: { minHeight: touch },
-  pill: {
-    minHeight: 42,
-    paddingHorizontal: space.m,
-    borderRadius: radius.round,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    backgroundColor: colors.white,
-  },
-  text: { flexShrink: 1 },
-  badge: { position: 'absolute', top: -6, right: -4 },
-  inside: { top: -2 },
-});

@@ -3,6 +3,7 @@ import { DONE, type Reply } from '../../api/ask';
 import { fetchReport, type Homework, type PupilReportRecord } from '../../api/marking';
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
+import { ofApp } from '../../app/ofApp';
 import { createStore, useStore } from '../../ui/store';
 import { worksIn } from './works';
 
@@ -12,31 +13,46 @@ export interface Place extends Homework {
 }
 const nameOf = ({ course_id, res_id, class_id }: Place): string => [course_id, res_id, class_id].join('/');
 
-/** How many works wait for their teacher, by place; no number where the cloud didn't say. */
-const counts = createStore<Partial<Record<string, number>>>({});
-const countIn = (place: Place) => counts.get()[nameOf(place)];
+interface Count {
+  /** No number where the cloud didn't say. */
+  waiting: number;
+  asked: number;
+}
+/** How many works wait for their teacher, by place. */
+const countsOf = ofApp(() => createStore<Partial<Record<string, Count>>>({}));
+const countIn = (app: App, place: Place) => countsOf(app).get()[nameOf(place)];
+
+let lastAsked = 0;
+/** Grows with every question: what was asked before is older. */
+export const nextQuestion = (): number => ++lastAsked;
 
 /** The works of a class. Whoever fetches them, all that show the count follow. */
 export async function fetchWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
   const { class_id, ...homework } = place;
+  const asked = nextQuestion();
   const reply = await fetchReport(app, homework, class_id);
-  const count = reply.result === DONE ? worksIn('notMarked', reply.data).length : countIn(place);
-  counts.set({ ...counts.get(), [nameOf(place)]: count ?? Number.NaN });
+  const waiting = reply.result === DONE ? worksIn('notMarked', reply.data).length : Number.NaN;
+  const counts = countsOf(app);
+  if (asked > (countIn(app, place)?.asked ?? 0))
+    counts.set({ ...counts.get(), [nameOf(place)]: { waiting, asked } });
   return reply;
 }
-/** Whatever is in view is counted anew. */
-export const forgetCounts = (): void => counts.set({});
 
-/** How many wait in all places together, or that nobody knows; none until all have been asked about. */
-export function useUnmarked(app: App, places: Place[]): number | '?' {
-  const known = useStore(counts);
+/**
+ * How many wait in all places together, or that nobody knows; none until all have been asked about. What was asked before
+ * `since` is asked anew, and shows until there is an answer.
+ */
+export function useUnmarked(app: App, places: Place[], since: number): number | '?' {
+  const known = useStore(countsOf(app));
   // One after the other, so that a tap's own request never stands in a long line.
-  const next = places.find((place) => known[nameOf(place)] === undefined);
+  const next = places.find((place) => (known[nameOf(place)]?.asked ?? 0) < since);
   useEffect(() => {
     if (next) void fetchWorks(app, next);
-  }, [next && nameOf(next)]);
-  if (next) return 0;
-  const sum = places.reduce((others, place) => others + Number(known[nameOf(place)]), 0);
+  }, [next && nameOf(next), since]);
+  const waiting = places.map((place) => known[nameOf(place)]?.waiting);
+  if (waiting.includes(undefined)) return 0;
+  const sum = waiting.reduce<number>((others, count) => others + Number(count), 0);
   return Number.isNaN(sum) ? '?' : sum;
 }
-export const firstUnmarked = (places: Place[]): Place | undefined => places.find((place) => countIn(place));
+export const firstUnmarked = (app: App, places: Place[]): Place | undefined =>
+  places.find((place) => countIn(app, place)?.waiting);

@@ -12,11 +12,13 @@ import { type Place, useUnmarked } from '../marking/unmarked';
 interface Props extends CourseCardProps {
   app: App;
   places: Place[];
+  /** Works counted before that are counted anew. */
+  since: number;
 }
 /** Homework, or a course that holds some, with how many works wait for the teacher. */
-export function HomeworkCard({ app, places, ...card }: Props) {
+export function HomeworkCard({ app, places, since, ...card }: Props) {
   const { width, height } = card.grid.picture;
-  const count = useUnmarked(app, places);
+  const count = useUnmarked(app, places, since);
   const text = say(app, markingTexts, 'notMarked');
   return (
     <>

@@ -5,7 +5,8 @@ import { restartRouting } from '../../app/routing';
 import type { CourseCardProps } from '../../courses/CourseCard';
 import { type CoursePageParams, CourseScreen } from '../../courses/CourseScreen';
 import { colors } from '../../ui/theme';
-import { firstUnmarked, forgetCounts } from '../marking/unmarked';
+import { onComingBack } from '../inView';
+import { firstUnmarked, nextQuestion } from '../marking/unmarked';
 import { forTeachers } from './forTeachers';
 import { HomeworkCard } from './HomeworkCard';
 import { isListed, placesOf } from './places';
@@ -29,18 +30,21 @@ export abstract class HomeworkScreen<Params extends object> extends CourseScreen
 
   protected onMount(): void {
     // What the school hides from families shows here.
-    if (merchantIdOf(this.app.state.asyncStorage)) super.onMount();
-    else restartRouting(this.app);
+    if (!merchantIdOf(this.app.state.asyncStorage)) return restartRouting(this.app);
+    super.onMount();
+    this.atClose(onComingBack(this, this.countAnew));
   }
   private refresh = (): void => {
-    forgetCounts();
+    this.countAnew();
     void this.load();
   };
 
   private placesOf = (row: CourseItemRecord) => placesOf(row, this.state.bannerData ?? {}, this.classes);
   protected open = (row: CourseItemRecord): void => {
     if (row.type === 'RESOURCE') {
-      const manner = forTeachers(firstUnmarked(this.placesOf(row))?.class_id ?? this.classes[0]?.class_id);
+      const manner = forTeachers(
+        firstUnmarked(this.app, this.placesOf(row))?.class_id ?? this.classes[0]?.class_id,
+      );
       return void initOpenResource(this.app, row, manner);
     }
     const { ref_id: courseId, name: courseName = '', file: courseImage } = row;
@@ -61,9 +65,17 @@ export abstract class HomeworkScreen<Params extends object> extends CourseScreen
   protected get part() {
     return { admits: isListed };
   }
-  private drawCard = (card: CourseCardProps) => (
-    <HomeworkCard {...card} app={this.app} places={this.placesOf(card.entry.rawData)} />
+  /** Works counted before that are counted anew. */
+  protected since = nextQuestion();
+  private cardsOfNow = () => (card: CourseCardProps) => (
+    <HomeworkCard {...card} app={this.app} places={this.placesOf(card.entry.rawData)} since={this.since} />
   );
+  private drawCard = this.cardsOfNow();
+  private countAnew = (): void => {
+    this.since = nextQuestion();
+    this.drawCard = this.cardsOfNow();
+    this.forceUpdate();
+  };
   protected get cards() {
     return { drawCard: this.drawCard, onPull: this.refresh };
   }
