@@ -171,18 +171,63 @@ test('what could not be saved is never taken for done, and waits on the device u
   expect(later.workOf('mei')?.comment).toBe('So sunny!');
 });
 
+test('a colleague’s marks stay; what she would replace of them a teacher is shown first', async () => {
+  const { workOf, sent, alert, answer } = open();
+  await press(/^Chan Mei/);
+  await press('Stars and comment 3');
+  const theirs = { comment: 'Lovely!', reward: 'Little artist', rank: 1, isShown: true } as const;
+  Object.assign(workOf('mei') ?? {}, theirs);
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(workOf('mei')).toMatchObject({ star: 3, ...theirs });
+
+  await write('So sunny!');
+  const work = workOf('ching.fung');
+  if (work) work.comment = 'Well done!';
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Well done!\n/));
+  await answer('No');
+  expect([sent().length, screen.getByLabelText('Write a comment').props.value]).toEqual([1, 'So sunny!']);
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  await answer('Yes');
+  await waitFor(() => expect(work?.comment).toBe('So sunny!'));
+});
+
 test('"nothing to change" counts as saved only where the cloud has the marks', async () => {
-  const { cloud, alert, answer } = open({ path: SAVE, how: { result: 106 }, times: 1 });
+  const { cloud, alert, answer, sent } = open({ path: SAVE, how: { result: 106 }, times: 1 });
   await press(/^Chan Mei/);
   await write('So sunny!');
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Your marks weren’t saved. Please try again.'));
   cloud.fail({ path: SAVE, how: 'lost', times: 1 });
   await answer('Try again');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
-  cloud.fail({ path: SAVE, how: { result: 106 }, times: 1 });
-  await answer('Try again');
   await heading('Fung Ching');
+  expect([alert.mock.calls.length, sent().length]).toEqual([1, 2]);
+});
+
+test('an answer that gets lost undoes nothing, and reminds no family twice', async () => {
+  const { cloud, alert, answer, workOf } = open();
+  Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/praise.mp3' });
+  for (const path of ['/user_record_setting/add', '/delete_file', '/send_notification'])
+    cloud.fail({ path, how: 'lost', times: 1 });
+  await press('Publish in the Showcase');
+  await waitFor(() => expect(cloud.seen.at(-1)?.path).toBe('/user_record_setting/get'));
+  expect(screen.getByLabelText('Publish in the Showcase').props.accessibilityState.checked).toBe(true);
+
+  await press('Remind the others');
+  await answer('Remind them');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/may have been reminded/));
+  expect(alert.mock.lastCall?.[2]).toHaveLength(1);
+
+  await press(/^Chan Mei/);
+  await press('Voice message');
+  await press('Delete');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  await answer('Yes');
+  const voice = () => screen.getByLabelText('Voice message').props.accessibilityState.selected;
+  await waitFor(() => expect(voice()).toBe(false));
+  expect(alert).toHaveBeenCalledTimes(3);
 });
 
 test('leaving asks while something is unsaved; the back button leaves the work alone', async () => {

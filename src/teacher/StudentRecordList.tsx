@@ -3,7 +3,6 @@ import { DONE, isOutage } from '../api/ask';
 import { fetchClasses, fetchCourse } from '../api/courses';
 import { isSameId } from '../api/ids';
 import {
-  type Attachment,
   fetchIsPublished,
   type Homework,
   type PupilReportRecord,
@@ -11,6 +10,7 @@ import {
   setPublished,
 } from '../api/marking';
 import type { Id, SchoolClassRecord } from '../api/records';
+import { act, wish } from '../app/change';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
@@ -20,6 +20,7 @@ import { GridList } from '../ui/list/GridList';
 import { type Shape, shapeOf } from '../ui/shape';
 import { colors } from '../ui/theme';
 import { showToast } from '../ui/toast';
+import { onComingBack } from './inView';
 import { ClassBar } from './marking/ClassBar';
 import { draftOf, loadDrafts } from './marking/drafts';
 import { Foot } from './marking/Foot';
@@ -60,16 +61,15 @@ export class StudentRecordList extends Screen<Params, State> {
     hidden: !navigation.params.displayNavBar,
   });
   state: State = { classes: [], classId: '', status: 'all', works: [], progress: 'busy' };
-  /** The last request for works; what an earlier one brings is no longer wanted. */
-  private asked = 0;
-  private publishing: Promise<unknown> = Promise.resolve();
-  /** What the cloud last said of it. */
-  private isPublished?: boolean;
+  /** The teacher has just said whether families see the works. */
+  private isPublishing = false;
 
   protected onMount(): void {
     void loadDrafts();
     void loadParcels();
     void this.begin();
+    // Nothing changes under the hand of whoever marks.
+    this.atClose(onComingBack(this, () => this.state.marking === undefined && this.retry()));
   }
   /** A work before the teacher is left by its own cross, which asks. */
   protected onBackPress(): boolean {
@@ -102,43 +102,64 @@ export class StudentRecordList extends Screen<Params, State> {
   };
   /** What is there stays until something newer has come. */
   private load = async (): Promise<void> => {
-    this.asked += 1;
-    const { asked } = this;
     const place = { ...this.homework, class_id: this.state.classId };
-    const { result, data } = await fetchWorks(this.app, place);
-    if (this.isClosed || asked !== this.asked) return;
-    if (result === DONE) this.setState({ works: data, progress: 'done' });
+    const reply = await this.latest(fetchWorks(this.app, place));
+    if (!reply) return;
+    if (reply.result === DONE) this.setState({ works: reply.data, progress: 'done' });
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
-    if (this.state.isPublished !== undefined) return;
-    this.isPublished = await fetchIsPublished(this.app, this.homework);
-    if (!this.isClosed) this.setState({ isPublished: this.isPublished });
+    await this.showPublished();
   };
   private retry = (): void => {
-    if (!this.state.classId) return void this.begin();
-    this.setState({ progress: 'busy' });
-    void this.load();
+    if (!this.state.works.length) this.setState({ progress: 'busy' });
+    void (this.state.classId ? this.load() : this.begin());
   };
 
-  /** One wish after the other: the last one holds, however late the cloud hears of the first. */
+  private async showPublished(): Promise<void> {
+    const asked = fetchIsPublished(this.app, this.homework);
+    const isPublished = await this.latest(asked, 'published');
+    if (isPublished !== undefined && !this.isPublishing) this.setState({ isPublished });
+  }
   private publish = async (isPublished: boolean): Promise<void> => {
+    const { app, homework } = this;
+    this.isPublishing = true;
     this.setState({ isPublished });
-    const sending = this.publishing.then(() => setPublished(this.app, this.homework, isPublished));
-    this.publishing = sending;
-    const reply = await sending;
-    if (reply.result === DONE) this.isPublished = isPublished;
-    if (reply.result === DONE || this.isClosed || sending !== this.publishing) return;
-    this.setState({ isPublished: this.isPublished });
-    await tellTrouble(this.app, reply, {
+    const reply = await wish(app, {
+      what: `published ${homework.course_id}/${homework.res_id}`,
+      send: () => setPublished(app, homework, isPublished),
+      isThere: async () => {
+        const now = await fetchIsPublished(app, homework);
+        return now === undefined ? undefined : now === isPublished;
+      },
+    });
+    if (!reply) return;
+    this.isPublishing = false;
+    void this.showPublished();
+    if (reply.result === DONE) return;
+    // Until the cloud has said it, nobody knows.
+    this.setState({ isPublished: undefined });
+    await tellTrouble(app, reply, {
       refusal: 'putDataFailure',
       retry: () => void this.publish(isPublished),
     });
   };
   private remind = async (): Promise<void> => {
-    const { app } = this;
-    if ((await askPerson(app, markingTexts, 'apnMessage', ['continue', 'cancel'])) !== 'continue') return;
-    const { result } = await this.whileBusy(sendReminder(app, this.homework, this.state.classId));
-    void askPerson(app, markingTexts, result === DONE ? 'notificationSent' : 'notificationFail');
+    if ((await askPerson(this.app, markingTexts, 'apnMessage', ['continue', 'cancel'])) === 'continue')
+      await this.sendReminder(this.state.classId);
   };
+  private async sendReminder(classId: string): Promise<void> {
+    const { app, homework } = this;
+    const reply = await act(app, {
+      what: `reminder ${homework.course_id}/${homework.res_id}/${classId}`,
+      send: () => sendReminder(app, homework, classId),
+    });
+    if (!reply) return;
+    if (reply.result === DONE) return void askPerson(app, markingTexts, 'notificationSent');
+    await tellTrouble(app, reply, {
+      texts: { ...markingTexts, unsure: markingTexts.notificationUnsure },
+      refusal: { text: this.say('notificationFail') },
+      retry: () => void this.sendReminder(classId),
+    });
+  }
 
   private mark = (work?: PupilReportRecord): void => {
     this.navigation.setParams({ displayNavBar: !work });
@@ -164,8 +185,6 @@ export class StudentRecordList extends Screen<Params, State> {
       this.mark(waitingAfter(this.state.works, work.ur_id));
   };
   private replace = (work: PupilReportRecord): void => this.change(work, work);
-  private deleted = (work: PupilReportRecord, attachment: Attachment): void =>
-    this.change(work, { [`comment_${attachment}`]: '' });
 
   private say = (key: MarkingText): string => say(this.app, markingTexts, key);
   private draw = (work: PupilReportRecord, place: number) => (
@@ -179,7 +198,7 @@ export class StudentRecordList extends Screen<Params, State> {
     const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
     const cell = Math.floor((screenWidth - 2 * GAP) / columns);
     const work = works.find(({ ur_id }) => marking !== undefined && ur_id === marking);
-    const others = work && worksIn('notMarked', works).filter((one) => one !== work);
+    const notMarked = worksIn('notMarked', works);
     return (
       <View style={styles.page}>
         <GridList
@@ -217,14 +236,14 @@ export class StudentRecordList extends Screen<Params, State> {
             onRemind={works.every(isHandedIn) ? undefined : () => void this.remind()}
           />
         )}
-        {work && others && (
+        {work && (
           <MarkingPanel
             key={work.ur_id}
             {...{ app, navigation, work }}
-            waiting={others.length}
+            notMarked={notMarked.length}
+            waiting={notMarked.filter((one) => one !== work).length}
             onSaved={this.saved}
             onChanged={this.replace}
-            onDeleted={this.deleted}
             onGoOn={() => this.mark(waitingAfter(works, work.ur_id))}
             onClose={this.close}
           />

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Attachment, PupilReportRecord } from '../../api/marking';
+import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { space } from '../../ui/theme';
 import { AttachmentTile } from './AttachmentTile';
+import { ATTACHMENTS } from './attachments';
 import type { Marks } from './marks';
 import { ShowcaseSetting } from './ShowcaseSetting';
 import { ToolTile } from './ToolTile';
@@ -15,11 +16,11 @@ interface Props {
   work: PupilReportRecord;
   marks: Marks;
   onChange: (marks: Marks) => void;
-  /** It has been taken from the cloud. */
-  onDeleted: (attachment: Attachment) => void;
+  /** The cloud has another file with it, or one less. */
+  onChanged: (work: PupilReportRecord) => void;
 }
 /** What can go with stars and words: a voice, a file, and a place on the wall of the class. */
-export function Additions({ app, work, marks, onChange, onDeleted }: Props) {
+export function Additions({ app, work, marks, onChange, onChanged }: Props) {
   const [isSetting, set] = useState(false);
   const finish = (next?: Marks) => {
     set(false);
@@ -27,12 +28,8 @@ export function Additions({ app, work, marks, onChange, onDeleted }: Props) {
   };
   return (
     <View style={styles.tools}>
-      {(['voice', 'file'] as const).map((attachment) => (
-        <AttachmentTile
-          key={attachment}
-          {...{ app, work, attachment }}
-          onDeleted={() => onDeleted(attachment)}
-        />
+      {ATTACHMENTS.map((attachment) => (
+        <AttachmentTile key={attachment} {...{ app, work, attachment, onChanged }} />
       ))}
       <ToolTile
         icon="showcase"

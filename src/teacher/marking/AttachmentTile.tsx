@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { DONE } from '../../api/ask';
-import { type Attachment, deleteAttachment, type PupilReportRecord } from '../../api/marking';
+import type { Attachment, PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
 import { pause } from '../../app/pause';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -11,24 +10,23 @@ import { drop, useUnsent } from '../../outbox/parcels';
 import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
 import { colors } from '../../ui/theme';
-import { makeAttachment, targetOf } from './attachments';
+import { deleteSaved, fileOf, makeAttachment, targetOf } from './attachments';
 import { ToolTile } from './ToolTile';
 import { type MarkingText, markingTexts } from './texts';
 
 const ICONS = { voice: 'microphone', file: 'photos' } as const;
-const FIELDS = { voice: 'comment_voice', file: 'comment_file' } as const;
 
 interface Props {
   app: App;
   work: PupilReportRecord;
   attachment: Attachment;
-  /** It has been taken from the cloud. */
-  onDeleted: () => void;
+  /** The cloud has another one, or none any more. */
+  onChanged: (work: PupilReportRecord) => void;
 }
 /** Makes a voice comment or a file; once it is there, it can be opened, changed and taken away. */
-export function AttachmentTile({ app, work, attachment, onDeleted }: Props) {
+export function AttachmentTile({ app, work, attachment, onChanged }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const saved = work[FIELDS[attachment]];
+  const saved = fileOf(work, attachment);
   const parcel = useUnsent(app, targetOf(app, work, attachment));
   const word = (key: MarkingText) => say(app, markingTexts, key);
   const make = () => void makeAttachment(app, work, attachment);
@@ -40,8 +38,13 @@ export function AttachmentTile({ app, work, attachment, onDeleted }: Props) {
 
   const remove = async (): Promise<void> => {
     if (parcel) return drop(parcel);
-    const reply = await whileBusy(app, deleteAttachment(app, work.ur_id, attachment));
-    if (reply.result === DONE) return onDeleted();
+    const reply = await deleteSaved(app, work, attachment);
+    if (!reply) return;
+    if (reply.result === DONE) {
+      onChanged(reply.data ?? { ...work, [`comment_${attachment}`]: null });
+      if (reply.data) await askPerson(app, markingTexts, 'fileChanged');
+      return;
+    }
     await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove() });
   };
   const brings = parcel && saved ? 'restore' : 'delete';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { Attachment, PupilReportRecord } from '../../api/marking';
+import type { PupilReportRecord } from '../../api/marking';
 import type { ScreenContext, ScreenProps } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
 import { useWriting } from '../../app/useWriting';
@@ -24,18 +24,19 @@ const STARS = { phone: 72, phoneAcross: 60, tablet: 88, tabletAcross: 104 };
 
 interface Props extends ScreenProps {
   work: PupilReportRecord;
+  /** How many are not marked, this one among them. */
+  notMarked: number;
   /** How many others wait. */
   waiting: number;
   onSaved: (work: PupilReportRecord, marks: Marks) => void;
   /** The cloud knows more of the work than the screen. */
   onChanged: (work: PupilReportRecord) => void;
-  onDeleted: (work: PupilReportRecord, attachment: Attachment) => void;
   onGoOn: () => void;
   onClose: () => void;
 }
 /** One child's work before the teacher, and what she gives and says for it. */
 export function MarkingPanel(props: Props) {
-  const { app, navigation, work, waiting, onSaved, onChanged, onDeleted, onGoOn, onClose } = props;
+  const { app, navigation, work, notMarked, waiting, onSaved, onChanged, onGoOn, onClose } = props;
   const { marks, isChanged, isMeant, change, save, discard } = useMarks(app, work);
   const writing = useWriting(app);
   const shape = useShape();
@@ -48,8 +49,8 @@ export function MarkingPanel(props: Props) {
 
   const finish = async () => {
     const outcome = await save();
-    if (outcome?.newer) onChanged(outcome.newer);
-    else if (outcome?.isDone) onSaved(work, marks);
+    if (outcome.newer) onChanged(outcome.newer);
+    else if (outcome.marks) onSaved(work, outcome.marks);
   };
   const close = async () => {
     if (isChanged && !isMeant) {
@@ -60,7 +61,12 @@ export function MarkingPanel(props: Props) {
   };
 
   const title = (
-    <PanelTitle {...{ app, waiting }} name={work.name} isWriting={isNarrowed} onClose={() => void close()} />
+    <PanelTitle
+      {...{ app, notMarked }}
+      name={work.name}
+      isWriting={isNarrowed}
+      onClose={() => void close()}
+    />
   );
   return (
     <Arriving isAcross={isAcross} onClose={() => void close()}>
@@ -90,11 +96,7 @@ export function MarkingPanel(props: Props) {
           style={isBeside && (isTablet ? styles.roomy : styles.fill)}
         />
         <View style={hidden}>
-          <Additions
-            {...{ app, work, marks }}
-            onChange={change}
-            onDeleted={(attachment) => onDeleted(work, attachment)}
-          />
+          <Additions {...{ app, work, marks, onChanged }} onChange={change} />
         </View>
         <Onward
           {...{ app, waiting, isChanged }}

@@ -11,24 +11,24 @@ interface Props {
   app: App;
   /** Whose work it is. */
   name: string;
-  /** How many others wait. */
-  waiting: number;
+  /** As many as the list says. */
+  notMarked: number;
   /** The keyboard has taken the room of the rest, and this line has its way out. */
   isWriting: boolean;
   onClose: () => void;
 }
 /** Stays where it is while the rest makes room: a touch on the cross never misses. */
-export const PanelTitle = ({ app, name, waiting, isWriting, onClose }: Props) => (
+export const PanelTitle = ({ app, name, notMarked, isWriting, onClose }: Props) => (
   <View style={styles.title}>
     <View style={styles.names}>
       <Txt bold kind="large" lines={1} accessibilityRole="header">
         {name}
       </Txt>
-      {waiting > 0 && (
+      {notMarked > 0 && (
         <Txt
           kind="small"
           color={colors.orangeDark}
-        >{`${say(app, markingTexts, 'notMarked')} ${waiting}`}</Txt>
+        >{`${say(app, markingTexts, 'notMarked')} ${notMarked}`}</Txt>
       )}
     </View>
     {isWriting && (

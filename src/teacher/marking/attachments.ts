@@ -1,12 +1,19 @@
-import { merchantIdOf } from '../../api/ask';
-import type { Attachment, PupilReportRecord } from '../../api/marking';
+import { DONE, merchantIdOf, type Reply } from '../../api/ask';
+import { type Attachment, deleteAttachment, type PupilReportRecord } from '../../api/marking';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
+import { act } from '../../app/change';
 import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
 import { drop, type Parcel, pack } from '../../outbox/parcels';
+import { fetchWork, isSameFile } from './latestWork';
+
+export const ATTACHMENTS = ['voice', 'file'] as const;
+/** The address of what the cloud has. */
+export const fileOf = (work: PupilReportRecord, attachment: Attachment): string | null | undefined =>
+  work[`comment_${attachment}`];
 
 /** Where it belongs. It waits there on the device until the teacher saves the marks. */
 export const targetOf = (
@@ -54,3 +61,34 @@ export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
 export const dropAll = async (parcels: (Parcel | undefined)[]): Promise<void> => {
   for (const parcel of parcels) if (parcel) await drop(parcel);
 };
+
+/**
+ * Takes it from the cloud. Where somebody has put another in its place that the teacher doesn't know, that stays, and the
+ * reply brings the work as it is now.
+ */
+export function deleteSaved(
+  app: App,
+  work: PupilReportRecord,
+  attachment: Attachment,
+): Promise<Reply<PupilReportRecord | undefined> | undefined> {
+  let isSent = false;
+  const look = async () => {
+    const { result, data } = await fetchWork(app, work);
+    return { result, data: data && fileOf(data, attachment) ? data : undefined };
+  };
+  return act(app, {
+    what: `${attachment} ${work.ur_id}`,
+    send: async () => {
+      const now = await look();
+      if (!now.data || !isSameFile(fileOf(now.data, attachment), fileOf(work, attachment))) return now;
+      isSent = true;
+      const { result } = await deleteAttachment(app, work.ur_id, attachment);
+      return { result, data: undefined };
+    },
+    isThere: async () => {
+      if (!isSent) return false;
+      const now = await look();
+      return now.result === DONE ? !now.data : undefined;
+    },
+  });
+}

@@ -5,8 +5,11 @@ import { useStore } from '../../ui/store';
 import type { Marks } from './marks';
 
 /** Marks that the cloud doesn't have yet. They outlive the app. */
-interface Draft {
-  marks: Marks;
+export interface Draft {
+  /** Only what the teacher has changed. */
+  marks: Partial<Marks>;
+  /** What stood there when she changed it. */
+  seen?: Partial<Marks>;
   /** The teacher has saved them, but they didn't get through. */
   isMeant: boolean;
 }
@@ -25,3 +28,6 @@ export function keepDraft(app: App, work: Id, draft?: Draft): void {
   const key = keyOf(app, work);
   void drafts.change(({ [key]: _before, ...others }) => (draft ? { ...others, [key]: draft } : others));
 }
+/** Changes something of it. */
+export const noteDraft = (app: App, work: Id, fields: Partial<Draft>): void =>
+  keepDraft(app, work, { marks: {}, isMeant: false, ...draftOf(app, work), ...fields });

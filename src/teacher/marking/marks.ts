@@ -57,8 +57,16 @@ export const formOf = ({
   end_time: until,
 });
 
-/** Until when a work would hang matters only once it does. */
-export const isSame = (one: Marks, other: Marks): boolean =>
-  (Object.keys(one) as (keyof Marks)[]).every(
-    (key) => (one[key] || '') === (other[key] || '') || (/from|until/.test(key) && !one.isShown),
-  );
+type Some = Partial<Marks>;
+export const namesOf = (marks: Some) => Object.keys(marks) as (keyof Marks)[];
+export const pick = (marks: Some, names: (keyof Marks)[]): Some =>
+  Object.fromEntries(names.map((name) => [name, marks[name]]));
+
+/** What of some marks differs from the others. Until when a work hangs matters only once it does. */
+export function differing(some: Some, others: Some): Some {
+  const { isShown } = { ...others, ...some };
+  const isOther = (name: keyof Marks) =>
+    (some[name] || '') !== (others[name] || '') && (isShown || !/from|until/.test(name));
+  return pick(some, namesOf(some).filter(isOther));
+}
+export const isSame = (some: Some, others: Some): boolean => !namesOf(differing(some, others)).length;

@@ -1,74 +1,75 @@
-import { DONE, type Reply } from '../../api/ask';
-import { isSameId } from '../../api/ids';
-import { fetchReport, type PupilReportRecord, sendMarks, UNCHANGED } from '../../api/marking';
+import { DONE } from '../../api/ask';
+import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
-import { askPerson, say, tellTrouble } from '../../app/talk';
+import { act } from '../../app/change';
+import { askInWords, askPerson, say, tellTrouble } from '../../app/talk';
 import { sendAgain } from '../../capture/handIn';
 import { unsentFor } from '../../outbox/parcels';
-import { targetOf } from './attachments';
-import { draftOf, keepDraft } from './drafts';
-import { formOf, isSame, type Marks, marksOf } from './marks';
-import { markingTexts } from './texts';
+import { ATTACHMENTS, targetOf } from './attachments';
+import { type Draft, draftOf, keepDraft, noteDraft } from './drafts';
+import { differing, type Marks, marksOf, namesOf, pick } from './marks';
+import { type Part, Saving } from './Saving';
+import { type MarkingText, markingTexts } from './texts';
 
-/** Whether the cloud has all of it; else it stays here. */
 export interface Outcome {
-  isDone: boolean;
+  /** What the cloud has, once it has all of it; else it stays here. */
+  marks?: Marks;
   /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
   newer?: PupilReportRecord;
 }
 
-async function fetchWork(
-  app: App,
-  { ur_id, class_id, course_id, res_id }: PupilReportRecord,
-): Promise<Reply<PupilReportRecord | undefined>> {
-  const reply = await fetchReport(app, { course_id, res_id }, class_id);
-  return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
-}
-/** The same file may come with another signature. */
-const fileOf = ({ project_file }: PupilReportRecord) => project_file?.split('?')[0];
-
-async function send(app: App, work: PupilReportRecord, marks: Marks): Promise<Reply> {
-  const reply = await sendMarks(app, work.ur_id, formOf(marks));
-  if (reply.result !== UNCHANGED) return reply;
-  // An earlier try got through, or nothing was kept: the report knows.
-  const { data: now } = await fetchWork(app, work);
-  return now && isSame(marksOf(now), marks) ? { ...reply, result: DONE } : reply;
-}
-async function compareAndSend(
-  app: App,
-  work: PupilReportRecord,
-  marks: Marks,
-): Promise<Reply & Pick<Outcome, 'newer'>> {
-  const now = await fetchWork(app, work);
-  if (now.result !== DONE) return now;
-  return now.data && fileOf(now.data) !== fileOf(work) ? { ...now, newer: now.data } : send(app, work, marks);
+/** Whether hers shall take the place of what somebody else has just given and said. */
+async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs']>): Promise<boolean> {
+  const word = (key: MarkingText) => say(app, markingTexts, key);
+  const { star, comment, reward } = marksOf(work);
+  const words: Partial<Record<Part, string>> = {
+    star: '★'.repeat(Number(star)),
+    comment,
+    reward,
+    voice: word('voice'),
+    file: word('file'),
+  };
+  const said = lost.map((part) => words[part]).filter(Boolean);
+  const question = [said.join('\n'), word('replaceMarks')].filter(Boolean).join('\n\n');
+  const answer = await askInWords(app, markingTexts, word('markedMeanwhile'), question, ['yes', 'no']);
+  return answer === 'yes';
 }
 
 /** The marks first, then what was said and drawn. */
-export async function saveMarks(app: App, work: PupilReportRecord, marks: Marks): Promise<Outcome> {
-  keepDraft(app, work.ur_id, { marks, isMeant: true });
-  const { newer, ...reply } = await whileBusy(app, compareAndSend(app, work, marks));
+export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outcome> {
+  const { ur_id } = work;
+  noteDraft(app, ur_id, { isMeant: true });
+  const saving = new Saving(app, work, draftOf(app, ur_id) as Draft);
+  const reply = await act(app, { what: `marks ${ur_id}`, send: saving.send, isThere: saving.isThere });
+  if (!reply) return {};
+  const { newer, theirs, marks } = saving;
   if (newer) {
-    keepDraft(app, work.ur_id, { marks: draftOf(app, work.ur_id)?.marks ?? marks, isMeant: false });
+    noteDraft(app, ur_id, { isMeant: false });
     await askPerson(app, markingTexts, 'workChanged');
-    return { isDone: false, newer };
+    return { newer };
   }
-  if (reply.result !== DONE)
+  if (theirs) {
+    const isAgreed = await isToReplace(app, theirs);
+    noteDraft(app, ur_id, isAgreed ? { seen: undefined } : { isMeant: false });
+    return isAgreed ? saveMarks(app, theirs.work) : {};
+  }
+  if (reply.result !== DONE || !marks)
     return new Promise((settle) => {
       void tellTrouble(app, reply, {
         refusal: { text: say(app, markingTexts, 'setMarkNotSuccess') },
-        retry: () => settle(saveMarks(app, work, marks)),
-        onGiveUp: () => settle({ isDone: false }),
+        retry: () => settle(saveMarks(app, work)),
+        onGiveUp: () => settle({}),
       });
     });
-  for (const attachment of ['voice', 'file'] as const) {
+  // Whoever has written on meanwhile keeps that.
+  const rest = differing({ ...marks, ...draftOf(app, ur_id)?.marks }, marks);
+  noteDraft(app, ur_id, { marks: rest, seen: pick(marks, namesOf(rest)) });
+  for (const attachment of ATTACHMENTS) {
     const target = targetOf(app, work, attachment);
     const parcel = unsentFor(app, target);
-    if (parcel && !(await sendAgain(app, parcel, target, { isQuiet: true }))) return { isDone: false };
+    if (parcel && !(await sendAgain(app, parcel, target, { isQuiet: true }))) return {};
   }
-  // Whoever has written on meanwhile keeps that.
-  const draft = draftOf(app, work.ur_id);
-  if (draft && isSame(draft.marks, marks)) keepDraft(app, work.ur_id);
-  return { isDone: true };
+  const draft = draftOf(app, ur_id);
+  keepDraft(app, ur_id, draft && namesOf(draft.marks).length ? { ...draft, isMeant: false } : undefined);
+  return { marks };
 }

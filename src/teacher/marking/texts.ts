@@ -19,6 +19,12 @@ export const markingTexts = screenPack({
   ],
   continue: ['提醒', '提醒', 'Remind them'],
   notificationSent: ['已提醒。', '已提醒。', 'They have been reminded.'],
+  /** No answer came. */
+  notificationUnsure: [
+    '沒有收到回應，但家長可能已收到提醒。',
+    '没有收到响应，但家长可能已经收到提醒。',
+    'No answer came, but the families may have been reminded.',
+  ],
   notificationFail: [
     '未能提醒，請再試一次。',
     '提醒没有发出，请重试。',
@@ -35,6 +41,12 @@ export const markingTexts = screenPack({
   restoreFile: ['還原', '还原', 'Restore'],
   confirmDelete: ['要刪除嗎？', '要删除吗？', 'Delete it?'],
   confirmRestore: ['要還原嗎？', '要还原吗？', 'Restore it?'],
+
+  fileChanged: [
+    '剛剛換了新的檔案。請先看看，再決定要不要刪除。',
+    '刚刚换了新的文件。请先看一看，再决定要不要删除。',
+    'There has been a new one since. Please look at it before you delete it.',
+  ],
 
   highlight: ['發佈到貼堂區', '发布到作品墙', 'Publish in the Showcase'],
   advancedSetting: ['更多設定', '更多设置', 'More settings'],
@@ -65,6 +77,12 @@ export const markingTexts = screenPack({
     '孩子刚刚交来了新的作品。请先看看，再保存批改。',
     'The child has just handed in a new work. Please look at it before you save your marks.',
   ],
+  markedMeanwhile: [
+    '這份作品剛剛已有人批改。',
+    '这份作品刚刚已有人批改。',
+    'Somebody has just marked this work.',
+  ],
+  replaceMarks: ['要換成你的嗎？', '要换成你的吗？', 'Put yours in its place?'],
   confirmExit: ['不儲存便離開嗎？', '不保存就离开吗？', 'Leave without saving?'],
 });
 export type MarkingText = keyof typeof markingTexts;

@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { cloudTime } from '../../app/dates';
 import { useUnsent } from '../../outbox/parcels';
 import { dropAll, targetOf } from './attachments';
-import { keepDraft, useDraft } from './drafts';
-import { isSame, type Marks, marksOf } from './marks';
-import { type Outcome, saveMarks } from './saveMarks';
+import { keepDraft, noteDraft, useDraft } from './drafts';
+import { differing, type Marks, marksOf, namesOf, pick } from './marks';
+import { saveMarks } from './saveMarks';
 
 /** What the teacher gives and says for a work. It stays on the device until the cloud has it. */
 export function useMarks(app: App, work: PupilReportRecord) {
@@ -14,28 +14,21 @@ export function useMarks(app: App, work: PupilReportRecord) {
   const [opened] = useState(cloudTime);
   const saved = marksOf(work, opened);
   const draft = useDraft(app, ur_id);
-  const marks = draft?.marks ?? saved;
+  const marks = { ...saved, ...draft?.marks };
   const parcels = [useUnsent(app, targetOf(app, work, 'voice')), useUnsent(app, targetOf(app, work, 'file'))];
-  const isMeant = draft?.isMeant ?? false;
-  const saving = useRef<Promise<Outcome>>(undefined);
 
   return {
     marks,
     isChanged: draft !== undefined || parcels.some(Boolean),
     /** Saved, though it didn't get through: it waits for another try. */
-    isMeant,
+    isMeant: draft?.isMeant ?? false,
     change(fields: Partial<Marks>): void {
-      const next = { ...marks, ...fields };
-      keepDraft(app, ur_id, isSame(next, saved) ? undefined : { marks: next, isMeant });
+      const changed = differing({ ...marks, ...fields }, saved);
+      const seen = pick({ ...saved, ...draft?.seen }, namesOf(changed));
+      if (namesOf(changed).length) noteDraft(app, ur_id, { marks: changed, seen });
+      else keepDraft(app, ur_id);
     },
-    /** Nothing while an earlier touch is still at it. */
-    async save(): Promise<Outcome | undefined> {
-      if (saving.current) return undefined;
-      saving.current = saveMarks(app, work, marks);
-      return saving.current.finally(() => {
-        saving.current = undefined;
-      });
-    },
+    save: () => saveMarks(app, work),
     async discard(): Promise<void> {
       keepDraft(app, ur_id);
       await dropAll(parcels);

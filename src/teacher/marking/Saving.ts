@@ -1,0 +1,62 @@
+import { DONE, type Reply } from '../../api/ask';
+import { type Attachment, type PupilReportRecord, sendMarks, UNCHANGED } from '../../api/marking';
+import type { App } from '../../app/App';
+import { unsentFor } from '../../outbox/parcels';
+import { ATTACHMENTS, fileOf, targetOf } from './attachments';
+import type { Draft } from './drafts';
+import { fetchWork, isSameFile } from './latestWork';
+import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
+import { isWaiting } from './works';
+
+/** Of what a teacher gives and says. */
+export type Part = keyof Marks | Attachment;
+
+/** Marks on their way to the cloud: only what the teacher has changed, on top of what it has by now. */
+export class Saving {
+  /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
+  newer?: PupilReportRecord;
+  /** The same work with what somebody else has given and said meanwhile, if these marks would replace any of it. */
+  theirs?: { work: PupilReportRecord; lost: Part[] };
+  /** What the cloud was told. */
+  marks?: Marks;
+
+  constructor(
+    private readonly app: App,
+    private readonly work: PupilReportRecord,
+    private readonly draft: Draft,
+  ) {}
+
+  send = async (): Promise<Reply> => {
+    const look = await fetchWork(this.app, this.work);
+    if (look.result !== DONE) return look;
+    const now = look.data ?? this.work;
+    if (!isSameFile(now.project_file, this.work.project_file)) this.newer = now;
+    const lost = this.lostOf(now);
+    if (lost.length) this.theirs = { work: now, lost };
+    if (this.newer || this.theirs) return look;
+    const before = marksOf(now);
+    this.marks = { ...before, ...this.draft.marks };
+    if (!isWaiting(now) && isSame(this.marks, before)) return look;
+    const reply = await sendMarks(this.app, this.work.ur_id, formOf(this.marks));
+    return reply.result === UNCHANGED && (await this.isThere()) ? { ...reply, result: DONE } : reply;
+  };
+  isThere = async (): Promise<boolean | undefined> => {
+    if (!this.marks) return false;
+    const { result, data } = await fetchWork(this.app, this.work);
+    return result === DONE ? data !== undefined && isSame(marksOf(data), this.marks) : undefined;
+  };
+
+  /** What stands there now, unseen by the teacher, and would be gone. */
+  private lostOf(now: PupilReportRecord): Part[] {
+    const { app, work, draft } = this;
+    const current = marksOf(now);
+    const seen = { ...pick(marksOf(work), namesOf(draft.marks)), ...draft.seen };
+    const replaced = differing(current, { ...current, ...draft.marks });
+    const isReplaced = (one: Attachment) => unsentFor(app, targetOf(app, work, one)) !== undefined;
+    const isNew = (one: Attachment) => fileOf(now, one) && !isSameFile(fileOf(now, one), fileOf(work, one));
+    return [
+      ...namesOf(differing(current, { ...current, ...seen })).filter((name) => name in replaced),
+      ...ATTACHMENTS.filter((one) => isReplaced(one) && isNew(one)),
+    ];
+  }
+}

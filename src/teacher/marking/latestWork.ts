@@ -1,0 +1,19 @@
+import type { Reply } from '../../api/ask';
+import { isSameId } from '../../api/ids';
+import { fetchReport, type PupilReportRecord } from '../../api/marking';
+import type { App } from '../../app/App';
+import { originOf } from '../../media/download/storedFiles';
+
+/** The same work as the cloud has it by now; nothing when the child has left the class. */
+export async function fetchWork(
+  app: App,
+  { ur_id, class_id, course_id, res_id }: PupilReportRecord,
+): Promise<Reply<PupilReportRecord | undefined>> {
+  const reply = await fetchReport(app, { course_id, res_id }, class_id);
+  return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
+}
+
+type Address = string | null | undefined;
+/** The same file may come with another signature. */
+export const isSameFile = (one: Address, other: Address): boolean =>
+  originOf(one ?? '') === originOf(other ?? '');
