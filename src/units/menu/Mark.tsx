@@ -13,12 +13,13 @@ const SIGNS: Record<CardState, IconName> = { new: 'starEmpty', begun: 'star', do
 const SEEN = 350;
 
 interface Props {
+  size?: number;
   state: CardState;
   /** It has just been done. */
   onDone: () => void;
 }
 /** How far a child is with a section; whoever comes back from one that is done now is celebrated. */
-export function Mark({ state, onDone }: Props) {
+export function Mark({ size = 36, state, onDone }: Props) {
   const before = useRef(state);
   const scale = useRef(new Animated.Value(1)).current;
   const [isFresh, setFresh] = useState(false);
@@ -36,17 +37,16 @@ export function Mark({ state, onDone }: Props) {
   }, [state, scale, onDone]);
 
   return (
-    <View style={styles.place}>
+    <View style={{ width: size, height: size }}>
       {isFresh && <Stars delay={SEEN} />}
       <Animated.View style={[styles.disc, { backgroundColor: FILLS[state], transform: [{ scale }] }]}>
-        <Icon name={SIGNS[state]} size={20} color={colors.white} />
+        <Icon name={SIGNS[state]} size={Math.round(size * 0.56)} color={colors.white} />
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: 36, height: 36 },
   disc: {
     flex: 1,
     borderRadius: radius.round,

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SectionCode } from '../../courses/sections';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
@@ -23,13 +24,17 @@ export interface SectionCardProps {
   onPress: () => void;
   onDone: () => void;
 }
+/** From this width on a window has room for a picture beside the name; a phone held across never has. */
+const ROOMY = { phone: 340, phoneAcross: Infinity, tablet: 340, tabletAcross: 1020 };
+
 /** Leads into a section: who waits there, what it is called, and how far the child is. */
 export function SectionCard(props: SectionCardProps) {
   const { code, label, progress, picture, isNarrow, state, onPress, onDone } = props;
   const shape = useShape();
   const kind = { phone: 'large', phoneAcross: 'body', tablet: 'title', tabletAcross: 'title' } as const;
   const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
-  const hasPicture = picture && !isNarrow && shape !== 'phoneAcross';
+  const isRoomy = useWindowDimensions().width >= grown(ROOMY[shape]);
+  const hasPicture = picture && isRoomy && !isNarrow;
   return (
     <Tap
       label={progress ? `${label}, ${progress}` : label}
@@ -42,15 +47,13 @@ export function SectionCard(props: SectionCardProps) {
         fit="contain"
         style={[styles.character, isNarrow && styles.wider]}
       />
-      <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]} style={styles.label}>
-        {label}
-      </Txt>
+      <View style={styles.words}>
+        <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]}>
+          {label}
+        </Txt>
+        {state && <Mark size={shape === 'phoneAcross' ? 28 : 36} state={state} onDone={onDone} />}
+      </View>
       {hasPicture && <Picture source={picture} style={styles.picture} />}
-      {state && (
-        <View style={[styles.mark, isNarrow && styles.below]}>
-          <Mark state={state} onDone={onDone} />
-        </View>
-      )}
     </Tap>
   );
 }
@@ -67,14 +70,11 @@ const styles = StyleSheet.create({
   },
   character: { width: '27%', height: '88%', marginLeft: space.s },
   wider: { width: '38%', marginLeft: 0 },
-  label: { flex: 1 },
+  words: { flex: 1, gap: 2 },
   picture: {
     height: '100%',
     width: '34%',
     borderTopRightRadius: radius.l,
     borderBottomRightRadius: radius.l,
   },
-  mark: { position: 'absolute', top: space.xs, right: space.xs },
-  // Clear of the name.
-  below: { top: 'auto', right: 'auto', bottom: space.xs, left: 0 },
 });

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
+import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
@@ -10,7 +12,10 @@ import { looks } from './looks';
 import { Mark } from './Mark';
 import type { SectionCardProps } from './SectionCard';
 
-/** The unit as a picture book shows itself: a large picture, its name, and the film behind it. */
+/** Width through height of a cover that has room for the words beside its picture. */
+const WIDE = 1.6;
+
+/** The unit as a picture book shows itself: a large picture that no words hide, its name, and the film behind it. */
 export function UnitCover({
   title,
   label,
@@ -21,35 +26,58 @@ export function UnitCover({
   onDone,
 }: SectionCardProps & { title: string }) {
   const isTablet = useShape().startsWith('tablet');
+  const [isWide, setWide] = useState(false);
+  const friend = (
+    <Picture
+      source={pictures.sections.MAIN}
+      fit="contain"
+      style={isTablet ? styles.largeFriend : styles.friend}
+    />
+  );
+  const words = (
+    <View style={!isWide && styles.words}>
+      <Txt bold center={isWide} kind={isTablet ? 'huge' : 'title'} lines={2}>
+        {title}
+      </Txt>
+      <Txt center={isWide} kind={isTablet ? 'large' : 'body'} lines={1} color={colors.inkSoft}>
+        {label}
+      </Txt>
+    </View>
+  );
+  const play = (
+    <View style={[styles.play, isTablet && styles.largePlay]}>
+      <Icon name="play" size={isTablet ? 40 : 28} color={colors.white} />
+    </View>
+  );
   return (
     <Tap
       label={[title, label, progress].filter(Boolean).join(', ')}
       onPress={onPress}
+      onLayout={onSize(({ width, height }) => setWide(width > height * WIDE))}
       give={0.98}
-      style={styles.cover}
+      style={[styles.cover, isWide && styles.line]}
     >
-      <Picture source={picture} style={styles.picture} />
-      <View style={styles.play}>
-        <Icon name="play" size={40} color={looks.MAIN.strip} />
+      <View style={styles.picture}>
+        <Picture source={picture} style={[styles.scene, isWide ? styles.leftEnd : styles.upperEnd]} />
+        {state && (
+          <View style={styles.mark}>
+            <Mark state={state} onDone={onDone} />
+          </View>
+        )}
       </View>
-      <View style={styles.foot}>
-        <Picture
-          source={pictures.sections.MAIN}
-          fit="contain"
-          style={isTablet ? styles.large : styles.character}
-        />
-        <View style={styles.words}>
-          <Txt bold kind={isTablet ? 'huge' : 'title'} lines={2}>
-            {title}
-          </Txt>
-          <Txt kind={isTablet ? 'large' : 'body'} lines={1} color={colors.inkSoft}>
-            {label}
-          </Txt>
+      {isWide ? (
+        <View style={styles.beside}>
+          <View style={styles.line}>
+            {friend}
+            {play}
+          </View>
+          {words}
         </View>
-      </View>
-      {state && (
-        <View style={styles.mark}>
-          <Mark state={state} onDone={onDone} />
+      ) : (
+        <View style={[styles.line, styles.below]}>
+          {friend}
+          {words}
+          {play}
         </View>
       )}
     </Tap>
@@ -58,35 +86,25 @@ export function UnitCover({
 
 const styles = StyleSheet.create({
   cover: { flex: 1, borderRadius: radius.l, backgroundColor: looks.MAIN.ground, ...shadow.lifted },
-  picture: { ...StyleSheet.absoluteFill, borderRadius: radius.l },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  picture: { flex: 1.5, alignSelf: 'stretch' },
+  scene: StyleSheet.absoluteFill,
+  upperEnd: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
+  leftEnd: { borderTopLeftRadius: radius.l, borderBottomLeftRadius: radius.l },
+  mark: { position: 'absolute', top: space.s, right: space.s },
+  below: { gap: space.xs, paddingHorizontal: space.s },
+  beside: { flex: 1, alignItems: 'center', padding: space.xs },
+  friend: { width: 60, height: 64 },
+  largeFriend: { width: 108, height: 108 },
+  words: { flex: 1, paddingVertical: space.xs },
   play: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    width: 76,
-    height: 76,
-    marginLeft: -38,
-    marginTop: -50,
-    paddingLeft: 6,
+    width: 52,
+    height: 52,
+    paddingLeft: 4,
     borderRadius: radius.round,
-    backgroundColor: 'rgba(255,255,255,0.9)',
+    backgroundColor: looks.MAIN.strip,
     alignItems: 'center',
     justifyContent: 'center',
-    ...shadow.lifted,
   },
-  foot: {
-    position: 'absolute',
-    left: space.s,
-    bottom: space.s,
-    maxWidth: '92%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: space.l,
-    borderRadius: radius.l,
-    backgroundColor: 'rgba(255,255,255,0.94)',
-  },
-  character: { width: 72, height: 72 },
-  large: { width: 108, height: 108 },
-  words: { flexShrink: 1, paddingVertical: space.xs },
-  mark: { position: 'absolute', top: space.s, right: space.s },
+  largePlay: { width: 76, height: 76 },
 });

@@ -33,8 +33,9 @@ interface Props {
 export function UnitMenu(props: Props) {
   const { title, record, rows, lesson, labelOf, stateOf, onOpen, onOpenItem, onDone } = props;
   const [height, setHeight] = useState(0);
-  const isAcross = useShape().endsWith('Across');
-  const isNarrow = useWindowDimensions().width < grown(isAcross ? 2 * SHARED : SHARED);
+  const shape = useShape();
+  const isAcross = shape.endsWith('Across');
+  const isNarrow = useWindowDimensions().width < grown(SHARED[shape]);
   const cards = cardsOf(record);
   const language = lessonLanguage(lesson.region, lesson.rsLanguage);
   const progressOf = (state?: CardState) =>
@@ -65,7 +66,8 @@ export function UnitMenu(props: Props) {
       contentContainerStyle={[styles.menu, { height: Math.max(height, least) }, isAcross && styles.across]}
     >
       {film && (
-        <View style={styles.cover}>
+        // Beside cards that scroll, all of it is in view.
+        <View style={[styles.cover, isAcross && { maxHeight: height - 2 * space.s }]}>
           <UnitCover {...cardProps('MAIN', film.picture)} title={title} />
         </View>
       )}
@@ -106,8 +108,8 @@ function rowLabel(item: ResourceItemRecord, { region, rsLanguage }: Lesson): str
 
 /** A child's finger finds it. */
 const LOWEST = grown(72);
-/** So wide is a phone on which two sections stand side by side. */
-const SHARED = 380;
+/** So wide is a window in which two sections stand side by side. */
+const SHARED = { phone: 380, phoneAcross: 760, tablet: 380, tabletAcross: 1140 };
 
 const EXPLORE: UnitCard = { code: 'EXPLORE' };
 
