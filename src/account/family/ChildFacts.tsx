@@ -114,7 +114,7 @@ const Tiles = ({ all, columns, chosen, textOf, onChoose }: TilesProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', gap: space.s },
+  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   place: { padding: 2 },
   tile: {

@@ -107,7 +107,7 @@ export function AccountFormFrame({
     </View>
   );
   return (
-    <Scene empty>
+    <Scene>
       <FormScroll scroll={frame.scroll} foot={foot || null} style={styles.content}>
         {!isLow &&
           (friend === 'all' ? (

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, radius, size, space } from '../../ui/theme';
 
 interface Props {
   icon: IconName;
@@ -30,7 +31,8 @@ export const ChoiceButton = ({ icon, label, value, fixed, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: grown(110, size.tiny),
     minHeight: 60,
     padding: 10,
     justifyContent: 'center',

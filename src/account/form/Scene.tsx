@@ -1,21 +1,20 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
 
 interface SceneProps {
-  /** Somebody stands in front already. */
-  empty?: boolean;
+  /** The animals stand on both sides: for a window wide enough to leave them in view. */
+  hasAnimals?: boolean;
   children: ReactNode;
 }
 /** The grove behind everything that is asked of somebody who isn't signed in. */
-export function Scene({ empty, children }: SceneProps) {
-  const { width, height } = useWindowDimensions();
-  const withAnimals = width > height ? pictures.groveLandscape : pictures.grovePortrait;
+export function Scene({ hasAnimals, children }: SceneProps) {
+  const grove = hasAnimals ? pictures.groveLandscape : pictures.childHomeBackground;
   return (
     <View style={styles.scene}>
-      <Picture source={empty ? pictures.childHomeBackground : withAnimals} style={StyleSheet.absoluteFill} />
+      <Picture source={grove} style={StyleSheet.absoluteFill} />
       {children}
     </View>
   );

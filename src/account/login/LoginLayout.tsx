@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { FingerArea } from '../../ui/FingerArea';
 import { FormScroll } from '../../ui/FormScroll';
+import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { type Shape, shapeOf } from '../../ui/shape';
@@ -16,13 +17,16 @@ import { loginTexts } from './texts';
 /** The logo's part of the window's shorter side. */
 const SIDE: Record<Shape, number> = { phone: 0.38, phoneAcross: 0.38, tablet: 0.26, tabletAcross: 0.24 };
 
+/** The least height that shows the animals' faces well. */
+const LEAST = 64;
+
 interface LoginLayoutProps {
   app: App;
   /** Stands below the card. */
   footer: ReactNode;
   children: ReactNode;
 }
-/** The animals welcome the family: above the card, or beside it on a phone that is held across. */
+/** The animals welcome the family: around the card, or on one side on a phone that is held across. */
 export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const { width, height } = useWindowDimensions();
   // It opens as soon as somebody is signed in.
@@ -30,7 +34,9 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const waiting = link && (`${link.kind}Code` as const);
   const shape = shapeOf(width, height);
   const isBeside = shape === 'phoneAcross';
-  const side = Math.min(width, height) * SIDE[shape];
+  const isUpright = width < height;
+  // The smallest phones need the height for what is to be filled in.
+  const side = isUpright ? Math.min(width * SIDE[shape], height * 0.18) : height * SIDE[shape];
   const banner = waiting ? (
     <Picture source={app.state.appBanner.long} fit="contain" label="PlumGrove" style={styles.long} />
   ) : (
@@ -43,7 +49,7 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   );
   const animals = <Picture source={pictures.fourAnimals} fit="contain" style={styles.animals} />;
   return (
-    <Scene empty={isBeside || waiting !== undefined}>
+    <Scene hasAnimals={shape === 'tabletAcross' && !waiting}>
       <View style={styles.halves}>
         {isBeside && (
           <FingerArea onPress={Keyboard.dismiss} style={styles.beside}>
@@ -53,6 +59,7 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
         )}
         <FormScroll style={styles.content}>
           <View style={styles.middle}>
+            {isUpright && <View style={[styles.rest, styles.above]} />}
             {!isBeside && banner}
             {!isBeside && waiting && animals}
             {waiting && (
@@ -61,11 +68,22 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
               </Txt>
             )}
             <FormCard>{children}</FormCard>
+            {isUpright && <Rest hasAnimals={!waiting} />}
           </View>
           {footer}
         </FormScroll>
       </View>
     </Scene>
+  );
+}
+
+/** The meadow below the card, where the animals stand if they have room. */
+function Rest({ hasAnimals }: { hasAnimals: boolean }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View onLayout={onSize((size) => setHeight(size.height))} style={styles.rest}>
+      {hasAnimals && height >= LEAST && <Picture source={pictures.fourAnimals} fit="contain" />}
+    </View>
   );
 }
 
@@ -81,6 +99,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.m,
   },
+  above: { marginBottom: -space.m },
+  rest: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch', marginHorizontal: space.xl },
   long: { width: 244, height: 66 },
   animals: { width: 236, height: 92 },
 });

@@ -35,8 +35,8 @@ const COMPANION_ASKED = 'zoafamily://requestfromplumgrove?request=token';
 /** The first screen of a family that isn't signed in. */
 export class LoginMain extends Screen<object, State> {
   static prepare = async ({ state }: App): Promise<void> => {
-    const { grovePortrait, groveLandscape } = pictures;
-    fetchPictures([state.appBanner.short, state.orientation === 'portrait' ? grovePortrait : groveLandscape]);
+    const { childHomeBackground, fourAnimals } = pictures;
+    fetchPictures([state.appBanner.short, childHomeBackground, fourAnimals]);
   };
   state: State = { userAccPassport: '', userAccPassword: '', hidePassword: true, exceptionText: '' };
   private readonly passport = createRef<TextInput>();
@@ -169,6 +169,6 @@ export class LoginMain extends Screen<object, State> {
 }
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  places: { flexDirection: 'row', gap: space.s },
+  places: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   forgot: { alignSelf: 'flex-end', marginVertical: -space.s },
 });
