@@ -159,7 +159,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     return (
       <SoundControls
         language={this.props.app.state.language}
-        size={this.isLow ? touch : childTouch}
+        isLow={this.isLow}
         level={volume}
         showSlider={showVolumeBool}
         onToggleSlider={() => this.setState({ showVolumeBool: !showVolumeBool })}

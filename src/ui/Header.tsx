@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
+import { onSize } from './onSize';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
 import { colors, radius, space } from './theme';
@@ -13,7 +14,7 @@ export interface HeaderProps {
   color?: string;
   ink?: string;
 }
-/** The bar above a screen; its title stays in the middle whatever stands beside it. */
+/** The bar above a screen; its title stays in the middle as long as what stands beside it leaves the room. */
 export const Header = ({
   title,
   left,
@@ -23,7 +24,7 @@ export const Header = ({
   ink = colors.black,
 }: HeaderProps) => (
   <View style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}>
-    <View style={styles.side}>{left}</View>
+    {title ? <Side>{left}</Side> : <View style={styles.side}>{left}</View>}
     {title ? (
       <View style={styles.title}>
         {typeof title === 'string' ? (
@@ -35,9 +36,21 @@ export const Header = ({
         )}
       </View>
     ) : null}
-    <View style={[styles.end, title ? styles.side : null]}>{right}</View>
+    {title ? <Side isEnd>{right}</Side> : <View style={styles.end}>{right}</View>}
   </View>
 );
+
+/** At least as wide as what it holds: a long title gives way. */
+function Side({ isEnd, children }: { isEnd?: boolean; children: ReactNode }) {
+  const [width, setWidth] = useState(0);
+  return (
+    <View style={[styles.side, isEnd && styles.end, { minWidth: children ? width : 0 }]}>
+      <View onLayout={onSize((size) => setWidth(Math.ceil(size.width)))} style={styles.held}>
+        {children}
+      </View>
+    </View>
+  );
+}
 
 export const BackButton = ({
   text,
@@ -84,7 +97,8 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  title: { maxWidth: '60%', alignItems: 'center', justifyContent: 'center' },
+  held: { flexDirection: 'row', alignItems: 'center' },
+  title: { maxWidth: '60%', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   // Two lines fit.
   text: { fontSize: 17, lineHeight: 20 },
   back: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },

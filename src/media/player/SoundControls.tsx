@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { feelLongPress } from '../../platform/feel';
@@ -7,7 +7,7 @@ import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { Tap } from '../../ui/Tap';
-import { colors } from '../../ui/theme';
+import { childTouch, colors, touch } from '../../ui/theme';
 import { ControlGroup } from './ControlGroup';
 import { type PlayerText, playerTexts } from './texts';
 
@@ -16,8 +16,8 @@ const SOUND_BACK = 0.35;
 
 interface Props {
   language: Language;
-  /** Of its buttons. */
-  size: number;
+  /** Every point of the height is needed. */
+  isLow: boolean;
   level: number;
   showSlider: boolean;
   onToggleSlider: () => void;
@@ -26,10 +26,10 @@ interface Props {
   /** Something has been pressed or moved. */
   onUse: () => void;
 }
-/** A tap on the speaker turns the sound off and on, a long press brings the slider. */
+/** A tap on the speaker turns the sound off and on, a long press brings the slider; the buttons stay where they are. */
 export function SoundControls({
   language,
-  size,
+  isLow,
   level,
   showSlider,
   onToggleSlider,
@@ -37,12 +37,13 @@ export function SoundControls({
   onUse,
 }: Props) {
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
+  const size = isLow ? touch : childTouch;
   const turn = (to: number) => {
     volume.set(to);
     onUse();
   };
   return (
-    <ControlGroup>
+    <ControlGroup style={!isLow && styles.above}>
       {showSlider && (
         <Slider
           label={say('volume')}
@@ -52,39 +53,43 @@ export function SoundControls({
           style={styles.slider}
         />
       )}
-      <Tap
-        label={say('sound')}
-        style={[styles.speaker, { width: size, height: size }]}
-        onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
-        onLongPress={() => {
-          feelLongPress();
-          onToggleSlider();
-          onUse();
-        }}
-      >
-        <Icon
-          name={level === 0 ? 'soundOff' : 'soundOn'}
-          size={Math.round(size * 0.62)}
-          color={colors.white}
-        />
-      </Tap>
-      {secondTrack && (
-        <RoundButton
-          icon="secondTrack"
-          label={say('secondTrack')}
-          size={size}
-          color={secondTrack.isOn ? colors.orange : colors.inkFaint}
-          onPress={() => {
-            secondTrack.toggle();
+      <View style={styles.buttons}>
+        <Tap
+          label={say('sound')}
+          style={[styles.speaker, { width: size, height: size }]}
+          onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
+          onLongPress={() => {
+            feelLongPress();
+            onToggleSlider();
             onUse();
           }}
-        />
-      )}
+        >
+          <Icon
+            name={level === 0 ? 'soundOff' : 'soundOn'}
+            size={Math.round(size * 0.62)}
+            color={colors.white}
+          />
+        </Tap>
+        {secondTrack && (
+          <RoundButton
+            icon="secondTrack"
+            label={say('secondTrack')}
+            size={size}
+            color={secondTrack.isOn ? colors.orange : colors.inkFaint}
+            onPress={() => {
+              secondTrack.toggle();
+              onUse();
+            }}
+          />
+        )}
+      </View>
     </ControlGroup>
   );
 }
 
 const styles = StyleSheet.create({
+  above: { flexDirection: 'column-reverse' },
+  buttons: { flexDirection: 'row' },
   slider: { width: 120, marginHorizontal: 8 },
   speaker: { alignItems: 'center', justifyContent: 'center' },
 });
