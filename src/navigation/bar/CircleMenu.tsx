@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, type DimensionValue, PanResponder, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
@@ -8,10 +8,11 @@ import { Backdrop } from '../../ui/Backdrop';
 import { Cover } from '../../ui/Cover';
 import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import type { Reveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, size as letters, radius, shadow, space } from '../../ui/theme';
 import { type FuncName, lookOf } from '../items';
 import { titleOf } from '../titles';
 
@@ -22,10 +23,23 @@ interface Props {
   activeFuncName?: FuncName;
   onChoose: (funcName: FuncName) => void;
 }
+/** How wide the longest word is, in the letters of a phone and in those of a tablet. */
+const WORD = { tiny: 60, body: 84 } as const;
+const WIDEST = 640;
+
+/** As many beside each other as have room for whole words, and about as many in each line. */
+function columnsFor(count: number, { screenWidth, isTablet }: App['state']): number {
+  const kind = isTablet ? 'body' : 'tiny';
+  const room = Math.min(screenWidth, WIDEST) - 2 * space.s;
+  const fitting = Math.floor(room / grown(WORD[kind], letters[kind]));
+  return Math.ceil(count / Math.ceil(count / Math.max(fitting, 1)));
+}
+
 /** Rises from behind the tab bar, which stays in front of it. */
 export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props) {
   const [swipeMenuHeight, setHeight] = useState(160);
   const close = () => menu.move(false);
+  const width = `${100 / columnsFor(items.length, app.state)}%` as const;
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
     <Cover
@@ -59,6 +73,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
               app={app}
               funcName={funcName}
               isActive={funcName === activeFuncName}
+              width={width}
               onPress={() => onChoose(funcName)}
             />
           ))}
@@ -77,14 +92,15 @@ interface ItemProps {
   app: App;
   funcName: FuncName;
   isActive: boolean;
+  width: DimensionValue;
   onPress: () => void;
 }
-function CircleItem({ app, funcName, isActive, onPress }: ItemProps) {
+function CircleItem({ app, funcName, isActive, width, onPress }: ItemProps) {
   const { icon, color } = lookOf(funcName);
   const title = titleOf(app, funcName);
   const size = app.state.isTablet ? 76 : 56;
   return (
-    <Tap label={title} give={0.88} onPress={onPress} style={styles.item}>
+    <Tap label={title} give={0.88} onPress={onPress} style={[styles.item, { width }]}>
       <View style={[styles.disc, { width: size, height: size, backgroundColor: color }]}>
         <Icon name={icon} size={size * (funcName === 'coin' ? 0.58 : 0.5)} color={colors.white} />
       </View>
@@ -110,13 +126,16 @@ const styles = StyleSheet.create({
   handle: { width: 60, height: 6, borderRadius: 3, backgroundColor: colors.off },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: space.s,
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 640,
+    maxWidth: WIDEST,
     paddingBottom: space.xl,
     paddingHorizontal: space.s,
   },
-  item: { flex: 1, alignItems: 'center', gap: space.xs },
+  item: { alignItems: 'center', gap: space.xs },
   disc: { borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
   line: { width: 30, height: 4, borderRadius: 2 },
 });

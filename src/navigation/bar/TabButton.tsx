@@ -36,10 +36,12 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
       <View style={[styles.glyph, isInLine && styles.close, isActive && { backgroundColor: paleOf(accent) }]}>
         <Icon name={lookOf(funcName).icon} size={26} color={color} />
         {mark && (
-          <View style={[styles.mark, isInLine && styles.before]}>
-            <Txt inBar bold kind="tiny" color={colors.white}>
-              {mark}
-            </Txt>
+          <View style={styles.shoulder}>
+            <View style={styles.mark}>
+              <Txt inBar bold kind="tiny" color={colors.white}>
+                {mark}
+              </Txt>
+            </View>
           </View>
         )}
       </View>
@@ -71,10 +73,17 @@ const styles = StyleSheet.create({
   glyph: { height: 30, paddingHorizontal: 14, borderRadius: radius.round, justifyContent: 'center' },
   close: { paddingHorizontal: 8 },
   title: { flexShrink: 1 },
-  mark: {
+  // On the other side are the name, where both stand in a line, and the button in the middle. A word has room for one line.
+  shoulder: {
     position: 'absolute',
     top: -5,
-    left: '65%',
+    right: '65%',
+    width: 80,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+  mark: {
     minWidth: 22,
     height: 22,
     paddingHorizontal: 4,
@@ -85,6 +94,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Its name stands on the other side.
-  before: { left: 'auto', right: '65%' },
 });
