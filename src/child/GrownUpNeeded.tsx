@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { App } from '../app/App';
 import { sayAloud } from '../app/aloud';
@@ -6,6 +6,7 @@ import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
 import { Dance } from '../ui/Dance';
 import { Dialog } from '../ui/Dialog';
+import { onSize } from '../ui/onSize';
 import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
@@ -23,16 +24,26 @@ declare module '../app/dialogProps' {
   }
 }
 
+/** As narrow as any dialog, until it is measured. */
+const NARROW = 200;
+
 /** The bear waves for a grown-up to come: this one is for a large and a small hand. */
 export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
-  const { width, height } = useWindowDimensions();
-  const side = Math.min(width * 0.34, height * 0.42, 260);
+  const { height } = useWindowDimensions();
+  const [room, setRoom] = useState(NARROW);
+  // The bear, the picture, and the hands that reach out of it.
+  const side = Math.min((room - space.s - space.m) / 2, height * 0.42, 260);
   const sentence = say(app, childTexts, 'withGrownUp');
   const speak = useCallback(() => sayAloud(app, sentence), [app, sentence]);
   useEffect(speak, [speak]);
   return (
     <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')}>
-      <Pressable accessible={false} onPress={speak} style={styles.scene}>
+      <Pressable
+        accessible={false}
+        onPress={speak}
+        onLayout={onSize(({ width }) => setRoom(width))}
+        style={styles.scene}
+      >
         <Waver friend="bear" height={side} seconds={1} />
         <View style={[styles.card, { width: side, height: side * 0.75 }]}>
           <Picture source={picture} style={styles.picture} />
@@ -51,5 +62,6 @@ const styles = StyleSheet.create({
   scene: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: space.s },
   card: { marginBottom: space.l },
   picture: { flex: 1, borderRadius: radius.m },
-  hands: { position: 'absolute', right: -space.m, bottom: -space.l, width: '56%', height: '70%' },
+  // In the corner, where they hide nobody's face.
+  hands: { position: 'absolute', right: -space.m, bottom: -space.xl, width: '44%', height: '56%' },
 });

@@ -18,6 +18,7 @@ export interface TxtProps extends TextProps {
 export const Txt = ({ kind = 'body', bold, center, color, lines, inBar, style, ...props }: TxtProps) => (
   <Text
     numberOfLines={lines}
+    textBreakStrategy={center ? 'balanced' : undefined}
     maxFontSizeMultiplier={inBar ? 1 : growthOf(size[kind])}
     style={[
       styles.text,
@@ -36,7 +37,8 @@ const styles = StyleSheet.create({
   text: { fontFamily: font.normal, color: colors.ink },
   // Phones take the weight from the font alone; in a browser Chinese letters need it said.
   bold: { fontFamily: font.bold, ...Platform.select({ web: { fontWeight: '700' } }) },
-  center: { textAlign: 'center' },
+  // In the middle, a last line of a single word or letter looks like a mistake.
+  center: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } as object }) },
   tiny: letters(size.tiny),
   small: letters(size.small),
   body: letters(size.body),
