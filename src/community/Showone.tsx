@@ -49,7 +49,7 @@ export class Showone extends Screen<Params, State> {
     const makesRoom = this.state.isWriting && !isAcross && !app.state.isTablet;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
-        <View style={[isAcross ? styles.wide : styles.half, makesRoom && styles.away]}>
+        <View style={[styles.wide, makesRoom && styles.away]}>
           <View style={styles.media}>
             <WorkFile app={app} navigation={this.navigation} work={work} />
             <ReactionChoice app={app} work={work} />

@@ -11,7 +11,7 @@ import { openAnyFile } from '../../media/openAnyFile';
 import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
-import { colors, space } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 
 /** What the child has made. Films and songs play where they are, anything else opens over the whole display. */
 export function WorkFile({ work, ...place }: ScreenProps & { work: HighlightRecord }) {
@@ -39,7 +39,9 @@ export function WorkFile({ work, ...place }: ScreenProps & { work: HighlightReco
   if (kind === 'audio')
     return (
       <View style={styles.song}>
-        <Picture source={cover} style={StyleSheet.absoluteFill} />
+        <View style={styles.fill}>
+          <Picture source={cover} style={StyleSheet.absoluteFill} />
+        </View>
         <VoiceMessage {...place} address={file} />
       </View>
     );
@@ -55,5 +57,5 @@ export function WorkFile({ work, ...place }: ScreenProps & { work: HighlightReco
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   file: { flex: 1, borderRadius: 0, backgroundColor: colors.ground },
-  song: { flex: 1, justifyContent: 'flex-end', padding: space.m },
+  song: { flex: 1 },
 });

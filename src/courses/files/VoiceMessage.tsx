@@ -5,6 +5,8 @@ import { EmbeddedAudioPlayer } from '../../media/EmbeddedAudioPlayer';
 import { onSize } from '../../ui/onSize';
 import { radius } from '../../ui/theme';
 
+const HEIGHT = 72;
+
 /** What somebody has said, as wide as its place. */
 export function VoiceMessage({ app, navigation, address }: ScreenProps & { address: string }) {
   const [width, setWidth] = useState(0);
@@ -14,7 +16,7 @@ export function VoiceMessage({ app, navigation, address }: ScreenProps & { addre
         <EmbeddedAudioPlayer
           {...{ app, navigation, width }}
           video={address}
-          height={96}
+          height={HEIGHT}
           isPreview
           hasOnEnd={false}
         />
@@ -23,5 +25,5 @@ export function VoiceMessage({ app, navigation, address }: ScreenProps & { addre
   );
 }
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch', minHeight: 96, borderRadius: radius.m, overflow: 'hidden' },
+  box: { alignSelf: 'stretch', minHeight: HEIGHT, borderRadius: radius.m, overflow: 'hidden' },
 });
