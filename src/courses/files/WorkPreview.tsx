@@ -54,7 +54,7 @@ const Photo = ({ address }: { address: string }) => (
 function Paper({ app, address }: { app: App; address: string }) {
   const [file, setFile] = useState<string>();
   const [percent, tell] = useState(0);
-  const [reading, read] = useState({ page: 1, numberOfPages: 1 });
+  const [reading, read] = useState({ page: 1, numberOfPages: 0 });
   const fetch = () => void fetchPdf(address, tell).then(setFile);
   useEffect(fetch, [address]);
   return (

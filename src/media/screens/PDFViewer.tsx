@@ -30,7 +30,7 @@ export class PDFViewer extends Screen<Params, State> {
       right: isDownload !== false && <ShareButton app={app} address={pdfUrl} name={name} ending="pdf" />,
     };
   };
-  state: State = { page: 1, numberOfPages: 1, percent: 0 };
+  state: State = { page: 1, numberOfPages: 0, percent: 0 };
 
   protected onMount(): void {
     this.fetch();

@@ -13,7 +13,7 @@ import { DownloadRing } from '../download/DownloadRing';
 import { pdfPage } from './pdfPage';
 import { type ViewerText, viewerTexts } from './texts';
 
-/** Where the reader is. */
+/** Where the reader is; there are no pages before the document is open. */
 export interface Reading {
   page: number;
   numberOfPages: number;
@@ -41,7 +41,7 @@ export function PdfPages({ file, percent, reading: { page, numberOfPages }, isGl
   return (
     <View style={styles.ground}>
       {file ? <Pages key={file} file={file} start={page} {...props} /> : <DownloadRing percent={percent} />}
-      {!isGlance && (
+      {!isGlance && numberOfPages > 0 && (
         <View style={styles.counter}>
           <Txt bold kind="small">{`${page}/${numberOfPages}`}</Txt>
         </View>
