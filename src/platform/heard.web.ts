@@ -1,7 +1,8 @@
 /** Always there, so that what comes into it is read aloud. */
 export const said = document.body.appendChild(document.createElement('div'));
 said.ariaLive = 'polite';
-said.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+said.style.cssText =
+  'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
 export function announce(text: string): void {
   // A new one each time: the same words are said again.
   said.replaceChildren(text);
