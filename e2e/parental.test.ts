@@ -66,8 +66,8 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.tap(button(app, 'Screen time'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
-  await app.tap(button(app, '30'));
-  await app.tap(button(app, '1'));
+  await app.tap(button(app, 'Play: 30 min'));
+  await app.tap(button(app, '1 min'));
   await app.tap(button(app, 'Confirm'));
   await app.tap(button(app, 'Close'));
   await app.see(page.getByText(/^00:5\d$/));

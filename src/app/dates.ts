@@ -12,9 +12,9 @@ export const datetimeFormatter = (date: Date): string =>
   `${dateFormatter(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 
 /** What time it is, as the cloud writes it: 2024-03-05 09:07:03. */
-export const cloudTime = (): string =>
-  new Date(clock.now() + CLOUD_ZONE).toISOString().slice(0, 19).replace('T', ' ');
-export const cloudDay = (): string => cloudTime().slice(0, 10);
+export const cloudTime = (now = clock.now()): string =>
+  new Date(now + CLOUD_ZONE).toISOString().slice(0, 19).replace('T', ' ');
+export const cloudDay = (now?: number): string => cloudTime(now).slice(0, 10);
 
 /** Sorts times in these forms as plain text: the rules of a language would cost a long list its time. */
 export const earlierFirst = (one = '', other = ''): number => Number(one > other) - Number(one < other);

@@ -20,12 +20,15 @@ export function registerMedia(app: App, media: RunningMedia): () => void {
 
 export const isMediaPlaying = (app: App): boolean => [...mediaOf(app)].some((one) => one.isPlaying());
 
-/** Everything falls silent; the returned function lets go on what has been playing. */
-export function pauseMedia(app: App): () => void {
-  const playing = [...mediaOf(app)].filter((one) => one.isPlaying());
-  for (const one of playing) one.pause();
+/** Everything falls silent; the returned function lets go on what has been playing, now or when it was `stilled` before. */
+export function pauseMedia(app: App, stilled = new Set<RunningMedia>()): () => void {
+  for (const one of mediaOf(app)) {
+    if (!one.isPlaying()) continue;
+    stilled.add(one);
+    one.pause();
+  }
   return () => {
-    for (const one of playing) if (mediaOf(app).has(one)) one.resume();
+    for (const one of stilled) if (mediaOf(app).has(one)) one.resume();
   };
 }
 export const leaveFullscreen = (app: App): void => {
@@ -43,17 +46,24 @@ export const mayPlay = (app: App): boolean => !isLimited(app, ['still']);
 /** How often players that have begun meanwhile are looked for. */
 const LOOK = 250;
 
-/** Holds for all players, also for those that open later, until the returned function is called. */
-export function limitMedia(app: App, limit: MediaLimit): () => void {
+/**
+ * Holds for all players, also for those that open later, until the returned function is called; that may let go on what
+ * has been stilled.
+ */
+export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) => void {
   const mine = { limit };
+  const stilled = new Set<RunningMedia>();
+  const still = () => pauseMedia(app, stilled);
+  // Before players hear of the limit: some stop by themselves.
+  const goOn = limit === 'still' ? still() : undefined;
   limitsOf(app).add(mine);
   leaveFullscreen(app);
   allowScreenWindows(false);
-  if (limit === 'still') pauseMedia(app);
-  const watch = limit === 'still' ? setInterval(() => pauseMedia(app), LOOK) : undefined;
-  return () => {
+  const watch = goOn && setInterval(still, LOOK);
+  return (doesGoOn = false) => {
     clearInterval(watch);
     limitsOf(app).delete(mine);
     allowScreenWindows(mayFillDisplay(app));
+    if (doesGoOn) goOn?.();
   };
 }

@@ -2,7 +2,7 @@ import { LANGUAGES, type Language, REGIONS, type Region } from '../api/records';
 import { storage } from '../platform/storage';
 import type { App } from './App';
 import { scriptOf } from './launcher/voices';
-import type { AppState, KeptTurn } from './state';
+import type { AppState } from './state';
 
 type Stored = string | null;
 /** Under which name the device keeps a setting, and how. */
@@ -28,28 +28,27 @@ const minutes = (key: string): Setting<number> => ({
   read: (text) => Number.parseInt(text ?? '', 10) || 0,
   write: (value) => (value ? String(value) : ''),
 });
-const turn = (key: string): Setting<KeptTurn | undefined> => ({
+const turns = (key: string): Setting<AppState['keptTurns']> => ({
   key,
   read(text) {
     try {
-      return JSON.parse(text ?? '');
+      return JSON.parse(text ?? '') ?? {};
     } catch {
-      return undefined;
+      return {};
     }
   },
-  write: (value) => (value ? JSON.stringify(value) : ''),
+  write: JSON.stringify,
 });
 
 /** Read with every start. */
 export const PARENTAL_SETTINGS = {
   timeSetting: minutes('zoaZariTimeSetting'),
-  hasRemindedTimeSetting: mark('zoaZariHasRemindedTimeSetting'),
   isParentKnown: { ...mark('ZOAZariParentAge'), write: String },
   skipParentalIdentification: mark('zoaZariSkipParentalIdentification'),
   useParentTimer: choice('zoaZariUseParentTimer'),
   newPlayTime: minutes('zoaZariNewPlayTime'),
   newRecessTime: minutes('zoaZariNewRecessTime'),
-  keptTurn: turn('zoaZariParentTimerTurn'),
+  keptTurns: turns('zoaZariParentTimerTurn'),
   parentalPasscode1: {
     key: 'zoaZariParentalPasscode',
     read: (text) => text || undefined,

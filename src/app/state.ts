@@ -102,15 +102,14 @@ const sessionState = () => ({
 const settingsState = {
   /** Minutes a child may play alone each day; 0 for no limit. */
   timeSetting: 0,
-  hasRemindedTimeSetting: false,
   /** A grown-up has given a year of birth on this device. */
   isParentKnown: false,
   skipParentalIdentification: false,
   useParentTimer: false,
   newPlayTime: 0,
   newRecessTime: 0,
-  /** Where the timer that they belong to stands; none while no timer is on. */
-  keptTurn: undefined as KeptTurn | undefined,
+  /** Where the timer that they belong to stands, by child; none while no timer is on. */
+  keptTurns: {} as Partial<Record<string, KeptTurn>>,
   courseSorting: 'default',
   autoPlayNextEnabled: false,
   displayContactBar: false,

@@ -8,8 +8,8 @@ import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
-import { minutesToday, resumePlayTime, showCountdown } from '../grownUps/time/playTime';
-import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
+import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
+import { showCountdown } from '../grownUps/time/playTime';
 import { takeWaitingLink } from '../links/contentLinks';
 import { clearTray } from '../links/messages/badge';
 import { screen } from '../platform/screen';
@@ -86,7 +86,6 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     void clearTray();
     this.app.setState({ mainViewIsLoaded: true });
     enterChildSide(this.app);
-    if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.shelf.wake();
     void this.load();
     this.timers.after(waits.childGreeting, this.greet);

@@ -3,7 +3,7 @@ import { displayParentalGate, isChildAlone } from '../app/grownUp';
 import { rulesOf } from '../app/routes';
 import { waits } from '../app/waits';
 import { openKidHome } from './sides';
-import { stopTimer } from './time/playTime';
+import { leaveChildSide } from './time/childSide';
 import { offerTimer } from './time/recess';
 
 /** The device goes to a child, who from now on is alone with it. */
@@ -14,7 +14,7 @@ function handOver(app: App): void {
 }
 /** A parent has shown to be one, and is there again: the child's times stop counting. */
 function takeBack(app: App, then: () => void): void {
-  stopTimer(app);
+  leaveChildSide(app);
   app.setState({ isParent: true, isParentSeen: true }, then);
 }
 

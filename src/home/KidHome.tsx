@@ -10,8 +10,7 @@ import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { openRow } from '../courses/openRow';
 import { askFirstQuestions } from '../grownUps/firstQuestions';
-import { resumePlayTime, stopTimer } from '../grownUps/time/playTime';
-import { leaveChildSide } from '../grownUps/time/recess';
+import { leaveChildSide } from '../grownUps/time/childSide';
 import { takeWaitingLink } from '../links/contentLinks';
 import { clearTray } from '../links/messages/badge';
 import { arrivals } from '../outbox/send';
@@ -63,7 +62,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   }
   protected onClose() {
     this.chain.stop();
-    stopTimer(this.app);
   }
   /** Held across, a phone has them all in view. */
   private isOpened = () => this.state.categoryMenuIsOpened && !isLow(this.app.state);
@@ -78,7 +76,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     void clearTray();
     if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     this.app.setState({ mainViewIsLoaded: true });
-    void resumePlayTime(this.app);
     leaveChildSide(this.app);
     if (!this.isOnTop()) return;
     this.askForNewsOnce();

@@ -9,8 +9,7 @@ import { Screen, type ScreenContext } from '../app/Screen';
 import { waits } from '../app/waits';
 import { whatCame } from '../app/whatCame';
 import type { Progress } from '../courses/ListState';
-import { stopTimer } from '../grownUps/time/playTime';
-import { leaveChildSide } from '../grownUps/time/recess';
+import { leaveChildSide } from '../grownUps/time/childSide';
 import { takeWaitingLink } from '../links/contentLinks';
 import { screen } from '../platform/screen';
 import { colors } from '../ui/theme';
@@ -45,7 +44,6 @@ export class ParentsHome extends Screen<object, typeof initialState> {
     screen.unlock();
     app.setState({ mainViewIsLoaded: true });
     leaveChildSide(app);
-    stopTimer(app);
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
     this.setState(initialState);
     this.timers.after(waits.firstRequest, this.load);

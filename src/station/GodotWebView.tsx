@@ -3,8 +3,7 @@ import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
-import { minutesToday, resumePlayTime, stopTimer } from '../grownUps/time/playTime';
-import { enterChildSide, leaveChildSide } from '../grownUps/time/recess';
+import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
 import { screen } from '../platform/screen';
 import { HeardTitle } from '../ui/HeardTitle';
 import { pictures } from '../ui/pictures';
@@ -29,9 +28,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     this.atClose(() => screen.unlock());
     this.app.put({ godotInited: true });
     enterChildSide(this.app);
-    if (minutesToday(this.app)) void resumePlayTime(this.app);
     this.atClose(() => leaveChildSide(this.app));
-    this.atClose(() => stopTimer(this.app));
     this.timers.after(waits.stationOpens, () => this.show({ exiting: false }));
   }
   /** Only the station's own question leads out. */

@@ -6,7 +6,7 @@ import { refreshFamily } from '../../app/members/refreshFamily';
 import { say } from '../../app/talk';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { gradeName } from '../../courses/grades';
-import { accountLimit } from '../../grownUps/time/playTime';
+import { accountLimit } from '../../grownUps/time/childsDay';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';

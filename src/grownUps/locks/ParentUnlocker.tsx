@@ -1,7 +1,7 @@
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { wayBack } from '../firstQuestions';
-import { renewTurn } from '../time/recess';
+import { renewTurns } from '../time/recess';
 import { Lock } from './Lock';
 
 interface Props {
@@ -21,7 +21,7 @@ export function ParentUnlocker({ app, blockReturn = false }: Props & { app: App 
     close();
     if (!blockReturn) return openDialog(app, 'ParentTimerSetting');
     app.put({ isParentSeen: true });
-    renewTurn(app);
+    renewTurns(app);
   };
   return <Lock app={app} onPass={pass} onClose={blockReturn ? wayBack(app, 'ParentUnlocker') : close} />;
 }

@@ -1,11 +1,9 @@
 import { useEffect, useReducer } from 'react';
-import { fetchCloudTime } from '../../api/ask';
 import type { App } from '../../app/App';
 import { createKept } from '../../app/kept';
-import { pause } from '../../app/pause';
-import { waits } from '../../app/waits';
 import { createStore, useStore } from '../../ui/store';
 import { everySecond } from '../time/everySecond';
+import { askCloudTime } from '../time/ownClock';
 
 interface Tries {
   /** Wrong answers in a row, to whatever grown-ups are asked on this device. */
@@ -39,7 +37,7 @@ async function catchUp(app: App): Promise<void> {
   const left = isOwn ? timeLeft(pad.get()) : pauseAfter(wrong);
   if (!isOwn) pad.set({ wrong, until: left ? undefined : 0 });
   if (!left) return;
-  const now = await Promise.race([fetchCloudTime(app), pause(waits.cloudTells)]);
+  const now = await askCloudTime(app);
   if (tries.get().wrong !== wrong) return;
   if (now && !until) void tries.change((kept) => ({ ...kept, until: now + left }));
   holdFor(wrong, now && until ? Math.min(Math.max(until - now, 0), left) : left);

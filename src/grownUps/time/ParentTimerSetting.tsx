@@ -22,7 +22,6 @@ declare module '../../app/dialogProps' {
     ParentTimerSetting: object;
   }
 }
-const CHOICES = Array.from({ length: LONGEST }, (_, place) => String(place + 1));
 
 /** How long may the child play before a rest, and how long is that? What is chosen counts once the sheet is closed. */
 export function ParentTimerSetting({ app }: { app: App }) {
@@ -63,7 +62,9 @@ export function ParentTimerSetting({ app }: { app: App }) {
             title={text('select')}
             confirm={text('confirm')}
             cancel={text('cancel')}
-            labels={CHOICES}
+            labels={Array.from({ length: LONGEST }, (_, place) =>
+              say(app, parentalTexts, 'minutes', { minutes: place + 1 }),
+            )}
             selected={minutesOf(app, choosing) - 1}
             onConfirm={(place) => {
               chooseMinutes(app, choosing, place + 1);
@@ -82,14 +83,21 @@ function Sentence({ app, onChoose }: { app: App; onChoose: (minutes: Minutes) =>
   const order: Minutes[] = ['newPlayTime', 'newRecessTime'];
   if (app.state.language === 'english') order.reverse();
   const part = (key: ParentalText) => <Txt bold>{say(app, parentalTexts, key).trim()}</Txt>;
-  const capsule = (field: Minutes) => (
-    <Tap label={`${minutesOf(app, field)}`} onPress={() => onChoose(field)} style={styles.capsule}>
-      <Txt bold kind="large" color={colors.blueDark}>
-        {minutesOf(app, field)}
-      </Txt>
-      <Icon name="down" size={16} color={colors.blueDark} />
-    </Tap>
-  );
+  const capsule = (field: Minutes) => {
+    const minutes = minutesOf(app, field);
+    return (
+      <Tap
+        label={say(app, parentalTexts, field, { minutes })}
+        onPress={() => onChoose(field)}
+        style={styles.capsule}
+      >
+        <Txt bold kind="large" color={colors.blueDark}>
+          {minutes}
+        </Txt>
+        <Icon name="down" size={16} color={colors.blueDark} />
+      </Tap>
+    );
+  };
   return (
     <View style={styles.sentence}>
       {part('setting1')}

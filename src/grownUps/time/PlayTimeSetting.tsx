@@ -11,14 +11,8 @@ import { Slider } from '../../ui/Slider';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { openOutside } from '../openOutside';
-import {
-  endPlayLimit,
-  fewerMinutes,
-  LONGEST_PLAY,
-  minutesToday,
-  moreMinutes,
-  startPlayLimit,
-} from './playTime';
+import { dailyMinutes } from './childsDay';
+import { endPlayLimit, fewerMinutes, LONGEST_PLAY, moreMinutes, startPlayLimit } from './playTime';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -29,8 +23,8 @@ declare module '../../app/dialogProps' {
 /** How long may the child play alone today? */
 export function PlayTimeSetting({ app }: { app: App }) {
   const say = wordsOf(app);
-  const { timeSetting, healthAdvice, language } = app.state;
-  const [minutes, setMinutes] = useState(timeSetting || minutesToday(app) || 1);
+  const { timeSetting, healthAdvice, language, asyncStorage } = app.state;
+  const [minutes, setMinutes] = useState(timeSetting || dailyMinutes(app, asyncStorage.id ?? '') || 1);
   const step = (icon: 'minus' | 'plus', label: string, change: (minutes: number) => number) => (
     <RoundButton
       icon={icon}
@@ -53,7 +47,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
         <Txt>{say('minute')}</Txt>
       </View>
       <View style={styles.row}>
-        {step('minus', '−', fewerMinutes)}
+        {step('minus', say('lessTime'), fewerMinutes)}
         <Slider
           label={say('setupTimer')}
           min={1}
@@ -62,7 +56,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
           value={minutes}
           onChange={setMinutes}
         />
-        {step('plus', '+', moreMinutes)}
+        {step('plus', say('moreTime'), moreMinutes)}
       </View>
       <View style={styles.row}>
         {timeSetting > 0 && (

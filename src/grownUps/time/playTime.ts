@@ -1,28 +1,38 @@
-import { fetchCloudTime } from '../../api/ask';
-import type { FamilyMemberRecord } from '../../api/records';
+import { clock as deviceClock } from '../../api/clock';
+import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
-import { dateFormatter } from '../../app/dates';
+import { cloudDay } from '../../app/dates';
 import { displayParentalGate } from '../../app/grownUp';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { limitMedia, pauseMedia } from '../../app/runningMedia';
-import { changeSettings, readText } from '../../app/settingKeys';
-import { askPerson } from '../../app/talk';
+import { changeSettings } from '../../app/settingKeys';
 import { dialogTexts } from '../../app/texts/dialogs';
-import { ownFamilyRow } from '../../app/users';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
-import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { showToast } from '../../ui/toast';
+import {
+  beginTime,
+  type ChildsDay,
+  childrenHere,
+  dailyMinutes,
+  forgetTime,
+  keepTimeLeft,
+  readTimeLeft,
+  refreshLimits,
+} from './childsDay';
 import { everySecond } from './everySecond';
+import { askCloudTime, createOwnClock, type OwnClock } from './ownClock';
+import { isResting } from './recess';
 
 const MINUTE = 60_000;
-const LAST_WARNING = 15;
 const COUNTDOWN_STAYS = 3500;
+/** After so many seconds a child who has no more time, or whose clock may be wrong, is looked after again. */
+const LOOK = 60;
 
 /** What a child sees of its time to play; it changes every second. */
 export interface Countdown {
@@ -34,13 +44,23 @@ export interface Countdown {
 }
 interface Clock {
   countdown: Store<Countdown>;
-  /** None while no time counts. */
+  /** Says which day it is. */
+  time: OwnClock;
+  /** The cloud has set it. */
+  isTimeSure: boolean;
+  /** The latest wish to play on: an earlier one that is late counts no more. */
+  wish?: object;
+  /** None while no day is followed. */
   stop?: () => void;
   /** Lets films and sounds play again; none while they may. */
-  release?: () => void;
+  release?: ReturnType<typeof limitMedia>;
 }
 const clockOf = ofApp(
-  (): Clock => ({ countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }) }),
+  (): Clock => ({
+    countdown: createStore<Countdown>({ timeLeft: 0, isUp: false, isShown: false }),
+    time: createOwnClock(),
+    isTimeSure: false,
+  }),
 );
 export const countdownOf = (app: App): Store<Countdown> => clockOf(app).countdown;
 const isTimeUp = (app: App): boolean => countdownOf(app).get().isUp;
@@ -49,31 +69,61 @@ const note = (app: App, fields: Partial<Countdown>): void => {
   countdown.set({ ...countdown.get(), ...fields });
 };
 
-/** What is left of the day's time, by child and day. */
-const remainderKey = ({ state }: App, day: Date): string =>
-  `zoaZari_${state.asyncStorage.id}_${dateFormatter(day)}`;
-const keep = (key: string, text: string) => storage.setItem(key, text);
-
-/** Counts down `ms` milliseconds of play. */
-export function startTimer(app: App, ms: number, day = new Date()): void {
-  stopTimer(app);
-  const key = remainderKey(app, day);
-  note(app, { timeLeft: ms });
-  clockOf(app).stop = everySecond(
-    (passed) => tick(app, key, passed),
-    // The child may have played in another window.
-    () => void resumePlayTime(app),
-  );
-  tick(app, key, 0);
+/** Today by the cloud's calendar, wherever the device is; its own clock counts only until the cloud answers. */
+async function findToday(app: App): Promise<string> {
+  const clock = clockOf(app);
+  const now = await askCloudTime(app);
+  clock.isTimeSure = now !== undefined;
+  clock.time.set(now ?? deviceClock.now());
+  return cloudDay(clock.time.now());
 }
-/** A grown-up is there, or the time begins anew: nothing holds anybody up any more. */
-export function stopTimer(app: App): void {
+
+/** That child is alone with the app, and goes on with what is left of its day. */
+export async function resumePlayTime(app: App, child: Id): Promise<void> {
+  if (!dailyMinutes(app, child)) return stopTimer(app);
+  const clock = clockOf(app);
+  const wish = {};
+  clock.wish = wish;
+  clock.stop?.();
+  const day = { child, date: await findToday(app) };
+  const timeLeft = await readTimeLeft(app, day);
+  if (clock.wish === wish) follow(app, day, timeLeft);
+}
+/** A grown-up is there, or the time begins anew: nothing holds anybody up any more, and films may go on. */
+export function stopTimer(app: App, doFilmsGoOn = false): void {
   const clock = clockOf(app);
   clock.stop?.();
-  clock.release?.();
-  Object.assign(clock, { stop: undefined, release: undefined });
+  clock.release?.(doFilmsGoOn);
+  Object.assign(clock, { wish: undefined, stop: undefined, release: undefined });
   note(app, { isUp: false });
   closeDialog(app, 'TimerLocker');
+}
+
+/** By the second, also once the time is up: the next day begins by itself. */
+function follow(app: App, day: ChildsDay, timeLeft: number): void {
+  if (timeLeft > 0) {
+    stopTimer(app);
+    note(app, { timeLeft });
+    void beginTime(app, day, timeLeft);
+  } else {
+    rest(app);
+    if (!isDialogOpen(app, 'TimerLocker')) openDialog(app, 'TimerLocker');
+  }
+  const clock = clockOf(app);
+  // After a pause another day may have begun, or the child has played in another window.
+  const playOn = () => void resumePlayTime(app, day.child);
+  const lookAgain = async () => {
+    await refreshLimits(app);
+    if (clock.stop === stop) playOn();
+  };
+  let seconds = 0;
+  const stop = everySecond((passed) => {
+    seconds++;
+    if (cloudDay(clock.time.now()) !== day.date) playOn();
+    else if (seconds % LOOK === 0 && (isTimeUp(app) || !clock.isTimeSure)) void lookAgain();
+    else if (!isTimeUp(app) && !isResting(app)) count(app, day, passed);
+  }, playOn);
+  clock.stop = stop;
 }
 
 /** The day's play is over: nothing plays any more until a parent gives more time. */
@@ -81,14 +131,15 @@ function rest(app: App): void {
   clockOf(app).release ??= limitMedia(app, 'still');
   note(app, { timeLeft: 0, isUp: true });
 }
+const isNearEnd = (timeLeft: number): boolean => Math.floor(timeLeft / 1000) <= 15;
 
-function tick(app: App, key: string, passed: number): void {
-  const timeLeft = Math.max(countdownOf(app).get().timeLeft - passed, 0);
+function count(app: App, day: ChildsDay, passed: number): void {
+  const before = countdownOf(app).get().timeLeft;
+  const timeLeft = Math.max(before - passed, 0);
   note(app, { timeLeft });
-  void keep(key, String(timeLeft));
-  if (Math.floor(timeLeft / 1000) === LAST_WARNING) void finalAlert(app);
+  void keepTimeLeft(day, timeLeft);
+  if (isNearEnd(timeLeft) && !isNearEnd(before)) void finalAlert(app);
   if (timeLeft > 0) return;
-  stopTimer(app);
   rest(app);
   setTimeout(() => isTimeUp(app) && openDialog(app, 'TimerLocker'), waits.timeUpToLocker);
 }
@@ -109,44 +160,6 @@ export async function finalAlert(app: App): Promise<void> {
   if (!isTimeUp(app)) resume();
 }
 
-/** Minutes a day that the family has set for a child in its account; 0 for no limit. Only mainland China can set them. */
-export const accountLimit = ({ state }: App, child?: FamilyMemberRecord): number =>
-  (state.region === 'cn' && Number.parseInt(`${child?.permit_user_duration}`, 10)) || 0;
-
-/** This device may have a limit too: then the shorter one holds. */
-export function minutesToday(app: App): number {
-  const { timeSetting, asyncStorage } = app.state;
-  const limit = accountLimit(app, ownFamilyRow(asyncStorage));
-  return timeSetting && limit ? Math.min(timeSetting, limit) : timeSetting || limit;
-}
-
-/** With a parent time doesn't count; a child alone goes on with what is left of the day's. */
-export async function resumePlayTime(app: App): Promise<void> {
-  stopTimer(app);
-  const { isParent, hasRemindedTimeSetting } = app.state;
-  if (isParent) return;
-  if (!minutesToday(app)) return hasRemindedTimeSetting ? undefined : offerLimit(app);
-  await playOn(app, new Date());
-  // A child who puts the clock on to tomorrow has no more time today.
-  const now = await fetchCloudTime(app);
-  const day = new Date(now ?? Date.now());
-  const isCounting = clockOf(app).stop !== undefined || isTimeUp(app);
-  if (isCounting && remainderKey(app, day) !== remainderKey(app, new Date())) await playOn(app, day);
-}
-async function playOn(app: App, day: Date): Promise<void> {
-  const kept = await readText(remainderKey(app, day));
-  const left = kept ? Number.parseInt(kept, 10) : minutesToday(app) * MINUTE;
-  if (left > 0) return startTimer(app, left, day);
-  rest(app);
-  openDialog(app, 'TimerLocker');
-}
-async function offerLimit(app: App): Promise<void> {
-  const answer = await askPerson(app, dialogTexts, 'canSetTimer', ['setNow', 'setLater', 'noRemind']);
-  if (answer === 'setNow') askForPlayTime(app);
-  if (answer !== 'noRemind') return;
-  await changeSettings(app, { hasRemindedTimeSetting: true });
-}
-
 /** Opens the setting of the play time for a parent. */
 export const askForPlayTime = (app: App): void =>
   displayParentalGate(app, 'TIMESETTING', () => openDialog(app, 'PlayTimeSetting'));
@@ -157,39 +170,40 @@ export const moreMinutes = (minutes: number): number => Math.min(Math.max(minute
 export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
 
 const unlock = (app: App): void => {
-  stopTimer(app);
+  stopTimer(app, true);
   closeDialog(app, 'PlayTimeSetting');
 };
 
-/** No limit any more. */
+/** No limit of this device any more; the account may have one of its own, and the day begins anew with that. */
 export async function endPlayLimit(app: App): Promise<void> {
   unlock(app);
   note(app, { timeLeft: 0 });
   await changeSettings(app, { timeSetting: 0 });
   showCountdown(app);
-  // The account may have a limit of its own, and the day begins anew with that.
-  await keep(remainderKey(app, new Date()), '');
+  const date = await findToday(app);
+  await Promise.all(childrenHere(app).map((child) => forgetTime({ child, date })));
+  if (!app.state.isParent) await resumePlayTime(app, childrenHere(app)[0]);
 }
 
-/** Every start gives the child the whole time of the day again. */
+/** Every start gives the children whom it is for the whole time of the day again. */
 export async function startPlayLimit(app: App, minutes: number): Promise<void> {
   const timeSetting = Math.max(minutes, 1);
+  const children = childrenHere(app);
   // A little more for a child whose day is over changes no other day.
-  const isForToday = isDialogOpen(app, 'TimerLocker') && minutesToday(app) > 0;
+  const isForToday = isDialogOpen(app, 'TimerLocker') && dailyMinutes(app, children[0]) > 0;
   unlock(app);
   if (!isForToday) await changeSettings(app, { timeSetting });
-  await keep(remainderKey(app, new Date()), String(timeSetting * MINUTE));
-  setTimeout(() => goOnPlaying(app, timeSetting), waits.afterModal);
+  const date = await findToday(app);
+  const minutesOf = (child: Id) => (isForToday ? timeSetting : dailyMinutes(app, child));
+  await Promise.all(children.map((child) => beginTime(app, { child, date }, minutesOf(child) * MINUTE)));
+  setTimeout(() => void goOnPlaying(app), waits.afterModal);
 }
-function goOnPlaying(app: App, minutes: number): void {
-  const { currentScreen, language, asyncStorage } = app.state;
+async function goOnPlaying(app: App): Promise<void> {
+  const { currentScreen, language, asyncStorage, navigator } = app.state;
   // Parents have no child's home of their own: they go on with the settings.
-  if (currentScreen === 'Setting') return asyncStorage.type === 'STUDENT' ? openHomeOfMode(app) : undefined;
-  startTimer(app, minutes * MINUTE);
+  if (currentScreen === 'Setting')
+    return asyncStorage.type === 'STUDENT' ? navigator?.navigate('ChildHome') : undefined;
+  await resumePlayTime(app, childrenHere(app)[0]);
   if (currentScreen === 'ChildHome') return showCountdown(app);
   setTimeout(() => showToast(textOf(dialogTexts, language, 'timerIsRestarted')), waits.afterModal);
-}
-function openHomeOfMode(app: App): void {
-  app.state.navigator?.navigate('ChildHome');
-  void resumePlayTime(app);
 }

@@ -6,10 +6,13 @@ import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
 import { appOnDevice, cloudTime, setClock, sleep, stopClocks } from '../../testing/clocks';
 import { someFilm } from '../../testing/someFilm';
-import { closeTimerSetting, enterChildSide, leaveChildSide, offerTimer, renewTurn, turnOf } from './recess';
+import { enterChildSide, leaveChildSide } from './childSide';
+import { closeTimerSetting, offerTimer, renewTurns, turnOf } from './recess';
 import { chooseMinutes, switchTimer } from './timerSetting';
 
 const MINUTE = 60_000;
+const MEI = 7;
+const LOK = 8;
 beforeEach(() => stopClocks(new Date(2027, 0, 1, 12)));
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -19,7 +22,8 @@ const modeOf = (app: App) => turnOf(app).get()?.timerMode;
 /** A child plays, a minute at a time, and rests for two. */
 async function playing() {
   const app = appOnDevice();
-  app.put({ useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
+  app.put({ asyncStorage: { id: MEI }, useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
+  enterChildSide(app);
   await closeTimerSetting(app);
   await pass(1000);
   return app;
@@ -27,7 +31,7 @@ async function playing() {
 /** The app as it starts anew on the same device. */
 async function restarted() {
   const app = appOnDevice();
-  app.put(await readSettings(PARENTAL_SETTINGS));
+  app.put({ asyncStorage: { id: MEI }, ...(await readSettings(PARENTAL_SETTINGS)) });
   return app;
 }
 
@@ -114,7 +118,7 @@ test.each([
 test('a window that was left aside goes on where the child has got to in another', async () => {
   const app = await playing();
   const other = { timerMode: 'recess', playTimeLeft: 0, recessTimeLeft: 90, seenAt: cloudTime() + MINUTE };
-  await storage.setItem(PARENTAL_SETTINGS.keptTurn.key, JSON.stringify(other));
+  await storage.setItem(PARENTAL_SETTINGS.keptTurns.key, JSON.stringify({ [MEI]: other }));
   sleep(MINUTE);
   await pass(1000);
   expect([opened(app), turnOf(app).get()?.recessTimeLeft]).toEqual([['ParentTimer'], 89]);
@@ -129,9 +133,26 @@ test('only a grown-up gives the child the whole time again', async () => {
   enterChildSide(app);
   expect(turnOf(app).get()?.playTimeLeft).toBe(20);
   leaveChildSide(app);
-  renewTurn(app);
+  renewTurns(app);
   enterChildSide(app);
   expect(turnOf(app).get()?.playTimeLeft).toBe(60);
+  leaveChildSide(app);
+});
+
+test('each child plays and rests for itself, whoever has had the device before', async () => {
+  const app = await playing();
+  const left = () => turnOf(app).get()?.playTimeLeft;
+  await pass(50_000);
+  // A parent changes the member while the first child's home is still open.
+  app.put({ asyncStorage: { id: LOK } });
+  await pass(1000);
+  enterChildSide(app);
+  expect(left()).toBe(60);
+  await pass(20_000);
+  leaveChildSide(app);
+  app.put({ asyncStorage: { id: MEI } });
+  enterChildSide(app);
+  expect(left()).toBe(9);
   leaveChildSide(app);
 });
 
@@ -160,7 +181,7 @@ test('only a grown-up is offered a timer; closed with the switch off its setting
   await closeTimerSetting(app);
   await pass(2000);
   expect([turnOf(app).get(), opened(app)]).toEqual([undefined, []]);
-  expect(await storage.getItem(PARENTAL_SETTINGS.keptTurn.key)).toBeFalsy();
+  expect(await readSettings(PARENTAL_SETTINGS)).toMatchObject({ keptTurns: {} });
 });
 
 test('the timer begins with half an hour of play, and keeps what a parent chooses', async () => {

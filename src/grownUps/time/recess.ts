@@ -1,16 +1,18 @@
-import { fetchCloudTime } from '../../api/ask';
+import { isSameId } from '../../api/ids';
+import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { limitMedia, type MediaLimit } from '../../app/runningMedia';
 import { keepSettings, PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
-import type { KeptTurn, Turn } from '../../app/state';
+import type { AppState, KeptTurn, Turn } from '../../app/state';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { everySecond } from './everySecond';
+import { askCloudTime, createOwnClock, type OwnClock } from './ownClock';
 
 const MINUTE = 60;
 /** Seconds before the recess. */
@@ -42,25 +44,28 @@ function afterNap(app: App, turn: Turn, seconds: number): Turn {
 }
 
 interface Timer {
+  /** Who plays by it, or has done so last. */
+  child: Id;
   /** None while no child plays by it. */
   turn: Store<Turn | undefined>;
+  time: OwnClock;
   stop?: () => void;
   limit?: MediaLimit;
   release?: () => void;
-  /** The cloud's time when this app's own clock, which nobody sets, showed 0. */
-  origin: number;
 }
-const timerOf = ofApp((): Timer => ({ turn: createStore<Turn | undefined>(undefined), origin: 0 }));
-const timeOf = (app: App): number => timerOf(app).origin + performance.now();
-const setTime = (app: App, time: number): void => {
-  timerOf(app).origin = time - performance.now();
-};
+const timerOf = ofApp(
+  (): Timer => ({ child: '', turn: createStore<Turn | undefined>(undefined), time: createOwnClock() }),
+);
 export const turnOf = (app: App): Store<Turn | undefined> => timerOf(app).turn;
+export const isResting = (app: App): boolean => turnOf(app).get()?.timerMode === 'recess';
 
-async function keep(app: App, turn?: Turn): Promise<void> {
-  const keptTurn = turn && { ...turn, seenAt: timeOf(app) };
-  app.put({ keptTurn });
-  await keepSettings({ keptTurn });
+async function keepTurns(app: App, keptTurns: AppState['keptTurns']): Promise<void> {
+  app.put({ keptTurns });
+  await keepSettings({ keptTurns });
+}
+function keep(app: App, turn: Turn, others = app.state.keptTurns): Promise<void> {
+  const { child, time } = timerOf(app);
+  return keepTurns(app, { ...others, [child]: { ...turn, seenAt: time.now() } });
 }
 function limit(app: App, wanted?: MediaLimit): void {
   const timer = timerOf(app);
@@ -91,7 +96,7 @@ function run(app: App, first: Turn | KeptTurn): void {
   const timer = timerOf(app);
   timer.stop?.();
   // As long as the cloud says nothing, no time has passed since the turn was kept.
-  setTime(app, 'seenAt' in first ? first.seenAt : Date.now());
+  timer.time.set('seenAt' in first ? first.seenAt : Date.now());
   timer.stop = everySecond(
     () => go(app, afterSecond(app, timer.turn.get() ?? first)),
     () => void creditRest(app),
@@ -105,11 +110,13 @@ function go(app: App, turn: Turn): void {
 }
 /** Counts the rest that was taken while nothing ran here. Another window may have let the child play meanwhile. */
 async function creditRest(app: App): Promise<void> {
-  const { keptTurn: setting } = PARENTAL_SETTINGS;
-  const [{ keptTurn }, now] = await Promise.all([readSettings({ keptTurn: setting }), fetchCloudTime(app)]);
-  if (!keptTurn || !turnOf(app).get()) return;
-  if (now !== undefined) setTime(app, now);
-  go(app, afterNap(app, keptTurn, (timeOf(app) - keptTurn.seenAt) / 1000));
+  const now = await askCloudTime(app);
+  const { keptTurns } = await readSettings({ keptTurns: PARENTAL_SETTINGS.keptTurns });
+  const { child, time } = timerOf(app);
+  const turn = keptTurns?.[child];
+  if (!turn || !turnOf(app).get()) return;
+  if (now !== undefined) time.set(now);
+  go(app, afterNap(app, turn, (time.now() - turn.seenAt) / 1000));
 }
 function halt(app: App): void {
   const timer = timerOf(app);
@@ -122,28 +129,28 @@ function halt(app: App): void {
 export function offerTimer(app: App): void {
   if (!app.state.useParentTimer) openDialog(app, 'ParentTimerSetting');
 }
-/** A place where a child is alone opens: its timer goes on. */
-export function enterChildSide(app: App): void {
-  const { keptTurn, useParentTimer } = app.state;
-  if (turnOf(app).get()) return;
-  if (keptTurn) run(app, keptTurn);
-  else if (useParentTimer) run(app, newTurn(app));
+/** That child is alone with the app: its turn goes on. */
+export function resumeTurn(app: App, child: Id): void {
+  const timer = timerOf(app);
+  if (timer.turn.get() && isSameId(timer.child, child)) return;
+  halt(app);
+  timer.child = child;
+  const turn = app.state.keptTurns[child];
+  if (turn || app.state.useParentTimer) run(app, turn ?? newTurn(app));
 }
-/** The parents' side opens. What is left of the turn waits for the child, until a grown-up has been seen. */
-export function leaveChildSide(app: App): void {
+/** What is left of the turn waits for the child, until a grown-up has been seen. */
+export function stopTurn(app: App): void {
   halt(app);
   closeDialog(app, 'ParentTimerSetting');
 }
-/** A grown-up is there: the next time the child is alone it has the whole time again. */
-export function renewTurn(app: App): void {
-  if (app.state.keptTurn) void keep(app, newTurn(app));
-}
+/** A grown-up is there: the next time a child is alone it has the whole time again. */
+export const renewTurns = (app: App): void => void keepTurns(app, {});
 
 /** The settings close: what has been chosen counts from now on, also for whoever starts the app anew. */
 export async function closeTimerSetting(app: App): Promise<void> {
   halt(app);
   const turn = app.state.useParentTimer ? newTurn(app) : undefined;
-  await keep(app, turn);
+  await (turn ? keep(app, turn, {}) : keepTurns(app, {}));
   closeDialog(app, 'ParentTimerSetting');
   if (!turn) return;
   const waiting = setTimeout(() => run(app, turn), waits.timerRestart);
