@@ -33,8 +33,9 @@ export class App {
   setState(fields: Partial<AppState>, done?: Listener): void {
     const wasBusy = this.state.isRefreshing;
     this.put(fields);
-    // While the spinner covers everything, nothing below it needs drawing.
-    if (!(wasBusy && this.state.isRefreshing)) for (const tell of [...this.listeners]) tell();
+    // While the spinner covers everything, nothing below it needs drawing. Dialogs lie above.
+    const isCovered = wasBusy && this.state.isRefreshing && !fields.dialogs;
+    if (!isCovered) for (const tell of [...this.listeners]) tell();
     this.whenDrawn(done);
   }
   /** Notes something without drawing anything anew. */

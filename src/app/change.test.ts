@@ -12,7 +12,7 @@ test('however often somebody taps, the cloud does it once, and a lost answer has
   const app = new App();
   const { given, give } = signal();
   const send = jest.fn(() => given.then(() => lost));
-  const post = (isThere?: () => Promise<boolean>) => act(app, { what: 'comment', send, isThere });
+  const post = (isThere?: () => Promise<Reply | boolean>) => act(app, { what: 'comment', send, isThere });
   const first = post(async () => true);
   const second = post();
   give();
@@ -20,7 +20,9 @@ test('however often somebody taps, the cloud does it once, and a lost answer has
   expect(send).toHaveBeenCalledTimes(1);
   expect(await post(async () => false)).toEqual(lost);
   expect(await post()).toEqual({ ...lost, result: UNSURE });
-  expect([send.mock.calls.length, app.state.isRefreshing]).toEqual([3, false]);
+  const found = { result: DONE, data: 'comment 12' };
+  expect(await post(async () => found)).toBe(found);
+  expect([send.mock.calls.length, app.state.isRefreshing]).toEqual([4, false]);
 });
 
 test('what the cloud refuses because it is done already counts as done, where that can happen', async () => {

@@ -7,12 +7,15 @@ import { ofApp } from './ofApp';
 import { say } from './talk';
 import { commonTexts } from './texts/common';
 
-interface Change<T> {
+export interface Change<T> {
   /** What is changed, such as "comments 12": of each, one thing at a time. */
   what: string;
   send: () => Promise<Reply<T>>;
-  /** Looks whether the cloud has it although no answer came; nothing where that can't be found out. */
-  isThere?: () => Promise<boolean | undefined>;
+  /**
+   * Looks whether the cloud has it although no answer came: yes or no, or an answer in place of the lost one; nothing
+   * where that can't be found out.
+   */
+  isThere?: () => Promise<Reply<T> | boolean | undefined>;
   /** Looks after a refusal, too: what is done already may be refused the second time. */
   looksWhenRefused?: boolean;
 }
@@ -23,6 +26,7 @@ async function settle<T>({ send, isThere, looksWhenRefused }: Change<T>): Promis
   const isUnclear = looksWhenRefused || reply.result === NO_ANSWER || reply.result === WRONG_CLOCK;
   if (reply.result === DONE || !isUnclear) return reply;
   const isDone = await isThere?.();
+  if (typeof isDone === 'object') return isDone;
   if (isDone) return { ...reply, result: DONE };
   return isDone === undefined && reply.result === NO_ANSWER ? { ...reply, result: UNSURE } : reply;
 }

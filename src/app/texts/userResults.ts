@@ -167,9 +167,10 @@ const byCode = Object.entries(outcomes).flatMap(([operation, all]) =>
 );
 
 /** What the forms of the account say about an answer, under keys such as "user.login.code_205". */
-export const userResults: Pack<'noNetwork' | 'timeout' | 'wrongClock'> & Pack = {
+export const userResults: Pack<'noNetwork' | 'timeout' | 'wrongClock' | 'unsure'> & Pack = {
   wrongClock: commonTexts.wrongClock,
   noNetwork: commonTexts.noConnection,
   timeout: commonTexts.timeout,
+  unsure: commonTexts.unsure,
   ...Object.fromEntries(byCode),
 };
