@@ -1,10 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { App } from '../../app/App';
 import { ringless, useWriting } from '../../app/useWriting';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { withoutBlanks } from '../emailPhone';
+import { useEditEnd } from './useEditEnd';
 
 export const CODE_LENGTH = 6;
 const PLACES = Array.from({ length: CODE_LENGTH }, (_, place) => place);
@@ -17,11 +18,20 @@ interface CodeEntryProps {
   onEnd?: () => void;
   ref?: Ref<TextInput>;
 }
-/** Six boxes for the code that was sent. A tap on them begins anew. */
+/** Within this time a tap gives the field the keyboard. */
+const TAP = 1000;
+
+/** Six boxes for the code that was sent. A tap on them begins anew; whoever comes back from the message goes on. */
 export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntryProps) {
-  const { isWriting, events } = useWriting(app, () => onChange(''), onEnd);
+  const tappedAt = useRef(0);
+  const begin = () => Date.now() - tappedAt.current < TAP && onChange('');
+  const { isWriting, events } = useWriting(app, begin, useEditEnd(onEnd));
+  const noteTap = () => {
+    tappedAt.current = Date.now();
+    return false;
+  };
   return (
-    <View style={styles.row}>
+    <View onStartShouldSetResponderCapture={noteTap} style={styles.row}>
       {PLACES.map((place) => (
         <View
           key={place}

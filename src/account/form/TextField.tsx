@@ -9,6 +9,7 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
 import { colors, font, radius, size, space } from '../../ui/theme';
 import { formTexts } from './texts';
+import { useEditEnd } from './useEditEnd';
 
 export interface TextFieldProps
   extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> {
@@ -25,7 +26,7 @@ export interface TextFieldProps
 }
 /** A line to write in. The app knows while somebody writes. */
 export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }: TextFieldProps) {
-  const { isWriting, events } = useWriting(app, onFocus, onEnd);
+  const { isWriting, events } = useWriting(app, onFocus, useEditEnd(onEnd));
   return (
     <View style={[styles.field, isWriting && styles.active]}>
       {icon && <Icon name={icon} size={24} color={isWriting ? colors.green : colors.inkFaint} />}
