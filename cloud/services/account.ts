@@ -1,5 +1,6 @@
 import { localKeys } from '../../deployment/keys.local';
 import type { Fields } from '../http';
+import { relationNamed } from '../world/relations';
 import { grades } from '../world/series/story';
 import type { Person, World } from '../world/types';
 import { accountRecord, schoolAccount } from './accountRecord';
@@ -91,7 +92,7 @@ export const account: Endpoints = {
 };
 
 /** A school says itself in which grade its pupils are. */
-function changeProfile(me: Person, { first_name, grade_type }: Fields) {
+function changeProfile(me: Person, { first_name, grade_type, relation, sex }: Fields) {
   if (!first_name.trim()) return incomplete;
   const grade = grades.find((one) => one === grade_type);
   if (grade_type && (me.school || !grade)) return refused;
@@ -99,6 +100,8 @@ function changeProfile(me: Person, { first_name, grade_type }: Fields) {
   me.fullName = me.fullName.replace(me.firstName, () => first_name);
   me.firstName = first_name;
   if (grade) me.grade = grade;
+  if (relation && me.type === 'PARENT') me.relation = relationNamed(relation);
+  if (sex === 'M' || sex === 'F') me.sex = sex;
   return done;
 }
 

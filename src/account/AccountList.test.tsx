@@ -7,6 +7,7 @@ import * as ownerCheck from '../app/ownerCheck';
 import * as picker from '../app/picker';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
+import { signal } from '../testing/signal';
 import { AccountList } from './AccountList';
 import { AddChild } from './accountList/AddChild';
 import { ChooseFace } from './accountList/ChooseFace';
@@ -68,7 +69,7 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
 test('what was typed goes only when that is meant, and a school says the grade itself', async () => {
   const { answer } = await open('mei');
   press('Edit');
-  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel)).toEqual(['Boy', 'Girl']);
   fireEvent.changeText(screen.getByLabelText('Name'), 'Mimi');
   press('Close');
   await answer('No');
@@ -76,6 +77,23 @@ test('what was typed goes only when that is meant, and a school says the grade i
   press('Close');
   await answer('Yes');
   expect(screen.queryByDisplayValue('Mimi')).toBeNull();
+});
+
+test('a name that is being saved needs no question when the form closes, and shows', async () => {
+  const { cloud, alert } = await open('mei');
+  press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Mimi');
+  const { given, give } = signal();
+  cloud.fail({ path: '/user/update', how: 'late', until: given });
+  press('Save');
+  press('Close');
+  expect(screen.queryByDisplayValue('Mimi')).toBeNull();
+  // It is open again when the answer comes.
+  press('Edit');
+  give();
+  expect(await screen.findByText('Mimi (K2)')).toBeTruthy();
+  expect(screen.getByText('Save')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('there is room for five, with or without a school', async () => {
@@ -116,23 +134,38 @@ describe('in mainland China', () => {
   };
   const invite = async (kinship: string, address: string) => {
     press('Invite somebody');
-    fireEvent.press(await screen.findByRole('radio', { name: kinship }));
+    fireEvent.press(screen.getByRole('radio', { name: kinship }));
     fireEvent.changeText(screen.getByLabelText('Email or mobile number'), address);
     press('Invite');
   };
 
   test('the owner invites the father, who shows until he has come; a lost answer invites him once', async () => {
-    const { cloud, alert, answer, personNamed } = await openThere('lin@plumgrove.test');
-    cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
+    const { cloud, alert, personNamed } = await openThere('lin@plumgrove.test');
+    const { given, give } = signal();
+    cloud.fail({ path: '/family/add_member', how: 'lost', until: given, times: 1 });
     await invite('Father', '138 1111 2222');
-    await waitFor(() => expect(alert).toHaveBeenCalled());
-    await answer('Try again');
+    press('Close');
+    await waitFor(() => expect(screen.queryByLabelText('Email or mobile number')).toBeNull());
+    press('Invite somebody');
+    fireEvent.changeText(await screen.findByLabelText('Email or mobile number'), '139');
+    give();
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('“13811112222” is invited'));
-    await answer('I Got It');
+    expect(screen.getByDisplayValue('139')).toBeTruthy();
+    press('Close');
     expect(await screen.findByText('Not here yet')).toBeTruthy();
     expect(screen.getByText('Father')).toBeTruthy();
     expect(screen.queryByRole('button', { name: 'Father' })).toBeNull();
     expect(personNamed('13811112222')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
+  });
+
+  test('a father says what he is to the children', async () => {
+    const { personNamed } = await openThere('lin@plumgrove.test');
+    press('Edit');
+    fireEvent.press(screen.getByRole('radio', { name: 'Father’s father' }));
+    press('Save');
+    await waitFor(() =>
+      expect(personNamed('lin@plumgrove.test')).toMatchObject({ relation: 5, sex: 'M', firstName: 'Yue' }),
+    );
   });
 
   test('what can be no address is not sent, and only the owner invites', async () => {
@@ -159,7 +192,8 @@ describe('in mainland China', () => {
     press('20 minutes a day');
     const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
     expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 minutes']);
-    cloud.fail({ path: '/time/add', how: 'minus', times: 1 });
+    cloud.fail({ path: '/time/add', how: 'minus', times: 2 });
+    act(() => onChoose(30));
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
     await answer('Try again');

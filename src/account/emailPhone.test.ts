@@ -1,4 +1,4 @@
-import { faultOf, isOfSchool, withoutBlanks } from './emailPhone';
+import { faultOf, isOfSchool, tidyEntry } from './emailPhone';
 
 test.each([
   ['mum@plumgrove.test', undefined],
@@ -17,7 +17,11 @@ test.each([
   ['mum', 'invalidPhone'],
 ])('%s: %s', (entry, fault) => expect(faultOf(entry)).toBe(fault));
 
-test('numbers may be typed in groups', () => expect(withoutBlanks(' 5555 01\u300001 ')).toBe('55550101'));
+test.each([
+  [' 5555 01\u300001 ', '55550101'],
+  ['138-1111\u20132222', '13811112222'],
+  [' an-na@plum-grove.test', 'an-na@plum-grove.test'],
+])('“%s” is sent as %s', (entry, sent) => expect(tidyEntry(entry)).toBe(sent));
 
 test.each([
   ['mei', true],

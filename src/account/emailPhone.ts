@@ -9,8 +9,13 @@ export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 
 export const addressOf = (entry: string): { email: string; tel: string } =>
   isEmail(entry) ? { email: entry, tel: '' } : { email: '', tel: entry };
 
-/** Numbers are often typed in groups, and Chinese keyboards have blanks of their own. */
+/** Chinese keyboards have blanks of their own. */
 export const withoutBlanks = (entry: string): string => entry.replace(/\s/g, '');
+/** An address or a number as it is sent: numbers are often typed in groups. */
+export function tidyEntry(entry: string): string {
+  const whole = withoutBlanks(entry);
+  return /^[\d\p{Pd}]+$/u.test(whole) ? whole.replace(/\p{Pd}/gu, '') : whole;
+}
 
 /** An e-mail address needs two letters before its "@" and a dot after it; a phone number is nothing but digits. */
 export function faultOf(entry: string): EntryFault | undefined {

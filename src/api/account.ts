@@ -101,7 +101,7 @@ function changeOwnRecord(app: Caller, path: '/user/update' | '/user/update_bg', 
 export const acceptAgreements = (app: Caller, subscription?: YesNo): Promise<Reply> =>
   changeOwnRecord(app, '/user/update', { is_read: 'Y', ...(subscription && { subscription }) });
 
-interface Profile {
+export interface Profile {
   first_name: string;
   sex: string;
   /** "MOTHER", "PATERNAL_GRANDFATHER", "CHILD" and the like. */

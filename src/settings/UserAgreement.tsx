@@ -2,6 +2,9 @@ import { acceptAgreements } from '../api/account';
 import { DONE } from '../api/ask';
 import type { YesNo } from '../api/records';
 import { bannerHeader } from '../app/bannerHeader';
+import { whileBusy } from '../app/busy';
+import { wish } from '../app/change';
+import { isSoInCloud } from '../app/members/refreshFamily';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { changeSettings } from '../app/settingKeys';
 import { askToSignOut } from '../app/signOut';
@@ -51,8 +54,14 @@ export class UserAgreement extends Screen<Params, State> {
   };
   private finish = async (subscription?: YesNo): Promise<void> => {
     const { app } = this;
-    const reply = await this.whileBusy(acceptAgreements(app, subscription));
-    if (this.isClosed) return;
+    const answer = wish(app, {
+      what: 'agreements',
+      send: () => acceptAgreements(app, subscription),
+      isThere: () =>
+        isSoInCloud(app, (me) => me.is_read === 'Y' && (!subscription || me.subscription === subscription)),
+    });
+    const reply = await whileBusy(app, answer);
+    if (!reply) return;
     if (reply.result !== DONE)
       return tellTrouble(app, reply, {
         refusal: 'putDataFailure',
@@ -67,6 +76,7 @@ export class UserAgreement extends Screen<Params, State> {
       },
     });
     void changeSettings(app, { userAgreement: true });
+    if (this.isClosed) return;
     // Back to the way in, which goes on from here.
     this.navigation.navigate('Router');
     this.params.callback();

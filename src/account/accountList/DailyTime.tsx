@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { limitDailyTime } from '../../api/account';
 import { DONE } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
+import { wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
-import { refreshFamily } from '../../app/members/refreshFamily';
-import { whileSignedIn } from '../../app/members/swapTo';
+import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { openPicker } from '../../app/picker';
 import { say, tellTrouble } from '../../app/talk';
 import { isChild } from '../../app/users';
@@ -26,10 +28,21 @@ export const minutesName = (app: App, minutes: number): string =>
   minutes ? say(app, accountTexts, 'minutes', { minutes }) : say(app, accountTexts, 'noLimit');
 
 async function keep(app: App, member: FamilyMemberRecord, minutes: number): Promise<void> {
-  const reply = await whileSignedIn(app, limitDailyTime(app, member.permit_user, minutes));
+  const { permit_user: child } = member;
+  const isSo = ({ permit_user, permit_user_duration }: FamilyMemberRecord) =>
+    isSameId(permit_user, child) && Number(permit_user_duration ?? 0) === minutes;
+  const limit = wish(app, {
+    what: `time of ${child}`,
+    send: () => limitDailyTime(app, child, minutes),
+    isThere: () => isSoInCloud(app, ({ family }) => Boolean(family?.some(isSo))),
+  });
+  const reply = await whileBusy(app, limit);
   if (reply?.result === DONE) return refreshFamily(app);
+  if (!reply) return;
+  // An earlier wish may hold.
+  void refreshFamily(app, true);
   const retry = () => void keep(app, member, minutes);
-  if (reply) await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
+  await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
 }
 const choose = (app: App, member: FamilyMemberRecord): void =>
   openPicker(app, {

@@ -1,21 +1,25 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { updateProfile } from '../../api/account';
+import { type Profile, updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
 import { MemberFace } from '../../app/members/MemberFace';
-import { refreshFamily } from '../../app/members/refreshFamily';
+import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
-import { GRADES, gradeName } from '../../courses/grades';
+import { isChild, ownFamilyRow } from '../../app/users';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
-import { Tap } from '../../ui/Tap';
-import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
+import { useIsHere } from '../../ui/useIsHere';
+import { GradeChoice } from '../family/GradeChoice';
+import { KinshipChoice } from '../family/KinshipChoice';
+import { KINSHIPS } from '../family/kinships';
 import { memberTypeOf } from '../family/memberType';
+import { SexChoice } from '../family/SexChoice';
 import { TextField } from '../form/TextField';
 import { type AccountText, accountTexts } from './texts';
 
@@ -29,33 +33,51 @@ declare module '../../app/dialogProps' {
   }
 }
 
-/** What somebody is called, and a child's grade where no school says it. */
+const profileOf = (member: FamilyMemberRecord): Profile => ({
+  first_name: member.permit_user_name ?? '',
+  sex: member.permit_user_sex ?? '',
+  relation: isChild(member) ? 'CHILD' : (member.relation ?? 'OTHER').replaceAll(' ', '_').toUpperCase(),
+  // A school says it itself.
+  grade_type: memberTypeOf(member).kind === 'child' ? (member.permit_grade_type ?? '') : undefined,
+});
+const isSame = (one: Profile, other: Profile): boolean => JSON.stringify(one) === JSON.stringify(other);
+
+/** What somebody is called, and is in the family; of a child the grade where no school says it. */
 export function EditMember({ app, member }: Props & { app: App }) {
   const word = (key: AccountText) => say(app, accountTexts, key);
-  const [name, setName] = useState(member.permit_user_name ?? '');
-  const [grade, setGrade] = useState(member.permit_grade_type ?? '');
-  const [isSaving, setSaving] = useState(false);
-  const isChanged =
-    name.trim() !== (member.permit_user_name ?? '') || grade !== (member.permit_grade_type ?? '');
+  const known = profileOf(member);
+  const [written, write] = useState(known);
+  const profile = { ...written, first_name: written.first_name.trim() };
+  const latest = useRef(profile);
+  latest.current = profile;
+  const [saving, setSaving] = useState<Profile>();
+  const isHere = useIsHere();
   const { kind } = memberTypeOf(member);
-  const isTall = useWindowDimensions().height >= 600;
-  const isChild = kind === 'child' || kind === 'pupil';
+  const hasKinship = app.state.region === 'cn' && (kind === 'owner' || kind === 'parent');
+  const hasRoom = useWindowDimensions().height >= (hasKinship ? 800 : 600);
 
   const close = (then?: () => void) => closeDialog(app, 'EditMember', then);
   const leave = async () => {
-    if (!isChanged || (await askPerson(app, accountTexts, 'unsavedChange', ['yes', 'no'])) === 'yes') close();
+    const isKept = isSame(profile, saving ?? known);
+    if (isKept || (await askPerson(app, accountTexts, 'unsavedChange', ['yes', 'no'])) === 'yes') close();
   };
   const save = async () => {
-    setSaving(true);
-    const reply = await updateProfile(app, {
-      first_name: name.trim(),
-      sex: member.permit_user_sex ?? '',
-      relation: isChild ? 'CHILD' : (member.relation ?? 'OTHER').replaceAll(' ', '_').toUpperCase(),
-      grade_type: kind === 'child' ? grade : undefined,
+    setSaving(profile);
+    const reply = await wish(app, {
+      what: 'profile',
+      send: () => updateProfile(app, profile),
+      isThere: () =>
+        isSoInCloud(app, (account) => {
+          const me = ownFamilyRow(account);
+          return me !== undefined && isSame(profileOf(me), profile);
+        }),
     });
-    setSaving(false);
-    if (reply.result === DONE) return close(() => void refreshFamily(app));
-    await tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
+    if (!reply) return;
+    setSaving(undefined);
+    if (reply.result !== DONE)
+      return tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
+    if (isHere() && isSame(latest.current, profile)) close();
+    await refreshFamily(app);
   };
   const remove = async () => {
     if ((await askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel'])) !== 'contactUs') return;
@@ -64,40 +86,37 @@ export function EditMember({ app, member }: Props & { app: App }) {
   return (
     <Dialog title={word('shortEdit')} onClose={leave}>
       <View style={styles.content}>
-        {isTall && <MemberFace member={member} size={96} />}
+        {hasRoom && <MemberFace member={member} size={96} />}
         <TextField
           app={app}
           placeholder={word('enterName')}
-          value={name}
-          onChangeText={setName}
+          value={written.first_name}
+          onChangeText={(first_name) => write({ ...written, first_name })}
           autoCapitalize="words"
         />
-        {kind === 'child' && (
-          <View accessibilityRole="radiogroup" accessibilityLabel={word('gradeType')} style={styles.grades}>
-            {GRADES.map((one) => {
-              const { ink } = memberTypeOf({ ...member, permit_grade_type: one });
-              const isChosen = one === grade;
-              return (
-                <Tap
-                  key={one}
-                  label={gradeName(app.state.region, one)}
-                  accessibilityRole="radio"
-                  accessibilityState={{ checked: isChosen }}
-                  onPress={() => setGrade(one)}
-                  style={[styles.grade, { borderColor: ink }, isChosen && { backgroundColor: ink }]}
-                >
-                  <Txt bold color={isChosen ? colors.white : ink}>
-                    {gradeName(app.state.region, one)}
-                  </Txt>
-                </Tap>
-              );
-            })}
+        {isChild(member) && (
+          <View style={styles.facts}>
+            <SexChoice app={app} chosen={written.sex} onChoose={(sex) => write({ ...written, sex })} />
+            {kind === 'child' && (
+              <GradeChoice
+                app={app}
+                chosen={written.grade_type}
+                onChoose={(grade_type) => write({ ...written, grade_type })}
+              />
+            )}
           </View>
+        )}
+        {hasKinship && (
+          <KinshipChoice
+            app={app}
+            chosen={KINSHIPS.flat().find(({ relation }) => relation === written.relation)}
+            onChoose={({ relation, sex }) => write({ ...written, relation, sex })}
+          />
         )}
         <Button
           title={word('saveInfo')}
-          busy={isSaving}
-          disabled={!isChanged || name.trim() === ''}
+          busy={saving !== undefined}
+          disabled={isSame(profile, known) || !profile.first_name}
           onPress={save}
         />
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />
@@ -108,13 +127,11 @@ export function EditMember({ app, member }: Props & { app: App }) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: space.m },
-  grades: { flexDirection: 'row', justifyContent: 'center', gap: space.s },
-  grade: {
-    width: childTouch,
-    height: childTouch,
-    borderRadius: radius.round,
-    borderWidth: 3,
-    alignItems: 'center',
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'center',
+    columnGap: space.xl,
+    rowGap: space.m,
   },
 });

@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DONE } from '../../api/ask';
 import { inviteRelative } from '../../api/joining';
+import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { refreshFamily } from '../../app/members/refreshFamily';
+import { act } from '../../app/change';
+import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { space } from '../../ui/theme';
-import { addressOf, type EntryFault, faultInMainland, withoutBlanks } from '../emailPhone';
+import { useIsHere } from '../../ui/useIsHere';
+import { addressOf, type EntryFault, faultInMainland, tidyEntry } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import type { Kinship } from '../family/kinships';
 import { ErrorLine } from '../form/ErrorLine';
@@ -23,6 +26,11 @@ declare module '../../app/dialogProps' {
   }
 }
 
+const isAt =
+  (address: string) =>
+  ({ permit_user_email, permit_user_tel }: FamilyMemberRecord): boolean =>
+    [permit_user_email, permit_user_tel].includes(address);
+
 /** Who else belongs to the family, and where do they hear of it? */
 export function InviteRelative({ app }: { app: App }) {
   const word = (key: AccountText, names = {}) => say(app, accountTexts, key, names);
@@ -30,27 +38,36 @@ export function InviteRelative({ app }: { app: App }) {
   const [entry, setEntry] = useState('');
   const [fault, setFault] = useState<EntryFault>();
   const [isSending, setSending] = useState(false);
-  const close = (then?: () => void) => closeDialog(app, 'InviteRelative', then);
+  const isHere = useIsHere();
+  const close = () => closeDialog(app, 'InviteRelative');
 
   const write = (text: string) => {
     setEntry(text);
     setFault(undefined);
   };
   const invite = async () => {
-    const address = withoutBlanks(entry);
+    const address = tidyEntry(entry);
     const wrong = faultInMainland(address);
     setFault(wrong);
     if (wrong || !kinship) return;
     setSending(true);
     const { relation, sex } = kinship;
-    const reply = await inviteRelative(app, { relation, sex, ...addressOf(address) });
+    const reply = await act(app, {
+      what: `invitation of ${address}`,
+      send: () => inviteRelative(app, { relation, sex, ...addressOf(address) }),
+      isThere: () => isSoInCloud(app, ({ family }) => Boolean(family?.some(isAt(address)))),
+    });
     setSending(false);
+    if (!reply) return;
     if (reply.result !== DONE)
       return tellTrouble(app, reply, { retry: () => void invite(), refusal: 'operationFailure' });
-    close(() => tell(app, word('isInvited', { entry: address }), () => void refreshFamily(app)));
+    // The next may be written by now.
+    if (isHere()) close();
+    void refreshFamily(app);
+    tell(app, word('isInvited', { entry: address }));
   };
   return (
-    <Dialog title={word('inviteRelative')} onClose={() => close()}>
+    <Dialog title={word('inviteRelative')} onClose={close}>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
         <TextField

@@ -4,8 +4,10 @@ import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
-import { refreshFamily } from '../../app/members/refreshFamily';
+import { wish } from '../../app/change';
+import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { askPerson, tellTrouble } from '../../app/talk';
+import { ownFamilyRow } from '../../app/users';
 import { cropTexts } from '../../capture/cropper/texts';
 import { type Sending, sendWork } from '../../capture/handIn';
 import { makeWith } from '../../capture/sources/sources';
@@ -45,7 +47,13 @@ const mayReplace = async (app: App, { permit_img }: FamilyMemberRecord): Promise
   !permit_img || (await askPerson(app, cropTexts, 'doYouUpload', ['yes', 'no'])) === 'yes';
 
 async function takeAnimal(app: App, animal: string): Promise<void> {
-  const reply = await whileBusy(app, updateAnimal(app, animal));
+  const face = wish(app, {
+    what: 'face',
+    send: () => updateAnimal(app, animal),
+    isThere: () => isSoInCloud(app, (me) => !me.img && isSameId(ownFamilyRow(me)?.permit_bg_id, animal)),
+  });
+  const reply = await whileBusy(app, face);
+  if (!reply) return;
   if (reply.result === DONE) {
     // A photo that still waits would take the animal's place.
     const photo = unsentFor(app, PROFILE);

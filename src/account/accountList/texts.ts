@@ -42,7 +42,6 @@ export const accountTexts = screenPack({
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% minutes'],
 
   enterName: ['姓名', '姓名', 'Name'],
-  gradeType: ['年級', '年级', 'Grade'],
   saveInfo: ['儲存', '保存', 'Save'],
   unsavedChange: ['不儲存便離開嗎？', '不保存就离开吗？', 'Leave without saving?'],
   removeAccount: ['移除帳號', '移除账号', 'Remove account'],

@@ -1,5 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { Relative } from '../../api/joining';
+import type { FamilyMemberRecord } from '../../api/records';
 import { pictures } from '../../ui/pictures';
 
 export interface Kinship extends Relative {
@@ -28,3 +30,5 @@ export const KINSHIPS: readonly (readonly Kinship[])[] = [
     kinship(5, 'PATERNAL_GRANDFATHER', 'M', 'grandfather'),
   ],
 ];
+export const kinshipOf = (member?: FamilyMemberRecord): Kinship | undefined =>
+  KINSHIPS.flat().find(({ id }) => isSameId(id, member?.relation_id));

@@ -32,6 +32,8 @@ const NO_GRADE = {
   child: { color: '#585858', ink: '#585858' },
 };
 
+export const gradeInk = (grade: string): string => GRADES[grade]?.ink ?? NO_GRADE.child.ink;
+
 export const isOwner = ({ owner, permit_user }: FamilyMemberRecord): boolean => isSameId(owner, permit_user);
 
 /** What somebody is in the family, and the colour that says so. */

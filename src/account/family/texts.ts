@@ -17,6 +17,12 @@ export const familyTexts = screenPack({
   boy: ['男孩', '男孩', 'Boy'],
   girl: ['女孩', '女孩', 'Girl'],
   notSaid: ['不透露', '不透露', 'Rather not say'],
+  grade: ['年級', '年级', 'Grade'],
   birthday: ['出生日期', '出生日期', 'Birthday'],
+  sameName: [
+    '「%name%」已在你的家庭中。要再新增一個同名的孩子嗎？',
+    '“%name%”已在您的家庭中。要再添加一个同名的孩子吗？',
+    '“%name%” is in your family already. Add another child with this name?',
+  ],
   reachLimit: ['家庭人數已滿。', '家庭人数已满。', 'Your family is full.'],
 });
