@@ -6,8 +6,8 @@ import { Account } from './Account';
 
 const NUMBER = '13811112222';
 
-function open() {
-  const stage = onStage(Account as ScreenClass, {}, {}, ({ app }) =>
+function open(params: object = {}) {
+  const stage = onStage(Account as ScreenClass, params, {}, ({ app }) =>
     app.put({ region: 'cn', skipParentalIdentification: true }),
   );
   const { people } = stage.cloud.world;
@@ -33,7 +33,7 @@ async function enterCode() {
 test.each([
   [
     'Mother’s father',
-    '138 1111 2222',
+    '138-1111-2222',
     { email: '', tel: NUMBER, relation: 'MATERNAL_GRANDFATHER', sex: 'M' },
   ],
   ['Mother', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
@@ -46,29 +46,48 @@ test.each([
 });
 
 test.each([
-  ['@plumgrove.test', 'Plum1234', 'Please check the email address'],
-  ['1381111', 'Plum1234', 'Please check the mobile number'],
-  [NUMBER, 'plum1234', /small letters, capital letters and digits/],
-  [NUMBER, 'Plum_1234', /small letters, capital letters and digits/],
-])('%s with %s is not sent', async (entry, password, words) => {
+  ['@plumgrove.test', 'Please check the email address'],
+  ['1381111', 'Please check the mobile number'],
+])('%s is not sent', async (entry, words) => {
   const { cloud } = open();
-  await register('Mother', entry, password);
+  await register('Mother', entry);
   expect(await screen.findByText(words)).toBeTruthy();
   expect(cloud.seen).toEqual([]);
 });
+test.each(['plum1234', 'Plum_1234'])('%s is no password here', async (password) => {
+  const { cloud } = open();
+  await register('Mother', NUMBER, password);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  expect(cloud.seen).toEqual([]);
+});
+
+test('a grandfather who comes back before his code has counted is still the grandfather', async () => {
+  const family = [{ permit_user: '7', relation_id: '3' }];
+  open({ parentData: { id: 7, type: 'PARENT', first_name: 'An', family } });
+  expect(screen.getByRole('radio', { name: 'Mother’s father', checked: true })).toBeTruthy();
+});
 
 test('a mother who brings no child gets one to try the app with, although the answer got lost', async () => {
-  const { cloud, alert, answer, familyOf, begun } = open();
+  const { cloud, familyOf, begun } = open();
   await register('Mother', NUMBER);
   await enterCode();
   await screen.findByText('Each child gets an account of its own');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Done');
-  await waitFor(() => expect(alert).toHaveBeenCalled());
-  await answer('Try again');
   await pressButton('An’s child');
   await waitFor(() => expect(begun()).toHaveLength(1));
   expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'An’s child', grade: 'K3' }]);
+});
+
+test('a mother goes on without a child when the cloud refuses the one to try with', async () => {
+  const { alert, cloud } = open();
+  await register('Mother', NUMBER);
+  await enterCode();
+  await screen.findByText('Each child gets an account of its own');
+  cloud.fail({ path: '/family/add_member', how: { result: 106 } });
+  await pressButton('Done');
+  expect(await screen.findByText('Who begins?')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a grandmother who was invited finds the family, and needs no child', async () => {

@@ -1,3 +1,5 @@
+import { ownFamilyRow } from '../app/users';
+import { kinshipOf } from './family/kinships';
 import { ChoiceStep } from './joining/ChoiceStep';
 import { CodeStep } from './joining/CodeStep';
 import { JoinNavigator } from './joining/JoinNavigator';
@@ -34,6 +36,7 @@ export class Account extends JoinNavigator<FromSignIn> {
       },
       close: () => this.navigation.goBack(),
       known: accountKnownBy(this.params),
+      kinship: kinshipOf(ownFamilyRow(this.params.parentData ?? {})),
     } satisfies JoinFlow,
   };
 

@@ -40,6 +40,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
     const reply = await this.asked({
       operation: 'register',
       ask: () => askForAccount(this.app, emailPhone),
+      isRead: true,
       isDone: (answer) => !isOutage(answer),
     });
     if (reply && hasAccount(reply)) this.navigation.push('Bind2B', { emailPhone });
@@ -60,6 +61,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
     const reply = await this.asked({
       operation: 'register',
       ask: () => register(app, account, this.state.consents.agree3),
+      isThere: () => this.isRegistered(account),
       isDone: (answer) => answer.result === DONE || hasAccount(answer),
       refusal: ({ result }) =>
         result === WRONG_FORMAT ? say(app, bindTexts, format, { entry: emailPhone }) : undefined,
@@ -80,7 +82,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
         subtitle={say(app, bindTexts, 'enterParent')}
         step={{ at: 1, of: 4 }}
         exceptionText={this.exceptionText}
-        canContinue={isFilled(account) && hasAgreed(consents)}
+        canContinue={isFilled(app, account) && hasAgreed(consents)}
         onContinue={this._register}
         onBack={this.leaveAsWritten}
         isLong

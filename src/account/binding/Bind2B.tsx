@@ -43,6 +43,7 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
     const reply = await this.asked({
       operation: 'login',
       ask: () => proveAccount(this.app, this.params.emailPhone, password),
+      isRead: true,
       isDone: ({ result, data }) => result === DONE && typeof data === 'string',
     });
     if (reply) this.navigation.navigate('Bind3', { reg1Data: reply.data as string });

@@ -79,6 +79,8 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     if (!(await this.join(child))) return;
     this.proven = undefined;
     if (child.first_name === this.first?.first_name) this.first = undefined;
+    // Somebody has begun to write the next.
+    if (this.account !== account) return;
     if (this.hasFaces) this.setState({ stage: 'preAdd', form: EMPTY });
     else this.flow.close();
   };
@@ -87,12 +89,15 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     const proof = await this.asked({
       operation: 'login',
       ask: () => proveAccount(app, account, this.state.form.password.trim()),
+      isRead: true,
+      isLasting: true,
       isDone: (reply) => Boolean(tokenIn(reply)),
       refusal: this.refusal,
     });
     const token = proof && tokenIn(proof);
     if (!token) return undefined;
-    const pupil = await this.asked({ operation: 'get', ask: () => fetchAccount(app, token) });
+    const ask = () => fetchAccount(app, token);
+    const pupil = await this.asked({ operation: 'get', ask, isRead: true, isLasting: true });
     return pupil?.data && childFrom(pupil.data, token);
   };
   /** Teachers sign in by themselves; whoever else comes without a token has no place here either. */

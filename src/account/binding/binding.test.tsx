@@ -75,11 +75,12 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
 });
 
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
-  const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'lost', times: 1 });
+  const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'broken', times: 1 });
   expect(await screen.findByText(/^Ng Chloe is not in your family yet. No answer/)).toBeTruthy();
+  stage.cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Try again');
   expect(await screen.findByText('Chloe')).toBeTruthy();
-  expect(stage.asked('/family/add_member')).toHaveLength(1);
+  expect(stage.asked('/family/add_member')).toHaveLength(2);
   expect(screen.queryByText(/is not in your family/)).toBeNull();
 });
 
@@ -135,8 +136,6 @@ describe('another school account', () => {
     await write('Account code', 'bo@orchard ');
     await write('Password', 'plum1234');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-    await pressButton('Continue');
-    expect(await screen.findByText(/^No answer came/)).toBeTruthy();
     await pressButton('Continue');
     await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
     expect(asked('/family/add_member')).toHaveLength(1);

@@ -4,7 +4,7 @@ import { colors } from '../../ui/theme';
 import { TextField, type TextFieldProps } from './TextField';
 import { formTexts } from './texts';
 
-interface PasswordFieldProps extends Omit<TextFieldProps, 'right' | 'icon' | 'secureTextEntry'> {
+export interface PasswordFieldProps extends Omit<TextFieldProps, 'right' | 'icon' | 'secureTextEntry'> {
   hidden: boolean;
   onToggle: () => void;
 }

@@ -7,15 +7,11 @@ export const formTexts = screenPack({
   hidePassword: ['隱藏密碼', '隐藏密码', 'Hide password'],
   step: ['第%step%步，共%steps%步', '第%step%步，共%steps%步', 'Step %step% of %steps%'],
 
-  passwordTooShort: [
-    '密碼最少要有6個字元。',
-    '密码至少要有6个字符。',
-    'The password needs at least 6 characters.',
-  ],
-  passwordNotMixed: [
-    '密碼要有大寫字母、小寫字母和數字，共6至30個字元。',
-    '密码要有大写字母、小写字母和数字，共6至30个字符。',
-    'The password needs small letters, capital letters and digits: 6 to 30 in all.',
+  longPassword: ['最少6個字元', '至少6个字符', 'At least 6 characters'],
+  mixedPassword: [
+    '要有大寫字母、小寫字母和數字，共6至30個',
+    '要有大写字母、小写字母和数字，共6至30个',
+    'Small letters, capital letters and digits: 6 to 30 in all',
   ],
   invalidEmail: ['請檢查電郵地址', '请检查邮箱地址', 'Please check the email address'],
   invalidPhone: ['請檢查手機號碼', '请检查手机号', 'Please check the mobile number'],

@@ -27,7 +27,7 @@ export class ChoiceStep extends JoinStep<JoinFlow, Params> {
     const { app } = this;
     if (!this.isOwn(member)) {
       const ask = () => swapMember(app, member.permit_user);
-      const reply = await this.asked({ operation: 'swap', ask });
+      const reply = await this.asked({ operation: 'swap', ask, isThere: async () => false });
       if (!reply || !(await this.signIn(reply.data))) return;
     }
     restartRouting(app);

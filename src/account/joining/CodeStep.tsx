@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { fetchAccount } from '../../api/account';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { DONE } from '../../api/ask';
 import { resendCode, verify } from '../../api/joining';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -52,18 +52,17 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
     this.flow.isBinding ? undefined : say(this.app, joinTexts, key);
 
   /** A code counts once. Whether it was taken although nobody heard of it, the account knows. */
-  private check = async (): Promise<Reply> => {
-    const { reg1Data } = this.params;
-    const reply = await verify(this.app, reg1Data, this.state.vcode.trim());
-    if (reply.result === DONE || isOutage(reply)) return reply;
-    const account = await fetchAccount(this.app, reg1Data);
-    return account.data?.status === 'VALID' ? account : reply;
+  private isTaken = async (): Promise<boolean> => {
+    const { result, data } = await fetchAccount(this.app, this.params.reg1Data);
+    return result === DONE && data.status === 'VALID';
   };
   _verify = async () => {
     const { reg1Data } = this.params;
     const reply = await this.asked({
       operation: 'verify',
-      ask: this.check,
+      ask: () => verify(this.app, reg1Data, this.state.vcode.trim()),
+      isThere: this.isTaken,
+      looksWhenRefused: true,
       refusal: (answer) =>
         hasCodeEnded(answer, this.sentAt)
           ? say(this.app, formTexts, 'codeEnded')
@@ -78,6 +77,7 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
       refusal: this.refusal('resendError'),
     });
     if (!reply) return;
+    this.setState({ vcode: '' });
     this.startClock();
     this.timers.after(waits.firstRequest, () => this.code.current?.focus());
   };

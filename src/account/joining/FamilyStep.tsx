@@ -4,7 +4,8 @@ import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
 import type { FamilyMemberRecord } from '../../api/records';
 import { changeSettings } from '../../app/settingKeys';
-import { say } from '../../app/talk';
+import { askPerson, say } from '../../app/talk';
+import { isChild } from '../../app/users';
 import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
 import { FamilyTiles } from '../family/FamilyTiles';
@@ -64,23 +65,40 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
   protected arrive(): Promise<unknown> {
     return this.begin();
   }
-  protected begin = async (): Promise<boolean> => Boolean(await this.signIn(this.token));
+  protected begin = async (isLasting?: boolean): Promise<boolean> =>
+    Boolean(await this.signIn(this.token, isLasting));
 
-  /** True once the child is in the family and has a face there. However often it is tried, it joins once. */
-  protected async join(child: Newcomer): Promise<boolean> {
+  /**
+   * True once the child is in the family and has a face there. However often it is tried, it joins once, also when the
+   * step has been left meanwhile. `isOptional`: nobody is told when the cloud doesn't want it.
+   */
+  protected async join(child: Newcomer, isOptional?: boolean): Promise<boolean> {
     if (!this.family.length && !(await this.begin())) return false;
     if (!this.before && isFamilyFull(this.app)) {
       this.refuse(say(this.app, familyTexts, 'reachLimit'));
       return false;
     }
+    if (!this.before && !(await this.isMeant(child))) return false;
     const newcomer = { bg_id: freeAnimal(this.family), ...child };
-    const ask = () => this.admit(newcomer);
-    if (!(await this.asked({ operation: 'addMember', ask })) || !(await this.begin())) return false;
+    const before = this.before ?? this.family;
+    const reply = await this.asked({
+      operation: 'addMember',
+      ask: () => this.admit(newcomer, before),
+      isThere: async () => (await this.lookFor(newcomer, before)) ?? false,
+      isLasting: true,
+      isOptional,
+    });
+    if (!reply || !(await this.begin(true))) return false;
     this.before = undefined;
     return true;
   }
-  private async admit(child: Newcomer): Promise<Reply> {
-    const before = this.before ?? this.family;
+  /** Whoever left the step and comes back to add the same child once more finds it there already. */
+  private async isMeant({ kid_token, first_name: name }: Newcomer): Promise<boolean> {
+    const isThere = this.family.some((one) => isChild(one) && one.permit_user_name === name);
+    if (kid_token || !isThere) return true;
+    return (await askPerson(this.app, familyTexts, 'sameName', ['yes', 'no'], { names: { name } })) === 'yes';
+  }
+  private async admit(child: Newcomer, before: readonly FamilyMemberRecord[]): Promise<Reply> {
     const found = this.before && (await this.lookFor(child, before));
     if (found) return found;
     const reply = await addMember(this.app, this.token, child);
@@ -94,9 +112,9 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     if (reply.result !== DONE) return reply;
     const isNew = ({ permit_user }: FamilyMemberRecord) =>
       !before.some((member) => isSameId(member.permit_user, permit_user));
-    const isChild = ({ permit_kid_acc, permit_user_name }: FamilyMemberRecord) =>
+    const isIt = ({ permit_kid_acc, permit_user_name }: FamilyMemberRecord) =>
       child.kid_token ? Boolean(permit_kid_acc) : permit_user_name === child.first_name;
-    return reply.data?.family?.some((member) => isNew(member) && isChild(member)) ? reply : undefined;
+    return reply.data?.family?.some((member) => isNew(member) && isIt(member)) ? reply : undefined;
   }
 
   /** The family's faces are here, and nobody else is to come. */

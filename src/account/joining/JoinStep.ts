@@ -1,14 +1,19 @@
 import { fetchAccount } from '../../api/account';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply, UNSURE } from '../../api/ask';
 import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { bannerHeader } from '../../app/bannerHeader';
+import { act, type Change } from '../../app/change';
+import { whileSignedIn } from '../../app/members/swapTo';
 import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';
 import { askPerson, outageWord, say, tell } from '../../app/talk';
+import { commonTexts } from '../../app/texts/common';
 import type { UserOperation } from '../../app/texts/userResults';
+import type { Kinship } from '../family/kinships';
 import { resultLine } from '../resultLine';
+import { trySignIn } from '../trySignIn';
 import { joinTexts } from './texts';
 
 /** What every step is told of the way it belongs to. */
@@ -21,15 +26,23 @@ export interface JoinFlow {
   steps: { parent: FlowRoute; code: FlowRoute; family: FlowRoute; choice: FlowRoute };
   /** What is known of the parent's account before anything is written. */
   known: ParentAccount;
+  /** The same of the parent's place in the family, where the cloud wants to know it. */
+  kinship?: Kinship;
   /** Leaves the whole way, for the screen from which it was taken. */
   close: () => void;
 }
 interface FlowProps<Flow> extends ScreenProps {
   flow: Flow;
 }
-interface Question<T> {
+interface Question<T> extends Pick<Change<T>, 'isThere' | 'looksWhenRefused'> {
   operation: UserOperation;
   ask: () => Promise<Reply<T>>;
+  /** It changes nothing in the cloud, and may be asked as often as somebody likes. */
+  isRead?: boolean;
+  /** It concerns also whoever has left the step meanwhile. */
+  isLasting?: boolean;
+  /** A refusal changes nothing for the parent. */
+  isOptional?: boolean;
   /** Where more than the plain "done" leads on, or less. */
   isDone?: (reply: Reply<T>) => boolean;
   /** Words for a refusal, where they differ from the usual ones. */
@@ -47,7 +60,6 @@ export abstract class JoinStep<
     ...((context as FlowProps<JoinFlow>).flow.isNewFamily && { left: null }),
   });
   protected exceptionText = '';
-  private underWay?: Promise<Reply>;
 
   protected get flow(): Flow {
     return (this.props as FlowProps<Flow>).flow;
@@ -65,39 +77,47 @@ export abstract class JoinStep<
   }
   /** Says why something wasn't done. */
   protected refuse(words: string): void {
-    if (this.flow.isBinding) this.say(words);
+    if (this.flow.isBinding && !this.isClosed) this.say(words);
     else tell(this.app, words, undefined, joinTexts);
   }
 
-  /** Asks the cloud, one thing at a time. No reply when it didn't do it: then the parent knows why. */
+  /** Asks the cloud, and has it change one thing at a time. No reply when it didn't do it: then the parent knows why. */
   protected async asked<T>(question: Question<T>): Promise<Reply<T> | undefined> {
-    if (this.underWay) {
-      // Somebody has tapped the busy sign away, and now hears that it isn't over.
-      await this.whileBusy(this.underWay);
-      return undefined;
-    }
-    const answer = question.ask();
-    this.underWay = answer;
-    const reply = await this.whileBusy(answer);
-    this.underWay = undefined;
-    if (this.isClosed) return undefined;
+    const { app } = this;
+    const { operation: what, ask: send, isRead } = question;
+    const reply = await (isRead ? whileSignedIn(app, send()) : act(app, { ...question, what, send }));
+    if (!reply) return undefined;
     this.say('');
     if (question.isDone?.(reply) ?? reply.result === DONE) return reply;
+    const isOfNoUse = this.isClosed ? !question.isLasting : question.isOptional && !isOutage(reply);
+    if (isOfNoUse) return undefined;
 
-    const { app } = this;
-    const { isBinding } = this.flow;
-    const usual = isBinding ? resultLine(app, question.operation, reply) : say(app, joinTexts, 'apiNoResult');
-    const words = question.refusal?.(reply) || usual;
-    if (isBinding || !isOutage(reply)) this.refuse(words);
+    const isShown = this.flow.isBinding && !this.isClosed;
+    if (isShown || !isOutage(reply)) this.refuse(this.reason(question, reply));
     else if ((await askPerson(app, joinTexts, outageWord(reply), ['retry', 'cancel'])) === 'retry')
       return this.asked(question);
     return undefined;
   }
 
-  /** Makes whoever a token belongs to the one who is signed in. */
-  protected async signIn(token: string): Promise<AccountRecord | undefined> {
+  private reason<T>({ operation, refusal }: Question<T>, reply: Reply<T>): string {
     const { app } = this;
-    const reply = await this.asked({ operation: 'get', ask: () => fetchAccount(app, token) });
+    if (reply.result === UNSURE) return say(app, commonTexts, 'unsure');
+    const usual = this.flow.isBinding
+      ? resultLine(app, operation, reply)
+      : say(app, joinTexts, 'apiNoResult');
+    return refusal?.(reply) || usual;
+  }
+
+  /** Also where nobody has heard of it. Whoever was there before may ask for another code. */
+  protected async isRegistered({ emailPhone, password }: ParentAccount) {
+    return emailPhone !== this.flow.known.emailPhone && trySignIn(this.app, emailPhone, password);
+  }
+
+  /** Makes whoever a token belongs to the one who is signed in. */
+  protected async signIn(token: string, isLasting = false): Promise<AccountRecord | undefined> {
+    const { app } = this;
+    const ask = () => fetchAccount(app, token);
+    const reply = await this.asked({ operation: 'get', ask, isRead: true, isLasting });
     if (!reply) return undefined;
     if (await storeSession(app, reply, token)) return reply.data;
     await askPerson(app, joinTexts, 'notKept');

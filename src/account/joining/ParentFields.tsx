@@ -3,10 +3,12 @@ import type { TextInput } from 'react-native';
 import type { ParentAccount } from '../../api/joining';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { PasswordField } from '../form/PasswordField';
+import { faultOf } from '../emailPhone';
+import { NewPasswordField } from '../form/NewPasswordField';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
-import { type FieldFault, fieldFault, type ParentField, tidy } from './parentAccount';
+import { isGoodPassword } from '../passwordRules';
+import { type ParentField, tidy } from './parentAccount';
 import { joinTexts } from './texts';
 import { type Hint, WithHint } from './WithHint';
 
@@ -18,10 +20,10 @@ interface ParentFieldsProps {
   fields: readonly ParentField[];
   account: ParentAccount;
   onChange: (account: ParentAccount) => void;
-  /** Told whenever something has been written, and "" where nothing is wrong. */
+  /** Told whenever something has been written, and "" where nothing is wrong with the address. */
   onFault: (text: string) => void;
   hints: Hints;
-  faultIn?: FieldFault;
+  faultIn?: typeof faultOf;
 }
 /** The parent's account, field by field: what is right leads on to the next that is empty. */
 export function ParentFields({
@@ -31,7 +33,7 @@ export function ParentFields({
   onChange,
   onFault,
   hints,
-  faultIn = fieldFault,
+  faultIn = faultOf,
 }: ParentFieldsProps) {
   const [hidden, setHidden] = useState(true);
   const inputs = useRef({
@@ -41,18 +43,25 @@ export function ParentFields({
   }).current;
 
   const othersThan = (field: ParentField) => fields.filter((one) => one !== field);
-  /** Nobody is told what is wrong with the field that they are writing in. */
-  const tellFault = (changed: ParentAccount, left: readonly ParentField[]) => {
-    const fault = left.map((field) => faultIn(field, tidy(changed)[field])).find(Boolean);
+  const faultNow = () => {
+    const { emailPhone } = tidy(account);
+    return emailPhone ? faultIn(emailPhone) : undefined;
+  };
+  const tellFault = () => {
+    const fault = faultNow();
     onFault(fault ? say(app, formTexts, fault) : '');
   };
   const check = (field: ParentField) => {
-    const tidied = { ...account, [field]: tidy(account)[field] };
-    onChange(tidied);
-    tellFault(tidied, [field, ...othersThan(field)]);
+    onChange({ ...account, [field]: tidy(account)[field] });
+    tellFault();
+  };
+  const isRight = {
+    emailPhone: () => !faultNow(),
+    password: () => isGoodPassword(app, account.password),
+    first_name: () => true,
   };
   const goOn = (field: ParentField) => {
-    if (!account[field].trim() || faultIn(field, tidy(account)[field])) return;
+    if (!account[field].trim() || !isRight[field]()) return;
     const next = othersThan(field).find((one) => !account[one].trim());
     if (next) inputs[next].current?.focus();
   };
@@ -62,9 +71,10 @@ export function ParentFields({
     placeholder: say(app, joinTexts, field),
     value: account[field],
     onChangeText: (text: string) => {
-      const changed = { ...account, [field]: text };
-      onChange(changed);
-      tellFault(changed, othersThan(field));
+      onChange({ ...account, [field]: text });
+      // Nobody is told what is wrong with the field that they are writing in.
+      if (field === 'emailPhone') onFault('');
+      else tellFault();
     },
     onEnd: () => check(field),
     onSubmitEditing: () => goOn(field),
@@ -72,7 +82,7 @@ export function ParentFields({
   const drawings = {
     emailPhone: () => <TextField {...common('emailPhone')} icon="mail" keyboardType="email-address" />,
     password: () => (
-      <PasswordField {...common('password')} hidden={hidden} onToggle={() => setHidden(!hidden)} />
+      <NewPasswordField {...common('password')} hidden={hidden} onToggle={() => setHidden(!hidden)} />
     ),
     first_name: () => <TextField {...common('first_name')} icon="account" autoCapitalize="words" />,
   };

@@ -1,8 +1,8 @@
 import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
-import { faultOf, withoutBlanks } from '../emailPhone';
-import type { formTexts } from '../form/texts';
-import { isLongEnough } from '../passwordRules';
+import type { App } from '../../app/App';
+import { tidyEntry } from '../emailPhone';
+import { isGoodPassword } from '../passwordRules';
 
 /** What the sign-in hands over to whoever has to register first. */
 export interface FromSignIn {
@@ -26,17 +26,9 @@ export type ParentField = keyof ParentAccount;
 
 /** As it is sent. A blank inside a password belongs to it. */
 export const tidy = ({ emailPhone, password, first_name }: ParentAccount): ParentAccount => ({
-  emailPhone: withoutBlanks(emailPhone),
+  emailPhone: tidyEntry(emailPhone),
   password: password.trim(),
   first_name: first_name.trim(),
 });
-export const isFilled = (account: ParentAccount): boolean =>
-  account.emailPhone.trim() !== '' && isLongEnough(account.password) && account.first_name.trim() !== '';
-
-/** What is wrong with a field; nothing while it is empty. */
-export type FieldFault = (field: ParentField, value: string) => keyof typeof formTexts | undefined;
-export const fieldFault: FieldFault = (field, value) => {
-  if (!value || field === 'first_name') return undefined;
-  if (field === 'emailPhone') return faultOf(value);
-  return isLongEnough(value) ? undefined : 'passwordTooShort';
-};
+export const isFilled = (app: App, { emailPhone, password, first_name }: ParentAccount): boolean =>
+  emailPhone.trim() !== '' && isGoodPassword(app, password) && first_name.trim() !== '';

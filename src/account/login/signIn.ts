@@ -8,13 +8,14 @@ import {
 import { DONE, type Reply } from '../../api/ask';
 import type { AccountRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
+import { errand } from '../../app/errand';
 import type { NavigationHandle } from '../../app/navigation';
 import { restartRouting } from '../../app/routing';
 import { storeSession } from '../../app/session';
 import { askPerson, tell, say as wordOf } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import type { NewPupil } from '../binding/flow';
+import { tidyEntry } from '../emailPhone';
 import type { FromSignIn } from '../joining/parentAccount';
 import { resultLine } from '../resultLine';
 import { openRegistration } from './openRegistration';
@@ -30,10 +31,19 @@ interface SignInForm {
   startOver: () => void;
 }
 
+const REFUSED = 0;
+/** A number may be typed in groups; what looks like one may also be an account of a school. */
+async function logInAs(app: App, passport: string, password: string): ReturnType<typeof logIn> {
+  const reply = await logIn(app, passport, password);
+  const entry = tidyEntry(passport);
+  return reply.result === REFUSED && entry !== passport ? logIn(app, entry, password) : reply;
+}
+
 /** Signs in with what is typed, and goes on to wherever the account belongs. */
 export async function signIn(form: SignInForm): Promise<void> {
   const { app, typed, say } = form;
-  const reply = await whileBusy(app, logIn(app, typed.userAccPassport, typed.userAccPassword));
+  const reply = await errand(app, logInAs(app, typed.userAccPassport, typed.userAccPassword));
+  if (!reply) return;
   if (reply.result === PARENT_IN_COMPANION) return welcomeParent(form, reply as Reply<KidOfCompanion>);
   say(reply.result === DONE ? '' : resultLine(app, 'login', reply));
   if (reply.result === DONE) await enter(form, reply.data as string);
@@ -69,7 +79,8 @@ const bind = ({ navigation, typed }: SignInForm, known: FromSignIn & NewPupil): 
 /** The account behind a token. None when the user has been told why. */
 async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply<AccountRecord> | undefined> {
   const { isTaiwanVersion, region } = app.state;
-  const reply = await whileBusy(app, fetchAccount(app, token));
+  const reply = await errand(app, fetchAccount(app, token));
+  if (!reply) return undefined;
   if (reply.result !== DONE || !reply.data) {
     say(resultLine(app, 'get', reply));
     return undefined;

@@ -4,23 +4,13 @@ import { addressOf, faultInMainland } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import { type Kinship, MOTHER } from '../family/kinships';
 import type { Hints } from '../joining/ParentFields';
-import { type FieldFault, fieldFault } from '../joining/parentAccount';
-import { isMixed } from '../passwordRules';
 import { Reg1 } from '../registration/Reg1';
-
-const faultIn: FieldFault = (field, value) => {
-  if (field === 'emailPhone' && value) return faultInMainland(value);
-  return (
-    fieldFault(field, value) ??
-    (field === 'password' && value && !isMixed(value) ? 'passwordNotMixed' : undefined)
-  );
-};
 
 /** In mainland China the cloud also wants to know who in the family registers. */
 export class NewParent extends Reg1 {
-  private kinship = MOTHER;
+  private kinship = this.flow.kinship ?? MOTHER;
   protected readonly hints: Hints = { emailPhone: 'regEmailTelHint', first_name: 'firstNameHint' };
-  protected readonly faultIn = faultIn;
+  protected readonly faultIn = faultInMainland;
 
   private choose = (kinship: Kinship) => {
     this.kinship = kinship;

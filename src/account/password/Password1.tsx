@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import type { TextInput } from 'react-native';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
-import { faultOf, isOfSchool, kindOf, withoutBlanks } from '../emailPhone';
+import { faultOf, isOfSchool, kindOf, tidyEntry } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
@@ -20,7 +20,7 @@ export class Password1 extends PasswordStep<object, State> {
 
   /** Where a code can be sent; nothing when what is written has to be written anew. */
   private checkEntry = (): string | undefined => {
-    const emailPhone = withoutBlanks(this.state.emailPhone);
+    const emailPhone = tidyEntry(this.state.emailPhone);
     const fault = emailPhone ? faultOf(emailPhone) : undefined;
     if (!fault) {
       this.setState({ emailPhone });
@@ -35,12 +35,11 @@ export class Password1 extends PasswordStep<object, State> {
   _sendReset = async () => {
     const emailPhone = this.checkEntry();
     if (!emailPhone) return;
-    const exceptionText = await sendReset(this.app, emailPhone);
-    // Nothing opens any more when the screen has closed meanwhile.
-    this.setState({ exceptionText: exceptionText ?? '' }, () => {
-      if (exceptionText === undefined)
-        this.navigation.navigate('Password2', { emailPhone, theType: kindOf(emailPhone) });
-    });
+    const sent = await sendReset(this.app, emailPhone);
+    if (!sent || this.isClosed) return;
+    const { isSent, line } = sent;
+    this.setState({ exceptionText: isSent ? '' : line });
+    if (isSent) this.navigation.navigate('Password2', { emailPhone, theType: kindOf(emailPhone), line });
   };
 
   render() {

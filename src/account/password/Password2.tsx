@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { resetPassword } from '../../api/account';
 import { DONE } from '../../api/ask';
+import { act } from '../../app/change';
 import { say, tell } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { pictures } from '../../ui/pictures';
@@ -9,17 +10,20 @@ import { Txt } from '../../ui/Txt';
 import type { EntryKind } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
-import { PasswordField } from '../form/PasswordField';
+import { NewPasswordField } from '../form/NewPasswordField';
 import { countDown, hasCodeEnded, ResendButton } from '../form/resend';
 import { formTexts } from '../form/texts';
-import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
+import { isGoodPassword, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
+import { trySignIn } from '../trySignIn';
 import { PasswordStep } from './PasswordStep';
 import { sendReset } from './sendReset';
 
 interface Params {
   emailPhone: string;
   theType: EntryKind;
+  /** What there is to say about the code. */
+  line: string;
 }
 interface State {
   /** The code comes first, then the new password. */
@@ -40,7 +44,7 @@ export class Password2 extends PasswordStep<Params, State> {
     timeLeft: 0,
     password: '',
     hidePassword: true,
-    exceptionText: '',
+    exceptionText: this.params.line,
   };
   private sentAt = Date.now();
   private readonly code = createRef<TextInput>();
@@ -62,7 +66,7 @@ export class Password2 extends PasswordStep<Params, State> {
   }
   private canContinue(): boolean {
     const { isPassword, vcode, password } = this.state;
-    return isPassword ? isLongEnough(password) : vcode.trim().length === CODE_LENGTH;
+    return isPassword ? isGoodPassword(this.app, password) : vcode.trim().length === CODE_LENGTH;
   }
 
   private onContinue = () => {
@@ -76,26 +80,26 @@ export class Password2 extends PasswordStep<Params, State> {
   private onPasswordEnd = () => {
     const password = this.state.password.trim();
     this.setState({ password });
-    if (isLongEnough(password)) this.scroll.current?.scrollToEnd();
-    else this.setState({ exceptionText: say(this.app, formTexts, 'passwordTooShort') });
+    if (isGoodPassword(this.app, password)) this.scroll.current?.scrollToEnd();
   };
 
   private resend = async () => {
-    const exceptionText = await sendReset(this.app, this.params.emailPhone);
-    this.setState({ exceptionText: exceptionText ?? '' });
-    if (exceptionText !== undefined) return;
-    this.sentAt = Date.now();
-    tell(this.app, this.whereToLook());
+    const sent = await sendReset(this.app, this.params.emailPhone);
+    if (!sent) return;
+    this.setState({ exceptionText: sent.line });
+    if (sent.isSent) this.sentAt = Date.now();
+    if (!sent.line && !this.isClosed) tell(this.app, this.whereToLook());
   };
   _resetPassword = async () => {
-    const { vcode, password } = this.state;
-    const reply = await this.whileBusy(
-      resetPassword(this.app, {
-        input: this.params.emailPhone,
-        vcode: vcode.trim(),
-        password: password.trim(),
-      }),
-    );
+    const { emailPhone: input } = this.params;
+    const vcode = this.state.vcode.trim();
+    const password = this.state.password.trim();
+    const reply = await act<unknown>(this.app, {
+      what: 'new password',
+      send: () => resetPassword(this.app, { input, vcode, password }),
+      isThere: () => trySignIn(this.app, input, password),
+    });
+    if (!reply) return;
     nativeLog(`resetPasswordResult:${reply.result}`);
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
     const hasEnded = hasCodeEnded(reply, this.sentAt);
@@ -145,7 +149,7 @@ export class Password2 extends PasswordStep<Params, State> {
   private renderPassword() {
     const { password, hidePassword } = this.state;
     return (
-      <PasswordField
+      <NewPasswordField
         app={this.app}
         placeholder={this.text('enterNewPassword')}
         value={password}

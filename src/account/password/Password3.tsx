@@ -2,15 +2,17 @@ import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { updatePassword } from '../../api/account';
 import { DONE } from '../../api/ask';
+import { act } from '../../app/change';
 import { restartRouting } from '../../app/routing';
 import { logout } from '../../app/session';
-import { say, tell } from '../../app/talk';
+import { tell } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { AccountFormFrame } from '../form/AccountFormFrame';
+import { NewPasswordField } from '../form/NewPasswordField';
 import { PasswordField } from '../form/PasswordField';
-import { formTexts } from '../form/texts';
-import { isLongEnough, SAME_AS_BEFORE } from '../passwordRules';
+import { isGoodPassword, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
+import { trySignIn } from '../trySignIn';
 import { PasswordStep } from './PasswordStep';
 
 interface State {
@@ -33,16 +35,21 @@ export class Password3 extends PasswordStep<object, State> {
   private onNewEnd = () => {
     const password2 = this.state.password2.trim();
     this.setState({ password2 });
-    if (!isLongEnough(password2))
-      this.setState({ exceptionText: say(this.app, formTexts, 'passwordTooShort') });
-    else if (this.state.password1) this.scroll.current?.scrollToEnd();
+    if (this.state.password1 && isGoodPassword(this.app, password2)) this.scroll.current?.scrollToEnd();
   };
 
   _updatePassword = async () => {
     const old_password = this.state.password1.trim();
     const password = this.state.password2.trim();
     if (old_password === password) return this.setState({ exceptionText: this.text('cannotBeTheSame') });
-    const reply = await this.whileBusy(updatePassword(this.app, old_password, password));
+    const { email, tel } = this.app.state.asyncStorage;
+    const name = email || tel;
+    const reply = await act<unknown>(this.app, {
+      what: 'new password',
+      send: () => updatePassword(this.app, old_password, password),
+      isThere: async () => (name ? trySignIn(this.app, name, password) : undefined),
+    });
+    if (!reply) return;
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
     this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'updatePassword', reply) });
     if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);
@@ -68,7 +75,7 @@ export class Password3 extends PasswordStep<object, State> {
         title={text('changePassword')}
         subtitle={text('askBothPasswords')}
         exceptionText={exceptionText}
-        canContinue={password1.trim() !== '' && isLongEnough(password2)}
+        canContinue={password1.trim() !== '' && isGoodPassword(app, password2)}
         onContinue={this._updatePassword}
         onBack={this.flow.close}
         scroll={this.scroll}
@@ -81,7 +88,7 @@ export class Password3 extends PasswordStep<object, State> {
           onChangeText={(value) => this.setState({ password1: value })}
           onEnd={this.onOldEnd}
         />
-        <PasswordField
+        <NewPasswordField
           {...eye}
           ref={this.newPassword}
           app={app}

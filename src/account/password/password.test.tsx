@@ -8,6 +8,7 @@ import { Password2 } from './Password2';
 import { Password3 } from './Password3';
 
 const LATE = 'No answer came. Please try again.';
+const UNSURE = /^No answer came, so this may have been done or not/;
 const MUM = 'mum@plumgrove.test';
 
 function open(step: ScreenClass, params: object = {}, emailPhone = '') {
@@ -23,15 +24,29 @@ const write = (hint: RegExp, text: string) => {
 describe('asking for a code', () => {
   test.each([
     [MUM, 'email'],
-    ['5555 0101', 'phone'],
-  ])('%s is sent one', async (entry, theType) => {
+    ['5555-0101', 'phone'],
+  ])('%s is sent one, however impatient somebody is', async (entry, theType) => {
     const { cloud, navigation } = open(Password1);
     write(/^Email or mobile/, entry);
     press('Continue');
+    press('Continue');
     await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
-    const emailPhone = entry.replace(' ', '');
-    expect(navigation.navigate).toHaveBeenCalledWith('Password2', { emailPhone, theType });
-    expect(cloud.world.codes.size).toBe(1);
+    const emailPhone = entry.replace('-', '');
+    expect(navigation.navigate).toHaveBeenCalledWith('Password2', { emailPhone, theType, line: '' });
+    expect(cloud.seen).toHaveLength(1);
+  });
+
+  test.each<Fault['how']>(['lost', 'html'])('one that may be on its way can be entered: %s', async (how) => {
+    const { cloud, navigation } = open(Password1, {}, MUM);
+    cloud.fail({ path: '/user/send_reset', how });
+    press('Continue');
+    await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
+    const line = expect.stringMatching(UNSURE);
+    expect(navigation.navigate).toHaveBeenCalledWith('Password2', {
+      emailPhone: MUM,
+      theType: 'email',
+      line,
+    });
   });
 
   test.each([
@@ -50,8 +65,6 @@ describe('asking for a code', () => {
     ['nobody', 'nobody@plumgrove.test', undefined, /^The email address “nobody@plumgrove.test” isn’t/],
     ['no number', '99', undefined, 'The mobile number “99” isn’t registered.'],
     ['a refusal', MUM, { path: '/user/send_reset', how: { result: 106 } }, /^The code could not be sent/],
-    ['no answer', MUM, { path: '/user/send_reset', how: 'minus' }, LATE],
-    ['a page', MUM, { path: '/user/send_reset', how: 'html' }, LATE],
   ])('%s: the line says why, and the step stays', async (_, entry, fault, line) => {
     const { app, cloud, navigation } = open(Password1, {}, entry);
     if (fault) cloud.fail(fault);
@@ -76,7 +89,7 @@ describe('code and new password', () => {
   afterEach(() => jest.useRealTimers());
 
   function openWithCode() {
-    const stage = open(Password2, { emailPhone: MUM, theType: 'email' });
+    const stage = open(Password2, { emailPhone: MUM, theType: 'email', line: '' });
     const { id } = stage.personNamed(MUM);
     stage.cloud.world.codes.set(id, '123456');
     stage.cloud.world.codeTrials.set(id, { sentAt: [Date.now()], wrong: 0 });
@@ -84,8 +97,9 @@ describe('code and new password', () => {
   }
   const enter = (code: string) => fireEvent.changeText(screen.getByLabelText('Please enter the code'), code);
 
-  test('the new password is in force, without the blanks around it', async () => {
+  test('the new password is in force, without the blanks around it, although the answer got lost', async () => {
     const stage = openWithCode();
+    stage.cloud.fail({ path: '/user/reset_password', how: 'lost' });
     enter('12345');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     enter('1234567');
@@ -93,10 +107,12 @@ describe('code and new password', () => {
     // Pressed while the keyboard is still there.
     fireEvent.changeText(screen.getByPlaceholderText(/^New/), ' plum12345 ');
     press('Continue');
+    press('Continue');
     await waitFor(() => expect(stage.alert).toHaveBeenCalled());
     expect(stage.personNamed(MUM).password).toBe('plum12345');
     await stage.answer('I Got It');
     expect(stage.flow.close).toHaveBeenCalled();
+    expect(screen.queryByText(/code is wrong/)).toBeNull();
   });
 
   test('a wrong code leads back to the boxes', async () => {
@@ -121,12 +137,12 @@ describe('code and new password', () => {
     expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
   });
 
-  test('a short password is refused at once; no answer leaves everything as it is', async () => {
+  test('a short password goes nowhere; no answer leaves everything as it is', async () => {
     const { cloud } = openWithCode();
     enter('123456');
     press('Continue');
     write(/^New/, 'plum');
-    expect(screen.getByText('The password needs at least 6 characters.')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     write(/^New/, 'plum12345');
     cloud.fail({ path: '/user/reset_password', how: 'broken' });
     press('Continue');
@@ -146,12 +162,12 @@ describe('code and new password', () => {
 
     cloud.fail({ path: '/user/send_reset', how: 'minus' });
     press('Send a new code');
-    expect(await screen.findByText(LATE)).toBeTruthy();
+    expect(await screen.findByText(UNSURE)).toBeTruthy();
     cloud.heal();
     press('Send a new code');
     await waitFor(() => expect(alert).toHaveBeenCalled());
     expect(alert.mock.lastCall?.[1]).toContain(`a code to ${MUM}`);
-    expect(screen.queryByText(LATE)).toBeNull();
+    expect(screen.queryByText(UNSURE)).toBeNull();
   });
 });
 
@@ -159,6 +175,7 @@ describe('changing the password', () => {
   function openSignedIn() {
     const stage = open(Password3);
     stage.signInAs(MUM);
+    stage.app.put({ asyncStorage: { ...stage.app.state.asyncStorage, email: MUM } });
     return stage;
   }
   const change = (old: string, fresh: string) => {
@@ -167,8 +184,9 @@ describe('changing the password', () => {
     press('Continue');
   };
 
-  test('it is in force, and then one signs in with it', async () => {
+  test('it is in force although the answer got lost, and then one signs in with it', async () => {
     const stage = openSignedIn();
+    stage.cloud.fail({ path: '/user/update_password', how: 'lost' });
     change('plum1234', 'Plum1234 ');
     await waitFor(() => expect(stage.alert).toHaveBeenCalled());
     expect(stage.personNamed(MUM).password).toBe('Plum1234');

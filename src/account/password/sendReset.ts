@@ -1,7 +1,7 @@
 import { sendReset as askForCode } from '../../api/account';
-import { DONE } from '../../api/ask';
+import { DONE, UNSURE } from '../../api/ask';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
+import { act } from '../../app/change';
 import { say } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { addressOf, isEmail } from '../emailPhone';
@@ -10,12 +10,22 @@ import { passwordTexts } from './texts';
 
 const NOT_REGISTERED = 0;
 
-/** Has a code sent that allows a new password. What went wrong is told in words; nothing when it is on its way. */
-export async function sendReset(app: App, entry: string): Promise<string | undefined> {
-  const reply = await whileBusy(app, askForCode(app, { input: entry, ...addressOf(entry) }));
-  nativeLog(`sendResetResult:${reply.result}`);
-  if (reply.result === DONE) return undefined;
-  if (reply.result !== NOT_REGISTERED) return resultLine(app, 'sendReset', reply);
+interface Sent {
+  /** A code may be on its way. */
+  isSent: boolean;
+  /** What there is to say about it. */
+  line: string;
+}
+/** Has a code sent that allows a new password. Nothing for whoever asks again meanwhile. */
+export async function sendReset(app: App, entry: string): Promise<Sent | undefined> {
+  const send = () => askForCode(app, { input: entry, ...addressOf(entry) });
+  const reply = await act(app, { what: 'code for a new password', send });
+  if (!reply) return undefined;
+  const { result } = reply;
+  nativeLog(`sendResetResult:${result}`);
+  const isSent = result === DONE || result === UNSURE;
+  if (result === DONE) return { isSent, line: '' };
+  if (result !== NOT_REGISTERED) return { isSent, line: resultLine(app, 'sendReset', reply) };
   const key = isEmail(entry) ? 'emailNotRegistered' : 'phoneNotRegistered';
-  return say(app, passwordTexts, key, { entry });
+  return { isSent, line: say(app, passwordTexts, key, { entry }) };
 }

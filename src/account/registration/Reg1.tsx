@@ -6,7 +6,7 @@ import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
-import { kindOf } from '../emailPhone';
+import { faultOf, kindOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { formTexts } from '../form/texts';
 import { ConsentRow } from '../joining/ConsentRow';
@@ -15,7 +15,7 @@ import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../join
 import { type JoinFlow, JoinStep } from '../joining/JoinStep';
 import { type Hints, ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
-import { type FieldFault, fieldFault, isFilled, tidy } from '../joining/parentAccount';
+import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
 import { wordsFor } from '../resultLine';
 import { regTexts } from './texts';
@@ -44,7 +44,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
     password: 'passwordHint',
     first_name: 'firstNameHint',
   };
-  protected readonly faultIn: FieldFault = fieldFault;
+  protected readonly faultIn = faultOf;
 
   protected onBackPress() {
     this.goBack();
@@ -86,13 +86,14 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
   _register = async () => {
     const { app } = this;
     const account = tidy(this.state.account);
-    const { emailPhone, password } = account;
+    const { emailPhone } = account;
     this.setState({ account });
-    const fault = this.faultIn('emailPhone', emailPhone) ?? this.faultIn('password', password);
+    const fault = this.faultIn(emailPhone);
     if (fault) return this.say(say(app, formTexts, fault));
     const reply = await this.asked({
       operation: 'register',
       ask: () => this.ask(account),
+      isThere: () => this.isRegistered(account),
       isDone: ({ result, data }) => result === DONE && Boolean(data),
       refusal: this.refusal(emailPhone),
     });
@@ -142,7 +143,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
         friend={pictures.bearHappy}
         title={say(app, joinTexts, 'createParent')}
         exceptionText={this.exceptionText}
-        canContinue={isAdult && isFilled(account)}
+        canContinue={isAdult && isFilled(app, account)}
         onContinue={this._register}
         onBack={this.goBack}
         isLong

@@ -4,6 +4,7 @@ import { pictures } from '../../ui/pictures';
 import { AnimalChoice } from '../family/AnimalChoice';
 import { ChildFacts, type Facts } from '../family/ChildFacts';
 import { freeAnimal } from '../family/freeAnimal';
+import { GradeChoice } from '../family/GradeChoice';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
@@ -16,6 +17,7 @@ interface Child extends Facts {
   first_name: string;
   /** Until an animal is chosen, a free one stands for the child. */
   bg_id?: string;
+  grade_type: string;
 }
 /** Whoever is chosen comes to look. */
 const FRIENDS: Record<string, ImageRequireSource> = {
@@ -24,7 +26,7 @@ const FRIENDS: Record<string, ImageRequireSource> = {
   3: pictures.dragonHappy,
   4: pictures.dogHappy,
 };
-const NOBODY: Child = { first_name: '', sex: '', birthday: '' };
+const NOBODY: Child = { first_name: '', sex: '', birthday: '', grade_type: 'K1' };
 /** The cloud wants both of every child, also where nobody has said. */
 const complete = ({ sex, birthday }: Facts): Facts => ({
   sex: sex || 'M',
@@ -40,11 +42,18 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
 
   private add = async () => {
     const { form } = this.state;
-    const newcomer = { first_name: form.first_name.trim(), ...complete(form), bg_id: this.animal };
-    if (!(await this.join(newcomer))) return;
+    const first_name = form.first_name.trim();
+    const grade = this.asksGrade && { grade_type: form.grade_type };
+    if (!(await this.join({ first_name, ...complete(form), bg_id: this.animal, ...grade }))) return;
+    // Somebody has begun to write the next.
+    if (this.state.form.first_name.trim() !== first_name) return;
     if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: NOBODY });
     else this.flow.close();
   };
+  /** In mainland China no school says it. */
+  private get asksGrade(): boolean {
+    return this.app.state.region === 'cn';
+  }
   private get animal(): string {
     return this.state.form.bg_id ?? freeAnimal(this.family);
   }
@@ -80,6 +89,7 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
         canContinue={first_name.trim() !== ''}
         onContinue={this.add}
         onBack={this.hasFaces ? this.showFaces : undefined}
+        isLong={this.asksGrade}
       >
         <AnimalChoice app={app} chosen={this.animal} onChoose={(id) => this.change({ bg_id: id })} />
         <WithHint app={app} hint="firstNameHint">
@@ -94,6 +104,13 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
           />
         </WithHint>
         <ChildFacts app={app} facts={form} onChange={this.change} />
+        {this.asksGrade && (
+          <GradeChoice
+            app={app}
+            chosen={form.grade_type}
+            onChoose={(grade_type) => this.change({ grade_type })}
+          />
+        )}
       </AccountFormFrame>
     );
   }

@@ -3,6 +3,7 @@ import type { Fault } from '../../../cloud';
 import type { ScreenClass } from '../../app/Screen';
 import { pressButton, write } from '../../testing/hands';
 import { onStage } from '../../testing/onStage';
+import { signal } from '../../testing/signal';
 import { RegNavigator } from './RegNavigator';
 
 const SAM = { userAccPassport: 'verify@plumgrove.test', userAccPassword: 'plum1234' };
@@ -69,7 +70,7 @@ test('what can not be right is said at once, and stays to be mended', async () =
   await write(/^A password of your own/, 'a plum a day');
   expect(screen.getByText('Please check the email address')).toBeTruthy();
   await write(/^A password of your own/, 'plum ');
-  expect(screen.getByText(/at least 6 characters/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
 });
 
@@ -116,23 +117,28 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
 });
 
 test('a code whose answer got lost has counted', async () => {
-  const { answer, alert, cloud } = await openAccount();
+  const { alert, cloud } = await openAccount();
   await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
   await pressButton('Continue');
-  await waitFor(() => expect(alert).toHaveBeenCalled());
-  await answer('Try again');
   expect(await screen.findByText('Each child gets an account of its own')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
 });
 
-test.each<[string, Fault]>([
-  ['the answer got lost', { path: '/family/add_member', how: 'lost', times: 1 }],
-  ['the family did not come afterwards', { path: '/user/get', how: 'minus', times: 1 }],
-])('a child joins once although %s', async (_, fault) => {
+test.each<[string, Fault[]]>([
+  [
+    'the answer got lost, and nobody says whether it is there',
+    [
+      { path: '/family/add_member', how: 'lost', times: 1 },
+      { path: '/user/get', how: 'minus', times: 1 },
+    ],
+  ],
+  ['the family did not come afterwards', [{ path: '/user/get', how: 'minus', times: 1 }]],
+])('a child joins once although %s', async (_, faults) => {
   const stage = await openChildren();
   await writeChild(' Lily ');
-  stage.cloud.fail(fault);
+  for (const fault of faults) stage.cloud.fail(fault);
   const button = screen.getByRole('button', { name: 'Continue' });
   fireEvent.press(button);
   fireEvent.press(button);
@@ -142,6 +148,18 @@ test.each<[string, Fault]>([
   await pressButton('Continue');
   expect(await screen.findByText('Lily')).toBeTruthy();
   expect(childrenIn(stage)).toEqual(['Lily']);
+});
+
+test('a child joins although its mother has left meanwhile', async () => {
+  const { app, cloud, unmount } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+  await write(/^Name/, 'Jia');
+  const { given, give } = signal();
+  cloud.fail({ path: '/family/add_member', how: 'late', until: given });
+  await pressButton('Continue');
+  unmount();
+  give();
+  const names = () => app.state.asyncStorage.family?.map(({ permit_user_name }) => permit_user_name);
+  await waitFor(() => expect(names()).toEqual(['Yue', 'Jia']));
 });
 
 test('a family that did not come can be fetched; then somebody is chosen and arrives', async () => {
@@ -166,7 +184,10 @@ test('a family that did not come can be fetched; then somebody is chosen and arr
 });
 
 test('a family that is signed in adds a child with a friend of its own, and is back where it came from', async () => {
-  const { app, asked, navigation, cloud, alert } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+  const { app, asked, navigation, cloud, alert, answer } = open(
+    { initialView: 'Reg3' },
+    'lin@plumgrove.test',
+  );
   expect(screen.queryByText('Done')).toBeNull();
   await write(/^Name/, 'Jia');
   const year = `${new Date().getFullYear() - 4}`;
@@ -178,6 +199,11 @@ test('a family that is signed in adds a child with a friend of its own, and is b
   expect(['1', '2', '3', '4'].filter((animal) => animal !== lin)).toContain(jia);
   expect(asked('/family/add_member')[0].fields.birthday).toBe(`${year}-03-05`);
   expect(alert).not.toHaveBeenCalled();
+  // Somebody who isn't sure that it worked does the same once more.
+  await pressButton('Continue');
+  expect(alert.mock.lastCall?.[1]).toMatch(/^“Jia” is in your family already/);
+  await answer('No');
+  expect(asked('/family/add_member')).toHaveLength(1);
 });
 
 test('a sixth member is not asked for', async () => {
