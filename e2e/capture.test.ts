@@ -204,6 +204,8 @@ test('photos become one document of upright pages; what broke off arrives by its
   app.cloud.heal();
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
   await app.release('RegNavigator');
+  // Somebody who may open it has come.
+  await app.page.evaluate(() => globalThis.plumgrove.put({ isParent: true }));
   await Promise.all([app.page.waitForEvent('load'), app.open('RegNavigator')]);
   // The browser notes the break, and what has gone.
   app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|404|^Access to XML/.test(error)));
