@@ -73,7 +73,7 @@ export const RouteStack = memo(function RouteStack({
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
         </Card>
       ))}
-      <FirstMoment key={top.key} />
+      <FirstMoment key={top.key} isMoving={Boolean(move)} />
     </View>
   );
 });

@@ -15,9 +15,13 @@ export const useGoing = (isThere = true): void =>
  * Lies over a view that has just come, or come into sight again, and takes the taps that were meant for the one before.
  * Where one view follows another in the same place each has a `key` of its own, this one included.
  */
-export const FirstMoment = () => <Shield key={useStore(gone)} />;
+export const FirstMoment = (props: Props) => <Shield key={useStore(gone)} {...props} />;
 
-function Shield() {
+interface Props {
+  /** It still moves: until it rests, nobody can say where on it a finger is. */
+  isMoving?: boolean;
+}
+function Shield({ isMoving = false }: Props) {
   const [isOver, end] = useReducer(() => true, false);
   const [taps, countTap] = useReducer((count: number) => count + 1, 0);
   // Whoever goes on tapping hasn't looked yet.
@@ -29,6 +33,6 @@ function Shield() {
     countTap();
     return true;
   };
-  return isOver ? null : <View onStartShouldSetResponder={take} style={styles.shield} />;
+  return isOver && !isMoving ? null : <View onStartShouldSetResponder={take} style={styles.shield} />;
 }
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });
