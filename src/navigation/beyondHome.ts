@@ -1,6 +1,6 @@
 /**
  * The screens and dialogs that open from a home: one download, which comes while the home is looked at. A new screen
- * has its line here, and nothing else to do; only what people without a sign-in open stands in `screens.ts`.
+ * has a line here and one in `app/routes.ts`; only what people without a sign-in open stands in `screens.ts`.
  */
 
 export { AccountList } from '../account/AccountList';

@@ -15,7 +15,7 @@ export interface Move {
 /** Whether a screen may come into view now; if not, `open` runs once it may. */
 export type Admits = (route: string, open: () => void) => boolean;
 
-/** Screens lying one on the other; only the topmost is seen. */
+/** Screens lying one on the other; only the topmost is seen. A library for it was a quarter of the first download. */
 export class ScreenStack {
   screens: readonly OpenScreen[];
   move?: Move;

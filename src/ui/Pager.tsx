@@ -30,7 +30,7 @@ export interface PagerProps {
   draw: (page: number, isInView: boolean) => ReactNode;
 }
 
-/** Pages side by side, however many there are. */
+/** Pages side by side, however many there are. Native pagers don't run in browsers. */
 export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps) {
   const view = useRef<ScrollView>(null);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });

@@ -46,7 +46,7 @@ export interface GridListProps<Row> {
   scrollLabels?: { top: string; end: string };
 }
 
-/** A long list of cards side by side. Only those near the window exist. */
+/** A long list of cards side by side. Only those near the window exist. `FlatList` lost too many frames. */
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
   const { ref, topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
