@@ -80,7 +80,7 @@ test('a link that comes before the sign-in shows what it leads to, and opens it 
   await app.arriveAt('LoginMain');
   const song = [...cloud.world.resources.values()].find(({ type }) => type === 'song_english');
   await page.evaluate(
-    (id) => globalThis.plumgrove.takeLink(`https://plumgrove.test/resource?code=${id}&a=%3F`),
+    (id) => globalThis.plumgrove.takeLink(`https://plumgrove.test/hk/resource/${id}/?utm_source=mail&a=%3F`),
     song?.id,
   );
   await app.tap(page.frameLocator('iframe').getByText('Sign in', { exact: true }));
