@@ -1,5 +1,6 @@
 import { deployment } from '@deployment';
 import { tokenFor } from '../../cloud/testClient';
+import type { OpenDialog } from '../app/dialogProps';
 import type { AppState } from '../app/state';
 import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
@@ -237,6 +238,18 @@ describe('a link to a course', () => {
     if (button === '再試一次') home.alerts.length && home.press('我知道了');
     expect(home.app.state.isRefreshing).toBe(false);
   });
+});
+
+test('a link to a document of a lesson opens the lesson, which then knows what is wanted', async () => {
+  const home = await atHome();
+  void takeLink(home.app, `https://${deployment.webHosts.live}/resource/1202/answer?from=chat`);
+  takeUniveralLinkAction(home.app);
+  await home.pass();
+  const menu = home.app.state.dialogs.at(-1) as OpenDialog<'VoiceLanguageMenu'>;
+  menu.props.onChoose(0);
+  await home.pass();
+  const lesson = ['DrQuillInfo', expect.objectContaining({ resourceId: '1202', section: 'answer' })];
+  expect(home.navigation.push.mock.lastCall).toEqual(lesson);
 });
 
 describe('the companion app', () => {

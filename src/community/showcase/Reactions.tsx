@@ -84,10 +84,7 @@ export function ReactionButton({ app, work }: Props) {
 /** The reactions, over the work that they are for. */
 export function ReactionChoice({ app, work }: Props) {
   const isOpen = useStore(choosing) === work.ur_id;
-  const reveal = useReveal();
-  useEffect(() => {
-    if (isOpen !== reveal.isOpen) reveal.move(isOpen);
-  }, [isOpen, reveal]);
+  const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
   const close = () => choosing.set(undefined);
   return (
