@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import type { App } from '../app/App';
 import { say } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import { EmptyList } from '../ui/list/EmptyList';
 import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
@@ -9,6 +11,11 @@ import { courseTexts } from './texts';
 
 /** Whether a list is on its way, here, or didn't come. */
 export type Progress = 'busy' | 'done' | 'failed';
+/** After its answer: only a refusal reads as an empty list. A sign-in that has ended leads to a new one. */
+export function progressAfter(app: App, reply: Reply): Progress {
+  whatCame(app, reply);
+  return isOutage(reply) || reply.result === SIGNED_OUT ? 'failed' : 'done';
+}
 
 interface Props {
   app: App;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { isOutage } from '../api/ask';
 import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
-import { ListState, type Progress } from '../courses/ListState';
+import { ListState, type Progress, progressAfter } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
 import { Spinner } from '../ui/Spinner';
 import { colors, space } from '../ui/theme';
@@ -30,12 +29,8 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
-    const { result, data } = await fetchResourceItems(this.app, this.params.resourceId);
-    if (this.isClosed) return;
-    this.setState({
-      progress: isOutage({ result }) ? 'failed' : 'done',
-      items: data,
-    });
+    const reply = await fetchResourceItems(this.app, this.params.resourceId);
+    if (!this.isClosed) this.setState({ progress: progressAfter(this.app, reply), items: reply.data });
   };
 
   private open(item: ResourceItemRecord, section: NestlingSection): void {

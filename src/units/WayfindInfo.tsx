@@ -11,7 +11,7 @@ import { isLow } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, tellTrouble } from '../app/talk';
-import { ListState, type Progress } from '../courses/ListState';
+import { ListState, type Progress, progressAfter } from '../courses/ListState';
 import type { SectionCode } from '../courses/sections';
 import { courseTexts } from '../courses/texts';
 import { lessonLanguage } from '../courses/voices';
@@ -95,7 +95,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
       for (const { code } of cardsOf(reply.data)) this.app.prepare(sectionRoutes[code]);
       await this.takeItems(this.fetchItems());
     } else if (!this.state.record) {
-      this.setState({ progress: isOutage(reply) ? 'failed' : 'done' });
+      this.setState({ progress: progressAfter(this.app, reply) });
       if (isOutage(reply))
         void tellTrouble(this.app, reply, { retry: this.load, texts: menuTexts, language: this.language });
     }

@@ -60,6 +60,7 @@ test('quick changes of the page leave one voice: that of the last one', async ()
 
 test.each([
   ['an outage', { result: -1, data: [] }, /didn’t load/],
+  ['a sign-in that has ended', { result: 24, data: [] }, /didn’t load/],
   ['a refusal', { result: 9, data: [] }, /nothing here yet/],
   ['an empty section', { result: 1, data: [] }, /nothing here yet/],
 ])('%s says so, and nothing counts as seen', async (_what, reply, text) => {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { DONE, type Reply } from '../../api/ask';
 import type { ReadLogType } from '../../api/readLog';
 import type { Language, ResourceItemRecord } from '../../api/records';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
-import type { Progress } from '../../courses/ListState';
+import { type Progress, progressAfter } from '../../courses/ListState';
 import { courseTexts } from '../../courses/texts';
 import { lessonLanguage } from '../../courses/voices';
 import { type Clip, ClipPlayer } from '../../media/ClipPlayer';
@@ -97,7 +97,7 @@ export abstract class SectionScreen<
     if (this.isClosed) return;
     const pages = reply.result === DONE ? reply.data : [];
     const known = { pages, active: this.firstPage(pages) };
-    this.setState({ progress: isOutage(reply) ? 'failed' : 'done', ...known } as State, () => {
+    this.setState({ progress: progressAfter(this.app, reply), ...known } as State, () => {
       if (pages.length) this.begin(pages);
     });
   };

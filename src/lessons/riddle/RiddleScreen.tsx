@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DONE, isOutage } from '../../api/ask';
+import { DONE } from '../../api/ask';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import { fetchRiddle } from '../../api/resources';
 import type { QuizQuestionRecord } from '../../api/series';
@@ -8,7 +8,7 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
-import { ListState, type Progress } from '../../courses/ListState';
+import { ListState, type Progress, progressAfter } from '../../courses/ListState';
 import { courseTexts } from '../../courses/texts';
 import { addressOf, type Lesson, lessonLanguage } from '../../courses/voices';
 import { ClipPlayer } from '../../media/ClipPlayer';
@@ -73,10 +73,10 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
-    const { result, data } = await fetchRiddle<NookRecord>(this.app, this.params.resourceId);
+    const reply = await fetchRiddle<NookRecord>(this.app, this.params.resourceId);
     if (this.isClosed) return;
-    const record = result === DONE ? data : undefined;
-    this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', record }, this.ask);
+    const record = reply.result === DONE ? reply.data : undefined;
+    this.setState({ progress: progressAfter(this.app, reply), record }, this.ask);
   };
 
   private get items(): NookItem[] {

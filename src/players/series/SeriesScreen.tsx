@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DONE, isOutage } from '../../api/ask';
+import { DONE } from '../../api/ask';
 import { fetchSeries, type SeriesRecord } from '../../api/resources';
 import { countUsage } from '../../api/usage';
 import type { ResourceLaunchParams } from '../../app/launcher/launchParams';
 import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
-import { ListState, type Progress } from '../../courses/ListState';
+import { ListState, type Progress, progressAfter } from '../../courses/ListState';
 import { lessonLanguage } from '../../courses/voices';
 import { noteWatched, Sighting } from '../../media/Sighting';
 import { isWebAddress } from '../../platform/fileTypes';
@@ -58,10 +58,10 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
-    const { result, data } = await fetchSeries(this.app, this.params.resourceId, this.isCounted);
+    const reply = await fetchSeries(this.app, this.params.resourceId, this.isCounted);
     if (this.isClosed) return;
-    const series = result === DONE && data?.item?.length ? data : undefined;
-    this.setState({ progress: isOutage({ result }) ? 'failed' : 'done', series }, () => {
+    const series = reply.result === DONE && reply.data?.item?.length ? reply.data : undefined;
+    this.setState({ progress: progressAfter(this.app, reply), series }, () => {
       if (!series) return;
       if (this.isCounted) this.sighting.begin();
       this.begin?.(series);

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isOutage, type Reply } from '../../api/ask';
+import type { Reply } from '../../api/ask';
 import type { PaperRecord } from '../../api/series';
 import { textOf } from '../../app/pack';
 import { Screen, type ScreenProps } from '../../app/Screen';
-import { ListState, type Progress } from '../../courses/ListState';
+import { ListState, type Progress, progressAfter } from '../../courses/ListState';
 import { fileFor, lessonLanguage } from '../../courses/voices';
 import type { SectionParams } from '../../lessons/frame/SectionScreen';
 import { openDocument } from '../../media/openDocument';
@@ -33,12 +33,8 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
   }
   private load = async (): Promise<void> => {
     this.setState({ progress: 'busy' });
-    const { result, data } = await this.fetchPapers();
-    if (this.isClosed) return;
-    this.setState({
-      progress: isOutage({ result }) ? 'failed' : 'done',
-      papers: data,
-    });
+    const reply = await this.fetchPapers();
+    if (!this.isClosed) this.setState({ progress: progressAfter(this.app, reply), papers: reply.data });
   };
 
   render() {
