@@ -1,7 +1,6 @@
 import { ask, type Caller, identity, type Reply } from './ask';
 import { recordWith } from './reading';
 import type { Id, YesNo } from './records';
-import type { UploadTarget } from './upload';
 
 /** What a teacher has said to something handed in. */
 export interface TeacherCommentRecord {
@@ -34,17 +33,13 @@ interface Task {
   res_id: Id;
 }
 /** The child's answer to a piece of homework or to a task of the challenge station. */
-export const fetchAnswer = (app: Caller, { course_id, res_id }: Task): Promise<Reply<SubmissionRecord>> =>
-  ask(app, 'resource', '/user_record/get_by_res_id', { ...identity(app), course_id, res_id }).then(
+export const fetchAnswer = (app: Caller, { course_id, res_id }: Task): Promise<Reply<SubmissionRecord>> => {
+  const task = course_id ? { course_id, res_id } : { res_id };
+  return ask(app, 'resource', '/user_record/get_by_res_id', { ...identity(app), ...task }).then(
     recordWith('id'),
   );
+};
 
 /** The same for an exploration. */
 export const fetchExplored = (app: Caller, { res_id }: Task): Promise<Reply<SubmissionRecord>> =>
   ask(app, 'resource', '/trek/get_user_record', { ...identity(app), res_id }).then(recordWith('id'));
-
-/** Where an answer goes: the next one takes its place. */
-export const answerTarget = (task: Required<Task>, earlier?: SubmissionRecord): UploadTarget =>
-  earlier?.file
-    ? { kind: 'user_record/update', id: earlier.id, ...task }
-    : { kind: 'user_record/add', ...task };

@@ -1,6 +1,6 @@
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
-import { unsentFor } from '../outbox/parcels';
+import { type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
 import { uploadsReach } from '../testing/uploadsReach';
@@ -10,6 +10,7 @@ import { workAt } from './work';
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
 const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
 const failure = 'This wasn’t handed in. The work stays here until it is.';
+const silence = 'No answer came. The work stays here until it is handed in.';
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
 
@@ -43,14 +44,8 @@ test('what has arrived leaves nothing behind', async () => {
 });
 
 test.each<[string, Fault, string, number]>([
-  [
-    'no permission came',
-    { path: '/add', how: 'minus', times: 1 },
-    'No answer came. The work stays here until it is handed in.',
-    1,
-  ],
-  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, failure, 2],
-  ['only the good news got lost', { path: /^\/store/, how: 'lost', times: 1 }, failure, 1],
+  ['no permission came', { path: '/add', how: 'minus', times: 1 }, silence, 1],
+  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, silence, 2],
   ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure, 2],
 ])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
   const { app, cloud, said, handedIn, puts } = await child('Try again');
@@ -60,11 +55,20 @@ test.each<[string, Fault, string, number]>([
   expect(said).toEqual([message, 'Handed in!']);
 });
 
+test('when only the good news got lost, the cloud says that it has it', async () => {
+  const { app, cloud, said, puts } = await child();
+  cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
+  expect(await sendWork(app, film, target)).toBe(true);
+  expect([said, puts()]).toEqual([['Handed in!'], 1]);
+});
+
 test('it is not sent again while the cloud does not say whether it has it', async () => {
   const { app, cloud, puts } = await child('Try again', 'Cancel');
   cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
   cloud.fail({ path: '/get_by_res_id', how: 'minus' });
-  expect(await sendWork(app, film, target)).toBe(false);
+  expect(await sendWork(app, film, target, { takesSeveral: true })).toBe(false);
+  cloud.heal();
+  expect(await sendAgain(app, unsentFor(app, target) as Parcel)).toBe(true);
   expect(puts()).toBe(1);
 });
 
@@ -82,7 +86,7 @@ test('what was left unsent waits for its own task and person, also after the ori
   expect(unsentFor(app, target)).toBeUndefined();
   app.put({ asyncStorage });
   if (!parcel) throw new Error('It was not kept.');
-  const taps = [1, 2, 3].map(() => sendAgain(app, parcel, target));
+  const taps = [1, 2, 3].map(() => sendAgain(app, parcel));
   expect(await Promise.all(taps)).toEqual([true, false, false]);
   expect(await handedIn()).toEqual(['the film']);
 });

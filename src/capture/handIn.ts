@@ -1,10 +1,11 @@
 import { SIGNED_OUT } from '../api/ask';
 import type { UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
+import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
 import { tellTrouble } from '../app/talk';
 import { deliver, underway } from '../outbox/deliver';
-import { note, type Parcel, pack } from '../outbox/parcels';
+import { givingWay, note, type Packing, type Parcel, pack } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
 import { type Making, makeWith, type Source } from './sources/sources';
@@ -14,19 +15,27 @@ import { pictureOf, type Work } from './work';
 /*
  * The one way to hand something in: make it, then send it.
  *
- *   const work = await makeWork(this.app, { from: ['videoCamera', 'photoLibrary', 'sketchBoard'] });
- *   if (work && (await sendWork(this.app, work, { kind: 'user_record/add', res_id, course_id }))) this.reload();
+ *   const target = { kind: 'user_record/add', res_id, course_id };
+ *   const work = await makeWork(this.app, { from: ['videoCamera', 'photoLibrary', 'sketchBoard'], target });
+ *   if (work && (await sendWork(this.app, work, target, { earlier: answer }))) this.reload();
  *
  * With several ways to make it, they are offered with pictures; a single one opens at once. Progress, the good news and
- * troubles are told to the user. Until the cloud has confirmed a work it stays on the device, and goes by itself as soon
- * as it can: let the screen draw `<UnsentWork app target answer onArrived />`, which shows what is still waiting there.
+ * troubles are told to the user, and nothing takes the place of something else that the user doesn't know of. Until the
+ * cloud has confirmed a work it stays on the device, and goes by itself as soon as it can: let the screen draw
+ * `<UnsentWork app target answer onArrived />`, which shows what is still waiting there.
  */
 
 interface Choice extends Making {
   from: readonly Source[];
+  /** The task, where it takes only one work: what still waits for it gives way, if the user wants that. */
+  target?: UploadTarget;
 }
 /** Lets the user make or pick something. Gives nothing when that was left. */
-export async function makeWork(app: App, { from, ...making }: Choice): Promise<Work | undefined> {
+export async function makeWork(app: App, { from, target, ...making }: Choice): Promise<Work | undefined> {
+  if (target && givingWay(app, target).some(({ isHandedIn }) => isHandedIn)) {
+    const answer = await speaker(app, making).ask('replaceWaiting', ['yes', 'no']);
+    if (answer === 'no') return undefined;
+  }
   const source = from.length > 1 ? await chooseSource(app, from, making) : from[0];
   return source && makeWith(app, source, making);
 }
@@ -40,54 +49,54 @@ function chooseSource(app: App, from: readonly Source[], manner: Manner): Promis
 export interface Sending extends Manner {
   /** The screen itself says that it has arrived. */
   isQuiet?: boolean;
-  /** The task takes one work after the other. With others a new one takes the place of the last. */
-  takesSeveral?: boolean;
 }
 /** Sends a work to where it belongs. True once the cloud has it and the user knows. */
 export const sendWork = (
   app: App,
   work: Work,
   target: UploadTarget,
-  manner: Sending = {},
+  { earlier, takesSeveral, isForAllCourses, ...manner }: Sending & Packing = {},
 ): Promise<boolean> =>
   send(app, work, manner, () =>
-    pack(app, work, target, { isHandedIn: true, takesSeveral: manner.takesSeveral }),
+    pack(app, work, target, { isHandedIn: true, earlier, takesSeveral, isForAllCourses }),
   );
 
 /** For these somebody waits: another tap changes nothing. */
 const awaited = new Set<string>();
 
 /** Sends what has been waiting; never a second time what has arrived. */
-export async function sendAgain(
-  app: App,
-  parcel: Parcel,
-  target: UploadTarget,
-  manner: Sending = {},
-): Promise<boolean> {
+export async function sendAgain(app: App, parcel: Parcel, manner: Sending = {}): Promise<boolean> {
   if (awaited.has(parcel.path)) return false;
   awaited.add(parcel.path);
   const handedIn = async () => {
-    await note(parcel, { target, isHandedIn: true });
+    await note(parcel, { isHandedIn: true });
     return parcel;
   };
   return send(app, parcel, manner, handedIn).finally(() => awaited.delete(parcel.path));
 }
 
-async function send(app: App, work: Work, manner: Sending, packed: () => Promise<Parcel>): Promise<boolean> {
+async function send(
+  app: App,
+  work: Work,
+  manner: Sending,
+  packed: () => Promise<Parcel>,
+  isWished = false,
+): Promise<boolean> {
   const { say, ask, language } = speaker(app, manner);
   const what = { caption: say('uploadingFile'), picture: pictureOf(work), later: say('later') };
+  const isSame = sameMember(app);
   let parcel: Parcel | undefined;
   let isLeft = false;
   const outcome = await untilLater(app, what, async (tell) => {
     parcel = await packed();
     const { path } = parcel;
     const end = underway.subscribe(() => tell(underway.get()[path] ?? 0));
-    const outcome = await deliver(app, parcel, true).finally(end);
+    const outcome = await deliver(app, parcel, isWished).finally(end);
     if (isLeft && outcome === 'done') arrivals.set(parcel);
     return outcome;
   });
   isLeft = outcome === undefined;
-  if (isLeft) return false;
+  if (isLeft || !isSame()) return false;
   if (outcome === 'done') {
     if (!manner.isQuiet) await ask('successMsg');
     return true;
@@ -96,11 +105,13 @@ async function send(app: App, work: Work, manner: Sending, packed: () => Promise
     await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
     return false;
   }
+  const again = (isWished = false) => send(app, work, manner, async () => parcel as Parcel, isWished);
+  if (outcome === 'taken') return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
   const answer =
     outcome === 'late'
       ? await ask('tooLate')
       : outcome === 'timeout'
         ? await ask('timeout', ['retry', 'cancel'])
         : await ask('failureMsg', ['iGotIt', 'retry']);
-  return answer === 'retry' && send(app, work, manner, async () => parcel as Parcel);
+  return answer === 'retry' && again();
 }

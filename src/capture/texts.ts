@@ -52,6 +52,16 @@ export const captureTexts = screenPack({
     '老师已批改了之前的作品，这份来不及提交。',
     'The teacher has marked the earlier one already: this one came too late.',
   ],
+  replaceWaiting: [
+    '上一份作品還未提交。要換成新的作品嗎？',
+    '上一份作品还没有提交。要换成新的作品吗？',
+    'Your last work hasn’t been handed in yet. Make a new one in its place?',
+  ],
+  replaceOther: [
+    '已經提交了另一份作品。要換成這一份嗎？',
+    '已经提交了另一份作品。要换成这一份吗？',
+    'Another work has been handed in meanwhile. Put this one in its place?',
+  ],
   keepIt: ['保留', '保留', 'Keep it'],
   onItsWay: ['正在提交', '正在提交', 'On its way'],
   notArrived: ['還未提交', '还没有提交', 'Not handed in yet'],

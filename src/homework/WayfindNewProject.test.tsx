@@ -4,6 +4,7 @@ import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
 import { press } from '../testing/hands';
 import { onStage } from '../testing/onStage';
+import { uploadsReach } from '../testing/uploadsReach';
 import { WayfindNewProject } from './WayfindNewProject';
 
 afterEach(() => jest.restoreAllMocks());
@@ -18,9 +19,9 @@ interface Visit {
   as?: string;
   fault?: Fault;
 }
-/** A piece of homework before somebody who always makes the same photo, which arrives. */
+/** A piece of homework before somebody who always makes the same photo. */
 function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
-  const prepared: { id: string; type: string }[] = [];
+  let id = '';
   const params = {
     courseId: course,
     region: 'hk',
@@ -29,54 +30,60 @@ function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
   };
   const stage = onStage(WayfindNewProject, params, {}, ({ app, cloud, signInAs }) => {
     signInAs(as);
-    const row = cloud.world.courses.get(course)?.rows.filter(({ resource }) => resource)[place];
-    const { id, type } = cloud.world.resources.get(row?.resource ?? '') ?? { id: '', type: '' };
-    Object.assign(params, { resourceId: id, resourceType: type });
-    prepared.push({ id, type });
+    id = cloud.world.courses.get(course)?.rows.filter(({ resource }) => resource)[place].resource ?? '';
+    Object.assign(params, { resourceId: id, resourceType: cloud.world.resources.get(id)?.type });
     if (fault) cloud.fail(fault);
     app.put({ language: 'english' });
   });
-  const { cloud, personNamed } = stage;
+  const { cloud, alert, answer, personNamed } = stage;
+  uploadsReach(cloud).stored.set(photo.path, 'the photo');
   jest.spyOn(handIn, 'makeWork').mockResolvedValue(photo);
-  const send = jest.spyOn(handIn, 'sendWork').mockImplementation(async () => {
-    const common = { course, section: '', sectionId: '', file: '/store/frog.jpg' };
-    cloud.world.submissions.unshift({
-      id: '7',
-      person: personNamed(as).id,
-      resource: prepared[0].id,
-      ...common,
-    });
-    return true;
-  });
   const asked = () => cloud.seen.map(({ path }) => path).filter((path) => [FULL_INFO, ANSWER].includes(path));
-  const targets = () => send.mock.calls.map(([, , target]) => target);
-  return { ...stage, asked, targets, id: prepared[0].id };
+  const works = () =>
+    cloud.world.submissions.filter(
+      ({ person, resource }) => person === personNamed(as).id && resource === id,
+    );
+  const hears = async (words: string) => {
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(words));
+    alert.mock.lastCall?.[2].some(({ text }) => text === 'I Got It') && (await answer('I Got It'));
+  };
+  return { ...stage, asked, works, hears };
 }
 
-test('a first work is handed in, and then another in its place', async () => {
-  const { targets, id } = open();
+test('a first work is handed in, then another in its place, and none once the teacher has marked', async () => {
+  const { works, hears, answer } = open();
   await press('Hand in homework');
-  expect(await screen.findByLabelText('Open the work')).toBeTruthy();
-  await press('Hand in another');
-  await waitFor(() => expect(targets()).toHaveLength(2));
-  const task = { res_id: id, course_id: '501' };
-  expect(targets()).toEqual([
-    { kind: 'user_record/add', ...task },
-    { kind: 'user_record/update', id: '7', ...task },
-  ]);
+  await hears('Handed in!');
+  const [{ file: first }] = works();
+  await press('Hand in another instead');
+  await hears('Handed in!');
+  const [second, ...others] = works();
+  expect([second.file === first, others]).toEqual([false, []]);
+
+  const marked = Object.assign(second, { star: 4, comment: 'What a frog!' });
+  await press('Hand in another instead');
+  await hears('came too late');
+  expect(works()).toEqual([marked]);
+  expect(marked.star).toBe(4);
+  expect(await screen.findByLabelText('What the teacher says')).toBeTruthy();
+  await press('Throw away');
+  await answer('Yes');
 });
 
 test('a task for the family takes one work after the other', async () => {
-  const { targets, asked } = open({ course: '170', as: 'kit' });
-  for (const _time of [1, 2]) await press('Hand in homework');
+  const { works, asked, hears } = open({ course: '170', as: 'kit' });
+  for (const _time of [1, 2]) {
+    await press('Hand in homework');
+    await hears('Handed in!');
+  }
   expect(asked()).toEqual([FULL_INFO, FULL_INFO, FULL_INFO]);
-  expect(targets().map(({ kind }) => kind)).toEqual(['user_record/add', 'user_record/add']);
+  expect(works()).toHaveLength(2);
 });
 
 test('a marked work stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = open({ place: 3 });
   await press('What the teacher says');
-  expect(screen.queryByLabelText('Hand in another')).toBeNull();
+  expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({

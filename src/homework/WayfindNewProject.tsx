@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE, merchantIdOf, type Reply } from '../api/ask';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
-import { answerTarget, fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
@@ -120,7 +120,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   }
   private get target(): UploadTarget {
     const { resourceId: res_id, courseId: course_id = '' } = this.params;
-    return answerTarget({ res_id, course_id }, this.state.answer);
+    return { kind: 'user_record/add', res_id, course_id };
   }
   private handIn = async (): Promise<void> => {
     const { app, language } = this;
@@ -130,15 +130,17 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       .filter(({ kind }) => kind === 'image' || kind === 'pdf')
       .map(({ address, kind, name }) => ({ address, isPdf: kind === 'pdf', name }));
     const lesson = { courseId, resourceId, resourceTitle };
+    const { target, takesSeveral } = this;
     const work = await makeWork(app, {
       from: SOURCES,
+      target: takesSeveral ? undefined : target,
       isSentAtOnce: true,
       language,
       backgrounds,
       lesson,
     });
-    const manner = { language, takesSeveral: this.takesSeveral };
-    if (work && (await sendWork(app, work, this.target, manner))) await this.load();
+    const manner = { language, takesSeveral, earlier: this.state.answer };
+    if (work && (await sendWork(app, work, target, manner))) await this.load();
   };
 
   private renderCover(task: ResourceFullInfo, style: object) {

@@ -1,4 +1,5 @@
-import { type Caller, DONE, SIGNED_OUT } from '../api/ask';
+import { fetchAccount } from '../api/account';
+import { DONE, NO_ANSWER, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import { type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
@@ -6,12 +7,15 @@ import { files } from '../platform/files';
 import { fileName } from '../platform/fileTypes';
 import { inTurn } from '../platform/turns';
 import { createStore } from '../ui/store';
-import { inTheNameOf, isMine } from './owner';
-import { drop, loadParcels, note, type Parcel, parcelAt, taskOf } from './parcels';
+import { inTheNameOf, isMine, type Sender } from './owner';
+import { drop, lastSent, loadParcels, note, type Parcel, parcelAt, taskOf } from './parcels';
 import { setReadLog } from './readLogs';
 
-/** late: the teacher has marked an earlier work; taken: another one lies there that came from elsewhere. */
+/** late: the teacher has marked an earlier work; taken: another one lies there that the person doesn't know of. */
 export type Outcome = UploadOutcome | 'late' | 'taken';
+
+/** The store has the file, or not. */
+const NOBODY_SAID = 3;
 
 /** How far each has come, in percent, by its path. */
 export const underway = createStore<Readonly<Record<string, number>>>({});
@@ -29,30 +33,60 @@ export function standingOf(
   return !takesSeveral && answer?.comment?.length ? 'late' : 'waits';
 }
 
-/** Where it goes as things stand by now, or why it needn't or can't go. */
-async function aimOf(sender: Caller, parcel: Parcel, isWished: boolean): Promise<UploadTarget | Outcome> {
-  const { target, storedAs, takesSeveral, replaces } = parcel;
-  // What a person wishes comes from a screen that has just asked.
-  const isKnown = storedAs === undefined && (takesSeveral || (isWished && replaces === undefined));
-  // The others only take the place of what came before.
-  if (isKnown || !('res_id' in target) || 'ur_id' in target) return target;
-  const fetch = 'section' in target ? fetchExplored : fetchAnswer;
-  const { result, data } = await fetch(sender, target);
+/** What the cloud has in the place of a parcel; of several works the newest. */
+async function lookAt(
+  sender: Sender,
+  { target, isForAllCourses }: Parcel,
+): Promise<Reply<SubmissionRecord | undefined>> {
+  if ('section' in target) return fetchExplored(sender, target);
+  if ('ur_id' in target) return { result: NO_ANSWER, data: undefined };
+  if ('res_id' in target)
+    return fetchAnswer(sender, { ...target, course_id: isForAllCourses ? undefined : target.course_id });
+  const { result, data } = await fetchAccount(sender, `${sender.state.asyncStorage.familyToken}`);
+  return { result, data: { id: data?.id, file: data?.img ?? '' } };
+}
+
+/** Where it goes as things stand by now, or why it needn't or can't go. Whoever replaces something has just looked. */
+async function aimOf(sender: Sender, parcel: Parcel, isWished: boolean): Promise<UploadTarget | Outcome> {
+  const { target, takesSeveral } = parcel;
+  // Another face, and what a teacher says, take the place of the last in any case.
+  if (!('res_id' in target) || 'ur_id' in target) return target;
+  // Of several works the cloud shows the newest: what became of that must be known before the next one goes.
+  const sent = takesSeveral ? lastSent(parcel) : parcel;
+  if (!sent) return target;
+  const { result, data } = await lookAt(sender, parcel);
   if (result === SIGNED_OUT) return 'signedOut';
   if (result !== DONE && result !== NOTHING_YET) return 'timeout';
   const answer = result === DONE ? data : undefined;
-  const standing = standingOf(parcel, answer);
+  const standing = standingOf(sent, answer);
+  if (sent.path !== parcel.path) {
+    await (standing === 'arrived' ? drop(sent) : note(sent, { storedAs: undefined }));
+    return target;
+  }
   if (standing !== 'waits') return standing === 'arrived' ? 'done' : 'late';
-  if (takesSeveral || !answer?.file) return target;
-  const mayReplace = isWished || 'id' in target || fileName(answer.file) === replaces;
-  return mayReplace
-    ? ({ ...target, kind: target.kind.replace('/add', '/update'), id: answer.id } as UploadTarget)
-    : 'taken';
+  return takesSeveral || !answer?.file ? target : inPlaceOf(answer, parcel, isWished);
+}
+
+/** A work gives way only to somebody who knows of it. */
+async function inPlaceOf(
+  { id, file }: SubmissionRecord,
+  parcel: Parcel,
+  isWished: boolean,
+): Promise<UploadTarget | 'taken'> {
+  const { target, replaces = [] } = parcel;
+  const { kind, ...task } = target;
+  const there = fileName(file);
+  if (!replaces.includes(there)) {
+    if (!isWished) return 'taken';
+    // That also holds when it gets through only later.
+    await note(parcel, { replaces: [...replaces, there] });
+  }
+  return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
 }
 
 /**
  * Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. `isWished`: a person
- * asks, and wants it in place of whatever lies there.
+ * wants it in place of whatever lies there.
  */
 export const deliver = (app: App, { path, whose, target }: Parcel, isWished = false): Promise<Outcome> =>
   inTurn(`plumgroveUnsent ${whose} ${taskOf(target)}`, async () => {
@@ -71,7 +105,7 @@ export const deliver = (app: App, { path, whose, target }: Parcel, isWished = fa
     return 'done';
   });
 
-async function send(sender: Caller, parcel: Parcel, isWished: boolean): Promise<Outcome> {
+async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<Outcome> {
   const aim = await aimOf(sender, parcel, isWished);
   if (typeof aim !== 'object') return aim;
   const { path, name, type } = parcel;
@@ -79,8 +113,17 @@ async function send(sender: Caller, parcel: Parcel, isWished: boolean): Promise<
   // A photo that its library never fetched must not take the place of an earlier work.
   if (size === 0) return 1;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
-  return uploadWithToken(sender, aim, file, {
+  const outcome = await uploadWithToken(sender, aim, file, {
     onProgress: (percent) => tellPercent(parcel, percent),
     onGranted: (storedAs) => note(parcel, { storedAs }),
   });
+  return outcome === NOBODY_SAID ? becameOf(sender, path) : outcome;
+}
+
+/** No answer doesn't mean that it isn't there. */
+async function becameOf(sender: Sender, path: string): Promise<Outcome> {
+  const parcel = parcelAt(path);
+  if (!parcel) return 'done';
+  const { result, data } = await lookAt(sender, parcel);
+  return result === DONE && standingOf(parcel, data) === 'arrived' ? 'done' : 'timeout';
 }

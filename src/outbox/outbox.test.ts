@@ -4,7 +4,7 @@ import { workAt } from '../capture/work';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
-import { pack, unsentFor } from './parcels';
+import { type Packing, pack, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
 import { startSending } from './send';
 
@@ -37,8 +37,8 @@ async function withoutNetwork() {
     await jest.advanceTimersByTimeAsync(ms);
   };
   /** What is handed in now has to wait. */
-  const handIn = async () => {
-    const sending = sendWork(app, film, target);
+  const handIn = async (packing?: Packing) => {
+    const sending = sendWork(app, film, target, packing);
     await jest.advanceTimersByTimeAsync(100);
     alerts
       .pop()
@@ -84,11 +84,18 @@ test('it goes in the name of whoever made it, also when somebody else takes the 
   const cloudGoesOn = signal();
   cloud.fail({ path: '/get_by_res_id', how: 'late', until: cloudGoesOn.given });
   app.setState({ asyncStorage: mei });
+  await pack(app, film, { ...target, res_id: unit }, { isHandedIn: true });
   await online();
   await signIn('lok');
   cloudGoesOn.give();
-  await online(100);
+  await online();
   expect(works()).toHaveLength(1);
+  const ofUnit = () =>
+    cloud.world.submissions.filter(({ resource, file }) => resource === unit && /store/.test(file));
+  expect(ofUnit()).toEqual([]);
+  app.setState({ asyncStorage: mei });
+  await online();
+  expect(ofUnit()).toMatchObject([{ person: mei.id }]);
   end();
 });
 
@@ -108,34 +115,44 @@ test('a sign-in that has ended leads to a new one, and then the work goes', asyn
   end();
 });
 
-test.each<[string, string, (world: Awaited<ReturnType<typeof withoutNetwork>>) => void]>([
-  [
-    'another device has brought a work',
-    '/store/other.jpg',
-    ({ cloud, me }) => cloud.world.submissions.unshift(workOf(me)),
-  ],
-  [
-    'the teacher has marked an earlier one',
-    '/store/other.jpg',
-    ({ cloud, me }) => cloud.world.submissions.unshift({ ...workOf(me), star: 3 }),
-  ],
-])('when %s, the older one stays here and takes nobody’s place', async (_what, there, happens) => {
-  const world = await withoutNetwork();
-  await world.handIn();
-  happens(world);
-  await world.online(600_000);
-  expect(world.works().map(({ file }) => file)).toEqual([there]);
-  expect(unsentFor(world.app, target)).toBeDefined();
-  world.end();
-});
-const workOf = (person: string) => ({
-  id: '7',
-  person,
-  resource: homework,
-  course: '501',
-  section: '',
-  sectionId: '',
+const workOf = (person: string, star?: 3) => ({
+  ...{ id: '7', person, resource: homework, course: '501', section: '', sectionId: '', star },
   file: '/store/other.jpg',
+});
+const seenThere = { id: 7, file: 'https://host/store/other.jpg?signature=1' };
+test.each<[string, Packing, 3 | undefined]>([
+  ['another device has brought a work', {}, undefined],
+  ['the teacher has marked one that nobody knew of', {}, 3],
+  ['the teacher has marked the one whose place it was to take', { earlier: seenThere }, 3],
+])('when %s, that stays as it is, and the new one here', async (_what, packing, star) => {
+  const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
+  await handIn(packing);
+  cloud.world.submissions.unshift(workOf(me, star));
+  await online(600_000);
+  expect(works()).toEqual([workOf(me, star)]);
+  expect(unsentFor(app, target)).toBeDefined();
+  end();
+});
+
+test('a work takes the place of the one that the child has seen there', async () => {
+  const { cloud, me, works, online, handIn, end } = await withoutNetwork();
+  cloud.world.submissions.unshift(workOf(me));
+  await handIn({ earlier: seenThere });
+  await online();
+  expect(works()).toMatchObject([{ id: '7', file: expect.not.stringMatching('other') }]);
+  end();
+});
+
+test('of a task that takes several works none is lost, and none comes twice', async () => {
+  const { app, cloud, works, online, handIn, end } = await withoutNetwork();
+  for (const takesSeveral of [true, false, true, true]) await handIn({ takesSeveral });
+  cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
+  cloud.fail({ path: '/get_by_res_id', how: 'minus', times: 1 });
+  await online(600_000);
+  expect(works()).toHaveLength(3);
+  // The one from where only one is taken waits for somebody who says which.
+  expect(unsentFor(app, target)?.takesSeveral).toBe(false);
+  end();
 });
 
 test('what is only ready doesn’t go by itself', async () => {
@@ -146,9 +163,15 @@ test('what is only ready doesn’t go by itself', async () => {
   end();
 });
 
-test('an exercise done without a network counts later, once, with its score', async () => {
-  const { app, online, seen, alerts, end } = await withoutNetwork();
+test('an exercise done without a network counts later, once, for the child that did it', async () => {
+  const { app, cloud, online, seen, alerts, signIn, end } = await withoutNetwork();
   expect(await setReadLog(app, { id: unit, type: 'mc', value: '5' })).toBe(true);
+  cloud.fail({ path: '/main/set_log', how: { result: 24 }, times: 1 });
+  await online();
+  await signIn('lok');
+  await online();
+  expect(seen('/main/set_log')).toEqual([]);
+  await signIn('mei');
   await online();
   await online(600_000);
   expect(seen('/main/set_log').map(({ fields }) => [fields.id, fields.value])).toEqual([[unit, '5']]);

@@ -1,15 +1,15 @@
-import type { Caller } from '../api/ask';
 import type { App } from '../app/App';
 
 /** What waits to be sent belongs to a member of the family. */
 export interface Owned {
   whose: string;
 }
-export const ownerIn = ({ state }: App): string => String(state.asyncStorage.id ?? '');
+export type Sender = Pick<App, 'state'>;
+export const ownerIn = ({ state }: Sender): string => String(state.asyncStorage.id ?? '');
 export const isMine =
-  (app: App) =>
+  (sender: Sender) =>
   ({ whose }: Owned): boolean =>
-    whose === ownerIn(app);
+    whose === ownerIn(sender);
 
 /** Whoever is signed in now, also when another member takes over meanwhile. */
-export const inTheNameOf = ({ state }: App): Caller => ({ state: { ...state } });
+export const inTheNameOf = ({ state }: App): Sender => ({ state: { ...state } });

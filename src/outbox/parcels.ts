@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { isSameId } from '../api/ids';
 import type { Id } from '../api/records';
+import type { SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
 import { createKept } from '../app/kept';
@@ -24,10 +25,12 @@ export interface Parcel extends Work, Owned {
   isHandedIn?: boolean;
   /** The task takes one work after the other. With others a new one takes the place of the last. */
   takesSeveral?: boolean;
+  /** The cloud keeps one for the lesson, whatever course it was opened from. */
+  isForAllCourses?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
-  /** The same of the one whose place it has taken here; empty when that was never known. */
-  replaces?: string;
+  /** Whose place it may take, by what the cloud calls them: the person knows of these. */
+  replaces?: readonly string[];
   /** The teacher has marked an earlier one: this one can't go any more. */
   isLate?: boolean;
 }
@@ -68,37 +71,51 @@ async function keep({ path, name }: Work): Promise<string> {
     () => path,
   );
 }
-/** Makes a work ready for the cloud. Whatever waited for the same task before gives way. */
+export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'isForAllCourses'> {
+  /** What the person sees as handed in, and wants to replace. */
+  earlier?: SubmissionRecord;
+}
+/** Makes a work ready for the cloud, in place of what gives way to it. */
 export async function pack(
   app: App,
   { path, name, type }: Work,
   target: UploadTarget,
-  more: Pick<Parcel, 'isHandedIn' | 'takesSeveral'> = {},
+  { earlier, ...more }: Packing = {},
 ): Promise<Parcel> {
   await loadParcels();
-  const older = unsentFor(app, target);
-  const replaces = older && (older.storedAs ?? older.replaces ?? '');
+  const older = more.takesSeveral ? [] : givingWay(app, target);
+  const known = older.flatMap(({ storedAs = '', replaces = [] }) => [storedAs, ...replaces]);
+  const replaces = [fileName(earlier?.file ?? ''), ...known].filter(Boolean);
   const own = await keep({ path, name, type });
   const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
   await change(parcel, (list) => [...list, parcel]);
-  if (older) await drop(older);
+  for (const one of older) await drop(one);
   return parcel;
 }
 
-/** A first answer and a new one for it belong to the same task. */
+/** A first answer and a new one for it belong to the same task, and so do those to any part of an exploration. */
 export function taskOf({ kind, ...ids }: UploadTarget): string {
-  const about = Object.entries(ids).filter(([name]) => name !== 'id');
+  const about = Object.entries(ids).filter(([name]) => !['id', 'section', 'section_id'].includes(name));
   return [kind.replace(/\/(add|update)$/, ''), ...about.map((entry) => entry.join(' '))].join(', ');
 }
-export const unsentFor = (app: App, target: UploadTarget): Parcel | undefined =>
-  all().find((one) => isMine(app)(one) && taskOf(one.target) === taskOf(target));
+const allOf = ({ whose, target }: Pick<Parcel, 'whose' | 'target'>): Parcel[] =>
+  all().filter((one) => one.whose === whose && taskOf(one.target) === taskOf(target));
+/** The one for the same task that may have arrived although nobody said so. */
+export const lastSent = (parcel: Parcel): Parcel | undefined =>
+  allOf(parcel).find(({ storedAs }) => storedAs !== undefined);
+const allUnsentFor = (app: App, target: UploadTarget): Parcel[] => allOf({ whose: ownerIn(app), target });
+/** What waits for a task that takes only one. */
+export const givingWay = (app: App, target: UploadTarget): Parcel[] =>
+  allUnsentFor(app, target).filter(({ takesSeveral }) => !takesSeveral);
+export const unsentFor = (app: App, target: UploadTarget): Parcel | undefined => allUnsentFor(app, target)[0];
 
-/** What this person has made for the task without it having arrived. */
-export function useUnsent(app: App, target: UploadTarget): Parcel | undefined {
+/** All that this person has made for the task without it having arrived, the oldest first. */
+export function useAllUnsent(app: App, target: UploadTarget): Parcel[] {
   useStore(kept);
   useStore(loose);
-  return unsentFor(app, target);
+  return allUnsentFor(app, target);
 }
+export const useUnsent = (app: App, target: UploadTarget): Parcel | undefined => useAllUnsent(app, target)[0];
 
 /** What the person has handed in and can still go. What a teacher says goes with her marks. */
 export const handedIn = (app: App): Parcel[] =>

@@ -31,7 +31,7 @@ export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: s
   inTurn('plumgroveReadLogs on their way', async () => {
     const sender = inTheNameOf(app);
     const refused: string[] = [];
-    for (const log of (await waiting.read()).filter(isMine(app))) {
+    for (const log of (await waiting.read()).filter(isMine(sender))) {
       const { result } = await sendReadLog(sender, log);
       const hasToWait = isOutage({ result }) || result === SIGNED_OUT;
       // The next time another one comes first: none holds up the others for good.

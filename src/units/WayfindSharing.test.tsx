@@ -6,6 +6,7 @@ import { workAt } from '../capture/work';
 import { press } from '../testing/hands';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
+import { uploadsReach } from '../testing/uploadsReach';
 import { WayfindSharing } from './WayfindSharing';
 
 jest.mock('../media/viewers/fetchPdf', () => ({ fetchPdf: () => new Promise(() => undefined) }));
@@ -25,7 +26,7 @@ interface Visit {
   /** What has been handed in before. */
   answer?: { section: string; sectionId: string };
 }
-/** The exploration of a unit before a family whose photo always arrives. */
+/** The exploration of a unit before a family that always makes the same photo. */
 async function open({ resourceId = whale, userAccType = 'student', fault, answer }: Visit = {}) {
   const lesson = { region: 'hk', rsLanguage: 'english', gradeType: 'k2' };
   const common = { resource: resourceId, course: '', file: '/store/boat.jpg' };
@@ -35,21 +36,23 @@ async function open({ resourceId = whale, userAccType = 'student', fault, answer
     if (answer) cloud.world.submissions.unshift({ id: '7', person, ...common, ...answer });
     if (fault) cloud.fail(fault);
   });
-  const person = stage.personNamed('mei').id;
-  const filed: string[] = [];
-  jest.spyOn(handIn, 'makeWork').mockResolvedValue(workAt('/temporary/boat.jpg'));
-  jest.spyOn(handIn, 'sendWork').mockImplementation(async (_app, _work, target) => {
-    if (!('section' in target)) throw new Error('It belongs to no activity.');
-    const { section, section_id } = target;
-    filed.push([target.kind, 'id' in target ? target.id : 'new', section, section_id].join(' '));
-    const { submissions } = stage.cloud.world;
-    if (!('id' in target))
-      submissions.unshift({ id: '8', person, ...common, section, sectionId: `${section_id}` });
-    return true;
-  });
+  const { cloud, alert } = stage;
+  const photo = workAt('/temporary/boat.jpg');
+  uploadsReach(cloud).stored.set(photo.path, 'the photo');
+  jest.spyOn(handIn, 'makeWork').mockResolvedValue(photo);
+  const filed = () =>
+    cloud.seen.flatMap(({ path, fields: { id = 'new', section, section_id } }) =>
+      path.startsWith('/upload/token/') ? [[path.slice(14), id, section, section_id].join(' ')] : [],
+    );
+  const handsIn = async (label: string) => {
+    const before = alert.mock.calls.length;
+    await press(label);
+    await waitFor(() => expect(alert.mock.calls.length).toBeGreaterThan(before));
+    await stage.answer('I Got It');
+  };
   await waitFor(() => expect(screen.getAllByRole('tab').length).toBeGreaterThan(1));
   layOut();
-  return { ...stage, filed };
+  return { ...stage, filed, handsIn };
 }
 const shownTab = () =>
   screen
@@ -57,13 +60,14 @@ const shownTab = () =>
     .findIndex(({ props }) => props['aria-selected'] || props.accessibilityState?.selected);
 
 test('a first picture belongs to the activity in view, and another one takes its place', async () => {
-  const { filed, app } = await open();
+  const { filed, handsIn, app, cloud } = await open();
   fireEvent.press(screen.getAllByLabelText('Try it out')[1]);
-  await press('Hand in your work');
-  await press('Hand in another');
-  expect(filed).toEqual([
+  await handsIn('Hand in your work');
+  await handsIn('Hand in another instead');
+  const { id } = cloud.world.submissions[0];
+  expect(filed()).toEqual([
     `trek_user_record/add new EXTEND ${whale}2`,
-    `trek_user_record/update 8 EXTEND ${whale}2`,
+    `trek_user_record/update ${id} EXTEND ${whale}2`,
   ]);
   expect(app.state.learned).toContainEqual(expect.stringContaining('WayfindSharing'));
 });
@@ -74,10 +78,10 @@ test.each([
 ])(
   'an answer is found with %s, and another one goes there',
   async (_where, section, sectionId, page, place) => {
-    const { filed } = await open({ answer: { section, sectionId } });
+    const { filed, handsIn } = await open({ answer: { section, sectionId } });
     expect(shownTab()).toBe(page);
-    await press('Hand in another');
-    expect(filed).toEqual([expect.stringContaining(`update 7 ${place}`)]);
+    await handsIn('Hand in another instead');
+    expect(filed()).toEqual([expect.stringContaining(`update 7 ${place}`)]);
   },
 );
 
@@ -89,23 +93,25 @@ test('until it is known whether there is an answer, none can be given', async ()
 });
 
 test('when nobody hears of a picture that has arrived, it is asked for, and not sent again', async () => {
-  const { cloud, filed } = await open();
-  cloud.fail({ path: OWN, how: 'minus', times: 1 });
+  const { cloud, filed, answer, alert } = await open();
   await press('Hand in your work');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  cloud.fail({ path: OWN, how: 'minus', times: 1 });
+  await answer('I Got It');
   expect(screen.getByLabelText('Open the work')).toBeTruthy();
   await press('Try again');
-  expect(await screen.findByLabelText('Hand in another')).toBeTruthy();
-  expect(filed).toHaveLength(1);
+  expect(await screen.findByLabelText('Hand in another instead')).toBeTruthy();
+  expect(filed()).toHaveLength(1);
 });
 
 test('teachers choose among the worksheets of all grades; a pupil has one', async () => {
-  const { filed, answer } = await open({ userAccType: 'staff' });
+  const { filed, answer, handsIn } = await open({ userAccType: 'staff' });
   fireEvent.press(screen.getByLabelText('Worksheet'));
   layOut();
   await press('K1');
   await answer('No');
-  await press('Hand in your work');
-  expect(filed).toEqual([`trek_user_record/add new WORKSHEET ${whale}2`]);
+  await handsIn('Hand in your work');
+  expect(filed()).toEqual([`trek_user_record/add new WORKSHEET ${whale}2`]);
   screen.unmount();
 
   await open();
@@ -116,7 +122,7 @@ test('teachers choose among the worksheets of all grades; a pupil has one', asyn
 
 test('a marked answer stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = await open({ resourceId: idOf('frog') });
-  expect(screen.queryByLabelText('Hand in another')).toBeNull();
+  expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
   await press('What the teacher says');
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',

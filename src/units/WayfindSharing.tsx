@@ -62,15 +62,9 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   protected fetchActivities = (): Promise<Reply<Activity[]>> => fetchActivities(this.app, this.params);
   protected fetchOwn = (): Promise<Reply<SubmissionRecord>> =>
     fetchExplored(this.app, { res_id: this.params.resourceId });
-  protected targetAt(place: Place, earlier?: SubmissionRecord): UploadTarget {
-    const task = { res_id: this.params.resourceId, ...place };
-    return earlier?.file
-      ? { kind: 'trek_user_record/update', id: earlier.id, ...task }
-      : { kind: 'trek_user_record/add', ...task };
-  }
-  /** All places to which something may still be on its way. */
-  protected get places(): Place[] {
-    return this.state.pages.flatMap(placesOf);
+  protected readonly isForAllCourses: boolean = false;
+  protected targetAt(place: Place): UploadTarget {
+    return { kind: 'trek_user_record/add', res_id: this.params.resourceId, ...place };
   }
   /** The unit's last section is done. */
   protected noteDone(): void {
@@ -120,20 +114,22 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return places.find(isChosen) ?? places[places.length - 1];
   }
   private handIn = async (): Promise<void> => {
-    const { app, language, campaign } = this;
+    const { app, language, campaign, own, isForAllCourses } = this;
+    const { courseId, resourceId, resourceTitle } = this.params;
     const { pages, active } = this.state;
     this.clips.stop();
     if (!(await campaign.allowsChange())) return;
-    const manner = { language };
+    const target = this.targetAt(this.placeIn(pages[active]));
     const work = await makeWork(app, {
-      ...manner,
+      language,
       from: this.sources,
+      target,
       mostPhotos: 1,
       isSentAtOnce: true,
+      lesson: { courseId, resourceId, resourceTitle },
     });
     if (!work || !(await campaign.lets(work.name, pages[active].kind === 'brainstorm'))) return;
-    const target = this.targetAt(this.placeIn(pages[active]), this.own);
-    if (!(await sendWork(app, work, target, manner))) return;
+    if (!(await sendWork(app, work, target, { language, earlier: own, isForAllCourses }))) return;
     await campaign.keepWord();
     this.arrived(work);
   };
@@ -183,6 +179,8 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   }
   private renderOwnPart() {
     const { app, own, reply, fresh, language } = this;
+    // The cloud keeps one answer, whichever activity it is for.
+    const [place] = this.state.pages.flatMap(placesOf);
     return (
       <OwnPart
         app={app}
@@ -195,17 +193,16 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
         onOpen={() => own && openAnyFile(app, own.file, { isDownload: true })}
         onSeeMarks={() => own && this.seeMarks(own)}
       >
-        {this.places.map((place) => (
+        {place && (
           <UnsentWork
-            key={`${place.section}${place.section_id}`}
             app={app}
-            target={this.targetAt(place, own)}
+            target={this.targetAt(place)}
             answer={own}
             language={language}
-            onArrived={() => this.arrived()}
+            onArrived={this.arrived}
             onLate={this.readOwn}
           />
-        ))}
+        )}
       </OwnPart>
     );
   }

@@ -4,6 +4,7 @@ import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
 import { press } from '../testing/hands';
 import { onStage } from '../testing/onStage';
+import { uploadsReach } from '../testing/uploadsReach';
 import { WayfindThinking2 } from './WayfindThinking2';
 
 jest.mock('../platform/sound', () => ({ startSound: jest.fn(() => jest.fn()) }));
@@ -18,7 +19,7 @@ const [frog, whale] = ['frog', 'whale'].map((topic) => {
   return ids?.find((id) => resources.get(id)?.unit?.topic === topic) ?? '';
 });
 
-/** The ideas of a unit before a child whose drawing always arrives. */
+/** The ideas of a unit before a child who always makes the same drawing. */
 function open(unit = frog, fault?: Fault) {
   const lesson = { region: 'hk', rsLanguage: 'english', userAccType: 'student', courseId: COURSE };
   const params = { ...lesson, resourceId: unit };
@@ -26,27 +27,29 @@ function open(unit = frog, fault?: Fault) {
     signInAs('mei');
     if (fault) cloud.fail(fault);
   });
-  const common = { person: stage.personNamed('mei').id, resource: unit, course: COURSE };
-  const { submissions } = stage.cloud.world;
-  const making = jest.spyOn(handIn, 'makeWork').mockResolvedValue(workAt('/documents/frog.png'));
-  const filed = jest.spyOn(handIn, 'sendWork').mockImplementation(async () => {
-    submissions.unshift({ id: '8', ...common, section: '', sectionId: '', file: '/store/frog.png' });
-    return true;
-  });
-  const targets = () => filed.mock.calls.map(([, , target]) => target);
-  return { ...stage, making, targets };
+  const drawing = workAt('/documents/frog.png');
+  uploadsReach(stage.cloud).stored.set(drawing.path, 'the drawing');
+  const making = jest.spyOn(handIn, 'makeWork').mockResolvedValue(drawing);
+  const handsIn = async (label: string) => {
+    const before = stage.alert.mock.calls.length;
+    await press(label);
+    await waitFor(() => expect(stage.alert.mock.calls.length).toBeGreaterThan(before));
+    await stage.answer('I Got It');
+  };
+  return { ...stage, making, handsIn };
 }
 
-test('a drawing answers the ideas, and another one takes its place', async () => {
-  const { making, targets, cloud, app } = open();
+test('one drawing answers all ideas, and another one takes its place', async () => {
+  const { making, handsIn, cloud, app, personNamed } = open();
   await press('Think 3');
-  await press('Hand in your work');
-  await press('Hand in another');
-  const task = { res_id: frog, course_id: COURSE };
-  expect(targets()).toEqual([
-    { kind: 'user_record/add', ...task },
-    { kind: 'user_record/update', id: '8', ...task },
-  ]);
+  await handsIn('Hand in your work');
+  await handsIn('Hand in another instead');
+  const works = cloud.world.submissions.filter(
+    ({ person, resource }) => person === personNamed('mei').id && resource === frog,
+  );
+  expect(works).toMatchObject([{ course: COURSE }]);
+  const asked = cloud.seen.filter(({ path }) => path === OWN);
+  expect(asked.some(({ fields }) => 'course_id' in fields)).toBe(false);
   expect(making.mock.lastCall?.[1].from).toContain('sketchBoard');
   // The unit has no section that would be done with it.
   expect([app.state.learned, cloud.seen.some(({ path }) => path === '/main/set_log')]).toEqual([[], false]);
@@ -75,5 +78,5 @@ test('until it is known what has been handed in, nothing takes its place', async
   await screen.findAllByRole('tab');
   expect(screen.queryByLabelText('Hand in your work')).toBeNull();
   await press('Try again');
-  expect(await screen.findByLabelText('Hand in another')).toBeTruthy();
+  expect(await screen.findByLabelText('Hand in another instead')).toBeTruthy();
 });

@@ -1,8 +1,9 @@
-import { answerTarget, fetchAnswer, type SubmissionRecord } from '../api/submissions';
+import { fetchAnswer } from '../api/submissions';
+import type { UploadTarget } from '../api/upload';
 import type { Source } from '../capture/sources/sources';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionParams } from '../lessons/frame/SectionScreen';
-import { type Activity, fetchIdeas, type Place } from './sharing/activities';
+import { type Activity, fetchIdeas } from './sharing/activities';
 import { WayfindSharing } from './WayfindSharing';
 
 declare module '../app/navigation' {
@@ -21,12 +22,10 @@ export class WayfindThinking2 extends WayfindSharing {
   ];
   protected fetchActivities = () => fetchIdeas(this.app, this.params);
   protected fetchOwn = () => fetchAnswer(this.app, { res_id: this.params.resourceId });
-  protected targetAt(_place: Place, earlier?: SubmissionRecord) {
+  protected readonly isForAllCourses = true;
+  protected targetAt(): UploadTarget {
     const { resourceId: res_id, courseId: course_id = '' } = this.params;
-    return answerTarget({ res_id, course_id }, earlier);
-  }
-  protected get places(): Place[] {
-    return super.places.slice(0, 1);
+    return { kind: 'user_record/add', res_id, course_id };
   }
   protected noteDone(): void {}
   /** All are of one kind: their pictures tell them apart. */

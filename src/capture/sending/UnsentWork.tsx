@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { useSource } from '../../media/viewers/useSource';
 import { standingOf, underway } from '../../outbox/deliver';
-import { drop, isKept, loadParcels, note, taskOf, useUnsent } from '../../outbox/parcels';
+import { drop, isKept, loadParcels, note, type Parcel, taskOf, useAllUnsent } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
 import { files } from '../../platform/files';
 import { shareFile } from '../../platform/share';
@@ -16,17 +16,19 @@ import { RoundButton } from '../../ui/RoundButton';
 import { useStore } from '../../ui/store';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { type Sending, sendAgain } from '../handIn';
-import { speaker } from '../manner';
+import { sendAgain } from '../handIn';
+import { type Manner, speaker } from '../manner';
 import { pictureOf, type Work } from '../work';
 
-interface Props extends Sending {
+interface Props extends Manner {
   app: App;
   target: UploadTarget;
   /** What the cloud has for the task. */
   answer?: SubmissionRecord;
+  /** The screen itself says that it has arrived. */
+  isQuiet?: boolean;
   onArrived: () => void;
-  /** The teacher has marked, which the screen doesn't know yet. */
+  /** The teacher has marked meanwhile, which the screen doesn't know yet. */
   onLate?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,7 +36,8 @@ interface Props extends Sending {
  * What somebody has handed in here without it having arrived. It goes by itself, or at once when it is tapped. Nothing
  * when there is none.
  */
-export function UnsentWork({ app, target, answer, onArrived, onLate, style, ...manner }: Props) {
+export function UnsentWork({ target, style, ...props }: Props) {
+  const { app, onArrived } = props;
   useEffect(() => void loadParcels(), []);
   const task = taskOf(target);
   useEffect(
@@ -45,20 +48,53 @@ export function UnsentWork({ app, target, answer, onArrived, onLate, style, ...m
       }),
     [task, onArrived],
   );
-  const parcel = useUnsent(app, target);
-  const percent = useStore(underway)[parcel?.path ?? ''];
-  const standing = parcel && standingOf(parcel, answer);
+  // What is only ready stands elsewhere, until it can't go any more.
+  const parcels = useAllUnsent(app, target).filter(
+    (one) => one.isHandedIn || standingOf(one, props.answer) === 'late',
+  );
+  if (parcels.length < 2)
+    return parcels.map((one) => <Unsent key={one.path} parcel={one} {...props} style={style} />);
+  const areKept = parcels.every(isKept);
+  return (
+    <View style={[styles.card, style]}>
+      <Txt bold>{speaker(app, props).say(areKept ? 'notArrived' : 'notKept')}</Txt>
+      <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.several}>
+        {[...parcels].reverse().map((one) => (
+          <Unsent key={one.path} parcel={one} {...props} isSmall />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** A single one says what has become of it. Among others it is a picture with what can be done. */
+function Unsent({
+  app,
+  parcel,
+  answer,
+  onArrived,
+  onLate,
+  style,
+  isSmall,
+  ...manner
+}: Omit<Props, 'target'> & { parcel: Parcel; isSmall?: boolean }) {
+  const percent = useStore(underway)[parcel.path];
+  const standing = standingOf(parcel, answer);
+  const isLate = standing === 'late';
   useEffect(() => {
     // Only the good news got lost.
-    if (parcel && standing === 'arrived') void drop(parcel);
-    if (parcel && standing === 'late' && !parcel.isLate) void note(parcel, { isLate: true });
-    if (parcel?.isLate && standing !== 'late') onLate?.();
+    if (standing === 'arrived') void drop(parcel);
+    else if (isLate !== Boolean(parcel.isLate)) {
+      void note(parcel, { isLate });
+      // What the screen knows may be old: it looks again.
+      if (!isLate) onLate?.();
+    }
   }, [parcel, standing]);
-  if (!parcel || standing === 'arrived') return null;
+  if (standing === 'arrived') return null;
 
   const { say, ask } = speaker(app, manner);
   const send = async () => {
-    if (await sendAgain(app, parcel, target, manner)) onArrived();
+    if (await sendAgain(app, parcel, manner)) onArrived();
   };
   const throwAway = async () => {
     if ((await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') await drop(parcel);
@@ -70,23 +106,33 @@ export function UnsentWork({ app, target, answer, onArrived, onLate, style, ...m
       .then(() => shareFile(copy))
       .catch(() => undefined);
   };
-  const isLate = standing === 'late' || parcel.isLate;
   const isUnderway = percent !== undefined;
+  const [icon, title, onPress] = isLate
+    ? (['save', say('keepIt'), keep] as const)
+    : (['submission', say('sendNow'), send] as const);
   return (
-    <View style={[styles.card, style]}>
+    <View style={isSmall ? styles.small : [styles.card, style]}>
       <Face work={parcel} />
-      <Txt bold style={styles.text}>
-        {say(isLate ? 'tooLate' : isUnderway ? 'onItsWay' : isKept(parcel) ? 'notArrived' : 'notKept')}
-      </Txt>
+      {!isSmall && (
+        <Txt bold style={styles.text}>
+          {say(isLate ? 'tooLate' : isUnderway ? 'onItsWay' : isKept(parcel) ? 'notArrived' : 'notKept')}
+        </Txt>
+      )}
       {isUnderway ? (
         <Ring size={48} line={6} percent={percent} color={colors.greenDark} ground={colors.white} />
       ) : (
-        <View style={styles.choice}>
+        <View style={[styles.choice, isSmall && styles.near]}>
           <RoundButton icon="trash" label={say('throwAway')} color={colors.inkSoft} onPress={throwAway} />
-          {isLate ? (
-            <Button small icon="save" title={say('keepIt')} color={colors.greenDark} onPress={keep} />
+          {isSmall ? (
+            <RoundButton
+              icon={icon}
+              label={title}
+              color={colors.white}
+              fill={colors.greenDark}
+              onPress={onPress}
+            />
           ) : (
-            <Button small icon="submission" title={say('sendNow')} color={colors.greenDark} onPress={send} />
+            <Button small icon={icon} title={title} color={colors.greenDark} onPress={onPress} />
           )}
         </View>
       )}
@@ -102,6 +148,10 @@ function Face({ work }: { work: Work }) {
 }
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0, width: '100%' },
+  several: { gap: space.m },
+  small: { flexDirection: 'row', alignItems: 'center' },
+  near: { gap: 0 },
   card: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -14,7 +14,7 @@ export const homeworkTexts = screenPack({
   audio: ['聲音', '声音', 'Sound'],
 
   uploadHomework: ['提交功課', '提交作业', 'Hand in homework'],
-  reuploadHomework: ['重新提交', '重新提交', 'Hand in another'],
+  reuploadHomework: ['重新提交', '重新提交', 'Hand in another instead'],
   openHomework: ['打開作品', '打开作品', 'Open the work'],
   openMarkingResult: ['老師的評語', '老师的评语', 'What the teacher says'],
   markHomework: ['批改功課', '批改作业', 'Mark homework'],

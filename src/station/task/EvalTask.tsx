@@ -59,7 +59,12 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
               <WhatToDo app={app} task={task} onOpen={open} />
             </View>
             <View style={[styles.column, isWide && styles.half]}>
-              <OwnWork {...screen} {...{ task, courseId, resourceId, onHandedIn }} onOpen={open} />
+              <OwnWork
+                {...screen}
+                {...{ task, courseId, resourceId, onHandedIn }}
+                onOpen={open}
+                onLate={askAnew}
+              />
             </View>
           </ScrollView>
         ) : (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import type { UploadTarget } from '../../api/upload';
@@ -10,7 +9,7 @@ import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
 import { WorkPreview } from '../../courses/files/WorkPreview';
-import { type Parcel, pack, type Work } from '../../outbox/parcels';
+import { pack, useAllUnsent, type Work } from '../../outbox/parcels';
 import { fileExtension, mimeOf } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { TitledCard } from '../../ui/TitledCard';
@@ -42,34 +41,37 @@ interface Props extends ScreenProps {
   resourceId: Id;
   onOpen: (address: string) => void;
   onHandedIn: () => void;
+  /** The teacher has marked meanwhile. */
+  onLate: () => void;
 }
 /** The child's part: make something, look at it, hand it in; then what the teacher says. */
-export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, onHandedIn }: Props) {
+export function OwnWork(props: Props) {
+  const { app, navigation, task, courseId, resourceId, onOpen, onHandedIn, onLate } = props;
   const text = (key: TaskText) => say(app, taskTexts, key);
-  const [work, setWork] = useState<Parcel>();
   const { answer } = task;
   const [comment] = answer?.comment ?? [];
   const pictures = [
     ...new Set(task.attachments.flatMap(({ kind, address }) => (kind === 'image' ? [address] : []))),
   ];
-  const target: UploadTarget = answer
-    ? { kind: 'user_record/update', id: answer.id, res_id: resourceId, course_id: courseId }
-    : { kind: 'user_record/add', res_id: resourceId, course_id: courseId };
+  const target: UploadTarget = { kind: 'user_record/add', res_id: resourceId, course_id: courseId };
+  const ready = useAllUnsent(app, target).find(({ isHandedIn }) => !isHandedIn);
+  const work = comment ? undefined : ready;
 
   const make = async (source: Source) => {
     const made = await makeWork(app, {
       from: [source],
+      target,
       lesson: { courseId: RECORDINGS, resourceId, resourceTitle: task.name },
       backgrounds: pictures.map((address) => ({ address })),
       offersBlank: true,
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
     // Whoever leaves now finds it there the next time.
-    if (made) setWork(await whileBusy(app, pack(app, asStationWork(made), target)));
+    if (made) await whileBusy(app, pack(app, asStationWork(made), target, { earlier: answer }));
   };
   const handIn = async () => {
-    const texts = { failureMsg: taskTexts.uploadFail, timeout: taskTexts.uploadFail };
-    if (work && (await sendAgain(app, work, target, { isQuiet: true, texts }))) onHandedIn();
+    const texts = { failureMsg: taskTexts.uploadFail };
+    if (work && (await sendAgain(app, work, { isQuiet: true, texts }))) onHandedIn();
   };
 
   const shown = work?.path ?? answer?.file;
@@ -95,7 +97,7 @@ export function OwnWork({ app, navigation, task, courseId, resourceId, onOpen, o
           )}
         </TitledCard>
       )}
-      {!work && <UnsentWork isQuiet app={app} target={target} answer={answer} onArrived={onHandedIn} />}
+      <UnsentWork isQuiet {...{ app, target, answer, onLate }} onArrived={onHandedIn} />
       {comment ? (
         <TitledCard title={text('teacherSays')}>
           <TeacherSays {...{ app, navigation, comment, onOpen }} />

@@ -63,7 +63,7 @@ test('what was made is still there when the sheet was closed before it was hande
   const { press, onHandedIn, openAgain, cloud, resourceId } = await open(0);
   await press('Record a video');
   openAgain();
-  await press('Hand it in now');
+  await press('Hand in');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect(cloud.world.submissions[0]).toMatchObject({ resource: resourceId });
 });

@@ -67,7 +67,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outc
   for (const attachment of ATTACHMENTS) {
     const target = targetOf(app, work, attachment);
     const parcel = unsentFor(app, target);
-    if (parcel && !(await sendAgain(app, parcel, target, { isQuiet: true }))) return {};
+    if (parcel && !(await sendAgain(app, parcel, { isQuiet: true }))) return {};
   }
   const draft = draftOf(app, ur_id);
   keepDraft(app, ur_id, draft && namesOf(draft.marks).length ? { ...draft, isMeant: false } : undefined);

@@ -9,7 +9,7 @@ export const sharingTexts = screenPack({
   thinkingCaption: ['拍一張相片或一段影片', '拍一张照片或一段视频', 'Take a photo or a video of it'],
 
   pleaseUpload: ['提交作品', '提交作品', 'Hand in your work'],
-  pleaseUpdate: ['換一份作品', '换一份作品', 'Hand in another'],
+  pleaseUpdate: ['換一份作品', '换一份作品', 'Hand in another instead'],
   unknown: [
     '未能得知你們有沒有提交作品。',
     '不知道你们有没有提交作品。',
