@@ -2,6 +2,7 @@ import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { type PermissionName, type PermissionStatus, permissions } from '../platform/permissions';
 import type { App } from './App';
+import { withGrownUp } from './grownUp';
 import { askInWords, say } from './talk';
 import { permissionTexts } from './texts/permissions';
 
@@ -52,5 +53,5 @@ async function sayWhatIsMissing(app: App, funcType: FuncType, needed: Permission
   );
   const message = `${say(app, permissionTexts, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('')}`;
   if ((await askInWords(app, app._langPack, '', message, ['iGotIt', 'openSetting'])) === 'openSetting')
-    void links.openAppSettings();
+    withGrownUp(app, 'OPENLINK', () => void links.openAppSettings());
 }

@@ -143,7 +143,7 @@ export const ROUTES = {
   UserAgreement2: {},
   Support: {},
   SupportForm: {},
-  InAppBrowser: {},
+  InAppBrowser: both,
 } as const satisfies Record<string, RouteRules>;
 
 export type Route = keyof typeof ROUTES;

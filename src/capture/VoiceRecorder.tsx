@@ -1,16 +1,15 @@
 import { AppState, StyleSheet, View } from 'react-native';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
-import { files } from '../platform/files';
 import { recordVoice } from '../platform/microphone';
 import type { VoiceRecording } from '../platform/microphone.types';
 import { isUnencrypted } from '../platform/page';
-import { shareFile } from '../platform/share';
 import { DoneButton } from '../ui/Header';
 import { EmptyList } from '../ui/list/EmptyList';
 import { shapeOf } from '../ui/shape';
 import { createStore } from '../ui/store';
 import { colors } from '../ui/theme';
+import { shareCopy } from './shareCopy';
 import { Tool, type ToolParams } from './Tool';
 import { RecordButton } from './voice/RecordButton';
 import { type VoiceText, voiceTexts } from './voice/texts';
@@ -132,13 +131,8 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     await removeVoice(record);
     await this.load();
   };
-  private share = async ({ path }: VoiceRecord): Promise<void> => {
-    const copy = files.at('temporary', `voice_${Date.now()}_forSharing.mp3`);
-    await files
-      .copy(path, copy)
-      .then(() => shareFile(copy))
-      .catch(() => undefined);
-  };
+  private share = ({ path }: VoiceRecord): void =>
+    shareCopy(this.app, path, `voice_${Date.now()}_forSharing.mp3`);
 
   done = async (): Promise<void> => {
     const { selected, isRecording } = this.state;

@@ -55,10 +55,10 @@ export const sendWork = (
   app: App,
   work: Work,
   target: UploadTarget,
-  { earlier, takesSeveral, isForAllCourses, ...manner }: Sending & Packing = {},
+  { earlier, takesSeveral, isOfLesson, ...manner }: Sending & Packing = {},
 ): Promise<boolean> =>
   send(app, work, manner, () =>
-    pack(app, work, target, { isHandedIn: true, earlier, takesSeveral, isForAllCourses }),
+    pack(app, work, target, { isHandedIn: true, earlier, takesSeveral, isOfLesson }),
   );
 
 /** For these somebody waits: another tap changes nothing. */

@@ -13,5 +13,12 @@ const leave = (app: App, url: string, open: Opener): Promise<boolean> =>
 export const openOutside = (app: App, url: string): Promise<boolean> =>
   leave(app, url, isWebAddress(url) ? browse : links.open);
 
+/** A page of the web opens within the app. */
+export const openInside = (app: App, url: string): Promise<boolean> =>
+  leave(app, url, async () => {
+    app.state.navigator?.push('InAppBrowser', { url });
+    return true;
+  });
+
 /** Another app opens, or its page in the store. */
 export const openOtherApp = (app: App, url: string): Promise<boolean> => leave(app, url, links.open);

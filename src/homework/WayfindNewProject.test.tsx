@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import { isDialogOpen } from '../app/openDialogs';
 import * as handIn from '../capture/handIn';
 import { workAt } from '../capture/work';
 import { press } from '../testing/hands';
@@ -78,6 +79,18 @@ test('a task for the family takes one work after the other', async () => {
   }
   expect(asked()).toEqual([FULL_INFO, FULL_INFO, FULL_INFO]);
   expect(works()).toHaveLength(2);
+});
+
+test.each(['https://host/frogs', 'http://host/frogs'])('a child alone doesn’t follow %s', async (url) => {
+  const { app, navigation } = open();
+  act(() => {
+    const { asyncStorage } = app.state;
+    app.setState({ isParent: false, asyncStorage: { ...asyncStorage, intranet: { useGodot: 'Y' } } });
+  });
+  await screen.findByText('What to do:');
+  const [text] = screen.root.findAll(({ type }: { type: unknown }) => type === 'WebView');
+  act(() => text.props.onMessage({ nativeEvent: { url: 'about:blank', data: JSON.stringify({ url }) } }));
+  expect([navigation.push.mock.calls, isDialogOpen(app, 'ParentalGate')]).toEqual([[], true]);
 });
 
 test('a marked work stays as it is, and leads to what the teacher says', async () => {

@@ -15,7 +15,7 @@ import { UnsentWork } from '../capture/sending/UnsentWork';
 import type { Source } from '../capture/sources/sources';
 import { taskWords } from '../courses/files/taskWords';
 import { lessonLanguage } from '../courses/voices';
-import { openOutside } from '../grownUps/openOutside';
+import { openInside, openOutside } from '../grownUps/openOutside';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { setReadLog } from '../outbox/readLogs';
 import { shapeOf } from '../ui/shape';
@@ -109,10 +109,8 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
 
   private openFile = (file: TaskFile): void =>
     openTaskFile(this.app, this.params, file, this.state.task?.is_download === 'Y');
-  private openLink = (url: string): void => {
-    if (url.startsWith('https')) this.navigation.push('InAppBrowser', { url, title: '' });
-    else void openOutside(this.app, url);
-  };
+  private openLink = (url: string): void =>
+    void (url.startsWith('https') ? openInside : openOutside)(this.app, url);
 
   /** A task for the family always takes another work. */
   private get takesSeveral(): boolean {

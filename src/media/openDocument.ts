@@ -1,8 +1,9 @@
 import type { App } from '../app/App';
+import { withGrownUp } from '../app/grownUp';
 import { askPerson } from '../app/talk';
-import { openOtherApp } from '../grownUps/openOutside';
 import { files } from '../platform/files';
 import { fileExtension, isWebAddress, mimeOf, plainName } from '../platform/fileTypes';
+import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
 import { viewerTexts } from './viewers/texts';
@@ -19,22 +20,27 @@ interface Manner {
  */
 export async function openDocument(app: App, address: string, manner: Manner = {}): Promise<void> {
   if (isFetching()) return;
-  const { navigator, currentScreen } = app.state;
   const isLocal = /^(\/|file:)/i.test(address);
   if (!isLocal && !isWebAddress(address)) return void offerAgain(app, address);
-  const extension = fileExtension(address);
-  if (extension === 'pdf')
-    return navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
+  if (fileExtension(address) === 'pdf')
+    return app.state.navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
+  // A child alone doesn't leave the app.
+  await new Promise<void>((done) =>
+    withGrownUp(app, 'OPENLINK', () => void openElsewhere(app, address, manner).then(done)),
+  );
+}
 
-  const isHere = fileOpener.takesAddresses || isLocal;
+async function openElsewhere(app: App, address: string, { name }: Manner): Promise<void> {
+  const { currentScreen } = app.state;
+  const extension = fileExtension(address);
+  const isHere = fileOpener.takesAddresses || !isWebAddress(address);
   const file = isHere ? address : await fetchUnderRing(address);
   // Whoever has gone on meanwhile no longer waits for it.
   if (app.state.currentScreen !== currentScreen) return;
   if (!file) return void offerAgain(app, address);
-  const isOpen = await fileOpener.open(await called(file, manner.name), mimeOf(extension));
+  const isOpen = await fileOpener.open(await called(file, name), mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
-  if (!isOpen && !(await openOtherApp(app, `market://search?q=${extension}&c=apps`)))
-    void offerAgain(app, address);
+  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
 }
 
 /** Other apps show a file by its name. */

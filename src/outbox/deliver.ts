@@ -36,12 +36,12 @@ export function standingOf(
 /** What the cloud has in the place of a parcel; of several works the newest. */
 async function lookAt(
   sender: Sender,
-  { target, isForAllCourses }: Parcel,
+  { target, isOfLesson }: Parcel,
 ): Promise<Reply<SubmissionRecord | undefined>> {
   if ('section' in target) return fetchExplored(sender, target);
   if ('ur_id' in target) return { result: NO_ANSWER, data: undefined };
   if ('res_id' in target)
-    return fetchAnswer(sender, { ...target, course_id: isForAllCourses ? undefined : target.course_id });
+    return fetchAnswer(sender, { ...target, course_id: isOfLesson ? undefined : target.course_id });
   const { result, data } = await fetchAccount(sender, `${sender.state.asyncStorage.familyToken}`);
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
 }

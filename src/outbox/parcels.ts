@@ -25,8 +25,8 @@ export interface Parcel extends Work, Owned {
   isHandedIn?: boolean;
   /** The task takes one work after the other. With others a new one takes the place of the last. */
   takesSeveral?: boolean;
-  /** The cloud keeps one for the lesson, whatever course it was opened from. */
-  isForAllCourses?: boolean;
+  /** It belongs to the lesson itself, whatever course that was opened from. */
+  isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
@@ -71,7 +71,7 @@ async function keep({ path, name }: Work): Promise<string> {
     () => path,
   );
 }
-export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'isForAllCourses'> {
+export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'isOfLesson'> {
   /** What the person sees as handed in, and wants to replace. */
   earlier?: SubmissionRecord;
 }

@@ -262,9 +262,9 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   await act(async () => void (await pack(app, workAt('/temporary/praise.mp4'), target)));
   cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/wasn’t handed in/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/No answer came/));
   expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
-  await answer('I Got It');
+  await answer('Cancel');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
   await press('Save, next child');
   await heading('Fung Ching');

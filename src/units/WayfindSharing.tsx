@@ -62,7 +62,8 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   protected fetchActivities = (): Promise<Reply<Activity[]>> => fetchActivities(this.app, this.params);
   protected fetchOwn = (): Promise<Reply<SubmissionRecord>> =>
     fetchExplored(this.app, { res_id: this.params.resourceId });
-  protected readonly isForAllCourses: boolean = false;
+  /** The answer belongs to the lesson, and to none of its activities. */
+  protected readonly isOfLesson: boolean = false;
   protected targetAt(place: Place): UploadTarget {
     return { kind: 'trek_user_record/add', res_id: this.params.resourceId, ...place };
   }
@@ -114,7 +115,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return places.find(isChosen) ?? places[places.length - 1];
   }
   private handIn = async (): Promise<void> => {
-    const { app, language, campaign, own, isForAllCourses } = this;
+    const { app, language, campaign, own, isOfLesson } = this;
     const { courseId, resourceId, resourceTitle } = this.params;
     const { pages, active } = this.state;
     this.clips.stop();
@@ -129,7 +130,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
       lesson: { courseId, resourceId, resourceTitle },
     });
     if (!work || !(await campaign.lets(work.name, pages[active].kind === 'brainstorm'))) return;
-    if (!(await sendWork(app, work, target, { language, earlier: own, isForAllCourses }))) return;
+    if (!(await sendWork(app, work, target, { language, earlier: own, isOfLesson }))) return;
     await campaign.keepWord();
     this.arrived(work);
   };
@@ -187,6 +188,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
         say={this.say}
         own={own}
         fresh={fresh}
+        caption={this.isOfLesson && this.state.pages.length > 1 ? this.say('forAllIdeas') : undefined}
         isKnown={reply && [DONE, NOTHING_YET].includes(reply.result)}
         onAskAgain={this.readOwn}
         onHandIn={this.handIn}

@@ -22,7 +22,7 @@ export class WayfindThinking2 extends WayfindSharing {
   ];
   protected fetchActivities = () => fetchIdeas(this.app, this.params);
   protected fetchOwn = () => fetchAnswer(this.app, { res_id: this.params.resourceId });
-  protected readonly isForAllCourses = true;
+  protected readonly isOfLesson = true;
   protected targetAt(): UploadTarget {
     const { resourceId: res_id, courseId: course_id = '' } = this.params;
     return { kind: 'user_record/add', res_id, course_id };

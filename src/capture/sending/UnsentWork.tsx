@@ -7,8 +7,6 @@ import { useSource } from '../../media/viewers/useSource';
 import { standingOf, underway } from '../../outbox/deliver';
 import { drop, isKept, loadParcels, note, type Parcel, taskOf, useAllUnsent } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
-import { files } from '../../platform/files';
-import { shareFile } from '../../platform/share';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
 import { Ring } from '../../ui/Ring';
@@ -18,6 +16,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { sendAgain } from '../handIn';
 import { type Manner, speaker } from '../manner';
+import { shareCopy } from '../shareCopy';
 import { pictureOf, type Work } from '../work';
 
 interface Props extends Manner {
@@ -99,13 +98,7 @@ function Unsent({
   const throwAway = async () => {
     if ((await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') await drop(parcel);
   };
-  const keep = async () => {
-    const copy = files.at('temporary', parcel.name);
-    await files
-      .copy(parcel.path, copy)
-      .then(() => shareFile(copy))
-      .catch(() => undefined);
-  };
+  const keep = () => shareCopy(app, parcel.path, parcel.name);
   const isUnderway = percent !== undefined;
   const [icon, title, onPress] = isLate
     ? (['save', say('keepIt'), keep] as const)

@@ -24,6 +24,8 @@ interface Props {
   own?: SubmissionRecord;
   /** Only just, and to be glad about: it stands there before the cloud shows it. */
   fresh?: Work;
+  /** What there is to say of it. */
+  caption?: string;
   /** Whether the cloud has said if there is an answer: until then none can be given. Nothing while it is asked. */
   isKnown?: boolean;
   onAskAgain: () => void;
@@ -35,7 +37,8 @@ interface Props {
 }
 /** The family's own part of an exploration: a camera that invites, and then the picture that it has taken. */
 export function OwnPart(props: Props) {
-  const { app, say, own, fresh, isKnown, onAskAgain, onHandIn, onOpen, onSeeMarks, children } = props;
+  const { app, say, own, fresh, caption, isKnown, onAskAgain, onHandIn, onOpen, onSeeMarks, children } =
+    props;
   const [marks] = own?.comment ?? [];
   const shown = fresh?.path ?? own?.file;
   const { width, height } = useWindowDimensions();
@@ -52,7 +55,11 @@ export function OwnPart(props: Props) {
         <Gesture
           key={fresh?.path}
           does={fresh && 'pop'}
-          style={[styles.photo, !isBeside && { width: Math.min(width * 0.74, height * 0.34) }]}
+          style={[
+            styles.photo,
+            caption && styles.captioned,
+            !isBeside && { width: Math.min(width * 0.74, height * 0.34) },
+          ]}
         >
           <WorkPreview
             app={app}
@@ -61,6 +68,11 @@ export function OwnPart(props: Props) {
             label={say('openAnswer')}
             onPress={onOpen}
           />
+          {caption && (
+            <Txt bold center kind="small" color={colors.inkSoft}>
+              {caption}
+            </Txt>
+          )}
           {marks?.icon ? <Picture source={marks.icon} fit="contain" style={styles.award} /> : null}
           <View style={styles.tape} />
           {fresh && <Stars reach={160} />}
@@ -109,10 +121,12 @@ const styles = StyleSheet.create({
     width: '100%',
     padding: space.s,
     paddingBottom: space.l,
+    gap: space.xs,
     borderRadius: 6,
     backgroundColor: colors.white,
     ...shadow.soft,
   },
+  captioned: { paddingBottom: space.s },
   tape: {
     position: 'absolute',
     top: -12,

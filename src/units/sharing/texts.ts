@@ -10,6 +10,7 @@ export const sharingTexts = screenPack({
 
   pleaseUpload: ['提交作品', '提交作品', 'Hand in your work'],
   pleaseUpdate: ['換一份作品', '换一份作品', 'Hand in another instead'],
+  forAllIdeas: ['這份作品回應所有活動', '这份作品回应所有活动', 'It answers all of these ideas'],
   unknown: [
     '未能得知你們有沒有提交作品。',
     '不知道你们有没有提交作品。',
