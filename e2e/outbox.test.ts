@@ -25,7 +25,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.tap(button(app, 'Choose photos'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Done/));
-  await app.tap(button(app, 'Cancel'));
+  await app.tap(button(app, 'I Got It'));
   await app.see('Not handed in yet');
   await app.tap(button(app, 'Back'));
   await app.tap(button(app, 'I Got It'));

@@ -175,7 +175,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
 
   cloud.fail({ path: '/user_record/add', how: 'minus', times: 1 });
   await app.tap(button(app, 'Hand in'));
-  await app.see('This wasn’t handed in. Please try again.');
+  await app.see('No answer came');
   await app.tap(button(app, 'Try again'));
   await app.see('Handed in!');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });

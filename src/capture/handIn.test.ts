@@ -63,7 +63,7 @@ test('when only the good news got lost, the cloud says that it has it', async ()
 });
 
 test('it is not sent again while the cloud does not say whether it has it', async () => {
-  const { app, cloud, puts } = await child('Try again', 'Cancel');
+  const { app, cloud, puts } = await child('Try again', 'I Got It');
   cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
   cloud.fail({ path: '/get_by_res_id', how: 'minus' });
   expect(await sendWork(app, film, target, { takesSeveral: true })).toBe(false);
@@ -73,7 +73,7 @@ test('it is not sent again while the cloud does not say whether it has it', asyn
 });
 
 test('what was left unsent waits for its own task and person, also after the original has gone', async () => {
-  const { app, cloud, stored, handedIn } = await child('Cancel');
+  const { app, cloud, stored, handedIn } = await child('I Got It');
   cloud.fail({ path: '/add', how: 'minus', times: 1 });
   await sendWork(app, film, target);
   stored.delete(film.path);

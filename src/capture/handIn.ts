@@ -4,7 +4,7 @@ import type { App } from '../app/App';
 import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
 import { tellTrouble } from '../app/talk';
-import { deliver, underway } from '../outbox/deliver';
+import { deliver, type Outcome, underway } from '../outbox/deliver';
 import { givingWay, note, type Packing, type Parcel, pack } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
@@ -82,7 +82,7 @@ async function send(
   packed: () => Promise<Parcel>,
   isWished = false,
 ): Promise<boolean> {
-  const { say, ask, language } = speaker(app, manner);
+  const { say } = speaker(app, manner);
   const what = { caption: say('uploadingFile'), picture: pictureOf(work), later: say('later') };
   const isSame = sameMember(app);
   let parcel: Parcel | undefined;
@@ -96,22 +96,35 @@ async function send(
     return outcome;
   });
   isLeft = outcome === undefined;
-  if (isLeft || !isSame()) return false;
-  if (outcome === 'done') {
-    if (!manner.isQuiet) await ask('successMsg');
-    return true;
+  if (outcome === undefined || !isSame()) return false;
+  return conclude(app, outcome, manner, (isWished) =>
+    send(app, work, manner, async () => parcel as Parcel, isWished),
+  );
+}
+
+/** Says what has become of it, and sends it once more if somebody wants that. */
+async function conclude(
+  app: App,
+  outcome: Outcome,
+  manner: Sending,
+  again: (isWished: boolean) => Promise<boolean>,
+): Promise<boolean> {
+  const { ask, language } = speaker(app, manner);
+  switch (outcome) {
+    case 'done':
+      if (!manner.isQuiet) await ask('successMsg');
+      return true;
+    case 'signedOut':
+      await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
+      return false;
+    case 'late':
+      await ask('tooLate');
+      return false;
+    case 'taken':
+      return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
+    default: {
+      const trouble = outcome === 'timeout' ? 'timeout' : 'failureMsg';
+      return (await ask(trouble, ['iGotIt', 'retry'])) === 'retry' && again(false);
+    }
   }
-  if (outcome === 'signedOut') {
-    await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
-    return false;
-  }
-  const again = (isWished = false) => send(app, work, manner, async () => parcel as Parcel, isWished);
-  if (outcome === 'taken') return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
-  const answer =
-    outcome === 'late'
-      ? await ask('tooLate')
-      : outcome === 'timeout'
-        ? await ask('timeout', ['retry', 'cancel'])
-        : await ask('failureMsg', ['iGotIt', 'retry']);
-  return answer === 'retry' && again();
 }

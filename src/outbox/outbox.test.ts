@@ -42,7 +42,7 @@ async function withoutNetwork() {
     await jest.advanceTimersByTimeAsync(100);
     alerts
       .pop()
-      ?.buttons.find(({ text }) => text === 'Cancel')
+      ?.buttons.find(({ text }) => text === 'I Got It')
       ?.onPress?.();
     expect(await sending).toBe(false);
   };

@@ -264,7 +264,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/No answer came/));
   expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
-  await answer('Cancel');
+  await answer('I Got It');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
   await press('Save, next child');
   await heading('Fung Ching');
