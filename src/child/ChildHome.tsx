@@ -1,11 +1,12 @@
 import { createRef } from 'react';
-import { DONE } from '../api/ask';
+import { DONE, SIGNED_OUT } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { topDialog } from '../app/openDialogs';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
+import { tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
@@ -104,8 +105,10 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   };
   private load = async (): Promise<void> => {
     this.shelf.stayEmpty('busy', this.load);
-    const { result, data } = await this.whileBusy(fetchChildMenu(this.app));
-    if (this.isClosed) return;
+    const reply = await this.latest(this.whileBusy(fetchChildMenu(this.app)));
+    if (!reply) return;
+    const { result, data } = reply;
+    if (result === SIGNED_OUT) void tellTrouble(this.app, reply);
     const categories = result === DONE ? arranged(data.rows) : this.state.categories;
     this.setState({ categories });
     if (categories.length) this.choose(categories[0]);

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
@@ -170,6 +170,7 @@ export class Shelf implements Opener {
     const rows = loadShelfRows(this.place.app, this.course);
     const reply = await (isAwaited ? this.place.whileBusy(rows) : rows);
     if (load !== this.latestLoad) return;
+    if (reply.result === SIGNED_OUT) void tellTrouble(this.place.app, reply);
     this.take(reply);
     this.place.forceUpdate();
   }
