@@ -58,6 +58,12 @@ function placeAtRest(): string | undefined {
   const dialogs = [...document.querySelectorAll('[role=dialog]')].map((dialog) => dialog.ariaLabel);
   return [globalThis.plumgrove?.state.currentScreen, ...dialogs].join(' > ');
 }
+const awaitTouch = (it: Node & { isTouched?: boolean }) => {
+  it.isTouched = false;
+  it.addEventListener('touchstart', () => (it.isTouched = true), { capture: true, once: true });
+};
+const isTouched = (it: Node & { isTouched?: boolean }) => it.isTouched;
+
 /** What is wrong while something fades in may be right a little later. */
 const REST = [0, 300, 700, 2000];
 const checked = new Set<string>();
@@ -196,10 +202,13 @@ export class AppPage {
     await found.tap({ trial: true });
     // Time stands still under the finger: else the app could be busy between the look and the touch, and miss it.
     const { clock } = this.page;
+    const target = await found.elementHandle();
+    await target?.evaluate(awaitTouch);
     await clock.pauseAt((await this.page.evaluate(() => Date.now())) + 1000);
+    // A slow machine taps, and says too late that it has.
     const isTapped = await found.tap({ timeout: 1000 }).then(
       () => true,
-      () => false,
+      () => target?.evaluate(isTouched).catch(() => true),
     );
     await clock.resume();
     if (!isTapped) await this.tap(what);
