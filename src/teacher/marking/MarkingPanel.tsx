@@ -45,6 +45,7 @@ export function MarkingPanel(props: Props) {
   // A phone needs its height for the words while they are written.
   const isNarrowed = writing.isWriting && !isTablet;
   const hidden = isNarrowed && styles.hidden;
+  const widest = isAcross ? Infinity : (app.state.screenWidth - 5 * space.m) / 4;
   const isBeside = isAcross || isNarrowed;
 
   const finish = async () => {
@@ -85,7 +86,7 @@ export function MarkingPanel(props: Props) {
           <Rating
             label={say(app, markingTexts, 'comment')}
             star={marks.star}
-            size={STARS[shape]}
+            size={Math.min(STARS[shape], widest)}
             onChoose={(star) => change({ star })}
           />
         </View>

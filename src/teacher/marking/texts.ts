@@ -43,9 +43,9 @@ export const markingTexts = screenPack({
   confirmRestore: ['要還原嗎？', '要还原吗？', 'Restore it?'],
 
   fileChanged: [
-    '剛剛換了新的檔案。請先看看，再決定要不要刪除。',
-    '刚刚换了新的文件。请先看一看，再决定要不要删除。',
-    'There has been a new one since. Please look at it before you delete it.',
+    '這裏剛剛換了新的。請先打開看看，再決定要不要刪除。',
+    '这里刚刚换了新的。请先打开看看，再决定要不要删除。',
+    'There has been a new one since. Please open it before you delete it.',
   ],
 
   highlight: ['發佈到貼堂區', '发布到作品墙', 'Publish in the Showcase'],
