@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { whileBusy } from '../app/busy';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
@@ -137,16 +137,17 @@ export class ImageCropper extends Tool<Work, Params, State> {
       { rotateZ: inDegrees('rotateZ') },
     ];
     const source = { uri: photo.picture };
-    const scroll = (isScrolling: boolean) => () => this.setState({ isScrolling });
+    const scroll = ({ nativeEvent }: GestureResponderEvent) =>
+      this.setState({ isScrolling: nativeEvent.touches.length > 0 });
     return (
       <>
         <FaceGuide side={side} />
         <View
           ref={zooming.ref}
           onLayout={({ nativeEvent }) => zooming.measure(nativeEvent.layout)}
-          onTouchStart={scroll(true)}
-          onTouchEnd={scroll(false)}
-          onTouchCancel={scroll(false)}
+          onTouchStart={scroll}
+          onTouchEnd={scroll}
+          onTouchCancel={scroll}
           style={styles.window}
           {...zooming.handlers}
         >
