@@ -113,6 +113,21 @@ test('what is left of the day is kept every second; only play counts', async () 
   leaveChildSide(app);
 });
 
+test('no rest comes in the last seconds of a day, nor after it; who gets more time plays at once', async () => {
+  const app = await playing(1, { useParentTimer: true, newPlayTime: 1, newRecessTime: 2 });
+  await pass(20_000);
+  // The first moments of each visit don't count.
+  await storage.setItem(TODAY, '45000');
+  leaveChildSide(app);
+  enterChildSide(app);
+  await pass(MINUTE);
+  expect(namesOf(app)).toEqual(['TimerLocker']);
+  await startPlayLimit(app, 5);
+  await pass(30_000);
+  expect([namesOf(app), minutesLeft(app)]).toEqual([[], 5]);
+  leaveChildSide(app);
+});
+
 describe('the next day begins by itself', () => {
   test.each([
     ['after a night’s sleep', 1, 2, 12, 0, 1],

@@ -27,7 +27,7 @@ import {
 } from './childsDay';
 import { everySecond } from './everySecond';
 import { askCloudTime, createOwnClock, type OwnClock } from './ownClock';
-import { isResting } from './recess';
+import { halt, isResting, renewTurns, resumeTurn } from './recess';
 
 const MINUTE = 60_000;
 const COUNTDOWN_STAYS = 3500;
@@ -105,6 +105,7 @@ function follow(app: App, day: ChildsDay, timeLeft: number): void {
     stopTimer(app);
     note(app, { timeLeft });
     void beginTime(app, day, timeLeft);
+    resumeTurn(app, day.child);
   } else {
     rest(app);
     if (!isDialogOpen(app, 'TimerLocker')) openDialog(app, 'TimerLocker');
@@ -121,17 +122,21 @@ function follow(app: App, day: ChildsDay, timeLeft: number): void {
     seconds++;
     if (cloudDay(clock.time.now()) !== day.date) playOn();
     else if (seconds % LOOK === 0 && (isTimeUp(app) || !clock.isTimeSure)) void lookAgain();
-    else if (!isTimeUp(app) && !isResting(app)) count(app, day, passed);
+    else if (isCounting(app)) count(app, day, passed);
   }, playOn);
   clock.stop = stop;
 }
 
-/** The day's play is over: nothing plays any more until a parent gives more time. */
+/** The day's play is over: nothing plays any more until a parent gives more time, and no recess comes over the night. */
 function rest(app: App): void {
+  halt(app);
   clockOf(app).release ??= limitMedia(app, 'still');
   note(app, { timeLeft: 0, isUp: true });
 }
 const isNearEnd = (timeLeft: number): boolean => Math.floor(timeLeft / 1000) <= 15;
+/** Only play counts. But nobody takes a rest for the last few seconds of a day. */
+const isCounting = (app: App): boolean =>
+  !isTimeUp(app) && (!isResting(app) || isNearEnd(countdownOf(app).get().timeLeft));
 
 function count(app: App, day: ChildsDay, passed: number): void {
   const before = countdownOf(app).get().timeLeft;
@@ -171,6 +176,7 @@ export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes 
 
 const unlock = (app: App): void => {
   stopTimer(app, true);
+  renewTurns(app);
   closeDialog(app, 'PlayTimeSetting');
 };
 

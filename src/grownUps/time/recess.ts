@@ -118,7 +118,8 @@ async function creditRest(app: App): Promise<void> {
   if (now !== undefined) time.set(now);
   go(app, afterNap(app, turn, (time.now() - turn.seenAt) / 1000));
 }
-function halt(app: App): void {
+/** The child neither plays nor rests by it until it is resumed. */
+export function halt(app: App): void {
   const timer = timerOf(app);
   timer.stop?.();
   timer.stop = undefined;
