@@ -7,10 +7,10 @@ import { say } from '../app/talk';
 import { commonTexts } from '../app/texts/common';
 import { onBack } from '../platform/back';
 import { renewal } from '../platform/renewal';
+import { Button } from '../ui/Button';
 import { BackButton, Header } from '../ui/Header';
-import { RoundButton } from '../ui/RoundButton';
+import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
-import { space } from '../ui/theme';
 import { Guarded } from './Guarded';
 import type { OpenScreen, OpenView } from './ScreenStack';
 
@@ -134,15 +134,20 @@ function NotThere({ context: { app }, navigation, onRetry }: NotThereProps) {
         height={app.state.navBarHeight}
       />
       <View style={styles.middle}>
-        <RoundButton icon="retry" label={say(app, app._langPack, 'retry')} size={64} onPress={onRetry} />
-        {isLowest && side === 'child' && (
-          <RoundButton
-            icon="home"
-            label={say(app, commonTexts, 'home')}
-            size={64}
-            onPress={() => navigation.navigate('KidHome')}
-          />
-        )}
+        <NotArrived
+          text={say(app, commonTexts, 'getDataFailure')}
+          retry={say(app, commonTexts, 'retry')}
+          onRetry={onRetry}
+        >
+          {isLowest && side === 'child' && (
+            <Button
+              kind="plain"
+              icon="home"
+              title={say(app, commonTexts, 'home')}
+              onPress={() => navigation.navigate('KidHome')}
+            />
+          )}
+        </NotArrived>
       </View>
     </View>
   );
@@ -177,5 +182,5 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
 const styles = StyleSheet.create({
   host: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

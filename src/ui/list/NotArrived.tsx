@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Button } from '../Button';
 import { EmptyState } from '../EmptyState';
 import { pictures } from '../pictures';
@@ -6,10 +7,13 @@ interface Props {
   text: string;
   retry: string;
   onRetry: () => void;
+  /** Another way on. */
+  children?: ReactNode;
 }
 /** Stands in place of what didn't come, with another try. */
-export const NotArrived = ({ text, retry, onRetry }: Props) => (
+export const NotArrived = ({ text, retry, onRetry, children }: Props) => (
   <EmptyState text={text} picture={pictures.offline as number}>
     <Button icon="retry" title={retry} onPress={onRetry} />
+    {children}
   </EmptyState>
 );
