@@ -82,6 +82,8 @@ test('without a network no picture shows the sign for a broken one, and parents 
   const { page } = app;
   await app.see('What we learn with our teachers.');
   await app.settle();
+  // By now it has begun to fetch what may be opened from here.
+  await app.settle();
   await page.context().setOffline(true);
   await app.tap(page.getByRole('tab', { name: 'Setting' }));
   await app.see('Wing');
