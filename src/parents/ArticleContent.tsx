@@ -69,6 +69,8 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
 
   /** An article that is here stays, whatever comes of asking anew. */
   private load = async (): Promise<void> => {
+    // What has been said may arrive later than that.
+    if (this.isClosed) return;
     const reply = await this.latest(this.whileBusy(fetchArticle(this.app, this.params.resourceId)));
     if (!reply) return;
     const article = whatCame(this.app, reply);
