@@ -78,6 +78,11 @@ export default withCompanionApp({
   android: {
     package: deployment.appId,
     versionCode: Number(release.build.android),
+    adaptiveIcon: {
+      foregroundImage: './assets/images/android_icon_tree.png',
+      backgroundImage: './assets/images/android_icon_ground.png',
+      monochromeImage: './assets/images/android_icon_white.png',
+    },
     googleServicesFile:
       deployment.googleServicesFile &&
       path.resolve(path.dirname(deploymentFile), deployment.googleServicesFile),
@@ -106,6 +111,7 @@ export default withCompanionApp({
   plugins: [
     'expo-camera',
     'expo-media-library',
+    ['expo-notifications', { icon: './assets/images/android_notification.png', color: '#2f7d22' }],
     [
       'expo-splash-screen',
       { image: './assets/images/splash.png', imageWidth: 200, backgroundColor: '#ffffff' },

@@ -6,7 +6,17 @@ import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { animals, armOf, figure } from './pictures/animals';
 import { areas } from './pictures/areas';
-import { appIcon, bannerLong, bannerShort, fourAnimals, hearth, mark } from './pictures/brand';
+import {
+  appIcon,
+  bannerLong,
+  bannerShort,
+  fourAnimals,
+  hearth,
+  iconGround,
+  iconTree,
+  mark,
+  markInWhite,
+} from './pictures/brand';
 import * as child from './pictures/child';
 import { coins, nothingHere, offline } from './pictures/empty';
 import { faces } from './pictures/faces';
@@ -65,6 +75,10 @@ write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
 // Stands in the page while the app is on its way.
 write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirname, '../public'));
 write('icon', square(200), 5.12, appIcon);
+write('android_icon_ground', square(200), 2.16, iconGround);
+write('android_icon_tree', square(200), 2.16, iconTree);
+write('android_icon_white', square(200), 2.16, place(markInWhite, { x: 100, y: 98, scale: 0.56 }));
+write('android_notification', square(200), 0.48, centred(markInWhite, 200));
 write('favicon', square(204), 0.5, centred(mark, 204));
 write('splash', square(240), 4, bannerShort);
 write('banner_short', square(240), 1.9, bannerShort);

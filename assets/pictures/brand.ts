@@ -1,6 +1,6 @@
 import { figure, head } from './animals';
 import { blossom, crown, hill, sky, trunk } from './grove';
-import { circle, colours, emoji, place, text } from './svg';
+import { box, circle, colours, emoji, place, text } from './svg';
 
 const fruits = [
   place(head('cat'), { x: -41, y: -40, scale: 0.65 }),
@@ -30,6 +30,26 @@ export const appIcon =
   hill(200, 200, [172, 158, 174], '#c8ecb0') +
   hill(200, 200, [190, 176, 184], '#a5dc8c') +
   place(mark, { x: 100, y: 97, scale: 0.84 });
+
+/** Android cuts both to a shape of its own, 200 square each, and is sure to show only the middle 122. */
+export const iconGround =
+  sky(200, 200, ['#bfeaff', '#f4fbe6']) +
+  hill(200, 200, [142, 132, 143], '#c8ecb0') +
+  hill(200, 200, [156, 146, 152], '#a5dc8c');
+export const iconTree = place(mark, { x: 100, y: 98, scale: 0.56 });
+
+const gaps = [
+  [-40, -38],
+  [38, -38],
+  [-42, 24],
+  [42, 24],
+].map(([x, y]) => circle(x, y, 22, '#000'));
+const white = { crown: '#fff', light: '#fff', shade: '#fff' };
+/** Where the system gives it a colour: the tree with gaps for its fruits, 200 square around its zero point. */
+export const markInWhite = [
+  `<mask id="gaps">${box(-100, -100, 200, 200, 0, '#fff')}${gaps.join('')}</mask>`,
+  `<g mask="url(#gaps)">${place(trunk('#fff'), { y: 98, scale: 1.1 })}${place(crown(white), { y: -10 })}</g>`,
+].join('');
 
 /** The four side by side, 470 wide and 190 high. */
 export const fourAnimals = [
