@@ -32,6 +32,8 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       ref={view}
       facing={facing}
       mode={films ? 'video' : 'picture'}
+      // Whoever films here has a slow tablet.
+      videoQuality="480p"
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
       onCameraReady={onReady}

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
+import { device } from './device';
 import type { SystemCamera, Taken } from './systemCamera.types';
 
 const { High, Low } = UIImagePickerControllerQualityType;
@@ -17,10 +18,15 @@ async function take(options: ImagePickerOptions): Promise<Taken> {
   }
 }
 
+/** Android's makes no small films, which slow tablets need. */
+const takesFilms = device.os === 'ios' || !device.isSlowTablet;
+
 export const systemCamera: SystemCamera | undefined = {
   takePhoto: () => take({ mediaTypes: ['images'], quality: 1 }),
-  takeFilm: ({ seconds, isSmall }) =>
-    take({ mediaTypes: ['videos'], videoMaxDuration: seconds, videoQuality: isSmall ? Low : High }),
+  takeFilm: takesFilms
+    ? ({ seconds, isSmall }) =>
+        take({ mediaTypes: ['videos'], videoMaxDuration: seconds, videoQuality: isSmall ? Low : High })
+    : undefined,
   async lost() {
     const result = await getPendingResultAsync().catch(() => null);
     return { path: result && 'assets' in result ? result.assets?.[0]?.uri : undefined };

@@ -10,7 +10,8 @@ export interface Taken {
 /** The camera that the device itself brings, full screen. Without a path nothing was taken. */
 export interface SystemCamera {
   takePhoto(): Promise<Taken>;
-  takeFilm(limits: FilmLimits): Promise<Taken>;
+  /** Missing where the app's own viewfinder does it better. */
+  takeFilm?: (limits: FilmLimits) => Promise<Taken>;
   /** What was taken last, if the system ended the app behind its camera. It tells only once. */
   lost(): Promise<Taken>;
 }

@@ -11,8 +11,8 @@ import { type Work, workAt } from '../work';
 const LIMITS = device.isSlowTablet ? { seconds: 20, isSmall: true } : { seconds: 40, isSmall: false };
 
 export async function film(app: App, manner: Manner): Promise<Work | undefined> {
-  if (!systemCamera) return look(app, manner, 'mp4', LIMITS.seconds);
-  const { takeFilm } = systemCamera;
+  const takeFilm = systemCamera?.takeFilm;
+  if (!takeFilm) return look(app, manner, 'mp4', LIMITS.seconds);
   return take(app, manner, true, () => takeFilm(LIMITS));
 }
 export const photograph = async (app: App, manner: Manner): Promise<Work | undefined> =>
