@@ -4,11 +4,9 @@ import type { ResourceItemRecord } from '../api/records';
 import { fetchDisplayItems } from '../api/resources';
 import { textOf } from '../app/pack';
 import type { ScreenProps } from '../app/Screen';
-import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
 import type { LessonParams } from '../lessons/frame/SectionScreen';
 import { isFilm } from '../lessons/pieces/order';
 import { PiecesScreen } from '../lessons/pieces/PiecesScreen';
-import { screen as display } from '../platform/screen';
 import { Stage, stages } from '../ui/Stage';
 import { radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
@@ -31,22 +29,6 @@ export class MixContentPlayer extends PiecesScreen<LessonParams> {
   protected isExplored = (): boolean => true;
 
   private word = (key: MixText): string => textOf(mixTexts, this.language, key);
-  /** The page has all the room, without the bars of the system. */
-  private fill = (fullscreen: boolean): void => {
-    display.setImmersive(fullscreen);
-    this.navigation.setParams({ fullscreen });
-  };
-  protected onClose(): void {
-    display.setImmersive(false);
-  }
-  protected show(page: number): void {
-    if (this.params.fullscreen) this.fill(false);
-    super.show(page);
-  }
-
-  protected frame(): Partial<SectionFrameProps> {
-    return { ...super.frame(), hidesTabs: this.params.fullscreen };
-  }
   protected friend = (): ReactNode => (
     <Host
       looks={hosts.parrot}
@@ -57,19 +39,17 @@ export class MixContentPlayer extends PiecesScreen<LessonParams> {
   );
   protected drawPage(item: ResourceItemRecord): ReactNode {
     if (isFilm(item)) return super.drawPage(item);
-    const { fullscreen } = this.params;
     return (
       <Stage picture={stages.playroom}>
-        <View style={fullscreen ? styles.whole : styles.sheet}>
+        <View style={this.params.fullscreen ? styles.whole : styles.sheet}>
           {isWebItem(item) ? (
             <WebItem
               key={item.id}
               app={this.app}
+              navigation={this.navigation}
               item={item}
               lesson={this.params}
-              isFullscreen={fullscreen}
               say={this.word}
-              onFullscreen={() => this.fill(!fullscreen)}
               onClose={() => this.go(1)}
             />
           ) : (

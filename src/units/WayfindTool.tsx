@@ -5,6 +5,7 @@ import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
 import { newSection, type SectionParams, SectionScreen } from '../lessons/frame/SectionScreen';
 import { GamePage } from '../media/viewers/GamePage';
+import { WidePage } from '../media/viewers/WidePage';
 import { paperTexts } from './papers/texts';
 
 declare module '../app/navigation' {
@@ -28,6 +29,11 @@ export class WayfindTool extends SectionScreen<SectionParams, PaperRecord> {
   protected drawPage(tool: PaperRecord, _place: number, isInView: boolean) {
     const { region, rsLanguage } = this.params;
     const url = fileFor(tool, region, rsLanguage, 'vo_lang');
-    return isInView && <GamePage app={this.app} game={{ url }} onClose={this.navigation.goBack} />;
+    if (!isInView) return null;
+    return (
+      <WidePage app={this.app} navigation={this.navigation}>
+        <GamePage app={this.app} game={{ url }} onClose={this.navigation.goBack} />
+      </WidePage>
+    );
   }
 }

@@ -1,5 +1,6 @@
 import { Screen, type ScreenProps } from '../app/Screen';
 import { GamePage } from '../media/viewers/GamePage';
+import { WidePage } from '../media/viewers/WidePage';
 
 interface Params {
   url: string;
@@ -15,6 +16,10 @@ export class WayfindWebView extends Screen<Params> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.subject });
 
   render() {
-    return <GamePage app={this.app} game={{ url: this.params.url }} onClose={this.navigation.goBack} />;
+    return (
+      <WidePage app={this.app} navigation={this.navigation}>
+        <GamePage app={this.app} game={{ url: this.params.url }} onClose={this.navigation.goBack} />
+      </WidePage>
+    );
   }
 }

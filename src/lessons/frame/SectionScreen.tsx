@@ -171,6 +171,7 @@ export abstract class SectionScreen<
         draw={(index, isInView) => this.drawPage(pages[index], index, isInView)}
         onRetry={this.load}
         emptyText={say(this.app, courseTexts, 'emptySection')}
+        hidesTabs={this.params.fullscreen}
         {...this.frame()}
       />
     );

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
-import type { App } from '../../app/App';
 import type { VoiceLanguage } from '../../app/launcher/voices';
+import type { ScreenProps } from '../../app/Screen';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
 import { openOutside } from '../../grownUps/openOutside';
 import { openDocument } from '../../media/openDocument';
 import { GamePage } from '../../media/viewers/GamePage';
+import { WidePage } from '../../media/viewers/WidePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
 import { isWebAddress } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
@@ -20,8 +21,7 @@ import { DoorPage } from './DoorPage';
 import { followResourceLink } from './followResourceLink';
 import type { PieceText } from './texts';
 
-interface Props {
-  app: App;
+interface Props extends ScreenProps {
   item: ResourceItemRecord;
   lesson: Lesson;
   /** In which it is shown and heard. */
@@ -38,37 +38,48 @@ export function ItemPage(props: Props) {
   const isAcross = useShape().endsWith('Across');
   // A question has somebody who asks it.
   const friend = props.item.item_type === 'multi' ? undefined : props.friend;
+  const next = props.onNext && (
+    <RoundButton
+      icon="next"
+      label={props.say('next')}
+      size={childTouch}
+      color={colors.white}
+      fill={colors.greenDark}
+      onPress={props.onNext}
+      style={shadow.lifted}
+    />
+  );
+  if (props.item.item_type === 'game') return <Game {...props} beside={next} />;
   return (
-    <View style={[styles.page, isAcross && styles.across, props.item.item_type === 'game' && styles.around]}>
+    <View style={[styles.page, isAcross && styles.across]}>
       <View style={styles.content}>
         <Content {...props} />
       </View>
-      {(friend || props.onNext) && (
+      {(friend || next) && (
         <View style={isAcross ? styles.side : styles.foot}>
           <View>{friend}</View>
-          {props.onNext && (
-            <RoundButton
-              icon="next"
-              label={props.say('next')}
-              size={childTouch}
-              color={colors.white}
-              fill={colors.greenDark}
-              onPress={props.onNext}
-              style={shadow.lifted}
-            />
-          )}
+          {next}
         </View>
       )}
     </View>
   );
 }
 
-function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNext }: Props) {
+function Game({ app, navigation, item, lesson, beside, onNext }: Props & { beside: ReactNode }) {
+  const url = fileFor(item, lesson.region, lesson.rsLanguage, 'vo_lang');
+  return (
+    <WidePage app={app} navigation={navigation} beside={beside}>
+      <GamePage key={url} app={app} game={{ url }} onClose={() => onNext?.()} />
+    </WidePage>
+  );
+}
+
+function Content({ app, navigation, item, lesson, voice, say, onSpeak, onShare, friend }: Props) {
   const { region, rsLanguage } = lesson;
   const { name, caption, link } = { ...item, ...versionFor(item.lang, region, rsLanguage, 'lang') };
   const title = name ?? '';
   const enlarge = (imageUrl: string) =>
-    app.state.navigator?.push('ImageViewerWithDownload', { imageUrl, isDownload: false, fullscreen: false });
+    navigation.push('ImageViewerWithDownload', { imageUrl, isDownload: false, fullscreen: false });
 
   switch (item.item_type) {
     case 'vocab':
@@ -101,10 +112,6 @@ function Content({ app, item, lesson, voice, say, onSpeak, onShare, friend, onNe
     }
     case 'image':
       return <ZoomablePicture address={fileFor(item, region, rsLanguage, 'lang') ?? ''} />;
-    case 'game': {
-      const url = fileFor(item, region, rsLanguage, 'vo_lang');
-      return <GamePage key={url} app={app} game={{ url }} onClose={() => onNext?.()} />;
-    }
     case 'document': {
       // What isn't on the web would be a file of the device.
       const file = fileFor(item, region, voice, 'vo_lang');
@@ -133,8 +140,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1 },
   across: { flexDirection: 'row' },
-  // A game has a ground of its own.
-  around: { backgroundColor: colors.ground },
   share: { alignSelf: 'center' },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', padding: space.s },
   side: { alignItems: 'center', justifyContent: 'space-between', padding: space.s },

@@ -150,6 +150,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
       return (
         <ItemPage
           app={this.app}
+          navigation={this.navigation}
           item={item}
           lesson={this.params}
           voice={voice}

@@ -6,7 +6,6 @@ export const mixTexts = {
   'tab.redirect': ['連結', '链接', 'Link'],
   'tab.redirect_rs': ['延伸學習', '延伸学习', 'More'],
   useExternalBrowser: ['在瀏覽器打開', '在浏览器打开', 'Open in the browser'],
-  fullscreen: ['全螢幕', '全屏', 'Full screen'],
   sayAgain: ['再說一次', '再说一次', 'Say it again'],
 } as const;
 export type MixText = keyof typeof mixTexts;
