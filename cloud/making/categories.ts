@@ -29,5 +29,12 @@ export const categories = {
     '#c9e8a8',
     headOf('mum', 66, 92, 96) + headOf('dad', 136, 92, 96) + draw('red-heart', 101, 150, 46),
   ),
+  tasks: category(
+    '#ffcfa3',
+    draw('clipboard', 104, 94, 136) +
+      draw('check-mark-button', 104, 88, 52) +
+      draw('hand-with-fingers-splayed', 62, 136, 76, { turn: -14 }) +
+      draw('hand-with-fingers-splayed', 142, 146, 54, { turn: 14, flip: true }),
+  ),
   festivals: category('#f58f80', draw('red-paper-lantern', 100, 100, 156, { dye: { '#ca0b4a': '#ffd34d' } })),
 };

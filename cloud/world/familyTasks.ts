@@ -85,7 +85,7 @@ export function createFamilyTasks(
     course: '503',
     type: 'SCHOOL',
     status: 'VALID',
-    picture: categoryPicture('parents'),
+    picture: categoryPicture('tasks'),
   } as const;
   return { category, works };
 }
