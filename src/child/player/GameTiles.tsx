@@ -70,7 +70,7 @@ export function GameTiles({ app, games, playing, stage, controls, onChoose }: Pr
   );
 }
 const styles = StyleSheet.create({
-  column: { position: 'absolute' },
+  column: { position: 'absolute', backgroundColor: colors.black },
   title: { height: TITLE, justifyContent: 'center' },
   tile: {
     flex: 1,

@@ -67,7 +67,8 @@ export function LessonStrip({ app, rows, marked, tile, controls, onChoose }: Pro
   );
 }
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  // A game goes on behind it.
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: colors.black },
   tile: {
     flex: 1,
     margin: 5,
