@@ -7,7 +7,7 @@ const button = ({ page }: AppPage, name: string | RegExp) =>
 /** As a child does it: from the question who is there to its own home. */
 async function childAtHome(device: 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
-  await app.tap(button(app, /The child alone/));
+  await app.tap(button(app, /On my own/));
   await app.arriveAt('ChildHome');
   await app.settle();
   return app;
@@ -93,6 +93,6 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   await page.reload();
   await app.arriveAt('KidHome');
   await page.touchscreen.tap(400, 300);
-  await app.tap(button(app, /The child alone/));
+  await app.tap(button(app, /On my own/));
   await app.arriveAt('ChildHome');
 });

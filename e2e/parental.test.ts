@@ -61,7 +61,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(page.getByRole('button', { name: /The child alone/ }));
+  await app.tap(page.getByRole('button', { name: /On my own/ }));
   await app.tap(button(app, 'Parents’ menu'));
   await app.tap(button(app, 'Screen time'));
   await answerSum(app);

@@ -34,7 +34,7 @@ test('a child who has been at the challenge station is asked who watches along',
     globalThis.plumgrove.put({ godotInited: true });
     globalThis.plumgrove.restart();
   });
-  await app.tap(app.page.getByRole('button', { name: 'The child alone' }));
+  await app.tap(app.page.getByRole('button', { name: 'On my own' }));
   await app.arriveAt('ChildHome');
   expect(app.cloud.seen.find(({ path }) => path === '/user_join_log/add')?.fields.is_join).toBe('N');
 });

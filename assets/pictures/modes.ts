@@ -6,7 +6,7 @@ export type Language = 'zh' | 'cn' | 'english';
 
 const captions = {
   parentChild: { zh: '親子模式', cn: '亲子模式', english: 'Together with a parent' },
-  childOnly: { zh: '兒童模式', cn: '儿童模式', english: 'The child alone' },
+  childOnly: { zh: '兒童模式', cn: '儿童模式', english: 'On my own' },
 };
 const letters = {
   zh: { font: 'Noto Sans CJK HK', size: 34, y: 225 },

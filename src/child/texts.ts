@@ -20,11 +20,11 @@ export const childTexts = screenPack({
   timerSetup: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
   changeMode: ['親子模式', '亲子模式', 'Together with a parent'],
-  aboutThisMode: ['關於兒童模式', '关于儿童模式', 'About “The child alone”'],
+  aboutThisMode: ['關於兒童模式', '关于儿童模式', 'About “On my own”'],
   swapBackHint: [
     '想回到兒童模式，請在「設定」開啟。',
     '想回到儿童模式，请在“设置”里打开。',
-    'To come back here, switch on “The child alone” in the settings.',
+    'To come back here, switch on “On my own” in the settings.',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],

@@ -10,6 +10,7 @@ import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { screen } from '../platform/screen';
 import { Layer } from '../ui/Layer';
+import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { Spinner } from '../ui/Spinner';
@@ -66,6 +67,10 @@ const AREAS: Area[] = [
   },
 ];
 
+/** In points: of the question over the cards, and the least height of a window across that has room for both. */
+const QUESTION = 90;
+const ROOMY = 380;
+
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindowDimensions();
@@ -78,7 +83,7 @@ export function InitOption({ app }: { app: App }) {
   };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
   const isAcross = width > height;
-  const side = isAcross ? Math.min(width / 4, height * 0.58) : height / 6;
+  const side = isAcross ? Math.min(width / 4, (height - QUESTION) / 1.5) : height / 6;
   const card = isAcross
     ? [styles.tall, { width: side, minHeight: side * 1.5 }]
     : [styles.wide, { width: Math.min(width * 0.9, Math.max(side * 2.5, 300)), minHeight: side }];
@@ -88,7 +93,7 @@ export function InitOption({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer name={say(app, parentalTexts, 'chooseArea')}>
-        {!isAcross && <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />}
+        {(!isAcross || height >= grown(ROOMY)) && <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />}
         <View style={[styles.cards, isAcross && styles.row]}>
           {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {
             const { name, color, ground } = area;

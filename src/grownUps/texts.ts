@@ -32,7 +32,7 @@ export const parentalTexts = screenPack({
   // where to learn
   chooseArea: ['今天怎樣學？', '今天怎么学？', 'How do you want to learn?'],
   parentMode: ['親子模式', '亲子模式', 'Together with a parent'],
-  childMode: ['兒童模式', '儿童模式', 'The child alone'],
+  childMode: ['兒童模式', '儿童模式', 'On my own'],
   challenge: ['挑戰站和學習角', '挑战站和学习角', 'Challenge Spot and Learning Corner'],
 });
 export type ParentalText = keyof typeof parentalTexts;

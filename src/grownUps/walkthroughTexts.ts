@@ -12,21 +12,21 @@ export const walkthroughTexts = pack({
   desc2: [
     '一起觀看、學習和交功課，請選「親子模式」。孩子自己看，請選「兒童模式」。',
     '一起观看、学习和交作业，请选“亲子模式”。孩子自己看，请选“儿童模式”。',
-    'To watch, learn and hand in homework with your child, choose “Together with a parent”. Otherwise choose “The child alone”.',
+    'To watch, learn and hand in homework with your child, choose “Together with a parent”. Otherwise choose “On my own”.',
   ],
-  title3: ['兒童模式：畫面簡單', '儿童模式：画面简单', 'For the child alone: easy to use'],
+  title3: ['兒童模式：畫面簡單', '儿童模式：画面简单', '“On my own”: easy to use'],
   desc3: [
     '圖畫大、文字少。請把裝置橫放。',
     '图画大、文字少。请把设备横放。',
     'Large pictures and few words. Hold the device sideways.',
   ],
-  title4: ['兒童模式：每日時間', '儿童模式：每日时间', 'For the child alone: time each day'],
+  title4: ['兒童模式：每日時間', '儿童模式：每日时间', '“On my own”: time each day'],
   desc4: [
     '你可以設定孩子每日看多久，並隨時更改。',
     '您可以设置孩子每天看多久，并随时修改。',
     'You can set how long your child may watch each day, and change it at any time.',
   ],
-  title5: ['兒童模式：影片和遊戲', '儿童模式：视频和游戏', 'For the child alone: videos and games'],
+  title5: ['兒童模式：影片和遊戲', '儿童模式：视频和游戏', '“On my own”: videos and games'],
   desc5: [
     '詞彙、練習、圖書和探索活動，請和孩子在親子模式一起做。',
     '词汇、练习、图书和探索活动，请和孩子在亲子模式一起做。',
@@ -42,6 +42,6 @@ export const walkthroughTexts = pack({
   desc7: [
     '在「設定」開啟或關閉「兒童模式」。',
     '在“设置”里打开或关闭“儿童模式”。',
-    'Switch “The child alone” on or off in the settings.',
+    'Switch “On my own” on or off in the settings.',
   ],
 });

@@ -17,7 +17,7 @@ export const titles: Record<FuncName, Three> = {
   goparents: ['家長版', '家长版', 'Parents’ version'],
   homework: ['批改功課', '批改作业', 'Mark homework'],
   account: ['帳號', '账号', 'Accounts'],
-  childhome: ['切換到兒童模式', '切换到儿童模式', 'The child alone'],
+  childhome: ['切換到兒童模式', '切换到儿童模式', 'On my own'],
   setting: ['設定', '设置', 'Settings'],
   logout: ['登出', '退出登录', 'Sign out'],
 };
@@ -26,6 +26,8 @@ export const titles: Record<FuncName, Three> = {
 export const texts = screenPack({
   /** Said of what is still being tried out. */
   trial: ['試用', '试用', 'Trial'],
+  /** What the middle of the tab bar brings. */
+  more: ['更多功能', '更多功能', 'More functions'],
   admin: ['管理員', '管理员', 'Admin'],
   pleaseSwap1: ['切換到哪位家長？', '切换到哪位家长？', 'Which parent?'],
   pleaseSwap2: ['切換到哪個孩子？', '切换到哪个孩子？', 'Which child?'],

@@ -15,8 +15,8 @@ export const settingTexts = screenPack({
     'Each region has its own courses and accounts, so you will sign in again. Change now?',
   ],
   // The child's home sends parents here by this name.
-  childMode: ['兒童模式', '儿童模式', 'The child alone'],
-  childModeHint: ['簡單的畫面，孩子自己看', '简单的画面，孩子自己看', 'An easy home, without a parent'],
+  childMode: ['兒童模式', '儿童模式', 'On my own'],
+  childModeHint: ['簡單的畫面，孩子自己看', '简单的画面，孩子自己看', 'A simple home for a child alone'],
   passcode: ['家長密碼', '家长密码', 'Parents’ passcode'],
   passcodeOn: ['代替數學題', '代替数学题', 'Asked for in place of the sum'],
   passcodeOff: ['未設定', '未设置', 'Not set'],
@@ -24,7 +24,7 @@ export const settingTexts = screenPack({
   dailyMinutes: [
     '孩子每日可自己看%minutes%分鐘',
     '孩子每天可自己看%minutes%分钟',
-    'The child alone: %minutes% minutes a day',
+    'A child alone: %minutes% minutes a day',
   ],
   noDailyTime: ['不限時', '不限时', 'No limit'],
   messages: ['訊息', '消息', 'Messages'],
@@ -36,9 +36,9 @@ export const settingTexts = screenPack({
   ownerCheck: ['機主驗證', '机主验证', 'Owner check'],
   ownerCheckHint: ['打開程式時驗證', '打开应用时验证', 'When the app opens'],
   noOwnerCheck: [
-    '這部裝置還不能驗證機主。請先在裝置的設定中加入密碼、指紋或面容。',
-    '这台设备还不能验证机主。请先在设备的设置中添加密码、指纹或面容。',
-    'This device can’t tell its owner yet. Add a passcode, a finger or a face in its own settings first.',
+    '請先在這部裝置的設定中加入密碼、指紋或面容。',
+    '请先在这台设备的设置中添加密码、指纹或面容。',
+    'Please set up a passcode, a fingerprint or face recognition in the settings of this device first.',
   ],
   recordings: ['錄音', '录音', 'Recordings'],
   cache: ['清理空間', '清理空间', 'Free up space'],

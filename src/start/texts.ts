@@ -11,7 +11,7 @@ export const routerTexts = screenPack({
     '要用ZOA Family的账号登录吗？',
     'Sign in with the account of ZOA Family?',
   ],
-  watchWithParents: ['誰在觀看？', '谁在观看？', 'Who is watching?'],
+  watchWithParents: ['今天怎樣學？', '今天怎么学？', 'How do you want to learn?'],
   courseCode: [
     '選「親子模式」便可打開課程',
     '选“亲子模式”即可打开课程',
