@@ -22,6 +22,8 @@ interface Props {
   progress: Progress;
   /** What an empty list says. */
   text: string;
+  /** What is missing is one lesson, not a list of courses. */
+  isLesson?: boolean;
   /** What one says of a list that didn't come, where it doesn't hold courses. */
   failure?: string;
   /** Says itself that the list is on its way, where no busy sign lies over the screen. */
@@ -29,7 +31,7 @@ interface Props {
   onRetry: () => void;
 }
 /** Stands where a list has nothing to show: an outage is never taken for an empty list. */
-export function ListState({ app, progress, text, failure, hasSpinner, onRetry }: Props) {
+export function ListState({ app, progress, text, isLesson, failure, hasSpinner, onRetry }: Props) {
   if (progress === 'busy')
     return hasSpinner ? (
       <View style={styles.waiting}>
@@ -37,8 +39,9 @@ export function ListState({ app, progress, text, failure, hasSpinner, onRetry }:
       </View>
     ) : null;
   if (progress === 'done') return <EmptyList text={text} />;
-  const word = (key: 'notArrived' | 'retry') => say(app, courseTexts, key);
-  return <NotArrived text={failure ?? word('notArrived')} retry={word('retry')} onRetry={onRetry} />;
+  const word = (key: 'notArrived' | 'lessonNotArrived' | 'retry') => say(app, courseTexts, key);
+  const missing = failure ?? word(isLesson ? 'lessonNotArrived' : 'notArrived');
+  return <NotArrived text={missing} retry={word('retry')} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({ waiting: { padding: space.xxl, alignItems: 'center' } });

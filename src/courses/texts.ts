@@ -41,5 +41,6 @@ export const courseTexts = screenPack({
   begun: ['已開始', '已开始', 'Begun'],
   enlarge: ['放大圖片', '放大图片', 'See it larger'],
   notArrived: ['未能載入課程。', '课程加载失败。', 'The courses didn’t load.'],
+  lessonNotArrived: ['未能載入這一課。', '这一课加载失败。', 'The lesson didn’t load.'],
   recordsNotArrived: ['未能載入記錄。', '记录加载失败。', 'The records didn’t load.'],
 });

@@ -129,6 +129,7 @@ export class Achievement extends Screen<object, State> {
             app={this.app}
             progress={progress}
             text={text('selfStr.noRecord')}
+            failure={say(this.app, courseTexts, 'recordsNotArrived')}
             onRetry={this.reload}
           />
         )}

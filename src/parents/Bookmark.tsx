@@ -90,6 +90,7 @@ export class Bookmark extends Screen<object, State> {
               app={this.app}
               progress={progress}
               text={say(this.app, parentsTexts, 'noContent')}
+              failure={say(this.app, parentsTexts, 'getDataFailure')}
               onRetry={this.load}
             />
           }

@@ -49,7 +49,13 @@ export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
       return (
         <View style={[styles.page, styles.empty]}>
           {progress === 'busy' && <Spinner size={48} />}
-          <ListState app={this.app} progress={progress} text={word('noContent')} onRetry={this.load} />
+          <ListState
+            isLesson
+            app={this.app}
+            progress={progress}
+            text={word('noContent')}
+            onRetry={this.load}
+          />
         </View>
       );
     const isAcross = this.app.state.orientation === 'landscape';

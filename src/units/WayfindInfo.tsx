@@ -210,7 +210,13 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
           />
         ) : (
           <View style={styles.state}>
-            <ListState app={this.app} progress={progress} text={this.say('noContent')} onRetry={this.load} />
+            <ListState
+              isLesson
+              app={this.app}
+              progress={progress}
+              text={this.say('noContent')}
+              onRetry={this.load}
+            />
           </View>
         )}
         {words?.teachingPoint && displayTeachingPoint && (

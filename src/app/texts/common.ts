@@ -46,7 +46,6 @@ export const commonTexts = pack({
   no: ['否', '否', 'No'],
   back: ['返回', '返回', 'Back'],
   close: ['關閉', '关闭', 'Close'],
-  more: ['更多', '更多', 'More'],
   previous: ['上一個', '上一个', 'Previous'],
   next: ['下一個', '下一个', 'Next'],
   done: ['完成', '完成', 'Done'],

@@ -23,7 +23,7 @@ export const appTexts = screenPack({
 
   // start
   setRegionLang: ['正在準備…', '正在准备…', 'Getting ready…'],
-  getAsyncStorage: ['正在查看登入…', '正在查看登录…', 'Looking who is here…'],
+  getAsyncStorage: ['正在確認登入…', '正在确认登录…', 'Checking who is signed in…'],
   getSharedGroupPreferences: [
     '正在查看ZOA Family的登入…',
     '正在查看ZOA Family的登录…',

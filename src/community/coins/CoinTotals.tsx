@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
+import { nameOfMember } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -21,6 +22,7 @@ interface Props {
 }
 /** How many coins the chosen members have, and the whole family. */
 export function CoinTotals({ app, family, chosen }: Props) {
+  const names = chosen.map((member) => nameOfMember(app, member)).join(say(app, coinTexts, 'and'));
   const total = (text: 'total' | 'total2', members: FamilyMemberRecord[]) => (
     <View accessible style={styles.total}>
       <View style={styles.number}>
@@ -30,7 +32,7 @@ export function CoinTotals({ app, family, chosen }: Props) {
         </Txt>
       </View>
       <Txt center kind="small">
-        {say(app, coinTexts, text)}
+        {say(app, coinTexts, text, { names })}
       </Txt>
     </View>
   );

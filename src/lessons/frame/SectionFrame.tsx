@@ -58,7 +58,7 @@ export function SectionFrame(props: SectionFrameProps) {
       ) : (
         <View style={styles.state}>
           {progress === 'busy' && <Spinner size={48} color={color} />}
-          <ListState app={app} progress={progress} text={emptyText} onRetry={onRetry} />
+          <ListState isLesson app={app} progress={progress} text={emptyText} onRetry={onRetry} />
         </View>
       )}
       {isThere && tabs.length > 1 && !hidesTabs && (

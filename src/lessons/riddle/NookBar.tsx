@@ -20,6 +20,7 @@ export function NookBar({ title, before, after }: Props) {
       {before}
       <Picture source={pictures.wondernook} fit="contain" style={styles.owl} />
       <Txt
+        accessibilityRole="header"
         bold
         kind={isBeside ? 'body' : 'large'}
         center={isBeside}

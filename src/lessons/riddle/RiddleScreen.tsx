@@ -90,7 +90,9 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   }
   private get title(): string {
     const { record } = this.state;
-    return record?.lang?.find(({ lang }) => lang === this.language)?.name || record?.name || '';
+    const own = record?.lang?.find(({ lang }) => lang === this.language)?.name;
+    // The card that led here has told it, too.
+    return own || record?.name || this.navigation.subject || '';
   }
   private get language() {
     return lessonLanguage(this.params.region, this.params.rsLanguage);
@@ -173,6 +175,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
           <View style={styles.empty}>
             {progress === 'busy' && <Spinner size={48} />}
             <ListState
+              isLesson
               app={this.app}
               progress={progress}
               text={textOf(courseTexts, this.language, 'emptySection')}

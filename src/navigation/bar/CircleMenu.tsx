@@ -3,7 +3,6 @@ import { Animated, type DimensionValue, PanResponder, StyleSheet, View } from 'r
 import type { App } from '../../app/App';
 import { tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
-import { commonTexts } from '../../app/texts/common';
 import { Backdrop } from '../../ui/Backdrop';
 import { Cover } from '../../ui/Cover';
 import { FingerArea } from '../../ui/FingerArea';
@@ -14,6 +13,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, size as letters, radius, shadow, space } from '../../ui/theme';
 import { type FuncName, lookOf } from '../items';
+import { texts } from '../texts';
 import { titleOf } from '../titles';
 
 interface Props {
@@ -42,13 +42,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const width = `${100 / columnsFor(items.length, app.state)}%` as const;
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
-    <Cover
-      name={say(app, commonTexts, 'more')}
-      isOn={menu.isOpen}
-      isMenu
-      onEscape={close}
-      style={styles.cover}
-    >
+    <Cover name={say(app, texts, 'more')} isOn={menu.isOpen} isMenu onEscape={close} style={styles.cover}>
       <Backdrop onPress={close} opacity={menu.progress} />
       <Animated.View
         {...swipes.panHandlers}

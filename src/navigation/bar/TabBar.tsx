@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
-import { commonTexts } from '../../app/texts/common';
 import { tellPlace } from '../../platform/heard';
 import { BackPress } from '../../ui/BackPress';
 import { inReach } from '../../ui/Cover';
@@ -14,6 +13,7 @@ import { colors, radius, shadow } from '../../ui/theme';
 import { runItem } from '../actions';
 import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
+import { texts } from '../texts';
 import { titleOf } from '../titles';
 import { CircleMenu } from './CircleMenu';
 import { TabButton } from './TabButton';
@@ -67,7 +67,7 @@ export function TabBar({ app }: { app: App }) {
         </View>
         {bar.includes('more') && (
           <MoreButton
-            label={say(app, commonTexts, 'more')}
+            label={say(app, texts, 'more')}
             menu={menu}
             isLow={isLow(app.state)}
             // Over the room that the tabs leave it.

@@ -84,7 +84,7 @@ export abstract class SeriesScreen<State extends SeriesState = SeriesState> exte
                 <Txt center>{say('loading')}</Txt>
               </>
             )}
-            <ListState app={this.app} progress={progress} text={say('empty')} onRetry={this.load} />
+            <ListState isLesson app={this.app} progress={progress} text={say('empty')} onRetry={this.load} />
           </View>
         </View>
       </Stage>

@@ -8,9 +8,9 @@ export const menuTexts = screenPack({
     'This can’t be opened in the app.',
   ],
   noSuitableLanguage: [
-    '這一課還沒有你所在地區的語言。',
-    '这一课还没有您所在地区的语言。',
-    'This lesson doesn’t speak a language of your region yet.',
+    '這一課還沒有你所在地區的語言版本。',
+    '这一课还没有您所在地区的语言版本。',
+    'This lesson isn’t available in your region’s languages yet.',
   ],
   noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
   teachingPoint: ['教學重點', '教学重点', 'What it teaches'],

@@ -46,6 +46,7 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
         <View style={styles.state}>
           {progress === 'busy' && <Spinner size={48} />}
           <ListState
+            isLesson
             app={this.app}
             progress={progress}
             text={textOf(paperTexts, lessonLanguage(region, rsLanguage), 'noContent')}
