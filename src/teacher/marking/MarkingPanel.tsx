@@ -7,6 +7,7 @@ import { useWriting } from '../../app/useWriting';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { Button } from '../../ui/Button';
 import { Cover } from '../../ui/Cover';
+import { FirstMoment, useGoing } from '../../ui/FirstMoment';
 import { glide } from '../../ui/motion';
 import { useShape } from '../../ui/shape';
 import { colors, shadow, space } from '../../ui/theme';
@@ -137,6 +138,7 @@ interface ArrivingProps {
 function Arriving({ isAcross, onClose, children }: ArrivingProps) {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => glide(place, 1).start(), [place]);
+  useGoing();
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
     <Cover onEscape={onClose} style={styles.page}>
@@ -147,6 +149,7 @@ function Arriving({ isAcross, onClose, children }: ArrivingProps) {
           {children}
         </Animated.View>
       </KeyboardRoom>
+      <FirstMoment />
     </Cover>
   );
 }
