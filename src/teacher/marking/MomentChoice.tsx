@@ -5,6 +5,9 @@ import { cloudDay, two } from '../../app/dates';
 import { say } from '../../app/talk';
 import { MonthCalendar } from '../../courses/calendar/MonthCalendar';
 import { monthOf } from '../../courses/calendar/months';
+import { CloseButton } from '../../ui/CloseButton';
+import { Txt } from '../../ui/Txt';
+import { colors, radius, space } from '../../ui/theme';
 import { Wheel } from '../../ui/wheelPicker';
 import { markingTexts } from './texts';
 
@@ -40,19 +43,42 @@ export function MomentChoice({ app, title, value, onChoose }: Props) {
       />
     );
   return (
-    <View style={styles.calendar}>
-      <MonthCalendar
-        app={app}
-        month={month}
-        today={cloudDay()}
-        day={before}
-        onMonth={setMonth}
-        onDay={setDay}
-      />
+    <View style={styles.frame}>
+      <View style={styles.title}>
+        <Txt bold kind="large" accessibilityRole="header" style={styles.fill}>
+          {title}
+        </Txt>
+        <CloseButton onPress={() => onChoose()} />
+      </View>
+      <View style={styles.fill}>
+        <MonthCalendar
+          app={app}
+          month={month}
+          today={cloudDay()}
+          day={before}
+          onMonth={setMonth}
+          onDay={setDay}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  calendar: { width: '92%', maxWidth: 420, height: '86%', maxHeight: 420 },
+  frame: {
+    width: '92%',
+    maxWidth: 420,
+    height: '96%',
+    maxHeight: 480,
+    borderRadius: radius.l,
+    backgroundColor: colors.white,
+  },
+  title: {
+    paddingVertical: space.xs,
+    paddingLeft: space.l,
+    paddingRight: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  fill: { flex: 1 },
 });
