@@ -59,8 +59,6 @@ export interface MarksForm {
   publish_time: string;
   end_time: string;
 }
-/** The result when there was nothing to change. */
-export const UNCHANGED = 106;
 export const sendMarks = (app: Caller, ur_id: Id, marks: MarksForm): Promise<Reply> =>
   ask(app, 'resource', '/user_record_comment/add', {
     ...identity(app),

@@ -1,5 +1,5 @@
 import { DONE, type Reply } from '../../api/ask';
-import { type Attachment, type PupilReportRecord, sendMarks, UNCHANGED } from '../../api/marking';
+import { type Attachment, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
 import { unsentFor } from '../../outbox/parcels';
 import { ATTACHMENTS, fileOf, targetOf } from './attachments';
@@ -26,6 +26,9 @@ export class Saving {
     private readonly draft: Draft,
   ) {}
 
+  get what(): string {
+    return `marks ${this.work.ur_id}`;
+  }
   send = async (): Promise<Reply> => {
     const look = await fetchWork(this.app, this.work);
     if (look.result !== DONE) return look;
@@ -37,9 +40,10 @@ export class Saving {
     const before = marksOf(now);
     this.marks = { ...before, ...this.draft.marks };
     if (!isWaiting(now) && isSame(this.marks, before)) return look;
-    const reply = await sendMarks(this.app, this.work.ur_id, formOf(this.marks));
-    return reply.result === UNCHANGED && (await this.isThere()) ? { ...reply, result: DONE } : reply;
+    return sendMarks(this.app, this.work.ur_id, formOf(this.marks));
   };
+  /** "Nothing to change" comes as a refusal. */
+  readonly looksWhenRefused = true;
   isThere = async (): Promise<boolean | undefined> => {
     if (!this.marks) return false;
     const { result, data } = await fetchWork(this.app, this.work);

@@ -40,7 +40,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outc
   const { ur_id } = work;
   noteDraft(app, ur_id, { isMeant: true });
   const saving = new Saving(app, work, draftOf(app, ur_id) as Draft);
-  const reply = await act(app, { what: `marks ${ur_id}`, send: saving.send, isThere: saving.isThere });
+  const reply = await act(app, saving);
   if (!reply) return {};
   const { newer, theirs, marks } = saving;
   if (newer) {
