@@ -1,14 +1,13 @@
 import { createRef } from 'react';
-import { DONE, SIGNED_OUT } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { topDialog } from '../app/openDialogs';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
-import { tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
+import { whatCame } from '../app/whatCame';
 import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
 import { showCountdown } from '../grownUps/time/playTime';
 import { takeWaitingLink } from '../links/contentLinks';
@@ -107,12 +106,11 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     this.shelf.stayEmpty('busy', this.load);
     const reply = await this.latest(this.whileBusy(fetchChildMenu(this.app)));
     if (!reply) return;
-    const { result, data } = reply;
-    if (result === SIGNED_OUT) void tellTrouble(this.app, reply);
-    const categories = result === DONE ? arranged(data.rows) : this.state.categories;
+    const menu = whatCame(this.app, reply);
+    const categories = menu ? arranged(menu.rows) : this.state.categories;
     this.setState({ categories });
     if (categories.length) this.choose(categories[0]);
-    else this.shelf.stayEmpty(result === DONE ? 'done' : 'failed', this.load);
+    else this.shelf.stayEmpty(menu ? 'done' : 'failed', this.load);
   };
 
   private choose(chosen: Category) {

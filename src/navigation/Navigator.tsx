@@ -49,11 +49,12 @@ export class Navigator extends Component<Props> {
     app.put({ navigator: top, openRoutes: current.map(({ name }) => name) });
     endErrands(app);
     darkenStatusBar();
-    if (top.name === prevScreen) return;
+    const isBack = previous.includes(top) && previous.at(-1) !== top;
+    if (top.name === prevScreen) return isBack ? top.view?.onReturn?.(top.name as Route) : undefined;
     setStatusBar({ color: rulesOf(top.name).isBlack === 'always' ? colors.black : colors.white });
     app.setState({ currentScreen: top.name }, () => {
       if (rulesOf(top.name).hasTabs) this.fetchAhead();
-      if (previous.includes(top)) top.view?.onReturn?.(prevScreen as Route);
+      if (isBack) top.view?.onReturn?.(prevScreen as Route);
       // Where a screen starts its bar shows; one that comes into view again stays as it was left.
       else if (top.params.fullscreen !== false) top.setParams({ fullscreen: false });
     });

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
-import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
@@ -8,6 +8,7 @@ import type { NavigationHandle } from '../../app/navigation';
 import { tellTrouble } from '../../app/talk';
 import type { Timers } from '../../app/timers';
 import { waits } from '../../app/waits';
+import { whatCame } from '../../app/whatCame';
 import type { Progress } from '../../courses/ListState';
 import type { CellListHandle } from '../../ui/list/CellList';
 import { firstVoice, type Opener } from '../lesson/lesson';
@@ -170,13 +171,13 @@ export class Shelf implements Opener {
     const rows = loadShelfRows(this.place.app, this.course);
     const reply = await (isAwaited ? this.place.whileBusy(rows) : rows);
     if (load !== this.latestLoad) return;
-    if (reply.result === SIGNED_OUT) void tellTrouble(this.place.app, reply);
     this.take(reply);
     this.place.forceUpdate();
   }
   /** Cards that are there already stay when no newer ones come. */
-  private take({ result, data }: Reply<CourseItemRecord[]>): void {
-    if (result === DONE) this.rows = data;
-    this.progress = result === DONE || this.rows.length ? 'done' : 'failed';
+  private take(reply: Reply<CourseItemRecord[]>): void {
+    const rows = whatCame(this.place.app, reply);
+    if (rows) this.rows = rows;
+    this.progress = rows || this.rows.length ? 'done' : 'failed';
   }
 }
