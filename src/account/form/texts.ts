@@ -9,8 +9,8 @@ export const formTexts = screenPack({
 
   longPassword: ['最少6個字元', '至少6个字符', 'At least 6 characters'],
   mixedPassword: [
-    '要有大寫字母、小寫字母和數字，共6至30個',
-    '要有大写字母、小写字母和数字，共6至30个',
+    '大寫、小寫字母和數字，共6至30個',
+    '大写、小写字母和数字，共6至30个',
     'Small letters, capital letters and digits: 6 to 30 in all',
   ],
   invalidEmail: ['請檢查電郵地址', '请检查邮箱地址', 'Please check the email address'],
@@ -25,6 +25,11 @@ export const formTexts = screenPack({
     '驗證碼已發送至%entry%，請查看短訊。',
     '验证码已发送至%entry%，请查看短信。',
     'We have sent a code to %entry%. Please look at your text messages.',
+  ],
+  codeUnsure: [
+    '沒有收到回應。如果收不到驗證碼，請重新發送。',
+    '没有收到响应。如果收不到验证码，请重新发送。',
+    'No answer came. If no code arrives, please ask for a new one.',
   ],
   codeEnded: [
     '驗證碼已失效，請重新發送。',

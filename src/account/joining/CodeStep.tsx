@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { fetchAccount } from '../../api/account';
-import { DONE } from '../../api/ask';
+import { DONE, UNSURE } from '../../api/ask';
 import { resendCode, verify } from '../../api/joining';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
@@ -74,7 +74,8 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
     const reply = await this.asked({
       operation: 'resend',
       ask: () => resendCode(this.app, this.params.reg1Data),
-      refusal: this.refusal('resendError'),
+      refusal: ({ result }) =>
+        result === UNSURE ? say(this.app, formTexts, 'codeUnsure') : this.refusal('resendError')(),
     });
     if (!reply) return;
     this.setState({ vcode: '' });

@@ -9,7 +9,6 @@ import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';
 import { askPerson, outageWord, say, tell } from '../../app/talk';
-import { commonTexts } from '../../app/texts/common';
 import type { UserOperation } from '../../app/texts/userResults';
 import type { Kinship } from '../family/kinships';
 import { resultLine } from '../resultLine';
@@ -86,11 +85,12 @@ export abstract class JoinStep<
     const { app } = this;
     const { operation: what, ask: send, isRead } = question;
     const reply = await (isRead ? whileSignedIn(app, send()) : act(app, { ...question, what, send }));
-    if (!reply) return undefined;
+    // A question ends with its step. What has changed counts all the same.
+    const isLeft = this.isClosed && !question.isLasting;
+    if (!reply || (isLeft && isRead)) return undefined;
     this.say('');
     if (question.isDone?.(reply) ?? reply.result === DONE) return reply;
-    const isOfNoUse = this.isClosed ? !question.isLasting : question.isOptional && !isOutage(reply);
-    if (isOfNoUse) return undefined;
+    if (isLeft || (question.isOptional && !isOutage(reply))) return undefined;
 
     const isShown = this.flow.isBinding && !this.isClosed;
     if (isShown || !isOutage(reply)) this.refuse(this.reason(question, reply));
@@ -101,10 +101,8 @@ export abstract class JoinStep<
 
   private reason<T>({ operation, refusal }: Question<T>, reply: Reply<T>): string {
     const { app } = this;
-    if (reply.result === UNSURE) return say(app, commonTexts, 'unsure');
-    const usual = this.flow.isBinding
-      ? resultLine(app, operation, reply)
-      : say(app, joinTexts, 'apiNoResult');
+    const isKnown = this.flow.isBinding || reply.result === UNSURE;
+    const usual = isKnown ? resultLine(app, operation, reply) : say(app, joinTexts, 'apiNoResult');
     return refusal?.(reply) || usual;
   }
 

@@ -19,11 +19,14 @@ export const WithHint = ({ app, hint, children }: { app: App; hint?: Hint; child
         label={say(app, joinTexts, 'hint')}
         color={colors.greenDark}
         onPress={() => tell(app, say(app, app._langPack, hint))}
+        style={styles.hint}
       />
     )}
   </View>
 );
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  row: { flexDirection: 'row', gap: space.xs },
   field: { flex: 1 },
+  // Beside the field's middle, also where something stands below it.
+  hint: { marginTop: 5 },
 });

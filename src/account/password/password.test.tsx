@@ -8,7 +8,7 @@ import { Password2 } from './Password2';
 import { Password3 } from './Password3';
 
 const LATE = 'No answer came. Please try again.';
-const UNSURE = /^No answer came, so this may have been done or not/;
+const UNSURE = /^No answer came. If no code arrives/;
 const MUM = 'mum@plumgrove.test';
 
 function open(step: ScreenClass, params: object = {}, emailPhone = '') {

@@ -5,6 +5,7 @@ import { act } from '../../app/change';
 import { say } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
 import { addressOf, isEmail } from '../emailPhone';
+import { formTexts } from '../form/texts';
 import { resultLine } from '../resultLine';
 import { passwordTexts } from './texts';
 
@@ -25,6 +26,7 @@ export async function sendReset(app: App, entry: string): Promise<Sent | undefin
   nativeLog(`sendResetResult:${result}`);
   const isSent = result === DONE || result === UNSURE;
   if (result === DONE) return { isSent, line: '' };
+  if (result === UNSURE) return { isSent, line: say(app, formTexts, 'codeUnsure') };
   if (result !== NOT_REGISTERED) return { isSent, line: resultLine(app, 'sendReset', reply) };
   const key = isEmail(entry) ? 'emailNotRegistered' : 'phoneNotRegistered';
   return { isSent, line: say(app, passwordTexts, key, { entry }) };
