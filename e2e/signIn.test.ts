@@ -13,6 +13,15 @@ const lookElsewhere = (page: Page) =>
 test('a parent signs in, and stays signed in when the app is opened again', async () => {
   const app = await openApp({ language: 'english', clock: true });
   await app.started();
+  // Words about a field move nothing away from under a finger.
+  await app.tap('Forgot password');
+  await app.settle();
+  const field = app.page.getByRole('textbox').filter({ visible: true });
+  await field.tap();
+  await field.fill('mum@plumgrove');
+  await app.tap(app.page.getByRole('button', { name: 'Back' }).last());
+  await app.arriveAt('LoginMain');
+  await app.settle();
   const [name, password] = await app.page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
   await lookElsewhere(app.page);

@@ -7,12 +7,10 @@ import { faultOf } from '../emailPhone';
 import { NewPasswordField } from '../form/NewPasswordField';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
-import { isGoodPassword } from '../passwordRules';
+import { isGoodPassword, passwordRule } from '../passwordRules';
 import { type ParentField, tidy } from './parentAccount';
 import { joinTexts } from './texts';
 import { type Hint, WithHint } from './WithHint';
-
-export type Hints = Partial<Record<ParentField, Hint>>;
 
 interface ParentFieldsProps {
   app: App;
@@ -22,7 +20,7 @@ interface ParentFieldsProps {
   onChange: (account: ParentAccount) => void;
   /** Told whenever something has been written, and "" where nothing is wrong with the address. */
   onFault: (text: string) => void;
-  hints: Hints;
+  hints: Record<ParentField, Hint>;
   faultIn?: typeof faultOf;
 }
 /** The parent's account, field by field: what is right leads on to the next that is empty. */
@@ -86,8 +84,10 @@ export function ParentFields({
     ),
     first_name: () => <TextField {...common('first_name')} icon="account" autoCapitalize="words" />,
   };
+  // Where the rule leaves no choice there is no advice.
+  const isAdvised = (field: ParentField) => field !== 'password' || passwordRule(app) === 'longPassword';
   return fields.map((field) => (
-    <WithHint key={field} app={app} hint={hints[field]}>
+    <WithHint key={field} app={app} hint={isAdvised(field) ? hints[field] : undefined}>
       {drawings[field]()}
     </WithHint>
   ));

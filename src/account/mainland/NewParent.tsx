@@ -3,13 +3,11 @@ import { languageName, regionName } from '../../app/choosePlace';
 import { addressOf, faultInMainland } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import { type Kinship, MOTHER } from '../family/kinships';
-import type { Hints } from '../joining/ParentFields';
 import { Reg1 } from '../registration/Reg1';
 
 /** In mainland China the cloud also wants to know who in the family registers. */
 export class NewParent extends Reg1 {
   private kinship = this.flow.kinship ?? MOTHER;
-  protected readonly hints: Hints = { emailPhone: 'regEmailTelHint', first_name: 'firstNameHint' };
   protected readonly faultIn = faultInMainland;
 
   private choose = (kinship: Kinship) => {

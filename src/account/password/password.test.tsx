@@ -102,6 +102,10 @@ describe('code and new password', () => {
     stage.cloud.fail({ path: '/user/reset_password', how: 'lost' });
     enter('12345');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    // A look at the message, and back.
+    const boxes = screen.getByLabelText('Please enter the code');
+    for (const event of ['blur', 'focus']) fireEvent(boxes, event);
+    expect(boxes.props.value).toBe('12345');
     enter('1234567');
     press('Continue');
     // Pressed while the keyboard is still there.

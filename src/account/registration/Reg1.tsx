@@ -13,7 +13,7 @@ import { ConsentRow } from '../joining/ConsentRow';
 import { ConsentRows } from '../joining/ConsentRows';
 import { type Consents, consentsAtFirst, hasAgreed, noteConsents } from '../joining/consents';
 import { type JoinFlow, JoinStep } from '../joining/JoinStep';
-import { type Hints, ParentFields } from '../joining/ParentFields';
+import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
 import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
@@ -39,11 +39,6 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
   };
   private hasProvenAge = this.state.isAdult;
 
-  protected readonly hints: Hints = {
-    emailPhone: 'regEmailTelHint',
-    password: 'passwordHint',
-    first_name: 'firstNameHint',
-  };
   protected readonly faultIn = faultOf;
 
   protected onBackPress() {
@@ -157,7 +152,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
           account={account}
           onChange={(changed) => this.setState({ account: changed })}
           onFault={(text) => this.say(text)}
-          hints={this.hints}
+          hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
           faultIn={this.faultIn}
         />
         <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
