@@ -40,7 +40,7 @@ interface Question<T> extends Pick<Change<T>, 'isThere' | 'looksWhenRefused'> {
   isRead?: boolean;
   /** It concerns also whoever has left the step meanwhile. */
   isLasting?: boolean;
-  /** A refusal changes nothing for the parent. */
+  /** Nobody needs to hear of a refusal. */
   isOptional?: boolean;
   /** Where more than the plain "done" leads on, or less. */
   isDone?: (reply: Reply<T>) => boolean;
@@ -106,7 +106,7 @@ export abstract class JoinStep<
     return refusal?.(reply) || usual;
   }
 
-  /** Also where nobody has heard of it. Whoever was there before may ask for another code. */
+  /** Looks for an account whose answer got lost. Whoever had one before only gets another code. */
   protected async isRegistered({ emailPhone, password }: ParentAccount) {
     return emailPhone !== this.flow.known.emailPhone && trySignIn(this.app, emailPhone, password);
   }
