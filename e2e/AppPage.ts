@@ -142,7 +142,10 @@ export class AppPage {
   }
 
   async close(): Promise<void> {
-    await this.page.context().close();
+    const context = this.page.context();
+    // What is still on its way isn't wanted any more.
+    await context.unrouteAll({ behavior: 'ignoreErrors' });
+    await context.close();
     await this.cloud.close();
   }
 
