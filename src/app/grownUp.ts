@@ -35,6 +35,13 @@ export async function isGrownUp(app: App, mode: GateMode): Promise<boolean> {
   return hasPassed;
 }
 
+const isOneNeeded = (app: App): boolean => isChildAlone(app) || app.state.isLogoUp || isHeldUp(app);
 /** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
-  isChildAlone(app) || app.state.isLogoUp || isHeldUp(app) ? displayParentalGate(app, mode, goOn) : goOn();
+  isOneNeeded(app) ? displayParentalGate(app, mode, goOn) : goOn();
+/** The same for whoever waits for what comes of it; nothing once the question has been put away. */
+export const doneWithGrownUp = async <T>(
+  app: App,
+  mode: GateMode,
+  work: () => Promise<T>,
+): Promise<T | undefined> => (isOneNeeded(app) && !(await isGrownUp(app, mode)) ? undefined : work());

@@ -8,6 +8,7 @@ import { ParentAge } from './locks/ParentAge';
 import { ParentalGate } from './locks/ParentalGate';
 import { ParentUnlocker } from './locks/ParentUnlocker';
 import { PasscodeSetup } from './locks/PasscodeSetup';
+import { openOutside } from './openOutside';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 1) }));
 afterEach(() => jest.useRealTimers());
@@ -136,6 +137,18 @@ test('until somebody has said who is there, the way out of the app takes a grown
   withGrownUp(app, 'OPENLINK', goOn);
   expect(topDialog(app)?.name).toBe('ParentalGate');
   expect(goOn).not.toHaveBeenCalled();
+});
+
+test('whoever waits for a page of the web goes on once the question has been put away', async () => {
+  const { app } = appInCloud();
+  app.put({ isParent: false });
+  const goOn = jest.fn();
+  void openOutside(app, 'https://host/frogs').then(goOn);
+  await pass(1);
+  expect(goOn).not.toHaveBeenCalled();
+  closeDialog(app, 'ParentalGate');
+  await pass(1);
+  expect(goOn).toHaveBeenCalledWith(undefined);
 });
 
 test('the first time a parent gives a year of birth, of which only that is kept', async () => {

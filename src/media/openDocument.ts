@@ -1,5 +1,5 @@
 import type { App } from '../app/App';
-import { withGrownUp } from '../app/grownUp';
+import { doneWithGrownUp } from '../app/grownUp';
 import { askPerson } from '../app/talk';
 import { files } from '../platform/files';
 import { fileExtension, isWebAddress, mimeOf, plainName } from '../platform/fileTypes';
@@ -25,9 +25,7 @@ export async function openDocument(app: App, address: string, manner: Manner = {
   if (fileExtension(address) === 'pdf')
     return app.state.navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
   // A child alone doesn't leave the app.
-  await new Promise<void>((done) =>
-    withGrownUp(app, 'OPENLINK', () => void openElsewhere(app, address, manner).then(done)),
-  );
+  await doneWithGrownUp(app, 'OPENLINK', () => openElsewhere(app, address, manner));
 }
 
 async function openElsewhere(app: App, address: string, { name }: Manner): Promise<void> {

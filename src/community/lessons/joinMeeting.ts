@@ -35,5 +35,5 @@ export async function joinMeeting(app: App, { meeting_id, pwd }: MeetingRecord):
     ['uname', displayName(asyncStorage, app.state)],
   ].map(([field, value]) => `${field}=${encodeURIComponent(value)}`);
   const isOpen = await openOtherApp(app, `zoomus://${meetingHost}/join?${query.join('&')}`);
-  if (!isOpen) await openOtherApp(app, meetingStores[device.os]);
+  if (isOpen === false) await openOtherApp(app, meetingStores[device.os]);
 }
