@@ -5,7 +5,7 @@ import { say } from '../app/talk';
 import { useWaiting } from '../outbox/parcels';
 import { GridList } from '../ui/list/GridList';
 import { useStore } from '../ui/store';
-import { colors } from '../ui/theme';
+import { accentOf } from '../ui/theme';
 import { bookmarks, changeBookmark } from './bookmarks';
 import { CourseCard, type CourseCardProps } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
@@ -38,7 +38,7 @@ const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 export function CourseList(props: CourseListProps) {
   const { app, entries, topic, isWide, showsGrade, header, empty, hasScrollButtons } = props;
   const { onOpen, onPull, drawCard = familyCard } = props;
-  const { orientation, isTablet, region, language, isParent } = app.state;
+  const { orientation, isTablet, region, language } = app.state;
   const { width: screenWidth = app.state.screenWidth } = props;
   const grid = useMemo(
     () => gridOf({ screenWidth, orientation, isTablet }, isWide),
@@ -73,7 +73,7 @@ export function CourseList(props: CourseListProps) {
       draw={draw}
       header={header}
       empty={empty}
-      color={isParent ? colors.blue : colors.green}
+      color={accentOf(app.state)}
       onPull={onPull}
       pullTitle={say(app, courseTexts, 'pullToRefresh')}
       scrollLabels={

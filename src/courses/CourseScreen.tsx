@@ -80,10 +80,13 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
   }
   /** Whatever hasn't arrived yet, one thing after the other. */
   protected load = async (): Promise<void> => {
+    // An offer to try again may outlive the page.
+    if (this.isClosed) return;
     this.cover();
     this.setState({ progress: 'busy' });
     if (!this.state.bannerData) {
-      const course = await this.fetchCourse();
+      const course = await this.latest(this.fetchCourse(), 'course');
+      if (!course) return;
       if (course.result !== DONE) return this.stop(course);
       this.setState({ bannerData: course.data });
     }

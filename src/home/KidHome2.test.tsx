@@ -74,3 +74,12 @@ test('whoever has left the page hears nothing more of it', async () => {
   await isDone(stage);
   expect(stage.alert).not.toHaveBeenCalled();
 });
+
+test('another try for a page that has closed holds up nobody', async () => {
+  const stage = open('mum@plumgrove.test', school, { path: '/course/get', how: 'minus' });
+  await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+  stage.unmount();
+  stage.cloud.heal();
+  await stage.answer('Try again');
+  await isDone(stage);
+});
