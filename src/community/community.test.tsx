@@ -214,13 +214,4 @@ describe('the wall', () => {
     expect(await findsIn('mum@plumgrove.test', [arrived])).toBe('');
     answer.give();
   });
-
-  test('a child alone is told who may write', async () => {
-    const { answer, begun } = asMum(Showone, { work: song, isWriting: true }, ({ app }) =>
-      app.put({ isParent: false }),
-    );
-    await answer('Begin anew');
-    expect(begun()).toHaveLength(1);
-    expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
-  });
 });

@@ -3,7 +3,6 @@ import { closeDialog, isDialogOpen, openDialog } from '../app/openDialogs';
 
 /** Whoever goes on to the parents' side shows to be a grown-up: a sum, and on a new device a year of birth first. */
 export function askForParent(app: App): void {
-  app.setState({ isParent: true });
   if (app.state.isParentKnown) openDialog(app, 'ParentUnlocker', { blockReturn: true });
   else openDialog(app, 'ParentAge');
 }

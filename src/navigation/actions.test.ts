@@ -29,8 +29,8 @@ test('an item opens its place, and shows as the current one for as long as that 
   };
   expect([openedBy('godot'), openedBy('meeting')]).toEqual(['GodotWebView', undefined]);
   expect(alerts[0].message).toBe('There are no live lessons at the moment.');
-  app.put({ liveLessons: [{ start: '', end: '' }], isParent: false });
-  expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'ChildHome']);
+  app.put({ liveLessons: [{ start: '', end: '' }] });
+  expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'KidHome']);
   const marked = ['Setting', 'KidHome', 'WayfindInfo'].map((currentScreen) => {
     app.put({ currentScreen });
     return currentItem(app);

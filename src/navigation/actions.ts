@@ -3,7 +3,7 @@ import { displayUserModal, type MemberMode, sortedValidMembers } from '../app/me
 import { askPerson } from '../app/talk';
 import { storage } from '../platform/storage';
 import { openCompanionApp } from './companion';
-import { destinationOf } from './destinations';
+import { DESTINATIONS } from './destinations';
 import type { FuncName } from './items';
 import { texts } from './texts';
 
@@ -38,7 +38,7 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
 /** What an item of the menus does. */
 export function runItem(app: App, funcName: FuncName): void {
   const question = QUESTIONS[funcName];
-  const route = destinationOf(app, funcName);
+  const route = DESTINATIONS[funcName];
   if (question) void offerMembers(app, question);
   else if (funcName === 'intranet') void openCompanionApp(app);
   else if (funcName === 'meeting' && !app.state.liveLessons.length)

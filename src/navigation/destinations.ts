@@ -3,7 +3,7 @@ import type { Route } from '../app/routes';
 import type { FuncName } from './items';
 
 /** Where the items of the menus lead; those that do something else are missing. */
-const DESTINATIONS: Partial<Record<FuncName, Route>> = {
+export const DESTINATIONS: Partial<Record<FuncName, Route>> = {
   kidhome: 'KidHome',
   parentshome: 'ParentsHome',
   meeting: 'ZoomList',
@@ -16,11 +16,6 @@ const DESTINATIONS: Partial<Record<FuncName, Route>> = {
   setting: 'Setting',
   account: 'AccountList',
 };
-
-/** A child alone with the app has a home of its own. */
-export function destinationOf({ state }: App, funcName: FuncName): Route | undefined {
-  return funcName === 'kidhome' && !state.isParent ? 'ChildHome' : DESTINATIONS[funcName];
-}
 
 /** The item whose place is in view, and shows as the current one. */
 export const currentItem = ({ state }: App): FuncName | undefined =>

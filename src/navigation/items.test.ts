@@ -75,11 +75,7 @@ test.each<[kind: number, who: string, record: SessionRecord, bar: string, circle
   ]);
 });
 
-test('a child alone finds no way to the parents, and Taiwan no companion app', () => {
-  const pupil: SessionRecord = { type: 'STUDENT', intranet: {} };
-  const alone = appFor(pupil, { isParent: false });
-  expect(tabsOf(alone).circle).toEqual(['intranet', 'coin']);
-  expect(drawerItemsOf(alone)).not.toContain('logout');
-  const taiwan = appFor(pupil, { isTaiwanVersion: true });
+test('Taiwan has no companion app', () => {
+  const taiwan = appFor({ type: 'STUDENT', intranet: {} }, { isTaiwanVersion: true });
   expect([...tabsOf(taiwan).circle, ...drawerItemsOf(taiwan)]).not.toContain('intranet');
 });

@@ -54,13 +54,11 @@ const TABS: Record<Audience, Tabs> = {
 };
 
 export function tabsOf(app: App): Tabs {
-  const { asyncStorage, isParent, isTaiwanVersion } = app.state;
+  const { asyncStorage, isTaiwanVersion } = app.state;
   const { bar, circle } = TABS[_getUserType(asyncStorage)];
   return {
     bar: checkUseGodot(app) ? bar.map((name) => (name === 'meeting' ? 'godot' : name)) : bar,
-    circle: circle.filter(
-      (name) => !(name === 'goparents' && !isParent) && !(name === 'intranet' && isTaiwanVersion),
-    ),
+    circle: circle.filter((name) => name !== 'intranet' || !isTaiwanVersion),
   };
 }
 
@@ -81,12 +79,10 @@ const DRAWER: [name: FuncName, userTypes: Audience[]][] = [
 ];
 
 export function drawerItemsOf(app: App): FuncName[] {
-  const { asyncStorage, isParent, isTaiwanVersion } = app.state;
+  const { asyncStorage, isTaiwanVersion } = app.state;
   const userType = _getUserType(asyncStorage);
   const isOffered: Partial<Record<FuncName, boolean>> = {
     homework: merchantIdOf(asyncStorage) !== '',
-    account: isParent,
-    logout: isParent,
     godot: checkUseGodot(app),
     intranet: !isTaiwanVersion,
   };

@@ -14,7 +14,6 @@ import { act } from '../../app/change';
 import { CommentRow } from '../../app/comments/CommentRow';
 import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
-import { restartRouting } from '../../app/routing';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
 import { BackPress } from '../../ui/BackPress';
@@ -49,18 +48,10 @@ interface Props {
 /** What parents, teachers and children say to a work. */
 export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
   const { comments, progress, load, retry, look } = useWorkComments(app, workId);
-  const [edited, edit] = useState<Edited>();
+  const [edited, edit] = useState(beginsWriting ? NEW : undefined);
   const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));
   const text = draft.text ?? edited?.before ?? '';
   const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
-  const write = async (next: Edited) => {
-    if (app.state.isParent) return edit(next);
-    const answer = await askPerson(app, showcaseTexts, 'forParentOnly', ['iGotIt', 'restartNow']);
-    if (answer === 'restartNow') restartRouting(app);
-  };
-  useEffect(() => {
-    if (beginsWriting) void write(NEW);
-  }, []);
   useEffect(() => onWriting(Boolean(edited)), [edited, onWriting]);
 
   const close = () => edit(undefined);
@@ -125,13 +116,13 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       }
       contentContainerStyle={styles.list}
     >
-      <Button kind="plain" icon="message" title={word('addComment')} onPress={() => void write(NEW)} />
+      <Button kind="plain" icon="message" title={word('addComment')} onPress={() => edit(NEW)} />
       {comments.map((comment) => (
         <Comment
           key={comment.id}
           app={app}
           comment={comment}
-          onEdit={() => void write({ id: comment.id, before: comment.comment ?? '' })}
+          onEdit={() => edit({ id: comment.id, before: comment.comment ?? '' })}
           onDelete={() => void askToRemove(comment.id)}
         />
       ))}

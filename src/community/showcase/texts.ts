@@ -21,11 +21,5 @@ export const showcaseTexts = screenPack({
   delete: ['刪除', '删除', 'Delete'],
   publish: ['發佈', '发布', 'Post'],
   confirmDelete: ['要刪除這則留言嗎？', '要删除这条留言吗？', 'Delete this comment?'],
-  forParentOnly: [
-    '留言只供家長和老師。請重新開始，並選「親子模式」。',
-    '留言只供家长和老师。请重新开始，并选“亲子模式”。',
-    'Comments are for parents and teachers. Please begin anew and choose “Together with a parent”.',
-  ],
-  restartNow: ['重新開始', '重新开始', 'Begin anew'],
 });
 export type ShowcaseText = keyof typeof showcaseTexts;

@@ -20,10 +20,9 @@ interface HomeBelow {
 
 /** The bar above the home. While the menu beside the app is open, only the way back from it is left. */
 export function homeHeader({ app, navigation, screen }: HeaderContext<HomeBelow>): HeaderOptions {
-  const { isDrawerOpened, isParent } = app.state;
   return {
     ...drawerScreenHeader({ app }),
-    right: isParent && !isDrawerOpened && (
+    right: !app.state.isDrawerOpened && (
       <Buttons
         app={app}
         navigation={navigation}
