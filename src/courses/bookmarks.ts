@@ -1,6 +1,6 @@
 import { DONE, type Reply } from '../api/ask';
 import { fetchBookmarkedResources, setBookmark } from '../api/courses';
-import type { BookmarkRecord, Rows } from '../api/records';
+import type { BookmarkRecord, Id, Rows } from '../api/records';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { wish } from '../app/change';
@@ -10,8 +10,12 @@ import { createStore } from '../ui/store';
 
 /** Numbers of the resources that somebody has bookmarked: whatever lists them shows the same. */
 export const bookmarks = createStore<readonly number[]>([]);
+let whose: Id | undefined;
 
 export async function fetchBookmarks(app: App): Promise<Reply<Rows<BookmarkRecord>>> {
+  const { id } = app.state.asyncStorage;
+  if (id !== whose) bookmarks.set([]);
+  whose = id;
   const isSame = sameMember(app);
   const reply = await fetchBookmarkedResources(app);
   if (reply.result === DONE && isSame()) bookmarks.set(reply.data.rows.map(({ res_id }) => Number(res_id)));

@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { Cloud } from '../../cloud';
+import { bookmarks } from '../courses/bookmarks';
 import { onStage } from '../testing/onStage';
 import { KidHome2 } from './KidHome2';
 
@@ -65,6 +66,15 @@ test('a bookmark turns green when the cloud has it, and stays grey when it hasnâ
   expect(mark().props.accessibilityState).toMatchObject({ checked: false });
   await stage.answer('Try again');
   await waitFor(() => expect(mark().props.accessibilityState).toMatchObject({ checked: true }));
+});
+
+test('nobody is shown the bookmarks of whoever was there before', async () => {
+  const mei = open('mei', school);
+  await waitFor(() => expect(bookmarks.get()).not.toEqual([]));
+  mei.unmount();
+  const mum = open('mum@plumgrove.test', school, { path: '/user_favourite/get_list', how: { result: 0 } });
+  await mum.findByText('1. Frog Â· My task');
+  expect(bookmarks.get()).toEqual([]);
 });
 
 test('whoever has left the page hears nothing more of it', async () => {
