@@ -1,5 +1,5 @@
 import { fetchAccount } from '../api/account';
-import { DONE, NO_ANSWER, type Reply, SIGNED_OUT } from '../api/ask';
+import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import { type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
@@ -39,7 +39,8 @@ async function lookAt(
   { target, isOfLesson }: Parcel,
 ): Promise<Reply<SubmissionRecord | undefined>> {
   if ('section' in target) return fetchExplored(sender, target);
-  if ('ur_id' in target) return { result: NO_ANSWER, data: undefined };
+  // What a teacher says can only be sent again.
+  if ('ur_id' in target) return { result: NOTHING_YET, data: undefined };
   if ('res_id' in target)
     return fetchAnswer(sender, { ...target, course_id: isOfLesson ? undefined : target.course_id });
   const { result, data } = await fetchAccount(sender, `${sender.state.asyncStorage.familyToken}`);
@@ -117,13 +118,14 @@ async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<
     onProgress: (percent) => tellPercent(parcel, percent),
     onGranted: (storedAs) => note(parcel, { storedAs }),
   });
-  return outcome === NOBODY_SAID ? becameOf(sender, path) : outcome;
+  return typeof outcome === 'number' ? settle(sender, path, outcome) : outcome;
 }
 
-/** No answer doesn't mean that it isn't there. */
-async function becameOf(sender: Sender, path: string): Promise<Outcome> {
+/** No good news doesn't mean that it isn't there: a browser whose answer got lost may ask again, and is refused. */
+async function settle(sender: Sender, path: string, outcome: Outcome): Promise<Outcome> {
   const parcel = parcelAt(path);
-  if (!parcel) return 'done';
-  const { result, data } = await lookAt(sender, parcel);
-  return result === DONE && standingOf(parcel, data) === 'arrived' ? 'done' : 'timeout';
+  if (!parcel?.storedAs) return outcome;
+  const reply = await lookAt(sender, parcel);
+  if (reply.result === DONE && standingOf(parcel, reply.data) === 'arrived') return 'done';
+  return outcome === NOBODY_SAID || isOutage(reply) ? 'timeout' : outcome;
 }
