@@ -14,6 +14,14 @@ function forgive({ errors }: AppPage): void {
   errors.splice(0, Infinity, ...errors.filter((error) => !/net::ERR/.test(error)));
 }
 
+/** So long that whatever could go again would have gone. At once it would be too long for what is on its way. */
+async function twoMinutes(app: AppPage): Promise<void> {
+  for (let step = 0; step < 12; step++) {
+    await app.pass(8000);
+    await app.settle();
+  }
+}
+
 test('homework handed in without a network arrives by itself, once, though the app is open twice', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
   const { page, cloud } = app;
@@ -36,7 +44,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   const other = await page.context().newPage();
   await Promise.all([page.reload(), other.goto(page.url())]);
   await app.until(async () => works().length > 0, 'the homework');
-  await app.pass(130_000);
+  await twoMinutes(app);
   expect(works()).toHaveLength(1);
   await app.see(button(app, /Frog · My task, .*Handed in/));
   forgive(app);
@@ -66,7 +74,7 @@ test('an exercise done without a network counts', async () => {
   const scores = () =>
     cloud.seen.filter(({ path, fields }) => path === '/main/set_log' && fields.type === 'mc');
   await app.until(async () => scores().length > 0, 'the score');
-  await app.pass(130_000);
+  await twoMinutes(app);
   expect(scores().map(({ fields }) => fields.value)).toEqual(['4']);
   forgive(app);
 });

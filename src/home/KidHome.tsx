@@ -53,7 +53,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
-    this.atClose(arrivals.subscribe(() => this.state.bannerData && void this.chain.reload(false)));
+    this.atClose(arrivals.subscribe(() => void this.chain.reload(false)));
     this.enter();
     this.chain.openIn(this);
   }

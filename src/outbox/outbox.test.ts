@@ -1,12 +1,13 @@
 import { createCloud } from '../../cloud';
 import { sendWork } from '../capture/handIn';
 import { workAt } from '../capture/work';
+import { storage } from '../platform/storage';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
-import { type Packing, pack, unsentFor } from './parcels';
+import { loadParcels, type Packing, pack, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
-import { startSending } from './send';
+import { arrivals, startSending } from './send';
 
 const { resources, courses } = createCloud().world;
 const homework = courses.get('501')?.rows.flatMap(({ resource }) => resource ?? [])[0] ?? '';
@@ -152,6 +153,18 @@ test('of a task that takes several works none is lost, and none comes twice', as
   expect(works()).toHaveLength(3);
   // The one from where only one is taken waits for somebody who says which.
   expect(unsentFor(app, target)?.takesSeveral).toBe(false);
+  end();
+});
+
+test('what another window has brought shows here, too', async () => {
+  const { handIn, end } = await withoutNetwork();
+  await handIn();
+  await storage.setItem('plumgroveUnsent', '[]');
+  const seen = jest.fn();
+  const leave = arrivals.subscribe(() => seen(arrivals.get()?.target));
+  await loadParcels();
+  expect(seen.mock.calls).toEqual([[target]]);
+  leave();
   end();
 });
 

@@ -57,9 +57,22 @@ async function change(parcel: Parcel, edit: Edit): Promise<void> {
 }
 export const note = (parcel: Parcel, fields: Partial<Parcel>): Promise<void> =>
   change(parcel, (list) => list.map((one) => (one.path === parcel.path ? { ...one, ...fields } : one)));
+const droppedHere = new Set<string>();
 export async function drop(parcel: Parcel): Promise<void> {
+  droppedHere.add(parcel.path);
   await change(parcel, (list) => list.filter(({ path }) => path !== parcel.path));
   if (isKept(parcel)) await files.remove(parcel.path).catch(() => undefined);
+}
+
+/** Tells of each that another window has brought to the cloud or thrown away. */
+export function onceGone(tell: (parcel: Parcel) => void): () => void {
+  let before = kept.get();
+  return kept.subscribe(() => {
+    const now = new Set(kept.get().map(({ path }) => path));
+    const gone = before.filter(({ path }) => !now.has(path) && !droppedHere.has(path));
+    before = kept.get();
+    for (const parcel of gone) tell(parcel);
+  });
 }
 
 /** A copy of its own: what was picked may be gone tomorrow. */

@@ -2,10 +2,10 @@ import type { App } from '../app/App';
 import { waits } from '../app/waits';
 import { createStore } from '../ui/store';
 import { deliver } from './deliver';
-import { handedIn, loadParcels, type Parcel } from './parcels';
+import { handedIn, loadParcels, onceGone, type Parcel } from './parcels';
 import { sendReadLogs } from './readLogs';
 
-/** The last one that has arrived by itself: whoever shows its task looks again. */
+/** The last one that has arrived by itself, or from another window: whoever shows its task looks again. */
 export const arrivals = createStore<Parcel | undefined>(undefined);
 
 /** Sends all that the member has left behind. True when nothing is left to try. */
@@ -45,11 +45,13 @@ export function startSending(app: App): () => void {
     if (now) begin(waits.outboxBegins);
   };
   const leave = app.subscribe(look);
+  const forget = onceGone(arrivals.set);
   // The cards say what waits, also without a network.
   void loadParcels();
   look();
   return () => {
     leave();
+    forget();
     stop();
   };
 }
