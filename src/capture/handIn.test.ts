@@ -4,7 +4,7 @@ import { type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
 import { uploadsReach } from '../testing/uploadsReach';
-import { sendAgain, sendWork } from './handIn';
+import { makeWork, sendAgain, sendWork } from './handIn';
 import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
@@ -55,12 +55,15 @@ test.each<[string, Fault, string, number]>([
   expect(said).toEqual([message, 'Handed in!']);
 });
 
-test('when only the good news got lost, the cloud says that it has it', async () => {
-  const { app, cloud, said, puts } = await child();
-  cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
-  expect(await sendWork(app, film, target)).toBe(true);
-  expect([said, puts()]).toEqual([['Handed in!'], 1]);
-});
+test.each<UploadTarget>([target, { kind: 'user/profile' }])(
+  'when only the good news of a %j got lost, the cloud says that it has it',
+  async (where) => {
+    const { app, cloud, said, puts } = await child();
+    cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
+    expect(await sendWork(app, film, where)).toBe(true);
+    expect([said, puts()]).toEqual([['Handed in!'], 1]);
+  },
+);
 
 test('it is not sent again while the cloud does not say whether it has it', async () => {
   const { app, cloud, puts } = await child('Try again', 'I Got It');
@@ -73,10 +76,12 @@ test('it is not sent again while the cloud does not say whether it has it', asyn
 });
 
 test('what was left unsent waits for its own task and person, also after the original has gone', async () => {
-  const { app, cloud, stored, handedIn } = await child('I Got It');
+  const { app, cloud, stored, handedIn, said } = await child('I Got It', 'No');
   cloud.fail({ path: '/add', how: 'minus', times: 1 });
   await sendWork(app, film, target);
   stored.delete(film.path);
+  expect(await makeWork(app, { from: ['photoLibrary'], target })).toBeUndefined();
+  expect(said.at(-1)).toMatch('Make a new one in its place?');
 
   const changed: UploadTarget = { ...target, kind: 'user_record/update', id: 7 };
   const parcel = unsentFor(app, changed);

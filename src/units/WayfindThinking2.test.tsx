@@ -50,7 +50,9 @@ test('one drawing answers all ideas, and another one takes its place', async () 
   expect(works).toMatchObject([{ course: COURSE }]);
   const asked = cloud.seen.filter(({ path }) => path === OWN);
   expect(asked.some(({ fields }) => 'course_id' in fields)).toBe(false);
-  expect(making.mock.lastCall?.[1].from).toContain('sketchBoard');
+  // Each unit has a paper of its own.
+  const from = expect.arrayContaining(['sketchBoard']);
+  expect(making.mock.lastCall?.[1]).toMatchObject({ from, lesson: { resourceId: frog } });
   // The unit has no section that would be done with it.
   expect([app.state.learned, cloud.seen.some(({ path }) => path === '/main/set_log')]).toEqual([[], false]);
 });

@@ -49,7 +49,7 @@ interface State {
 }
 /** What a drawing is about. The cloud may sign the address of the same picture anew each day. */
 const subjectOf = ({ background, resourceId }: BoardProps) =>
-  background ? { ...background, address: originOf(background.address) } : resourceId;
+  background ? { ...background, address: originOf(background.address), resourceId } : resourceId;
 
 /** In points, as printers know them: that of ordinary paper. */
 const PAPER_WIDTH = 595;
