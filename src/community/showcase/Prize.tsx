@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import type { HighlightRecord } from '../../api/showcase';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
@@ -6,12 +6,11 @@ import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 
-interface Props<Style> {
+interface Props {
   work: HighlightRecord;
-  style?: StyleProp<Style>;
 }
 /** For the first, the second or the third place. */
-export function Medal({ work, size, style }: Props<ImageStyle> & { size: number }) {
+export function Medal({ work, size, style }: Props & { size: number; style?: StyleProp<ImageStyle> }) {
   const rank = Number(work.rank);
   if (!(rank > 0)) return null;
   return (
@@ -24,9 +23,9 @@ export function Medal({ work, size, style }: Props<ImageStyle> & { size: number 
 }
 
 /** What else the teacher gives, in words. */
-export const Reward = ({ work: { reward }, style }: Props<ViewStyle>) =>
+export const Reward = ({ work: { reward } }: Props) =>
   reward ? (
-    <View style={[styles.reward, style]}>
+    <View style={styles.reward}>
       <Icon name="gift" size={20} color={colors.white} />
       <Txt bold kind="small" lines={2} color={colors.white} style={styles.text}>
         {reward}

@@ -40,9 +40,11 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
         onPress={() => onOpen(work, false)}
       >
         <View style={cover}>
-          <WorkCover cover={work.cover} file={work.file} />
-          <Medal work={work} size={cover.width / 4} style={styles.medal} />
-          <Reward work={work} style={styles.reward} />
+          <View style={styles.picture}>
+            <WorkCover cover={work.cover} file={work.file} />
+            <Medal work={work} size={cover.width / 4} style={styles.medal} />
+          </View>
+          <Reward work={work} />
         </View>
         <View style={styles.words}>
           <Txt kind="small" lines={3} color={colors.inkSoft}>
@@ -75,8 +77,8 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
+  picture: { flex: 1 },
   medal: { position: 'absolute', top: space.xs, left: space.xs },
-  reward: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   words: { paddingVertical: space.s, paddingHorizontal: space.m, gap: 2 },
   buttons: {
     marginTop: 'auto',

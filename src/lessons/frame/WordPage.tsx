@@ -84,7 +84,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m, padding: space.l },
   across: { flexDirection: 'row', alignItems: 'center' },
-  zoom: { position: 'absolute', top: space.m, right: space.m, ...shadow.soft },
+  zoom: { position: 'absolute', top: space.xs, right: space.xs, ...shadow.soft },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
   word: letters(44),
   large: letters(68),

@@ -15,7 +15,7 @@ interface Props extends CourseCardProps {
   /** Works counted before that are counted anew. */
   since: number;
 }
-/** Homework, or a course that holds some, with how many works wait for the teacher. */
+/** Homework, or a course that holds some, with how many works wait for the teacher: in a corner, where no faces are. */
 export function HomeworkCard({ app, places, since, ...card }: Props) {
   const { width, height } = card.grid.picture;
   const count = useUnmarked(app, places, since);
@@ -27,9 +27,6 @@ export function HomeworkCard({ app, places, since, ...card }: Props) {
         <View pointerEvents="none" style={[styles.place, { width, height }]}>
           <View style={styles.count}>
             <Icon name="pencil" size={16} color={colors.white} />
-            <Txt inBar bold kind="small" color={colors.white} style={styles.text}>
-              {text}
-            </Txt>
             <Txt inBar bold kind="small" color={colors.white}>
               {count}
             </Txt>
@@ -41,10 +38,9 @@ export function HomeworkCard({ app, places, since, ...card }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: EDGE, left: EDGE, padding: space.s, justifyContent: 'flex-end' },
+  place: { position: 'absolute', top: EDGE, left: EDGE, padding: space.s },
   count: {
     alignSelf: 'flex-start',
-    maxWidth: '100%',
     paddingVertical: 3,
     paddingHorizontal: 10,
     borderRadius: radius.round,
@@ -53,5 +49,4 @@ const styles = StyleSheet.create({
     gap: space.xs,
     backgroundColor: colors.redDark,
   },
-  text: { flexShrink: 1 },
 });
