@@ -3,8 +3,9 @@ import type { SchoolClassRecord } from '../api/records';
 import type { App } from '../app/App';
 import { isLow } from '../app/layout';
 import { say } from '../app/talk';
+import { grown } from '../ui/letters';
 import { Txt } from '../ui/Txt';
-import { colors, space, touch } from '../ui/theme';
+import { colors, size, space, touch } from '../ui/theme';
 import { Choice } from './Choice';
 import { type ClassFilter, classesInGrade, classValue, gradesOf } from './classes';
 import { gradeName } from './grades';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
   // The tabs stand in the same line.
   beside: {
     flexGrow: 1,
-    flexBasis: 260,
+    flexBasis: grown(260, size.small),
     minHeight: touch,
     paddingVertical: 0,
     paddingRight: 0,

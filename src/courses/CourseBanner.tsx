@@ -65,6 +65,7 @@ export function CourseBanner(props: CourseBannerProps) {
       <View style={[styles.words, !children && styles.beforeInfo]}>
         <Txt
           accessibilityRole="header"
+          inBar={low}
           bold
           kind={low ? 'body' : 'title'}
           lines={low ? 1 : 3}
@@ -74,7 +75,12 @@ export function CourseBanner(props: CourseBannerProps) {
           {localName(course, language)}
         </Txt>
         {description ? (
-          <Txt kind={low ? 'tiny' : 'small'} lines={low ? 1 : isSchoolBased ? 3 : 4} color={colors.white}>
+          <Txt
+            inBar={low}
+            kind={low ? 'tiny' : 'small'}
+            lines={low ? 1 : isSchoolBased ? 3 : 4}
+            color={colors.white}
+          >
             {description}
           </Txt>
         ) : null}

@@ -3,6 +3,8 @@ import type { SchoolClassRecord } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
 import { isLow } from '../app/layout';
+import { grown } from '../ui/letters';
+import { size } from '../ui/theme';
 import { ClassChoices } from './ClassChoices';
 import type { ClassFilter } from './classes';
 import type { Status, StatusCounts } from './courseEntries';
@@ -42,5 +44,5 @@ export const SchoolChoices = ({ app, status, counts, onStatus, teaches }: Props)
 const styles = StyleSheet.create({
   // One line where there is room for it.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  tabs: { flexGrow: 3, flexBasis: 440 },
+  tabs: { flexGrow: 3, flexBasis: grown(440, size.small), maxWidth: '100%' },
 });

@@ -207,17 +207,18 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
             this.slide(seconds);
           }}
           onRelease={this.using(this.land)}
-        />
-        {pdfCallback && (
-          <RoundButton
-            icon="pdf"
-            label={this.say('document')}
-            color={colors.white}
-            size={childTouch}
-            onPress={() => this.openDocument(pdfCallback)}
-            style={styles.document}
-          />
-        )}
+        >
+          {pdfCallback && (
+            <RoundButton
+              icon="pdf"
+              label={this.say('document')}
+              color={colors.white}
+              size={childTouch}
+              onPress={() => this.openDocument(pdfCallback)}
+              style={styles.document}
+            />
+          )}
+        </MediaControls>
       </>
     );
   }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { type Pack, textOf } from '../../app/pack';
@@ -26,6 +26,8 @@ interface MediaControlsProps {
   /** Missing: there is none. */
   onPrevious?: () => void;
   onNext?: () => void;
+  /** What else belongs to the film; it stands in the line, too, where everything does. */
+  children?: ReactNode;
 }
 /** Where the film is, and all that moves it. */
 export function MediaControls({ language, paused, progress, duration, ...props }: MediaControlsProps) {
@@ -68,6 +70,7 @@ export function MediaControls({ language, paused, progress, duration, ...props }
         {hasSkips && button('forward5', () => props.onSkip(forward))}
         {button('next', props.onNext)}
       </View>
+      {props.children}
     </View>
   );
 }
