@@ -14,8 +14,22 @@ export interface TxtProps extends TextProps {
   inBar?: boolean;
   children?: ReactNode;
 }
+/** The dot between two names begins no line. */
+const withDot = (text: ReactNode): ReactNode =>
+  typeof text === 'string' ? text.replaceAll(' · ', '\u00a0· ') : text;
+
 /** Every text of the app. */
-export const Txt = ({ kind = 'body', bold, center, color, lines, inBar, style, ...props }: TxtProps) => (
+export const Txt = ({
+  kind = 'body',
+  bold,
+  center,
+  color,
+  lines,
+  inBar,
+  style,
+  children,
+  ...props
+}: TxtProps) => (
   <Text
     numberOfLines={lines}
     textBreakStrategy={center ? 'balanced' : undefined}
@@ -28,9 +42,11 @@ export const Txt = ({ kind = 'body', bold, center, color, lines, inBar, style, .
       color ? { color } : null,
       style,
     ]}
-    {...tongueOf(props.children)}
+    {...tongueOf(children)}
     {...props}
-  />
+  >
+    {withDot(children)}
+  </Text>
 );
 
 const styles = StyleSheet.create({
