@@ -32,6 +32,7 @@ export const captureTexts = screenPack({
     '刚才拍摄时，应用关闭了。您拍的还在这里，要使用吗？',
     'The app closed while you were using the camera. What you took is still here. Use it?',
   ],
+  nothingTaken: ['沒有拍到，請再試一次。', '没有拍到，请重试。', 'Nothing was recorded. Please try again.'],
   noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
 
   timeout: [

@@ -76,7 +76,9 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
         recording.current = { stop };
         setTimeout(stop, seconds * 1000);
       });
-      return keepBlob(await film.stop(), files.at('temporary', `${Date.now()}.mp4`));
+      const taken = await film.stop();
+      if (!taken.size) throw new Error('nothing recorded');
+      return keepBlob(taken, files.at('temporary', `${Date.now()}.mp4`));
     },
     stop: () => recording.current?.stop(),
   }));

@@ -47,8 +47,10 @@ export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: A
     if (isFilming) return lens.current?.stop();
     setFilming(Boolean(seconds));
     const taking = seconds ? lens.current?.film(seconds) : lens.current?.takePhoto();
-    setTaken(await taking?.catch(() => undefined));
+    const path = await taking?.catch(() => undefined);
+    setTaken(path);
     setFilming(false);
+    if (!path) await ask('nothingTaken', ['iGotIt']);
   };
   const leave = async () => {
     if (isFilming) return lens.current?.stop();
