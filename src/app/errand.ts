@@ -1,5 +1,6 @@
+import type { Reply } from '../api/ask';
 import type { App } from './App';
-import { beginBusy } from './busy';
+import { beginBusy, whileBusy } from './busy';
 import { ofApp } from './ofApp';
 
 /** Whether whoever is signed in now is still there when it is asked. */
@@ -7,7 +8,14 @@ export function sameMember({ state }: App): () => boolean {
   const { familyToken } = state.asyncStorage;
   return () => state.asyncStorage.familyToken === familyToken;
 }
-/** The same, and whether the screen in view is still the one of now. */
+/** What the cloud answers to whoever is signed in; nothing when the device has changed hands meanwhile. */
+export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Promise<Reply<T> | undefined> {
+  const isSame = sameMember(app);
+  const reply = await whileBusy(app, request);
+  return isSame() ? reply : undefined;
+}
+
+/** The same as `sameMember`, and whether the screen in view is still the one of now. */
 export function samePlace(app: App): () => boolean {
   const { navigator } = app.state;
   const isSameMember = sameMember(app);

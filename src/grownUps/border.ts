@@ -1,8 +1,7 @@
 import type { App } from '../app/App';
 import { displayParentalGate, isChildAlone } from '../app/grownUp';
 import { rulesOf } from '../app/routes';
-import { waits } from '../app/waits';
-import { openKidHome } from './sides';
+import { goOnAtHome } from './sides';
 import { leaveChildSide } from './time/childSide';
 import { offerTimer } from './time/recess';
 
@@ -34,10 +33,5 @@ export function admits(app: App, route: string, open: () => void): boolean {
 /** For what has no place on the child's side: a child alone fetches a parent, who then is there. */
 export function withParentBack(app: App, goOn: () => void): void {
   if (!isChildAlone(app)) return goOn();
-  displayParentalGate(app, 'GotoParentChildMode', () =>
-    takeBack(app, () => {
-      openKidHome(app);
-      setTimeout(goOn, waits.afterModal);
-    }),
-  );
+  displayParentalGate(app, 'GotoParentChildMode', () => takeBack(app, () => goOnAtHome(app, goOn)));
 }

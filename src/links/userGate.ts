@@ -1,9 +1,8 @@
 import type { App } from '../app/App';
 import { isChildAlone } from '../app/grownUp';
 import { pickUserType } from '../app/users';
-import { waits } from '../app/waits';
 import { withParentBack } from '../grownUps/border';
-import { openKidHome } from '../grownUps/sides';
+import { goOnAtHome } from '../grownUps/sides';
 import { showToast } from '../ui/toast';
 import { linkText, sayOfLink } from './say';
 
@@ -13,11 +12,7 @@ export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void)
   if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
   if (!isChildAlone(app)) {
     if (userType !== 2 || app.state.openRoutes.includes('KidHome')) return goOn();
-    const onYes = () => {
-      openKidHome(app);
-      setTimeout(goOn, waits.afterModal);
-    };
-    return sayOfLink(app, 'swapKidHomeRemind', { onYes });
+    return sayOfLink(app, 'swapKidHomeRemind', { onYes: () => goOnAtHome(app, goOn) });
   }
   // Whoever is signed in: a child alone stays there until a grown-up says otherwise.
   const askParent = () => withParentBack(app, goOn);

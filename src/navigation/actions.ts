@@ -26,7 +26,7 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
   const { asyncStorage, navigator } = app.state;
   const isThere = sortedValidMembers(asyncStorage.family, mode).length > 0;
   // A child can be added there.
-  const show = () => (isThere ? void displayUserModal(app, mode) : navigator?.navigate('AccountList'));
+  const show = () => (isThere ? displayUserModal(app, mode) : navigator?.navigate('AccountList'));
   if (wish === 'NO') return show();
   if (wish !== 'YES') return;
 

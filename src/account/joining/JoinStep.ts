@@ -4,7 +4,7 @@ import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
 import { bannerHeader } from '../../app/bannerHeader';
 import { act, type Change } from '../../app/change';
-import { whileSignedIn } from '../../app/members/swapTo';
+import { whileSignedIn } from '../../app/errand';
 import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';

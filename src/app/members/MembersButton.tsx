@@ -10,6 +10,6 @@ export const MembersButton = ({ app }: { app: App }) => (
     icon="account"
     label={say(app, memberTexts, 'members')}
     color={app.state.appColor.navBarText}
-    onPress={() => void displayUserModal(app)}
+    onPress={() => displayUserModal(app)}
   />
 );

@@ -30,7 +30,7 @@ async function mumChooses(fault?: Fault) {
   const begun = () => navigate.mock.calls.map(([route, { begin }]) => [route, begin.entry]);
   if (fault) cloud.fail(fault);
   const before = await storage.getItem('getUser');
-  void swapTo(app, MEI);
+  swapTo(app, MEI);
   await pass();
   const isUnchanged = async () => (await storage.getItem('getUser')) === before;
   const areCardsOpen = () => isDialogOpen(app, 'MemberCards');
@@ -152,7 +152,7 @@ test('what was begun for the member before does not change the new one', async (
 test('the cards show parents before children, and nobody who has left', async () => {
   const { app, signIn } = appInCloud();
   await signIn('wong@plumgrove.test');
-  void displayUserModal(app, 'student');
+  displayUserModal(app, 'student');
   expect(app.state.isRefreshing).toBe(true);
   await pass(800);
   expect(app.state).toMatchObject({

@@ -2,10 +2,11 @@ import { fetchAccount } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { AccountRecord } from '../../api/records';
 import type { App } from '../App';
+import { whileSignedIn } from '../errand';
 import { ofApp } from '../ofApp';
 import { storeSession } from '../session';
 import { tellTrouble } from '../talk';
-import { askToSignIn, whileSignedIn } from './swapTo';
+import { askToSignIn } from './swapTo';
 
 const fetchOwn = (app: App) => fetchAccount(app, app.state.asyncStorage.familyToken ?? '');
 

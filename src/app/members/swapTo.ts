@@ -3,7 +3,7 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
-import { errand, sameMember } from '../errand';
+import { errand } from '../errand';
 import { withGrownUp } from '../grownUp';
 import { closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
@@ -27,17 +27,6 @@ async function explainOutage(app: App, reply: Reply, again: () => Promise<void>)
   return true;
 }
 
-/** The same for whoever the device's owner allows to. */
-export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
-  ifOwnerAllows(app, () => swapTo(app, member));
-
-/** What the cloud answers to whoever is signed in; nothing when the device has changed hands meanwhile. */
-export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Promise<Reply<T> | undefined> {
-  const isSame = sameMember(app);
-  const reply = await whileBusy(app, request);
-  return isSame() ? reply : undefined;
-}
-
 /**
  * Makes another member of the family the one who is signed in. No password is asked, so it takes a grown-up; the cards
  * lie only before one.
@@ -46,6 +35,10 @@ export function swapTo(app: App, member: Member): void {
   if (isDialogOpen(app, 'MemberCards')) void swap(app, member, () => isDialogOpen(app, 'MemberCards'));
   else withGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member));
 }
+/** The same for whoever the device's owner allows to. */
+export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
+  ifOwnerAllows(app, () => swapTo(app, member));
+
 type Member = Pick<FamilyMemberRecord, 'permit_user'>;
 /** Whoever puts the cards away, or goes elsewhere, has thought better of it. */
 type IsWanted = () => boolean;
