@@ -4,6 +4,7 @@ import { Screen } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
 import { openOutside } from '../grownUps/openOutside';
+import { codeOf } from '../links/contentLink';
 import { presentContent, presentCourse } from '../links/contentLinks';
 import { readCode } from '../platform/codes';
 import { vibrate } from '../platform/feel';
@@ -76,7 +77,7 @@ export class QRCodeCamera extends Screen<Params, State> {
   private async follow(text: string): Promise<void> {
     const { app } = this;
     const scanned = readScanned(text, app.state);
-    if (scanned.kind === 'course') await presentCourse(app, scanned.url, this.leave);
+    if (scanned.kind === 'course') await presentCourse(app, codeOf(scanned.url), this.leave);
     else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this.leave);
     else if (scanned.kind === 'nothing') await this.ask('invalidQRCode');
     else if ((await this.ask('openPage', ['yes', 'no'], { address: scanned.url })) === 'yes')

@@ -51,16 +51,15 @@ export function takeContentLink(app: App, url: string): boolean {
 
 /** Opens what waits. The first who asks takes it; later ones find nothing. */
 export function takeUniveralLinkAction(app: App): void {
-  const { waitingLink, webHosts, legacyWebHosts } = app.state;
+  const { waitingLink } = app.state;
   app.setState({ waitingLink: undefined });
   if (!waitingLink) return;
   const { kind, code, isNew } = waitingLink;
-  const host = isNew ? webHosts.live : legacyWebHosts.hk;
   passUserGate(app, kind === 'resource', async () => {
     await whileBusy(app, pause(waits.linkHandover));
     await openKidHome(app);
-    if (kind === 'course') await presentCourse(app, `https://${host}/course/${code}`);
-    else await presentContent(app, `https://${host}/resource/${code}`, isNew);
+    if (kind === 'course') await presentCourse(app, code);
+    else await presentContent(app, `resource/${code}`, isNew);
   });
 }
 
@@ -86,12 +85,11 @@ async function openHomeBelow(app: App): Promise<void> {
 /** Runs once it is sure that something opens: whoever found the link may close before. */
 type Leave = () => Promise<void>;
 
-export async function presentCourse(app: App, url: string, leave?: Leave): Promise<void> {
-  const id = url.slice(url.lastIndexOf('/') + 1);
+export async function presentCourse(app: App, id: string, leave?: Leave): Promise<void> {
   const reply = await errand(app, fetchCourse(app, id));
   if (!reply) return;
   if (reply.result !== DONE)
-    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, url, leave));
+    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, id, leave));
   const course = reply.data;
   await leave?.();
   await openHomeBelow(app);

@@ -1,13 +1,13 @@
 import type { Deployment } from '../../../deployment/types';
-import { DONE } from '../../api/ask';
+import { DONE, type Reply } from '../../api/ask';
 import { fetchCourse } from '../../api/courses';
 import type { Region } from '../../api/records';
 import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../../app/App';
-import { whileBusy } from '../../app/busy';
+import { errand } from '../../app/errand';
 import { titleOf } from '../../app/launcher/offeredVoices';
 import { say, tellTrouble } from '../../app/talk';
-import { readResourcePath } from '../../links/contentLink';
+import { codeOf, readResourcePath } from '../../links/contentLink';
 import type { Scanned } from './scanned';
 import { type QrText, qrTexts } from './texts';
 
@@ -23,20 +23,19 @@ type Content = Extract<Scanned, { isNew: boolean }>;
 export async function fetchCaption(app: App, { kind, url, isNew }: Content): Promise<Caption | undefined> {
   const { region, language } = app.state;
   if (kind === 'course') {
-    const reply = await whileBusy(app, fetchCourse(app, url.replace(/.*\//, '')));
-    const { data: course } = reply;
-    if (reply.result === DONE)
-      return { title: course[`${language}_name`] || course.name || '', type: 'course' };
-    await tellTrouble(app, reply);
-    return undefined;
+    const course = await find(app, fetchCourse(app, codeOf(url)));
+    return course && { title: course[`${language}_name`] || course.name || '', type: 'course' };
   }
   const { id } = readResourcePath(url);
-  const reply = await whileBusy(app, (isNew ? fetchFullInfo : fetchByOldId)(app, id));
-  if (reply.result !== DONE) {
-    await tellTrouble(app, reply);
-    return undefined;
-  }
-  return { title: titleOf(reply.data, region, language), type: reply.data.type ?? '' };
+  const resource = await find(app, (isNew ? fetchFullInfo : fetchByOldId)(app, id));
+  return resource && { title: titleOf(resource, region, language), type: resource.type ?? '' };
+}
+/** Whoever still waits for it hears why it doesn't come. */
+async function find<T>(app: App, request: Promise<Reply<T>>): Promise<T | undefined> {
+  const reply = await errand(app, request);
+  if (reply?.result === DONE) return reply.data;
+  if (reply) await tellTrouble(app, reply);
+  return undefined;
 }
 
 const SERIES: Record<string, string> = { sunny_leaf: 'sunnyleaf', dr_quill: 'drquill' };

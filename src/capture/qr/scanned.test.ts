@@ -10,6 +10,7 @@ test.each<[string, Scanned]>([
   [`${live} /course/ab12/?a=1 `, { kind: 'course', url: `${live}/course/ab12`, isNew: true }],
   [`${old}/resource/main/678`, { kind: 'resource', url: `${old}/resource/main/678`, isNew: true }],
   [`${old}/resource/video/678`, { kind: 'resource', url: `${old}/resource/video/678`, isNew: false }],
+  [`https://host/?next=${live}/course/5`, { kind: 'page', url: `https://host/?next=${live}/course/5` }],
   [
     `http://${deployment.webHosts.live}/course/5`,
     { kind: 'page', url: `http://${deployment.webHosts.live}/course/5` },

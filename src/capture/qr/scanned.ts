@@ -10,9 +10,9 @@ export type Scanned =
 export function readScanned(text: string, hosts: Pick<Deployment, 'webHosts' | 'legacyWebHosts'>): Scanned {
   const url = text.replace(/ /g, '');
   if (!/^https?:\/\//i.test(url)) return { kind: 'nothing' };
-  const link = url.startsWith('https://') ? readContentLink(url, hosts) : undefined;
+  // Printed links carry marks of where they stand, and other pages may name one of ours there.
+  const plain = url.replace(/[?#].*/s, '').replace(/\/+$/, '');
+  const link = plain.startsWith('https://') ? readContentLink(plain, hosts) : undefined;
   if (!link) return { kind: 'page', url };
-  const kind = link.kind === 'course' ? 'course' : 'resource';
-  // Printed links carry marks of where they stand.
-  return { kind, url: url.replace(/[?#].*/s, '').replace(/\/+$/, ''), isNew: link.isNew };
+  return { kind: link.kind === 'course' ? 'course' : 'resource', url: plain, isNew: link.isNew };
 }

@@ -36,12 +36,7 @@ const scanCode = ({ app }: Station): void =>
 
 /** What the page may ask for, by the name that it uses. */
 const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answer) => void> = {
-  openResource: ({ app }, id) =>
-    void presentContent(
-      app,
-      `https://${app.state.webHosts.live}/resource/${encodeURIComponent(`${id}`)}`,
-      true,
-    ),
+  openResource: ({ app }, id) => void presentContent(app, `resource/${encodeURIComponent(`${id}`)}`, true),
   openQRCodeCamera: (station) => void afterMoment(station, () => scanCode(station)),
   openPlumGrove: (station) => station.show({ displayExitOptions: true }),
   openCoralCaper: (station) => openGame(station, { type: 'coralcaper' }),

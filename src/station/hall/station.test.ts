@@ -55,7 +55,7 @@ test.each([
 test('lessons and files belong to the app; so do the family, the news and the timer, which take a grown-up', async () => {
   const { app, say, navigate, presentContent } = open();
   await say({ action: 'openResource', payload: 1001 });
-  expect(presentContent).toHaveBeenCalledWith(app, 'https://plumgrove.test/resource/1001', true);
+  expect(presentContent).toHaveBeenCalledWith(app, 'resource/1001', true);
   await say({
     action: 'openFile',
     payload: { fileName: 'Frogs', filePath: 'https://a.test/Sheet.PDF?x=1.doc' },
