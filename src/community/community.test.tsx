@@ -178,12 +178,16 @@ describe('the wall', () => {
   });
 
   test('a comment stands there once, however its answer gets lost', async () => {
-    const { cloud, alert } = asMum(Showone, { work: song });
+    const { app, cloud, alert } = asMum(Showone, { work: song });
     await begin('Lovely!');
     cloud.fail({ path: '/user_record_highlight_comment/get_list', how: 'minus', times: 1 });
     cloud.fail({ path: ADD, how: 'lost', times: 1 });
     press('Post');
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('may have been done or not'));
+    app.put({ isNetworkConnected: false });
+    press('Post');
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('There is no network'));
+    app.put({ isNetworkConnected: true });
     press('Post');
     expect(await screen.findByText('Lovely!')).toBeOnTheScreen();
     expect(commentsIn(cloud)).toHaveLength(1);

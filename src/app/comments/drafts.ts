@@ -44,7 +44,8 @@ export function useCommentDraft(app: App, about: readonly unknown[], said: Texts
     };
     const sendOnce = async (): Promise<Reply> => {
       change({ [trial]: known });
-      const isSent = before !== undefined && (await isThere());
+      const mayBeThere = before !== undefined && app.state.isNetworkConnected;
+      const isSent = mayBeThere && (await isThere());
       return isSent === false ? send() : { result: isSent ? DONE : NO_ANSWER, data: undefined };
     };
     const reply = await act(app, { what: `comment ${place}`, send: sendOnce, isThere });

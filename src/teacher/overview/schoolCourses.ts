@@ -2,6 +2,7 @@ import { DONE, isOutage, type Reply } from '../../api/ask';
 import { fetchCourse } from '../../api/courses';
 import type { CourseItemRecord, Id, SchoolClassRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { pause } from '../../app/pause';
 import { waits } from '../../app/waits';
 import { loadCourseItems } from '../../courses/loadCourseItems';
 import { fetchWorks } from '../marking/unmarked';
@@ -40,13 +41,7 @@ async function findWaiting(
       if (found.has(courses[place])) return;
     }
   };
-  await new Promise<void>((done) => {
-    const limit = setTimeout(done, waits.worksAreFound);
-    void first().then(() => {
-      clearTimeout(limit);
-      done();
-    });
-  });
+  await Promise.race([first(), pause(waits.worksAreFound)]);
   isOver = true;
   return courses.find((course) => found.has(course));
 }
