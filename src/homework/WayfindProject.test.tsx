@@ -5,12 +5,13 @@ import { WayfindProject } from './WayfindProject';
 
 const settle = () => act(() => new Promise<void>((done) => setTimeout(done, 50)));
 
-async function open(how: Fault['how']) {
+async function open(how: Fault['how'], isOnTop = true) {
   const params = { region: 'hk', rsLanguage: 'english', resourceId: '7', resourceTitle: 'Papers' };
   const stage = onStage(WayfindProject, params, {}, ({ cloud, signInAs }) => {
     signInAs('mei');
     cloud.fail({ path: '/main/get_full_info', how });
   });
+  stage.navigation.isOnTop.mockReturnValue(isOnTop);
   await settle();
   return stage;
 }
@@ -24,6 +25,12 @@ const viewer = ['PDFViewer', { pdfUrl: paper.file, isDownload: true }];
 test('a single file opens at once, in place of the list', async () => {
   const { navigation } = await open(holding([paper]));
   expect([navigation.goBack.mock.calls.length, navigation.navigate.mock.calls]).toEqual([1, [viewer]]);
+});
+
+test('it waits in the list for whoever has gone elsewhere meanwhile', async () => {
+  const { navigation } = await open(holding([paper]), false);
+  expect([navigation.goBack.mock.calls, navigation.navigate.mock.calls]).toEqual([[], []]);
+  expect(screen.getByLabelText('Frog')).toBeTruthy();
 });
 
 test('where the teacher has something to say, nothing opens by itself', async () => {

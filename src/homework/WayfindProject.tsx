@@ -47,7 +47,7 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
       return tellNoTask(this.app, reply, { ...this.params, retry: this.load, leave: this.navigation.goBack });
     this.setState({ project: reply.data });
     const [file] = filesOf(reply.data.item, this.params);
-    if (file && reply.data.item?.length === 1 && !reply.data.teaching_point) {
+    if (file && reply.data.item?.length === 1 && !reply.data.teaching_point && this.isOnTop()) {
       this.navigation.goBack();
       this.open(file, reply.data);
     }
