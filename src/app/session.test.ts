@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
+import { openDialog } from './openDialogs';
 import { logout, storedSession, storeSession } from './session';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
@@ -14,6 +15,7 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   expect(family_id).toBeDefined();
   expect(await storedSession()).toMatchObject({ familyToken });
 
+  openDialog(app, 'InviteRelative');
   cloud.fail({ path: '/auth/logout', how: 'html' });
   await new Promise<void>((done) => logout(app, done));
   expect(await stored('getUser', 'zoaZariRegion', 'notifs')).toEqual([
@@ -23,6 +25,7 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   ]);
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
   expect(await storedSession()).toBeUndefined();
+  expect(app.state.dialogs).toEqual([]);
 });
 
 test('without a network nothing is cleared until a retry gets through', async () => {

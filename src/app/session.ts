@@ -6,6 +6,7 @@ import { withQuery } from '../platform/fileTypes';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
+import { clearDialogs } from './openDialogs';
 import { textOf } from './pack';
 import { asRegion, keepSettings, languageFor, writePlace } from './settingKeys';
 import { type CommonText, commonTexts } from './texts/common';
@@ -79,6 +80,8 @@ async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> 
   await storage.setItem('notifs', '[]');
   await keepSettings(FORGOTTEN);
   await shareIdentity(app, '');
+  // What somebody had begun there would lie over the sign-in.
+  clearDialogs(app);
   app.setState({ ...FORGOTTEN, isParent: true, asyncStorage: record }, callback);
 }
 
