@@ -78,7 +78,7 @@ export class MessageCenter extends Screen<object, State> {
   }
   private go = (way: () => void) => {
     this.close();
-    this.timers.after(waits.afterModal, way);
+    this.timers.after(waits.afterModal, () => this.isOnTop() && way());
   };
 
   private askToDelete = async (message: MessageRecord) => {
