@@ -30,8 +30,10 @@ export type UploadTarget =
   | ({ kind: 'trek_user_record/update'; id: Id } & Exploration)
   | ({ kind: 'user_record_comment/file' | 'user_record_comment/voice' } & Comment);
 
-/** 1 not stored, 2 refused by the store, 3 no answer of the store, 4 no permission, 6 an answer that can't be read. */
-type UploadFailure = 1 | 2 | 3 | 4 | 6;
+/** The store has the file, or not. */
+export const STORE_IS_SILENT = 3;
+/** 1 not stored, 2 refused by the store, 4 no permission, 6 an answer that can't be read. */
+type UploadFailure = 1 | 2 | typeof STORE_IS_SILENT | 4 | 6;
 export type UploadOutcome = 'done' | 'timeout' | 'signedOut' | UploadFailure;
 export interface UploadSinks {
   /** The cloud is ready to take the file, which it will keep under this name. */
@@ -101,6 +103,6 @@ async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks =
     if (status !== 200) return 2;
     return readReply(body).result === DONE ? 'done' : 1;
   } catch {
-    return 3;
+    return STORE_IS_SILENT;
   }
 }

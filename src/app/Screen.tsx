@@ -103,9 +103,9 @@ export abstract class Screen<Params extends object = object, State extends objec
   async whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>> {
     const end = beginBusy(this.app);
     this.atClose(end);
-    const reply = await work;
-    end();
-    this.endings.delete(end);
-    return reply;
+    return work.finally(() => {
+      end();
+      this.endings.delete(end);
+    });
   }
 }

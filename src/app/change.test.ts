@@ -61,6 +61,14 @@ test('wishes go in their order, and only the last of those that wait', async () 
   expect(sent).toEqual([20, 45]);
 });
 
+test('an answer that nobody can read holds up no later wish', async () => {
+  const app = new App();
+  const choose = (isThere?: () => Promise<boolean>) =>
+    wish(app, { what: 'limit', send: async () => (isThere ? lost : done), isThere });
+  await expect(choose(() => Promise.reject(new TypeError('no family')))).rejects.toThrow();
+  expect(await choose()).toEqual(done);
+});
+
 test('what somebody has wished for is neither sent nor answered in the name of the next', async () => {
   const app = new App();
   const { given, give } = signal();

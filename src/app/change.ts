@@ -63,7 +63,7 @@ export async function wish<T>(app: App, change: Change<T>): Promise<Reply<T> | u
   const before = wishes.get(what);
   const isLast = (): boolean => wishes.get(what) === mine;
   const mine: Promise<Reply<T> | undefined> = before
-    ? before.then(() => (isLast() && isSame() ? settle(change) : undefined))
+    ? before.catch(() => undefined).then(() => (isLast() && isSame() ? settle(change) : undefined))
     : settle(change);
   wishes.set(what, mine);
   const reply = await mine;

@@ -1,7 +1,7 @@
 import { fetchAccount } from '../api/account';
 import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
-import { type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
+import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
 import { files } from '../platform/files';
 import { fileName } from '../platform/fileTypes';
@@ -13,9 +13,6 @@ import { setReadLog } from './readLogs';
 
 /** late: the teacher has marked an earlier work; taken: another one lies there that the person doesn't know of. */
 export type Outcome = UploadOutcome | 'late' | 'taken';
-
-/** The store has the file, or not. */
-const NOBODY_SAID = 3;
 
 /** How far each has come, in percent, by its path. */
 export const underway = createStore<Readonly<Record<string, number>>>({});
@@ -127,5 +124,5 @@ async function settle(sender: Sender, path: string, outcome: Outcome): Promise<O
   if (!parcel?.storedAs) return outcome;
   const reply = await lookAt(sender, parcel);
   if (reply.result === DONE && standingOf(parcel, reply.data) === 'arrived') return 'done';
-  return outcome === NOBODY_SAID || isOutage(reply) ? 'timeout' : outcome;
+  return outcome === STORE_IS_SILENT || isOutage(reply) ? 'timeout' : outcome;
 }

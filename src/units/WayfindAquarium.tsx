@@ -4,6 +4,7 @@ import { pack } from '../app/pack';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { GamePage } from '../media/viewers/GamePage';
+import { viewerTexts } from '../media/viewers/texts';
 import { screen } from '../platform/screen';
 import { isTabvane } from '../platform/tabvane';
 import { EmptyState } from '../ui/EmptyState';
@@ -16,7 +17,6 @@ const texts = pack({
     '这台设备不能打开这个内容。',
     'This can’t be opened on this device.',
   ],
-  fullscreen: ['全螢幕', '全屏', 'Full screen'],
 });
 const canPlay = !isTabvane();
 
@@ -37,7 +37,7 @@ export class WayfindAquarium extends Screen<{ fullscreen?: boolean }> {
     // Held upright the game wants more room, and held across it has it.
     const canTurn = fullscreen === (this.app.state.orientation === 'landscape');
     const button = {
-      label: say(this.app, texts, 'fullscreen'),
+      label: say(this.app, viewerTexts, 'fullscreen'),
       size: childTouch,
       color: colors.white,
       fill: 'rgba(0,0,0,0.55)',

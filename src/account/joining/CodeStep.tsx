@@ -54,7 +54,7 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
   /** A code counts once. Whether it was taken although nobody heard of it, the account knows. */
   private isTaken = async (): Promise<boolean> => {
     const { result, data } = await fetchAccount(this.app, this.params.reg1Data);
-    return result === DONE && data.status === 'VALID';
+    return result === DONE && data?.status === 'VALID';
   };
   _verify = async () => {
     const { reg1Data } = this.params;

@@ -34,5 +34,5 @@ export async function isSoInCloud(
   isSo: (account: AccountRecord) => boolean,
 ): Promise<boolean | undefined> {
   const { result, data } = await fetchOwn(app);
-  return result === DONE ? isSo(data) : undefined;
+  return result === DONE && data ? isSo(data) : undefined;
 }
