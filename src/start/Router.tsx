@@ -100,11 +100,12 @@ export class Router extends Screen<Params, State> {
     const reply = await this.latest(fetchAccount(this.app, token));
     if (!reply) return;
     if (reply.result === DONE) return this._setAsyncStorage(reply, token);
-    if (!isOutage(reply)) return void this.signOut();
+    // Where a sign-out comes to nothing, the cloud is asked again.
+    if (!isOutage(reply)) return (await this.signOut()) ? undefined : this._getUser(token);
     // Without an answer another sign-in may help, but neither without a network nor with a wrong clock.
     const answers = reply.result === NO_ANSWER ? (['retry', 'relogin'] as const) : (['retry'] as const);
     const answer = await this.ask(outageWord(reply), ...answers);
-    // A child would sign the family out. Where that comes to nothing, the question comes again.
+    // A child would sign the family out.
     const isOut = answer === 'relogin' && (await isGrownUp(this.app, 'ACCOUNT')) && (await this.signOut());
     if (!isOut) await this._getUser(token);
   };
@@ -122,7 +123,7 @@ export class Router extends Screen<Params, State> {
     const { type, is_read, email, tel } = record;
     if (type !== 'PARENT' && type !== 'STUDENT') {
       await this.ask('unknownAccount', 'iGotIt');
-      return void this.signOut();
+      return (await this.signOut()) ? undefined : this.openFirstScreen(record);
     }
     if (type === 'STUDENT' && this.app.state.godotInited) return this.setState({ modalVisible: true });
     const home = homeOf(record);
