@@ -93,7 +93,7 @@ export abstract class Screen<Params extends object = object, State extends objec
    * Only the latest answer counts: nothing comes back once the screen has closed, or has asked something else about the
    * same thing.
    */
-  protected async latest<T>(answer: Promise<T>, about = ''): Promise<T | undefined> {
+  async latest<T>(answer: Promise<T>, about = ''): Promise<T | undefined> {
     this.questions[about] = answer;
     const found = await answer;
     return this.isClosed || this.questions[about] !== answer ? undefined : found;

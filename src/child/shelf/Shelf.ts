@@ -31,6 +31,8 @@ export interface ShelfPlace {
   openFolder(course: CourseItemRecord, siblings: CourseItemRecord[]): void;
   /** Waits for an answer under the busy sign. */
   whileBusy<T>(work: Promise<Reply<T>>): Promise<Reply<T>>;
+  /** Nothing where something else has been asked for meanwhile. */
+  latest<T>(answer: Promise<T>, about: string): Promise<T | undefined>;
   forceUpdate(): void;
 }
 
@@ -45,8 +47,6 @@ export class Shelf implements Opener {
   readonly welcome: Welcome;
   readonly passage = new Passage(() => this.place.forceUpdate());
   private course?: Id;
-  private latestLoad?: object;
-  private latestPlay?: object;
   /** What the child has watched since; the cloud may hear of it later. */
   private readonly seen = new Set<Id>();
   private readonly stars = new Set<Id>();
@@ -90,13 +90,13 @@ export class Shelf implements Opener {
     void this.play(row);
   }
   async play(row: CourseItemRecord): Promise<void> {
-    const { app, navigation, formats } = this.place;
+    const { place, passage } = this;
+    const { app, navigation, formats } = place;
     const { navigator: from, region, language } = app.state;
-    const play = {};
-    this.latestPlay = play;
-    const reply = await this.place.whileBusy(fetchVoicedItems(app, row.ref_id, ''));
-    await this.passage.grown;
-    if (play !== this.latestPlay) return;
+    const items = place.whileBusy(fetchVoicedItems(app, row.ref_id, ''));
+    const found = await place.latest(Promise.all([items, passage.grown]), 'lesson');
+    if (!found) return;
+    const [reply] = found;
     // The child has gone elsewhere meanwhile.
     if (app.state.navigator !== from) return this.passage.stop();
     if (isOutage(reply)) return this.giveUp(() => tellTrouble(app, reply, { retry: () => this.start(row) }));
@@ -159,20 +159,17 @@ export class Shelf implements Opener {
     this.playing = undefined;
   }
   close(): void {
-    this.latestLoad = undefined;
-    this.latestPlay = undefined;
     this.welcome.stop();
   }
 
   private async load(isAwaited = false): Promise<void> {
     if (this.course === undefined) return;
-    const load = {};
-    this.latestLoad = load;
-    const rows = loadShelfRows(this.place.app, this.course);
-    const reply = await (isAwaited ? this.place.whileBusy(rows) : rows);
-    if (load !== this.latestLoad) return;
+    const { place } = this;
+    const rows = loadShelfRows(place.app, this.course);
+    const reply = await place.latest(isAwaited ? place.whileBusy(rows) : rows, 'cards');
+    if (!reply) return;
     this.take(reply);
-    this.place.forceUpdate();
+    place.forceUpdate();
   }
   /** Cards that are there already stay when no newer ones come. */
   private take(reply: Reply<CourseItemRecord[]>): void {
