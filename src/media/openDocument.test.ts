@@ -1,3 +1,4 @@
+import { isDialogOpen } from '../app/openDialogs';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { appInCloud } from '../testing/appInCloud';
@@ -56,4 +57,11 @@ test('nothing opens over a screen that was reached meanwhile', async () => {
   app.setState({ currentScreen: 'KidHome' });
   await opening;
   expect(open).not.toHaveBeenCalled();
+});
+
+test('a child alone isn’t led into another app', async () => {
+  const { app, open, fetched } = setTheStage();
+  app.put({ isParent: false });
+  void openDocument(app, sheet);
+  expect([fetched, open.mock.calls, isDialogOpen(app, 'ParentalGate')]).toEqual([[], [], true]);
 });
