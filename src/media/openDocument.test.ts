@@ -12,7 +12,7 @@ beforeEach(() => void jest.restoreAllMocks());
 function setTheStage() {
   const { app, ...rest } = appInCloud();
   const navigate = jest.fn();
-  app.setState({ language: 'english', currentScreen: 'AVPlayer', navigator: { navigate } as never });
+  app.setState({ language: 'english', navigator: { navigate } as never });
   const open = jest.spyOn(fileOpener, 'open').mockResolvedValue(true);
   const store = jest.spyOn(links, 'open').mockResolvedValue(true);
   return { app, ...rest, navigate, open, store, ...memoryFiles() };
@@ -54,7 +54,7 @@ test('words in the place of an address are never fetched', async () => {
 test('nothing opens over a screen that was reached meanwhile', async () => {
   const { app, open } = setTheStage();
   const opening = openDocument(app, sheet);
-  app.setState({ currentScreen: 'KidHome' });
+  app.put({ navigator: { name: 'KidHome' } as never });
   await opening;
   expect(open).not.toHaveBeenCalled();
 });

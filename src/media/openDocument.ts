@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import { samePlace } from '../app/errand';
 import { doneWithGrownUp } from '../app/grownUp';
 import { askPerson } from '../app/talk';
 import { files } from '../platform/files';
@@ -29,12 +30,12 @@ export async function openDocument(app: App, address: string, manner: Manner = {
 }
 
 async function openElsewhere(app: App, address: string, { name }: Manner): Promise<void> {
-  const { currentScreen } = app.state;
+  const isStillHere = samePlace(app);
   const extension = fileExtension(address);
   const isHere = fileOpener.takesAddresses || !isWebAddress(address);
   const file = isHere ? address : await fetchUnderRing(address);
   // Whoever has gone on meanwhile no longer waits for it.
-  if (app.state.currentScreen !== currentScreen) return;
+  if (!isStillHere()) return;
   if (!file) return void offerAgain(app, address);
   const isOpen = await fileOpener.open(await called(file, name), mimeOf(extension));
   // Where no app takes the type, the device's store may have one.

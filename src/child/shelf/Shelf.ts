@@ -4,6 +4,7 @@ import { DONE, isOutage, type Reply } from '../../api/ask';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
+import { samePlace } from '../../app/errand';
 import type { NavigationHandle } from '../../app/navigation';
 import { tellTrouble } from '../../app/talk';
 import type { Timers } from '../../app/timers';
@@ -92,19 +93,20 @@ export class Shelf implements Opener {
   async play(row: CourseItemRecord): Promise<void> {
     const { place, passage } = this;
     const { app, navigation, formats } = place;
-    const { navigator: from, region, language } = app.state;
+    const { region, language } = app.state;
+    const isStillHere = samePlace(app);
     const items = place.whileBusy(fetchVoicedItems(app, row.ref_id, ''));
     const found = await place.latest(Promise.all([items, passage.grown]), 'lesson');
     if (!found) return;
     const [reply] = found;
     // The child has gone elsewhere meanwhile.
-    if (app.state.navigator !== from) return this.passage.stop();
+    if (!isStillHere()) return passage.stop();
     if (isOutage(reply)) return this.giveUp(() => tellTrouble(app, reply, { retry: () => this.start(row) }));
     if (reply.result !== DONE) return this.giveUp();
     const lesson = playableOf(reply.data.item ?? [], region, formats);
     if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return this.giveUp(() => refuse(app, row));
     this.playing = row.ref_id;
-    this.passage.change(row);
+    passage.change(row);
     navigation.navigate('ChildPlayer', {
       ...lesson,
       thisResourceData: row,

@@ -5,8 +5,7 @@ import { openFromMessage } from '../../app/launcher/openFromMessage';
 import { swapTo } from '../../app/members/swapTo';
 import { askInWords, say } from '../../app/talk';
 import { refreshLiveLessons, setMessageRead } from '../../app/unread';
-import { waits } from '../../app/waits';
-import { openKidHome } from '../../grownUps/sides';
+import { goOnAtHome } from '../../grownUps/sides';
 import type { PushMessage } from '../../platform/push.types';
 import { newTranslateResourceId } from '../contentLinks';
 import { passUserGate } from '../userGate';
@@ -40,7 +39,7 @@ export async function showMessage(app: App, message: PushMessage, counter = ''):
 
   const isWanted = !said.title || !said.body || (await isToOpen(app, said, subject, member));
   void setMessageRead(app, data.message_id ?? '');
-  if (isWanted) passUserGate(app, false, () => openSubject(app, message, subject));
+  if (isWanted) passUserGate(app, false, () => goOnAtHome(app, () => ways[subject](app, message)));
   return isWanted;
 }
 
@@ -63,10 +62,6 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   return true;
 }
 
-function openSubject(app: App, message: PushMessage, subject: Subject): void {
-  openKidHome(app);
-  setTimeout(() => ways[subject](app, message), waits.afterModal);
-}
 const ways: Record<Subject, (app: App, message: PushMessage) => void> = {
   course: ({ state }, { data: { course_id = '', course_name = '' } }) =>
     state.navigator?.push('KidHome2', { courseId: course_id, courseName: course_name }),
