@@ -207,7 +207,7 @@ export class AppPage {
     const { clock } = this.page;
     const target = await found.elementHandle();
     await target?.evaluate(awaitTouch);
-    await clock.pauseAt((await this.page.evaluate(() => Date.now())) + 1000);
+    await this.holdTime();
     // A slow machine taps, and says too late that it has.
     const isTapped = await found.tap({ timeout: 1000 }).then(
       () => true,
@@ -215,6 +215,12 @@ export class AppPage {
     );
     await clock.resume();
     if (!isTapped) await this.tap(what);
+  }
+
+  /** A slow machine comes too late for a moment that is near. */
+  private async holdTime(ahead = 1000): Promise<void> {
+    const now = await this.page.evaluate(() => Date.now());
+    await this.page.clock.pauseAt(now + ahead).catch(() => this.holdTime(2 * ahead));
   }
 
   /** Draws a line across the middle of the page. */
