@@ -59,6 +59,17 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
   await app.arriveAt('ChildPlayer');
 });
 
+test('a film that is over is silent while the child chooses what comes next', async () => {
+  const app = await childAtHome('tablet');
+  await app.tap(button(app, 'Story forest'));
+  await app.tap(button(app, 'Whale · Story time'));
+  await app.arriveAt('ChildPlayer');
+  await endFilm(app);
+  await app.see(button(app, 'Watch again'));
+  await app.settle();
+  expect(await app.page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
+});
+
 test('folders lie in folders, and each step leads back', async () => {
   const app = await childAtHome('tablet');
   const folders = () =>

@@ -31,12 +31,12 @@ class BrowserFilm implements Film {
     this.on(['timeupdate', 'progress', 'seeking', 'seeked'], () => this.tellProgress());
     this.on(['ended'], () => events.onEnd?.());
     this.on(['error'], () => events.onError?.());
+    // By the time either is told, the opposite may hold again.
     this.on(['play'], () => {
-      if (!this.state.paused) return;
+      if (!this.state.paused || element.paused) return;
       element.pause();
       events.onWanted?.();
     });
-    // By the time it is told, a short pause may be over.
     this.on(['pause'], () => !this.state.paused && element.paused && !element.ended && events.onHeld?.());
   }
 
