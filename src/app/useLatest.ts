@@ -1,17 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { useIsHere } from '../ui/useIsHere';
 
 /** As `Screen.latest`, for a part of a screen: nothing comes back once it is gone, or has asked anew. */
 export function useLatest() {
+  const isHere = useIsHere();
   const asked = useRef<Promise<unknown>>(undefined);
-  useEffect(
-    () => () => {
-      asked.current = undefined;
-    },
-    [],
-  );
   return async <T>(answer: Promise<T>): Promise<T | undefined> => {
     asked.current = answer;
     const found = await answer;
-    return asked.current === answer ? found : undefined;
+    return isHere() && asked.current === answer ? found : undefined;
   };
 }

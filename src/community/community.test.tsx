@@ -193,6 +193,18 @@ describe('the wall', () => {
     expect(commentsIn(cloud)).toHaveLength(1);
   });
 
+  test('the wall counts a comment whose page has closed meanwhile', async () => {
+    works.set([song]);
+    const { cloud, unmount } = asMum(Showone, { work: song });
+    await begin('Lovely!');
+    const { given, give } = signal();
+    cloud.fail({ path: ADD, how: 'late', until: given });
+    press('Post');
+    unmount();
+    give();
+    await waitFor(() => expect(works.get()[0].num_of_comment).toBe(1));
+  });
+
   test('a begun comment stays its writer’s, until it stands there', async () => {
     const { cloud, unmount } = asMum(Showone, { work: song });
     await begin('Bravo!');

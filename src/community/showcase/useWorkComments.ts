@@ -9,13 +9,20 @@ import { whatCame } from '../../app/whatCame';
 import type { Progress } from '../../courses/ListState';
 import { changeWork } from './works';
 
-/** What has been said to a work, the newest first; the wall hears how much it is. */
+/** What has been said to a work, the newest first. */
 export function useWorkComments(app: App, workId: Id) {
   const [comments, setComments] = useState<HighlightCommentRecord[]>([]);
   const [progress, setProgress] = useState<Progress>('busy');
   const latest = useLatest();
+  /** The wall hears how much it is, whatever is in view by then. */
+  const fetchAll = async () => {
+    const reply = await fetchWorkComments(app, workId);
+    const { result, data } = reply;
+    if (result === DONE) changeWork(workId, (work) => ({ ...work, num_of_comment: data.rows.length }));
+    return reply;
+  };
   const load = async (): Promise<void> => {
-    const reply = await latest(fetchWorkComments(app, workId));
+    const reply = await latest(fetchAll());
     if (!reply) return;
     const page = whatCame(app, reply);
     if (!page) return setProgress('failed');
@@ -24,16 +31,14 @@ export function useWorkComments(app: App, workId: Id) {
     );
     setComments(rows);
     setProgress('done');
-    changeWork(workId, (work) => ({ ...work, num_of_comment: rows.length }));
   };
   useEffect(() => void load(), [workId]);
   const retry = () => {
     setProgress('busy');
     void load();
   };
-  /** What the cloud has by now, whatever is in view. */
   const look = async (): Promise<HighlightCommentRecord[] | undefined> => {
-    const { result, data } = await fetchWorkComments(app, workId);
+    const { result, data } = await fetchAll();
     return result === DONE ? data.rows : undefined;
   };
   return { comments, progress, load, retry, look };
