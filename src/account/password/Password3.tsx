@@ -54,14 +54,16 @@ export class Password3 extends PasswordStep<object, State> {
     this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'updatePassword', reply) });
     if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);
   };
-  private signOut = () => {
+  private signOut = async () => {
     const { app } = this;
     const leave = () => {
       app.setState({ syncAccountRequired: false });
       restartRouting(app);
     };
     // Whoever got here has been let in already; the old sign-in must not stay.
-    void logout(app, leave);
+    const isSignedOut = await logout(app, leave);
+    // Sent once more, the form would hear that the old password is wrong.
+    if (!isSignedOut) this.flow.close();
   };
 
   render() {

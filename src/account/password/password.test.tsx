@@ -201,6 +201,16 @@ describe('changing the password', () => {
     expect(stage.app.state.syncAccountRequired).toBe(false);
   });
 
+  test('whoever can’t sign in anew without a network leaves the form: it has nothing more to do', async () => {
+    const stage = openSignedIn();
+    change('plum1234', 'Plum1234');
+    await waitFor(() => expect(stage.alert).toHaveBeenCalled());
+    stage.app.put({ isNetworkConnected: false });
+    await stage.answer('I Got It');
+    await stage.answer('I Got It');
+    expect(stage.flow.close).toHaveBeenCalled();
+  });
+
   test('the same again is not sent', async () => {
     const { cloud } = openSignedIn();
     change('plum1234', ' plum1234');

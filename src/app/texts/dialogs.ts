@@ -35,7 +35,7 @@ export const dialogTexts = screenPack({
     '时间一到，屏幕就会锁定。孩子想继续的话，家长可以延长。',
     'When the time is up, the app locks. A parent can then give more.',
   ],
-  minute: ['分鐘', '分钟', 'minutes'],
+  minute: ['分鐘', '分钟', 'min'],
   lessTime: ['減少', '减少', 'Less'],
   moreTime: ['增加', '增加', 'More'],
   startTimer: ['開始計時', '开始计时', 'Start'],
