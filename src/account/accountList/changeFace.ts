@@ -21,6 +21,7 @@ export const PROFILE = { kind: 'user/profile' } as const;
 export const ofPhotos: Sending = {
   isQuiet: true,
   texts: {
+    timeout: accountTexts.photoStays,
     failureMsg: accountTexts.changeImageFail,
     notArrived: accountTexts.photoWaits,
     sendNow: accountTexts.uploadNow,

@@ -57,6 +57,11 @@ export const accountTexts = screenPack({
   pleaseChooseCartoon: ['或選一隻小動物', '或选一只小动物', 'Or choose an animal'],
   photoWaits: ['新頭像還未上載', '新头像还没有上传', 'The new picture is waiting'],
   uploadNow: ['現在上載', '现在上传', 'Upload it now'],
+  photoStays: [
+    '暫時未能更換頭像。新頭像會留在這裏，直至上載成功。',
+    '暂时没有更换头像。新头像会留在这里，直到上传成功。',
+    'No answer came. The new picture stays here until it is uploaded.',
+  ],
   changeImageFail: [
     '未能更換頭像，請再試一次。',
     '头像没有更换成功，请重试。',
