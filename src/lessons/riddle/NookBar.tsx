@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     paddingTop: space.m,
   },
   column: { width: 132, alignItems: 'center', justifyContent: 'center', gap: space.m, paddingLeft: space.m },
-  owl: { width: 64, height: 64 },
+  // On the smallest phones it gives way to the title.
+  owl: { width: 64, minWidth: 0, height: 64, flexShrink: 1 },
   title: { flex: 1 },
 });

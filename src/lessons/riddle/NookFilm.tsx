@@ -4,7 +4,6 @@ import type { NavigationHandle } from '../../app/navigation';
 import { PlayerStage } from '../../media/screens/PlayerStage';
 import { Button } from '../../ui/Button';
 import type { IconName } from '../../ui/Icon';
-import { useShape } from '../../ui/shape';
 import { radius, space } from '../../ui/theme';
 
 interface Props {
@@ -19,7 +18,7 @@ interface Props {
 /** A film that asks or explains. */
 export function NookFilm({ app, navigation, film, color, way }: Props) {
   return (
-    <View style={[styles.page, useShape() === 'phoneAcross' && styles.across]}>
+    <View style={styles.page}>
       <View style={styles.film}>
         <PlayerStage app={app} navigation={navigation} video={film} player={{ isInline: true }} />
       </View>
@@ -30,7 +29,6 @@ export function NookFilm({ app, navigation, film, color, way }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m, padding: space.l },
-  across: { flexDirection: 'row', alignItems: 'center' },
   film: { flex: 1, alignSelf: 'stretch', borderRadius: radius.l, overflow: 'hidden' },
   way: { alignSelf: 'center' },
 });
