@@ -66,6 +66,15 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
   expect(await storage.getItem('getUser')).toContain('Lok $&');
 });
 
+test('a new name leaves the grade that another device has given meanwhile', async () => {
+  const { personNamed } = await open('lok');
+  press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Little Lok');
+  personNamed('lok').grade = 'K3';
+  press('Save');
+  expect(await screen.findByText('Little Lok (K3)')).toBeTruthy();
+});
+
 test('what was typed goes only when that is meant, and a school says the grade itself', async () => {
   const { answer } = await open('mei');
   press('Edit');

@@ -7,7 +7,7 @@ import type { App } from '../../app/App';
 import { wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
 import { MemberFace } from '../../app/members/MemberFace';
-import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
+import { fetchOwn, isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { isChild, ownFamilyRow } from '../../app/users';
@@ -41,6 +41,10 @@ const profileOf = (member: FamilyMemberRecord): Profile => ({
   grade_type: memberTypeOf(member).kind === 'child' ? (member.permit_grade_type ?? '') : undefined,
 });
 const isSame = (one: Profile, other: Profile): boolean => JSON.stringify(one) === JSON.stringify(other);
+const changesOf = (profile: Profile, known: Profile): Partial<Profile> =>
+  Object.fromEntries(
+    Object.entries(profile).filter(([field, value]) => value !== known[field as keyof Profile]),
+  );
 
 /** What somebody is called, and is in the family; of a child the grade where no school says it. */
 export function EditMember({ app, member }: Props & { app: App }) {
@@ -63,13 +67,20 @@ export function EditMember({ app, member }: Props & { app: App }) {
   };
   const save = async () => {
     setSaving(profile);
+    const changed = changesOf(profile, known);
     const reply = await wish(app, {
       what: 'profile',
-      send: () => updateProfile(app, profile),
+      send: async () => {
+        const now = await fetchOwn(app);
+        if (now.result !== DONE) return now;
+        // The rest may have been changed on another device.
+        const me = ownFamilyRow(now.data);
+        return updateProfile(app, { ...profile, ...(me && profileOf(me)), ...changed });
+      },
       isThere: () =>
         isSoInCloud(app, (account) => {
           const me = ownFamilyRow(account);
-          return me !== undefined && isSame(profileOf(me), profile);
+          return me !== undefined && isSame({ ...profileOf(me), ...changed }, profileOf(me));
         }),
     });
     if (!reply) return;

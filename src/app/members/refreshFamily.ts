@@ -8,7 +8,8 @@ import { storeSession } from '../session';
 import { tellTrouble } from '../talk';
 import { askToSignIn } from './swapTo';
 
-const fetchOwn = (app: App) => fetchAccount(app, app.state.asyncStorage.familyToken ?? '');
+/** Whoever is signed in, and the family, as the cloud knows them by now. */
+export const fetchOwn = (app: App) => fetchAccount(app, app.state.asyncStorage.familyToken ?? '');
 
 const asked = ofApp(() => ({ last: 0 }));
 /**
