@@ -2,6 +2,8 @@ import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/
 import { fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
+import { isChildAlone } from '../../app/grownUp';
+import { isHeldUp } from '../../app/openDialogs';
 import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { fetchBookmarks } from '../../courses/bookmarks';
@@ -152,17 +154,23 @@ export class DataChain {
     if (run !== this.latest) return undefined;
     if (reply.result !== SIGNED_OUT && !isOutage(reply)) return reply;
     if (reply.result === SIGNED_OUT) await this.refuse(run, reply);
-    else if (this.isOpen && (await this.isAskedAgain(reply))) return this.insist(run, load);
+    else if (this.isHeard && (await this.isAskedAgain(reply))) return this.insist(run, load);
     else this.giveUp(run);
     return undefined;
   }
   private isAskedAgain = async (reply: Reply): Promise<boolean> =>
     (await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry';
-  /** Nobody hears of it before there is a home, which then begins anew. */
+  /**
+   * Nobody hears of trouble before there is a home, which then begins anew, nor while it asks who is there: behind the
+   * question the home shows by itself what is missing.
+   */
+  private get isHeard(): boolean {
+    return this.isOpen && !isHeldUp(this.app) && !isChildAlone(this.app);
+  }
   private async refuse(run: Run, reply: Reply, again?: () => Promise<void>): Promise<void> {
     if (run !== this.latest) return;
     this.giveUp(run);
-    if (this.isOpen) await tellTrouble(this.app, reply, again && { retry: () => void again() });
+    if (this.isHeard) await tellTrouble(this.app, reply, again && { retry: () => void again() });
   }
   private giveUp(run: Run): void {
     if (run !== this.latest) return;
