@@ -38,15 +38,17 @@ const actsOf = ofApp(() => new Map<string, Promise<unknown>>());
  */
 export async function act<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
   const acts = actsOf(app);
-  const running = acts.get(change.what);
+  // Whoever has signed in since waits for nobody else's.
+  const mine = `${app.state.asyncStorage.familyToken} ${change.what}`;
+  const running = acts.get(mine);
   if (running) {
     showToast(say(app, commonTexts, 'underWay'));
     await whileBusy(app, running);
     return undefined;
   }
   const isSame = sameMember(app);
-  const settled = settle(change).finally(() => acts.delete(change.what));
-  acts.set(change.what, settled);
+  const settled = settle(change).finally(() => acts.delete(mine));
+  acts.set(mine, settled);
   const reply = await whileBusy(app, settled);
   return isSame() ? reply : undefined;
 }
