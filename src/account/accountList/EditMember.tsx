@@ -67,7 +67,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
   };
   const save = async () => {
     setSaving(profile);
-    const changed = changesOf(profile, known);
+    let sent: Profile | undefined;
     const reply = await wish(app, {
       what: 'profile',
       send: async () => {
@@ -75,12 +75,14 @@ export function EditMember({ app, member }: Props & { app: App }) {
         if (now.result !== DONE) return now;
         // The rest may have been changed on another device.
         const me = ownFamilyRow(now.data);
-        return updateProfile(app, { ...profile, ...(me && profileOf(me)), ...changed });
+        sent = { ...profile, ...(me && profileOf(me)), ...changesOf(profile, known) };
+        return updateProfile(app, sent);
       },
-      isThere: () =>
+      isThere: async () =>
+        sent !== undefined &&
         isSoInCloud(app, (account) => {
           const me = ownFamilyRow(account);
-          return me !== undefined && isSame({ ...profileOf(me), ...changed }, profileOf(me));
+          return me !== undefined && isSame(profileOf(me), sent as Profile);
         }),
     });
     if (!reply) return;
