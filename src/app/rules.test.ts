@@ -1,9 +1,9 @@
-import { momentIn } from '../api/clock';
+import { clock, momentIn } from '../api/clock';
 import type { SessionRecord } from '../api/records';
 import { App } from './App';
 import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
-import { cloudTime, dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
+import { cloudDay, cloudTime, dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
 import { languageFor } from './settingKeys';
 import { hasResourceRight, isSchoolUser, pickUserType } from './users';
 
@@ -78,6 +78,10 @@ test('the cloud has a time of its own, wherever the device is', () => {
     Date.now(),
     Number.NaN,
   ]);
+  // A child has put the device's clock back.
+  clock.set(Date.now() + 3 * 3_600_000);
+  expect([cloudTime(), cloudDay()]).toEqual(['2025-01-01 03:05:07', '2025-01-01']);
+  clock.set(Date.now());
   jest.useRealTimers();
 });
 

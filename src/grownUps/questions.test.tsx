@@ -100,8 +100,15 @@ test('a passcode is taken when it is typed twice alike, and asked for from then 
   act(() => answer('I Got It'));
   type(12341234);
   await pass(1);
-  expect(await storage.getItem('zoaZariParentalPasscode')).toBe('1234');
-  expect(app.state.parentalPasscode1).toBe('1234');
+  const isKept = async () => [app.state.parentalPasscode1, await storage.getItem('zoaZariParentalPasscode')];
+  expect(await isKept()).toEqual(['1234', '1234']);
+
+  const onPass = jest.fn();
+  view.unmount();
+  render(<ParentalGate app={app} mode="SUPPORT" onPass={onPass} />);
+  type(1234);
+  await pass(1000);
+  expect([onPass.mock.calls.length, ...(await isKept())]).toEqual([1, '1234', '1234']);
 });
 
 test.each(['InitOption', 'ParentAge', 'ParentUnlocker'] as const)('no link leads past %s', (question) => {

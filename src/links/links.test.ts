@@ -254,7 +254,7 @@ test('a link to a document of a lesson opens the lesson, which then knows what i
 
 describe('the companion app', () => {
   const handover =
-    'zoakids://callfromzoafamily?token=abc&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
+    'zoakids://callfromzoafamily?token=a+b/c=&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
   test('hands over a sign-in that turns out to be worth nothing: the family stays signed in', async () => {
     const home = await atHome();
     void takeLink(home.app, handover);
@@ -272,6 +272,8 @@ describe('the companion app', () => {
     await home.pass();
     home.press('是');
     await home.pass();
+    const exchange = home.cloud.seen.find(({ path }) => path.endsWith('/gen_access_token'));
+    expect(Object.values(exchange?.fields ?? {})).toContain('a+b/c=');
     expect(home.navigation.navigate).toHaveBeenCalledWith('Router', {
       begin: { entry: { token: 'own' } },
       fullscreen: false,
