@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: space.s,
     paddingHorizontal: space.s,
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },

@@ -14,9 +14,9 @@ export interface TxtProps extends TextProps {
   inBar?: boolean;
   children?: ReactNode;
 }
-/** The dot between two names begins no line. */
-const withDot = (text: ReactNode): ReactNode =>
-  typeof text === 'string' ? text.replaceAll(' · ', '\u00a0· ') : text;
+/** The dot between two names begins no line, nor does the star of what has to be filled in. */
+const withMarks = (text: ReactNode): ReactNode =>
+  typeof text === 'string' ? text.replace(/ (?=· |\*$)/g, '\u00a0') : text;
 
 /** Every text of the app. */
 export const Txt = ({
@@ -45,7 +45,7 @@ export const Txt = ({
     {...tongueOf(children)}
     {...props}
   >
-    {withDot(children)}
+    {withMarks(children)}
   </Text>
 );
 

@@ -40,6 +40,7 @@ export function PartsMenu({ part, say, onChoose }: Props) {
 const styles = StyleSheet.create({
   menu: {
     alignSelf: 'center',
+    maxWidth: '100%',
     flexDirection: 'row',
     justifyContent: 'center',
     gap: space.s,
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.65)',
   },
   beside: { flexDirection: 'column' },
-  part: { padding: space.xs, borderRadius: radius.m, opacity: 0.75 },
+  part: { flexShrink: 1, padding: space.xs, borderRadius: radius.m, opacity: 0.75 },
   chosen: { opacity: 1, backgroundColor: colors.white, ...shadow.soft },
   picture: { flex: 1 },
 });
