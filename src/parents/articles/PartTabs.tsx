@@ -1,14 +1,17 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ArticleMenuRecord, Id } from '../../api/records';
+import { grown } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, radius, size, space } from '../../ui/theme';
 import { paleTint, tint } from './look';
 
 /** More than these don't fit side by side. */
 const ABREAST = 3;
 /** So much of the next one shows that there are more. */
 const PEEK = 20;
+/** A long word stays whole. */
+const WORD = 70;
 
 interface Props {
   parts: ArticleMenuRecord[];
@@ -20,7 +23,8 @@ interface Props {
 export function PartTabs({ parts, chosen, count, onChoose }: Props) {
   const { width } = useWindowDimensions();
   const hasMore = parts.length > ABREAST;
-  const tab = (width - 2 * space.s - (hasMore ? PEEK : 0)) / Math.min(parts.length, ABREAST);
+  const share = (width - 2 * space.s - (hasMore ? PEEK : 0)) / Math.min(parts.length, ABREAST);
+  const tab = Math.max(share, grown(WORD, size.small) + 2 * (space.s + space.xs));
   return (
     <ScrollView
       horizontal
