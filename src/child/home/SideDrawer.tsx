@@ -39,7 +39,7 @@ export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.
       {isOpen && <BackPress does={onClose} />}
       <Backdrop onPressIn={() => playEffect('pop')} onPress={onClose} opacity={reveal.progress} />
       <Animated.View
-        style={[styles.panel, { [side]: 0, width, backgroundColor: color, transform: [{ translateX }] }]}
+        style={[styles.panel, styles[side], { width, backgroundColor: color, transform: [{ translateX }] }]}
       >
         {children(width)}
       </Animated.View>
@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     overflow: 'hidden',
-    borderRadius: radius.l,
     boxShadow: '0 0 24px rgba(43, 43, 51, 0.3)',
   },
+  left: { left: 0, borderTopRightRadius: radius.l, borderBottomRightRadius: radius.l },
+  right: { right: 0, borderTopLeftRadius: radius.l, borderBottomLeftRadius: radius.l },
 });
