@@ -203,12 +203,10 @@ test('photos become one document of upright pages; what broke off arrives by its
   await app.tap(button(app, 'I Got It'));
   app.cloud.heal();
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
-  await app.release('RegNavigator');
+  await app.release('waysIn');
   // Somebody who may open it has come.
   await app.page.evaluate(() => globalThis.plumgrove.put({ isParent: true }));
   await Promise.all([app.page.waitForEvent('load'), app.open('RegNavigator')]);
-  // The browser notes the break, and what has gone.
-  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|404|^Access to XML/.test(error)));
   await app.until(async () => app.cloud.world.submissions.length > before, 'the work');
   await app.settle();
   expect(app.cloud.world.submissions.length).toBe(before + 1);
@@ -216,6 +214,8 @@ test('photos become one document of upright pages; what broke off arrives by its
   const { body } = await app.cloud.handle({ method: 'GET', url: file, headers: {} });
   const pages = (await PDFDocument.load(Buffer.from(body))).getPages();
   expect(pages.map((page) => page.getWidth() > page.getHeight())).toEqual([true, false]);
+  // The browser notes the break, what has gone, and what the page before was about to send.
+  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|404|^Access to XML/.test(error)));
 });
 
 test('for a page that comes without encryption the device itself takes the photo', async () => {

@@ -47,7 +47,7 @@ test('a new release comes when a file of the old one has gone, and asks first wh
   const app = await openApp({ language: 'english' });
   await app.arriveAt('LoginMain');
   await app.page.getByRole('textbox').first().fill('mum@plumgrove.test');
-  await app.release('RegNavigator');
+  await app.release('waysIn');
   app.cloud.fail({
     path: '/get_config',
     how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },

@@ -16,9 +16,9 @@ const first = {
   LoginMain,
   KidHome,
   PasswordNavigator: () => import('../account/password/PasswordNavigator'),
-  BindNavigator: () => import('../account/binding/BindNavigator'),
-  Account: () => import('../account/Account'),
-  RegNavigator: () => import('../account/registration/RegNavigator'),
+  BindNavigator: () => import('../account/waysIn'),
+  Account: () => import('../account/waysIn'),
+  RegNavigator: () => import('../account/waysIn'),
   KidHome2: () => import('../home/KidHome2'),
   ParentsHome: () => import('../parents/ParentsHome'),
 } satisfies Partial<Record<Route, ScreenSource>>;
