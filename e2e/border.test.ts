@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Fault } from '../cloud';
 import { rulesOf } from '../src/app/routes';
+import { signal } from '../src/testing/signal';
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
 
@@ -9,17 +10,14 @@ const goBack = ({ page }: AppPage) => page.evaluate(() => history.back());
 
 test('a child who has chosen the station stays there, though it comes late or not at all', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true });
-  let refuse = () => {};
-  const refused = new Promise<void>((come) => {
-    refuse = come;
-  });
-  await app.page.route(/beyondHome-/, (route) => refused.then(() => route.abort()));
+  const refusal = signal();
+  await app.page.route(/beyondHome-/, (route) => refusal.given.then(() => route.abort()));
   await app.tap(button(app, /^Challenge/));
   await app.arriveAt('GodotWebView');
   await goBack(app);
   await app.pass(1000);
   expect(await app.route()).toBe('GodotWebView');
-  refuse();
+  refusal.give();
   await app.tap(button(app, 'Home'));
   await app.see('For parents');
   expect(await app.route()).toBe('GodotWebView');

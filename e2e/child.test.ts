@@ -107,3 +107,14 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   await app.tap(button(app, /On my own/));
   await app.arriveAt('ChildHome');
 });
+
+test('parents read page by page what the two modes are for', async () => {
+  const app = await childAtHome('phoneAcross');
+  await app.tap(button(app, 'Parents’ menu'));
+  await app.tap(button(app, 'About “On my own”'));
+  await app.see('Safe when the child is alone');
+  for (let page = 2; page <= 7; page++) await app.tap(button(app, 'Next'));
+  await app.tap(button(app, 'Done'));
+  await app.until(async () => !(await button(app, 'Done').count()), 'the home');
+  expect(await app.route()).toBe('ChildHome');
+});

@@ -2,7 +2,7 @@ import { DONE, NO_ANSWER, type Reply, UNSURE, WRONG_CLOCK } from '../api/ask';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
 import { whileBusy } from './busy';
-import { sameMember } from './errand';
+import { sameMember, whileSignedIn } from './errand';
 import { ofApp } from './ofApp';
 import { say } from './talk';
 import { commonTexts } from './texts/common';
@@ -46,11 +46,9 @@ export async function act<T>(app: App, change: Change<T>): Promise<Reply<T> | un
     await whileBusy(app, running);
     return undefined;
   }
-  const isSame = sameMember(app);
   const settled = settle(change).finally(() => acts.delete(mine));
   acts.set(mine, settled);
-  const reply = await whileBusy(app, settled);
-  return isSame() ? reply : undefined;
+  return whileSignedIn(app, settled);
 }
 
 const wishesOf = ofApp(() => new Map<string, Promise<unknown>>());

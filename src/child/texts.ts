@@ -22,9 +22,9 @@ export const childTexts = screenPack({
   changeMode: ['親子模式', '亲子模式', 'Together with a parent'],
   aboutThisMode: ['關於兒童模式', '关于儿童模式', 'About “On my own”'],
   swapBackHint: [
-    '想回到兒童模式，請在「設定」開啟。',
-    '想回到儿童模式，请在“设置”里打开。',
-    'To come back here, switch on “On my own” in the settings.',
+    '想回到兒童模式，請在「設定」選「兒童模式」。',
+    '想回到儿童模式，请在“设置”里选“儿童模式”。',
+    'To come back here, choose “On my own” in the settings.',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],

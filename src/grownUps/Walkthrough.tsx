@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
@@ -8,6 +8,7 @@ import { dialogTexts } from '../app/texts/dialogs';
 import { Button } from '../ui/Button';
 import { Layer } from '../ui/Layer';
 import { glide } from '../ui/motion';
+import { Pager } from '../ui/Pager';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { Txt } from '../ui/Txt';
@@ -27,56 +28,20 @@ declare module '../app/dialogProps' {
 export function Walkthrough({ app }: { app: App }) {
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const pager = useRef<ScrollView>(null);
-  const opacity = useRef(new Animated.Value(0)).current;
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [page, setPage] = useState(0);
-  const [tall, setTall] = useState(0);
   const isLast = page === PAGES - 1;
-
-  useEffect(() => {
-    const fade = glide(opacity, 1, FADE);
-    fade.start();
-    return () => fade.stop();
-  }, [opacity, page]);
-
-  const turnTo = (next: number) => {
-    if (next === page) return;
-    opacity.setValue(0);
-    setTimeout(() => setPage(next), FADE);
-  };
-  /** Comes to rest when no more word of the scrolling arrives; browsers don't say so themselves. */
-  const swiped = (offset: number) => {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => turnTo(Math.round(offset / width)), FADE);
-  };
   const close = () => closeDialog(app, 'Walkthrough');
-  const goOn = () => {
-    if (isLast) return close();
-    pager.current?.scrollTo({ x: (page + 1) * width, animated: true });
-    turnTo(page + 1);
-  };
   return (
-    <Layer veil={colors.white} onBack={close}>
+    <Layer name={say(app, walkthroughTexts, `title${page + 1}`)} veil={colors.white} onBack={close}>
       <View style={[styles.fill, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <ScrollView
-          ref={pager}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height)}
-          scrollEventThrottle={64}
-          onScroll={({ nativeEvent }) => swiped(nativeEvent.contentOffset.x)}
-        >
-          {pictures.walkthrough.map((picture, place) => (
-            <Animated.View
-              key={`page-${place.toString()}`}
-              style={{ width, height: tall, opacity: place === page ? opacity : 0 }}
-            >
-              <Page app={app} picture={picture} number={place + 1} isUpright={height > width} />
-            </Animated.View>
-          ))}
-        </ScrollView>
+        <Pager
+          count={PAGES}
+          page={page}
+          onTurn={setPage}
+          draw={(place, isInView) => (
+            <Page app={app} number={place + 1} isInView={isInView} isUpright={height > width} />
+          )}
+        />
         <View style={styles.dots}>
           {pictures.walkthrough.map((_, place) => (
             <View key={`dot-${place.toString()}`} style={[styles.dot, place === page && styles.here]} />
@@ -90,7 +55,10 @@ export function Walkthrough({ app }: { app: App }) {
             disabled={isLast}
             style={isLast && styles.hidden}
           />
-          <Button title={say(app, dialogTexts, isLast ? 'done' : 'next')} onPress={goOn} />
+          <Button
+            title={say(app, dialogTexts, isLast ? 'done' : 'next')}
+            onPress={() => (isLast ? close() : setPage(page + 1))}
+          />
         </View>
       </View>
     </Layer>
@@ -99,22 +67,32 @@ export function Walkthrough({ app }: { app: App }) {
 
 interface PageProps {
   app: App;
-  picture: number | object;
   number: number;
+  isInView: boolean;
   isUpright: boolean;
 }
-function Page({ app, picture, number, isUpright }: PageProps) {
+function Page({ app, number, isInView, isUpright }: PageProps) {
   const text = (key: 'title' | 'desc') => say(app, walkthroughTexts, `${key}${number}`);
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const fade = glide(opacity, isInView ? 1 : 0, FADE);
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isInView]);
   return (
-    <View style={[styles.page, !isUpright && styles.across]}>
-      <Picture source={picture as number} fit="contain" style={isUpright ? styles.above : styles.beside} />
+    <Animated.View style={[styles.page, !isUpright && styles.across, { opacity }]}>
+      <Picture
+        source={pictures.walkthrough[number - 1]}
+        fit="contain"
+        style={isUpright ? styles.above : styles.beside}
+      />
       <View style={styles.words}>
         <Txt bold kind="title" color={colors.greenDark} center={isUpright}>
           {text('title')}
         </Txt>
-        <Txt>{text('desc')}</Txt>
+        <Txt center={isUpright}>{text('desc')}</Txt>
       </View>
-    </View>
+    </Animated.View>
   );
 }
 

@@ -40,8 +40,8 @@ export const walkthroughTexts = pack({
   ],
   title7: ['怎樣切換模式？', '怎样切换模式？', 'How to change?'],
   desc7: [
-    '在「設定」開啟或關閉「兒童模式」。',
-    '在“设置”里打开或关闭“儿童模式”。',
-    'Switch “On my own” on or off in the settings.',
+    '在「設定」選「兒童模式」。要回來，在「家長選單」選「親子模式」。',
+    '在“设置”里选“儿童模式”。要回来，在“家长菜单”选“亲子模式”。',
+    'Choose “On my own” in the settings. The way back is “Together with a parent” in the parents’ menu.',
   ],
 });

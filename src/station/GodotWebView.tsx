@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -6,6 +6,7 @@ import { waits } from '../app/waits';
 import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
 import { screen } from '../platform/screen';
 import { HeardTitle } from '../ui/HeardTitle';
+import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { TapSound } from '../ui/TapSound';
 import { type Station, takeMessage } from './hall/actions';
@@ -50,7 +51,8 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     const { app, state } = this;
     return (
       <TapSound.Provider value="tap">
-        <ImageBackground source={pictures.groveLandscape} style={styles.station}>
+        <View style={styles.station}>
+          <Picture source={pictures.groveLandscape} style={StyleSheet.absoluteFill} />
           <HeardTitle text={say(app, stationTexts, 'station')} />
           {!state.exiting && (
             <StationPage
@@ -103,7 +105,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
           {state.displayEvalSuccess && (
             <EvalSuccess app={app} onReturn={() => this.show({ displayEvalSuccess: false })} />
           )}
-        </ImageBackground>
+        </View>
       </TapSound.Provider>
     );
   }
