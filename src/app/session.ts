@@ -78,6 +78,13 @@ async function forget(app: App, record: SessionRecord): Promise<void> {
   void clearCache();
 }
 
+/** Changes what is known of whoever is signed in: at once in the app, and then on the device. */
+export async function changeSession(app: App, fields: Partial<AccountRecord>): Promise<void> {
+  const record = { ...app.state.asyncStorage, ...fields };
+  app.setState({ asyncStorage: record });
+  await storage.setItem('getUser', JSON.stringify(record));
+}
+
 /** What a sign-out puts back, beyond the sign-in itself. */
 const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
 
