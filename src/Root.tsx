@@ -7,7 +7,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { App } from './app/App';
-import { measureLayout, remeasure } from './app/layout';
+import { remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
 import type { AppState } from './app/state';
@@ -110,18 +110,18 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
     closeWord.set(textOf(commonTexts, language, 'close'));
     waitWord.set(textOf(commonTexts, language, 'wait'));
   }, [language]);
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   useEffect(() => {
-    app.insets = { top, bottom };
+    app.insets = insets;
     remeasure(app);
-  }, [app, top, bottom]);
+  }, [app, insets]);
   return (
     <View
       {...hushing}
       style={styles.root}
       onLayout={({ nativeEvent: { layout } }) => {
         app.put({ rootViewWidth: layout.width, rootViewHeight: layout.height });
-        if (!app.state.isInputtingText) measureLayout(app, layout);
+        remeasure(app);
       }}
     >
       {children}

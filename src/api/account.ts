@@ -1,3 +1,4 @@
+import { device } from '../platform/device';
 import { type AskOptions, ask, type Caller, identity, type Reply } from './ask';
 import type { Fields } from './client';
 import { recordWith } from './reading';
@@ -5,10 +6,10 @@ import type { AccountRecord, Id, YesNo } from './records';
 
 /** The device from which somebody signs in. */
 export interface Visitor extends Caller {
-  state: Caller['state'] & { notificationToken: string; isTablet: boolean };
+  state: Caller['state'] & { notificationToken: string };
 }
-/** Phones and tablets are told apart in every sign-in. */
-export const deviceType = ({ isTablet }: { isTablet: boolean }): string => (isTablet ? 'TABLET' : 'MOBILE');
+/** Phones and tablets are told apart in every sign-in, however small a tablet's window is. */
+export const deviceType = (): string => (device.isTablet ? 'TABLET' : 'MOBILE');
 
 /** A pupil signs in who isn't in any family yet: the answer is the pupil's token. */
 export const SET_UP_MISSING = 210;
@@ -22,7 +23,7 @@ const credentials = ({ state }: Visitor, username: string, password: string): Fi
   username,
   password,
   device_id: state.deviceId,
-  type: deviceType(state),
+  type: deviceType(),
 });
 export const logIn = (
   app: Visitor,
@@ -55,7 +56,7 @@ export function fetchAccount(
     region,
     device_id: deviceId,
     apn_token: notificationToken,
-    type: deviceType(app.state),
+    type: deviceType(),
     checksum: '',
   };
   return ask(app, 'user', '/user/get', fields, options).then(

@@ -1,6 +1,7 @@
 import { showAlert } from '../ui/systemAlert';
 import type { AlertButton } from '../ui/systemAlert.types';
 import type { Picker } from '../ui/wheelPicker';
+import { noInsets } from '../ui/window';
 import type { Route } from './routes';
 import { type AppState, initialState } from './state';
 import { type AppTexts, appTexts } from './texts';
@@ -8,11 +9,6 @@ import { WAYS_OUT } from './texts/common';
 
 type Listener = () => void;
 
-/** What the system's bars cover. */
-export interface Insets {
-  top: number;
-  bottom: number;
-}
 /** The menu beside the app. */
 export interface DrawerHandle {
   open(): void;
@@ -51,7 +47,7 @@ export class App {
   /** The picker on screen, if any. */
   _mainPicker: Picker | undefined;
   _drawer: DrawerHandle | undefined;
-  insets: Insets = { top: 0, bottom: 0 };
+  insets = noInsets;
   /** Has a screen's file and first data fetched, so that it opens with them; resolves when they are there. The navigator sets it. */
   prepare: (route: Route) => Promise<void> = () => Promise.resolve();
 

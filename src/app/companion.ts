@@ -40,7 +40,7 @@ export async function readCompanionRecord({ state }: App): Promise<SharedGroupRe
 /** Exchanges the companion app's token for one of this app; null when the older backend doesn't know it. */
 export async function exchangeToken(app: App, token: string, region: Region): Promise<string | null> {
   const { deviceId: device_id } = app.state;
-  const form = { accessToken: token, device_id, type: deviceType(app.state), checksum: '' };
+  const form = { accessToken: token, device_id, type: deviceType(), checksum: '' };
   const { result, data } = await askOldPlatform<string>(app, 'app/user/gen_access_token', form, region);
   return result === DONE && data ? String(data) : null;
 }

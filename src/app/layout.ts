@@ -1,14 +1,11 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
-import type { App, Insets } from './App';
+import { shapeOf } from '../ui/shape';
+import { windowRoom } from '../ui/window';
+import type { App } from './App';
 import { closePicker } from './picker';
 import { rulesOf } from './routes';
 import type { AppState } from './state';
-
-interface Size {
-  width: number;
-  height: number;
-}
 
 export type Held = Pick<AppState, 'isTablet' | 'orientation'>;
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
@@ -16,20 +13,23 @@ export const isLow = ({ isTablet, orientation }: Held): boolean => !isTablet && 
 
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 
-type Known = Pick<AppState, 'currentScreen' | 'navigator' | 'isTablet' | 'navBarHeight'>;
-/** The sizes that every screen lays itself out by, from the size of the root view. */
-export function measure(state: Known, { width, height }: Size, insets: Insets, immersive: boolean) {
-  const orientation = width > height ? ('landscape' as const) : ('portrait' as const);
+/** The sizes by which a screen lays itself out, from the size of the root view and the bars that lie around the screen. */
+export function measure({ state, insets }: App, route = state.currentScreen) {
+  const width = Math.trunc(state.rootViewWidth) - insets.left - insets.right;
+  const height = Math.trunc(state.rootViewHeight);
+  const shape = shapeOf(width, height);
+  const orientation = shape.endsWith('Across') ? ('landscape' as const) : ('portrait' as const);
+  const held = { isTablet: shape.startsWith('tablet'), orientation };
   const isFullscreen = state.navigator?.params.fullscreen === true;
-  const { hasNoBar, hasTabs } = rulesOf(state.currentScreen);
+  const { hasNoBar, hasTabs } = rulesOf(route);
   const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
-  const tabs = hasTabs && !isFullscreen ? tabBarHeight({ ...state, orientation }) : 0;
-  const statusBarHeight = immersive ? 0 : insets.top;
+  const tabs = hasTabs && !isFullscreen ? tabBarHeight(held) : 0;
+  const statusBarHeight = screen.isImmersive() ? 0 : insets.top;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;
-  const tabletEdge = device.os === 'ios' && state.isTablet && orientation === 'landscape' ? 10 : 0;
+  const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
   return {
-    orientation,
+    ...held,
     screenWidth: width,
     screenHeight: height,
     statusBarHeight,
@@ -37,21 +37,21 @@ export function measure(state: Known, { width, height }: Size, insets: Insets, i
     safeScreenHeight: height - statusBarHeight - header - safeBottomHeight - tabs - tabletEdge,
   };
 }
+type Layout = ReturnType<typeof measure>;
 
-/** Measures anew when the window has another size; `force` does so in any case. */
-export function measureLayout(app: App, size: Size, force = false): void {
-  const width = Math.trunc(size.width);
-  const height = Math.trunc(size.height);
-  const { screenWidth, screenHeight, safeScreenHeight } = app.state;
-  const isKnown = safeScreenHeight > 0 && width === screenWidth && height === screenHeight;
-  if (width === height || (!force && isKnown)) return;
-  const layout = measure(app.state, { width, height }, app.insets, screen.isImmersive());
+/** A keyboard takes some of the height, and gives it back: nothing is laid out anew for that. */
+const isKeyboard = ({ state }: App, { screenWidth }: Layout): boolean =>
+  state.isInputtingText && screenWidth === state.screenWidth;
+
+/** Whenever the window, the system's bars or the screen in view may have changed. */
+export function remeasure(app: App): void {
+  const { state, insets } = app;
+  const layout = measure(app);
+  const isSame = (Object.keys(layout) as (keyof Layout)[]).every((name) => layout[name] === state[name]);
+  // A page that isn't shown has no size.
+  if (isSame || layout.safeScreenHeight <= 0 || isKeyboard(app, layout)) return;
   closePicker(app);
-  if (layout.safeScreenHeight > 0) app.setState(layout);
+  const { screenWidth: width, screenHeight: height } = layout;
+  windowRoom.set({ width, height, insets });
+  app.setState(layout);
 }
-
-/** The size counts anew, as it is or as a player that fills the screen says. */
-export const remeasure = (
-  app: App,
-  size: Size = { width: app.state.rootViewWidth, height: app.state.rootViewHeight },
-): void => measureLayout(app, size, true);

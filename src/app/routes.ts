@@ -159,3 +159,15 @@ export type FlowRoute =
 
 /** Steps of a flow, and no screen at all, have no rules of their own. */
 export const rulesOf = (route: string): RouteRules => (ROUTES as Record<string, RouteRules>)[route] ?? {};
+
+/** Whether what lies around a screen is black just now. */
+export const liesOnBlack = ({
+  name,
+  params,
+}: {
+  name: string;
+  params: { fullscreen?: boolean };
+}): boolean => {
+  const { isBlack } = rulesOf(name);
+  return isBlack === 'inFullscreen' ? params.fullscreen === true : Boolean(isBlack);
+};

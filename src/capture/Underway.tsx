@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog, openDialog } from '../app/openDialogs';
 import { waits } from '../app/waits';
@@ -11,6 +11,7 @@ import { Ring } from '../ui/Ring';
 import { createStore, type Store, useStore } from '../ui/store';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 
 interface Props {
   percent: Store<number>;
@@ -50,7 +51,7 @@ export function untilLater<T>(
 }
 
 export function Underway({ percent, caption, picture, later, onLater }: Props & { app: App }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), waits.uploadIsLong);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { sayAloud } from '../app/aloud';
 import { closeDialog } from '../app/openDialogs';
@@ -11,6 +11,7 @@ import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { Waver } from '../ui/Waver';
+import { useWindow } from '../ui/window';
 import { childPictures } from './pictures';
 import { childTexts } from './texts';
 
@@ -29,7 +30,7 @@ const NARROW = 200;
 
 /** The bear waves for a grown-up to come: this one is for a large and a small hand. */
 export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const [room, setRoom] = useState(NARROW);
   // The bear, the picture, and the hands that reach out of it.
   const side = Math.min((room - space.s - space.m) / 2, height * 0.42, 260);

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { pack } from '../app/pack';
 import { Screen } from '../app/Screen';
@@ -12,6 +11,7 @@ import { pictures } from '../ui/pictures';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { colors, radius, shadow, space } from '../ui/theme';
+import { Wide } from '../ui/Wide';
 
 const texts = pack({
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
@@ -49,7 +49,7 @@ export class AwardActivity extends Screen<object, State> {
     );
     return (
       <TapSound.Provider value="tap">
-        <View style={styles.page}>
+        <Wide style={styles.page}>
           {activities.map((activity) => (
             <Tap
               key={activity}
@@ -60,7 +60,7 @@ export class AwardActivity extends Screen<object, State> {
               <Picture source={pictures.awards[activity][language]} style={styles.poster} />
             </Tap>
           ))}
-        </View>
+        </Wide>
         {this.renderGame()}
       </TapSound.Provider>
     );
@@ -70,10 +70,10 @@ export class AwardActivity extends Screen<object, State> {
     if (!playing || !this.isOnTop()) return null;
     return (
       <Layer name={say(this.app, texts, playing)} veil={colors.black} onBack={this.close}>
-        <SafeAreaView style={styles.game}>
+        <View style={styles.game}>
           <ExitBar text={say(this.app, texts, 'leave')} onLeave={this.close} />
           <GamePage app={this.app} game={{ type: playing }} onClose={this.close} />
-        </SafeAreaView>
+        </View>
       </Layer>
     );
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { closeDialog } from '../app/openDialogs';
@@ -19,6 +19,7 @@ import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
 import { space } from '../ui/theme';
 import { VeilTitle } from '../ui/VeilTitle';
+import { useWindow } from '../ui/window';
 import { noteCompany } from './company';
 import { askForParent } from './firstQuestions';
 import { parentalTexts } from './texts';
@@ -73,7 +74,7 @@ const ROOMY = 380;
 
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [chosen, choose] = useState<Area>();
   /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
   const enter = async (area: Area) => {

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
@@ -13,6 +12,7 @@ import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 import { walkthroughTexts } from './walkthroughTexts';
 
 const PAGES = pictures.walkthrough.length;
@@ -26,14 +26,13 @@ declare module '../app/dialogProps' {
 
 /** Seven pages on the two modes; a swipe or a button turns them, and only the page at hand is seen. */
 export function Walkthrough({ app }: { app: App }) {
-  const { width, height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const { width, height } = useWindow();
   const [page, setPage] = useState(0);
   const isLast = page === PAGES - 1;
   const close = () => closeDialog(app, 'Walkthrough');
   return (
     <Layer name={say(app, walkthroughTexts, `title${page + 1}`)} veil={colors.white} onBack={close}>
-      <View style={[styles.fill, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View style={styles.fill}>
         <Pager
           count={PAGES}
           page={page}

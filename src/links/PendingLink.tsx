@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
 import { fetchPromotion } from '../api/resources';
 import type { App } from '../app/App';
@@ -14,6 +14,7 @@ import { CloseButton } from '../ui/CloseButton';
 import { Held } from '../ui/Held';
 import { Layer } from '../ui/Layer';
 import { colors, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 import { takeUniveralLinkAction } from './contentLinks';
 import { linkTexts } from './texts';
 
@@ -71,7 +72,7 @@ export function PendingLink({ app }: { app: App }) {
 
 /** A square page between two black bands, with a way out even where it doesn't load. */
 function Promotion({ app, url }: { app: App; url: string }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const side = Math.min(width, height);
   const take = (text: string) => {
     try {

@@ -2,7 +2,8 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { endErrands } from '../app/errand';
-import { type Route, rulesOf } from '../app/routes';
+import { measure, remeasure } from '../app/layout';
+import { liesOnBlack, type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
@@ -50,9 +51,13 @@ export class Navigator extends Component<Props> {
     endErrands(app);
     darkenStatusBar();
     const isBack = previous.includes(top) && previous.at(-1) !== top;
-    if (top.name === prevScreen) return isBack ? top.view?.onReturn?.(top.name as Route) : undefined;
+    if (top.name === prevScreen) {
+      remeasure(app);
+      return isBack ? top.view?.onReturn?.(top.name as Route) : undefined;
+    }
+    const { safeScreenHeight } = measure(app, top.name);
     setStatusBar({ color: rulesOf(top.name).isBlack === 'always' ? colors.black : colors.white });
-    app.setState({ currentScreen: top.name }, () => {
+    app.setState({ currentScreen: top.name, safeScreenHeight }, () => {
       if (rulesOf(top.name).hasTabs) this.fetchAhead();
       if (isBack) top.view?.onReturn?.(prevScreen as Route);
       // Where a screen starts its bar shows; one that comes into view again stays as it was left.
@@ -68,21 +73,21 @@ export class Navigator extends Component<Props> {
     this.timers.after(waits.fetchAhead, fetchAhead);
   }
 
-  private ground(): string {
-    const { currentScreen, navigator } = this.props.app.state;
-    const { isBlack } = rulesOf(currentScreen);
-    const isWhite = !isBlack || (isBlack === 'inFullscreen' && navigator?.params.fullscreen !== true);
-    return isWhite ? colors.white : colors.black;
-  }
   render() {
     const { app } = this.props;
     const { state } = app;
     const route = state.currentScreen;
+    const ground = state.navigator && liesOnBlack(state.navigator) ? colors.black : colors.white;
     const hasTabBar = Boolean(rulesOf(route).hasTabs) && !state.globalWebViewIsFullscreen;
     const hasContactBar = state.displayContactBar && (route === 'KidHome' || route === 'ParentsHome');
-    const edges = { paddingTop: state.statusBarHeight, paddingBottom: state.safeBottomHeight };
+    const edges = {
+      paddingTop: state.statusBarHeight,
+      paddingBottom: state.safeBottomHeight,
+      paddingLeft: app.insets.left,
+      paddingRight: app.insets.right,
+    };
     return (
-      <View style={[styles.fill, { backgroundColor: this.ground() }]}>
+      <View style={[styles.fill, { backgroundColor: ground }]}>
         <View style={[styles.fill, edges]}>
           <View style={styles.fill}>
             <RouteStack

@@ -1,10 +1,12 @@
 import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
-import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { liesOnBlack } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { useKeyboardPlace } from '../platform/focus';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide } from '../ui/motion';
 import { colors } from '../ui/theme';
+import { useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
 import { type Admits, type Move, type OpenScreen, ScreenStack } from './ScreenStack';
 
@@ -61,7 +63,7 @@ export const RouteStack = memo(function RouteStack({
   const leaving = move && !move.isOpening ? [move.screen] : [];
   const below = move?.isOpening ? screens[screens.length - 2] : top;
   return (
-    <View style={styles.stack}>
+    <View style={[styles.stack, useReach()]}>
       {[...screens, ...leaving].map((screen) => (
         <Card
           key={screen.key}
@@ -69,6 +71,7 @@ export const RouteStack = memo(function RouteStack({
           isShown={screen === top || screen === below || screen === move?.screen}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
+          sides={liesOnBlack(screen) ? colors.black : colors.ground}
         >
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
         </Card>
@@ -84,10 +87,12 @@ interface CardProps {
   move?: Move;
   /** Slides over the one below, which gives way a little. */
   isMoving: boolean;
+  /** Of the sides that an island or the system's buttons take. */
+  sides: string;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, move, isMoving, children }: CardProps) {
-  const { width } = useWindowDimensions();
+function Card({ isOnTop, isShown, move, isMoving, sides, children }: CardProps) {
+  const { width, insets } = useWindow();
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
   const opacity = isMoving && move?.isFading ? move.progress : 1;
@@ -103,6 +108,7 @@ function Card({ isOnTop, isShown, move, isMoving, children }: CardProps) {
       tabIndex={-1}
       style={[
         styles.card,
+        { borderLeftWidth: insets.left, borderRightWidth: insets.right, borderColor: sides },
         !isShown && styles.hidden,
         isMoving && !move?.isFading && styles.above,
         { opacity },

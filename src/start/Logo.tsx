@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { waits } from '../app/waits';
 import { glide } from '../ui/motion';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { type Shape, shapeOf } from '../ui/shape';
 import { colors } from '../ui/theme';
+import { useWindow } from '../ui/window';
 
 /** The window's width through this is the logo's side. */
 const PART: Record<Shape, number> = { phone: 4, phoneAcross: 8, tablet: 6, tabletAcross: 8 };
@@ -20,7 +21,7 @@ export function Logo({ isLeaving }: LogoProps) {
   useEffect(() => {
     glide(opacity, isLeaving ? 0 : 1, waits.logoLeaves).start();
   }, [opacity, isLeaving]);
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const side = width / PART[shapeOf(width, height)];
   return (
     <Animated.View style={[styles.page, { opacity }]}>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '../api/records';
 import { textOf } from '../app/pack';
 import { parentalTexts } from '../grownUps/texts';
@@ -8,6 +8,7 @@ import { shapeOf } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 
 interface Props {
   title: string;
@@ -20,7 +21,7 @@ interface Props {
 
 /** With a parent, or alone? Two pictures that a child can read. */
 export function ModeChoice({ title, caption, language, onTogether, onAlone }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const isPhoneUpright = shapeOf(width, height) === 'phone';
   const side = isPhoneUpright ? width * 0.42 : Math.min(width / 3.2, height * 0.62);
   const picture = { width: side, height: side };

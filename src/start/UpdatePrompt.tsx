@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { storeName, wordsOf } from '../app/texts/dialogWords';
@@ -12,6 +12,7 @@ import { pictures } from '../ui/pictures';
 import { type Shape, shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 
 /** The window's width through this is the logo's side. */
 const LOGO: Record<Shape, number> = { phone: 4, phoneAcross: 8.5, tablet: 5, tabletAcross: 7 };
@@ -35,7 +36,7 @@ declare module '../app/dialogProps' {
 /** A newer version is out. One that must be had leaves no way past. */
 export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { app: App }) {
   const say = wordsOf(app);
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const { version, isTaiwanVersion, language, http, informationHost } = app.state;
   const shape = shapeOf(width, height);
   const side = width / LOGO[shape];

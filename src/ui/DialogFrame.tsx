@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CloseButton } from './CloseButton';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
+import { useWindow } from './window';
 
 /** Part of the window's width that a dialog takes. */
 const WIDTH: Record<Shape, number> = { phone: 0.9, phoneAcross: 0.66, tablet: 0.6, tabletAcross: 0.4 };
@@ -25,7 +19,7 @@ export interface DialogFrameProps {
 }
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
 export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const share = WIDTH[shapeOf(width, height)];
   return (
     <View style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}>

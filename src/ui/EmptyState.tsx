@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from './Picture';
 import { pictures } from './pictures';
 import { shapeOf } from './shape';
 import { Txt } from './Txt';
 import { colors, space } from './theme';
+import { useWindow } from './window';
 
 interface Props {
   text: string;
@@ -16,7 +17,7 @@ interface Props {
 }
 /** Stands where there is nothing to show, with one of the animals: nobody is left with a blank page. */
 export function EmptyState({ text, title, picture = pictures.nothingHere as number, children }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const isLow = shapeOf(width, height) === 'phoneAcross';
   return (
     <View style={[styles.page, isLow && styles.beside]}>

@@ -5,6 +5,7 @@ import { onSize } from './onSize';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
 import { colors, radius, space } from './theme';
+import { useReach } from './window';
 
 export interface HeaderProps {
   title?: ReactNode;
@@ -23,7 +24,14 @@ export const Header = ({
   color = colors.white,
   ink = colors.black,
 }: HeaderProps) => (
-  <View style={[styles.bar, { height, backgroundColor: color }, color === colors.white && styles.line]}>
+  <View
+    style={[
+      styles.bar,
+      useReach(space.s),
+      { height, backgroundColor: color },
+      color === colors.white && styles.line,
+    ]}
+  >
     {title ? <Side>{left}</Side> : <View style={styles.side}>{left}</View>}
     {title ? (
       <View style={styles.title}>
@@ -93,7 +101,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    paddingHorizontal: space.s,
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -7,6 +7,7 @@ import { Cover } from './Cover';
 import { FirstMoment, useGoing } from './FirstMoment';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
+import { useSafety } from './window';
 
 export interface LayerProps {
   /** What a screen reader calls it; by itself its first heading. */
@@ -28,6 +29,7 @@ export const OverScreens = createContext(false);
 export function Layer({ name, visible = true, veil = usualVeil, onBack, children }: LayerProps) {
   const isOverScreens = useContext(OverScreens);
   const isAllowed = useStore(screenWindows);
+  const safety = useSafety();
   const isShown = visible && (isOverScreens || isAllowed);
   useGoing(isShown);
   return (
@@ -44,7 +46,7 @@ export function Layer({ name, visible = true, veil = usualVeil, onBack, children
         onRequestClose={() => onBack?.()}
       >
         <Cover isWindow name={name} isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
-          <KeyboardRoom style={styles.fill}>{children}</KeyboardRoom>
+          <KeyboardRoom style={[styles.fill, safety]}>{children}</KeyboardRoom>
           <FirstMoment />
         </Cover>
       </Modal>

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { CloseButton } from './CloseButton';
 import { FingerArea } from './FingerArea';
 import { Layer } from './Layer';
 import { glide } from './motion';
 import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
+import { useWindow } from './window';
 
 interface PanelProps {
   title: string;
@@ -26,7 +27,7 @@ export const Sheet = (props: Props) => (
 
 /** The sheet itself, for what brings its own layer. */
 export function SheetPanel({ title, onClose, children }: PanelProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [up] = useState(() => new Animated.Value(0));
   useEffect(() => glide(up, 1, 220).start(), [up]);
   const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [height * 0.4, 0] });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from './Picture';
+import { Wide } from './Wide';
 
 /** Where each player is at home. */
 export const stages = {
@@ -17,9 +18,9 @@ interface Props {
 }
 /** What lies behind a screen: whoever leads through a lesson has a place of their own. */
 export const Stage = ({ picture, children }: Props) => (
-  <View style={styles.stage}>
+  <Wide style={styles.stage}>
     {picture && <Picture source={picture} style={StyleSheet.absoluteFill} />}
     {children}
-  </View>
+  </Wide>
 );
 const styles = StyleSheet.create({ stage: { flex: 1, overflow: 'hidden' } });

@@ -1,14 +1,17 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindow } from './window';
 
-/** The four ways in which a device is held. */
+/** The four ways in which a window is laid out: by how much room it has, not by the device that it is on. */
 export type Shape = 'phone' | 'phoneAcross' | 'tablet' | 'tabletAcross';
+
+/** Two things fit side by side; the smallest phones have it when they are held across. */
+const ABREAST = 480;
 
 export function shapeOf(width: number, height: number): Shape {
   const kind = Math.min(width, height) >= 600 ? 'tablet' : 'phone';
-  return width > height ? `${kind}Across` : kind;
+  return width > height && width >= ABREAST ? `${kind}Across` : kind;
 }
 /** Changes when the device is turned or the window is drawn to another size. */
 export function useShape(): Shape {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   return shapeOf(width, height);
 }

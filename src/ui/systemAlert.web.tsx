@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { Layer } from './Layer';
 import { createStore, useStore } from './store';
 import type { AlertButton, ShowAlert } from './systemAlert.types';
 import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
+import { useWindow } from './window';
 
 interface Shown {
   title: string;
@@ -21,7 +22,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', is
 const isShort = ({ text }: AlertButton): boolean => text.replace(/[^\0-\u2fff]/g, '00').length < 12;
 
 export function AlertHost() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const alert = useStore(waiting).at(-1);
   if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
@@ -6,6 +6,7 @@ import { SourceTile } from '../../capture/sources/SourceTile';
 import { Dialog } from '../../ui/Dialog';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { AnimalChoice } from '../family/AnimalChoice';
 import { accountTexts } from './texts';
 
@@ -26,7 +27,7 @@ export const chooseFace = (app: App): Promise<FaceChoice | undefined> =>
 
 /** What shall everybody recognise you by? */
 export function ChooseFace({ app, onChoose }: Props & { app: App }) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const choose = (choice?: FaceChoice) => closeDialog(app, 'ChooseFace', () => onChoose(choice));
   return (
     <Dialog

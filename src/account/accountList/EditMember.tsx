@@ -1,19 +1,13 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Profile, updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { useUnderWay, wish } from '../../app/change';
+import { wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
 import { MemberFace } from '../../app/members/MemberFace';
-import {
-  changeFamily,
-  fetchOwn,
-  isSoInCloud,
-  refreshFamily,
-  withMember,
-} from '../../app/members/refreshFamily';
+import { fetchOwn, isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { isChild, ownFamilyRow } from '../../app/users';
@@ -21,6 +15,7 @@ import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { space } from '../../ui/theme';
 import { useIsHere } from '../../ui/useIsHere';
+import { useWindow } from '../../ui/window';
 import { GradeChoice } from '../family/GradeChoice';
 import { KinshipChoice } from '../family/KinshipChoice';
 import { KINSHIPS } from '../family/kinships';
@@ -39,7 +34,6 @@ declare module '../../app/dialogProps' {
   }
 }
 
-const PROFILE = 'profile';
 const profileOf = (member: FamilyMemberRecord): Profile => ({
   first_name: member.permit_user_name ?? '',
   sex: member.permit_user_sex ?? '',
@@ -48,22 +42,6 @@ const profileOf = (member: FamilyMemberRecord): Profile => ({
   grade_type: memberTypeOf(member).kind === 'child' ? (member.permit_grade_type ?? '') : undefined,
 });
 const isSame = (one: Profile, other: Profile): boolean => JSON.stringify(one) === JSON.stringify(other);
-const showProfile = (app: App, { first_name, sex, relation, grade_type }: Profile): void => {
-  const { id = '' } = app.state.asyncStorage;
-  const relation_id = KINSHIPS.flat().find((one) => one.relation === relation)?.id;
-  const row = {
-    permit_user_name: first_name,
-    permit_user_sex: sex,
-    ...(relation_id && { relation, relation_id }),
-    ...(grade_type && { permit_grade_type: grade_type }),
-  };
-  changeFamily(app, (me) => ({
-    ...withMember(me, id, row),
-    first_name,
-    sex,
-    ...(grade_type && { grade_type }),
-  }));
-};
 const changesOf = (profile: Profile, known: Profile): Partial<Profile> =>
   Object.fromEntries(
     Object.entries(profile).filter(([field, value]) => value !== known[field as keyof Profile]),
@@ -72,30 +50,27 @@ const changesOf = (profile: Profile, known: Profile): Partial<Profile> =>
 /** What somebody is called, and is in the family; of a child the grade where no school says it. */
 export function EditMember({ app, member }: Props & { app: App }) {
   const word = (key: AccountText) => say(app, accountTexts, key);
-  const saving = useUnderWay<Profile>(app, PROFILE);
-  // Opened while it is being saved, the form goes by what comes of that.
-  const [opened, know] = useState(saving ? undefined : profileOf(member));
-  const known = opened ?? saving ?? profileOf(ownFamilyRow(app.state.asyncStorage) ?? member);
+  const known = profileOf(member);
   const [written, write] = useState(known);
   const profile = { ...written, first_name: written.first_name.trim() };
   const latest = useRef(profile);
   latest.current = profile;
-  const isKept = isSame(profile, saving ?? known);
+  const [saving, setSaving] = useState<Profile>();
   const isHere = useIsHere();
   const { kind } = memberTypeOf(member);
   const hasKinship = app.state.region === 'cn' && (kind === 'owner' || kind === 'parent');
-  const hasRoom = useWindowDimensions().height >= (hasKinship ? 800 : 600);
+  const hasRoom = useWindow().height >= (hasKinship ? 800 : 600);
 
   const close = (then?: () => void) => closeDialog(app, 'EditMember', then);
   const leave = async () => {
+    const isKept = isSame(profile, saving ?? known);
     if (isKept || (await askPerson(app, accountTexts, 'unsavedChange', ['yes', 'no'])) === 'yes') close();
   };
   const save = async () => {
+    setSaving(profile);
     let sent: Profile | undefined;
     const reply = await wish(app, {
-      what: PROFILE,
-      aim: profile,
-      show: () => showProfile(app, { ...profile, ...sent }),
+      what: 'profile',
       send: async () => {
         const now = await fetchOwn(app);
         if (now.result !== DONE) return now;
@@ -112,11 +87,11 @@ export function EditMember({ app, member }: Props & { app: App }) {
         }),
     });
     if (!reply) return;
+    setSaving(undefined);
     if (reply.result !== DONE)
       return tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
-    know(profile);
     if (isHere() && isSame(latest.current, profile)) close();
-    void refreshFamily(app);
+    await refreshFamily(app);
   };
   const remove = async () => {
     if ((await askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel'])) !== 'contactUs') return;
@@ -154,8 +129,8 @@ export function EditMember({ app, member }: Props & { app: App }) {
         )}
         <Button
           title={word('saveInfo')}
-          busy={saving !== undefined && isKept}
-          disabled={(!saving && isKept) || !profile.first_name}
+          busy={saving !== undefined}
+          disabled={isSame(profile, known) || !profile.first_name}
           onPress={save}
         />
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />

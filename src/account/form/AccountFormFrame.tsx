@@ -1,12 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
-import {
-  type ImageRequireSource,
-  Keyboard,
-  type ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ImageRequireSource, Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
 import { Button } from '../../ui/Button';
@@ -17,6 +10,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { ErrorLine } from './ErrorLine';
 import { FormCard } from './FormCard';
 import { LinkText } from './LinkText';
@@ -62,7 +56,7 @@ export function useLowWindow(): boolean {
       hidden.remove();
     };
   }, []);
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   return height < LOW || (isCovered && height < ROOM_FOR_ALL);
 }
 
@@ -83,7 +77,7 @@ export function AccountFormFrame({
 }: AccountFormFrameProps) {
   const { language } = app.state;
   const isLow = useLowWindow();
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
+import { Wide } from '../../ui/Wide';
 
 interface SceneProps {
   /** The animals stand on both sides: for a window wide enough to leave them in view. */
@@ -13,10 +14,10 @@ interface SceneProps {
 export function Scene({ hasAnimals, children }: SceneProps) {
   const grove = hasAnimals ? pictures.groveLandscape : pictures.childHomeBackground;
   return (
-    <View style={styles.scene}>
+    <Wide style={styles.scene}>
       <Picture source={grove} style={StyleSheet.absoluteFill} />
       {children}
-    </View>
+    </Wide>
   );
 }
 const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: colors.greenPale } });

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { FingerArea } from '../../ui/FingerArea';
@@ -10,6 +10,7 @@ import { pictures } from '../../ui/pictures';
 import { type Shape, shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { FormCard } from '../form/FormCard';
 import { Scene } from '../form/Scene';
 import { loginTexts } from './texts';
@@ -28,7 +29,7 @@ interface LoginLayoutProps {
 }
 /** The animals welcome the family: around the card, or on one side on a phone that is held across. */
 export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   // It opens as soon as somebody is signed in.
   const link = app.state.waitingLink;
   const waiting = link && (`${link.kind}Code` as const);

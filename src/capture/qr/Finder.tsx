@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '../../ui/motion';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 
 const CORNERS = [
   { top: 0, left: 0, borderTopWidth: 8, borderLeftWidth: 8, borderTopLeftRadius: 28 },
@@ -13,7 +14,7 @@ const CORNERS = [
 
 /** Shows where to hold the code: four corners, and a light that looks for it. */
 export function Finder({ label }: { label: string }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const size = Math.min(width * 0.7, height * 0.55, 420);
   const time = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { checkMultiplePermissions } from '../../app/permissions';
 import { askPerson, say } from '../../app/talk';
@@ -14,6 +14,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, space, touch } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { type Press, PressView } from '../press/Press';
 import { QR_RATIO, qrSheet } from './qrSheet';
 import { type QrText, qrTexts } from './texts';
@@ -38,7 +39,7 @@ interface Props {
 }
 /** A picture of a code, in a colour to choose, for the photo library. */
 export function QrMaker({ app, link, title, onClose }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const press = useRef<Press>(null);
   const [color, setColor] = useState(COLORS[0]);
   const [picture, setPicture] = useState('');

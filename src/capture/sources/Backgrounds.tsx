@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { WorkPreview } from '../../courses/files/WorkPreview';
@@ -7,6 +7,7 @@ import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { type Manner, speaker } from '../manner';
 
 /** What lies under a drawing: a picture or a PDF file, of the web or of this device. */
@@ -38,7 +39,7 @@ export const chooseBackground = (
 
 export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }: Props & { app: App }) {
   const { say } = speaker(app, manner);
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const side = Math.min(width * 0.5, height * 0.4, 260);
   const all = backgrounds.length * (side + space.m) + 2 * space.xl;
   const choose = (one?: Background | 'blank') => closeDialog(app, 'Backgrounds', () => onChoose(one));

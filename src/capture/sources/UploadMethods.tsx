@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
@@ -6,6 +6,7 @@ import { type Pack, textOf } from '../../app/pack';
 import { Dialog } from '../../ui/Dialog';
 import { shapeOf } from '../../ui/shape';
 import { space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import type { CaptureText } from '../texts';
 import { SourceTile } from './SourceTile';
 import type { Source } from './sources';
@@ -25,7 +26,7 @@ const COLUMNS = { phone: 2, phoneAcross: 4, tablet: 3, tabletAcross: 4 };
 
 /** With what would you like to make it? */
 export function UploadMethods({ app, from, texts, language, onChoose }: Props & { app: App }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const say = (key: CaptureText) => textOf(texts, language, key);
   const choose = (source?: Source) => closeDialog(app, 'UploadMethods', () => onChoose(source));
   const columns = Math.min(COLUMNS[shapeOf(width, height)], from.length);

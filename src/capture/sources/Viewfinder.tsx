@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { two } from '../../app/dates';
@@ -17,6 +17,7 @@ import { Spinner } from '../../ui/Spinner';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { speaker } from '../manner';
 
 interface Props {
@@ -34,7 +35,7 @@ declare module '../../app/dialogProps' {
 /** A camera for places that bring none with buttons of its own. */
 export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: App }) {
   const { say, ask } = speaker(app, { language });
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const lens = useRef<LensHandle>(null);
   const [facing, setFacing] = useState<Facing>('back');
   const [fault, setFault] = useState<LensFault>();

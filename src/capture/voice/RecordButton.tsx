@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { timeFormatter } from '../../app/dates';
 import { say } from '../../app/talk';
@@ -11,6 +11,7 @@ import type { Store } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, shadow, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { voiceTexts } from './texts';
 
 interface Props {
@@ -24,7 +25,7 @@ const ROOM_FOR_A_FRIEND = 700;
 
 /** The big red button; around it grows a glow as loud as the voice. */
 export function RecordButton({ app, isRecording, seconds, level, onPress }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const size = Math.min(height * 0.3, width * 0.36, 170);
   const glow = useRef(new Animated.Value(0)).current;
   useEffect(() => level.subscribe(() => glide(glow, level.get(), 100).start()), [level, glow]);

@@ -12,6 +12,7 @@ import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { childTexts } from '../texts';
 
 interface Props {
@@ -26,6 +27,7 @@ interface Props {
 export function Greeting({ app, width, onGreet, children }: Props) {
   const { isShown, timeLeft } = useStore(countdownOf(app));
   const reveal = useReveal(isShown);
+  const { left } = useWindow().insets;
   const me = ownFamilyRow(app.state.asyncStorage);
   const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
   const face = <MemberFace member={me} size={48} style={styles.face} />;
@@ -34,7 +36,12 @@ export function Greeting({ app, width, onGreet, children }: Props) {
     <View style={styles.row}>
       <HeardTitle text={hello} />
       <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
-        <Tap label={hello} give={1.1} onPress={onGreet} style={styles.tab}>
+        <Tap
+          label={hello}
+          give={1.1}
+          onPress={onGreet}
+          style={[styles.tab, { width: childTouch + left, marginLeft: -left }]}
+        >
           {face}
         </Tap>
       </Animated.View>
@@ -47,8 +54,10 @@ export function Greeting({ app, width, onGreet, children }: Props) {
           style={[
             styles.card,
             {
-              width: aside + childTouch - space.s,
-              transform: [{ translateX: reveal.from(-aside - childTouch, 0) }],
+              left: -left,
+              paddingLeft: left + 6,
+              width: left + aside + childTouch - space.s,
+              transform: [{ translateX: reveal.from(-left - aside - childTouch, 0) }],
             },
           ]}
         >
@@ -81,7 +90,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   beside: { flex: 1, alignSelf: 'stretch' },
   tab: {
-    width: childTouch,
     height: childTouch,
     paddingRight: 4,
     alignItems: 'flex-end',
@@ -93,7 +101,6 @@ const styles = StyleSheet.create({
   face: { borderWidth: 3, borderColor: colors.white },
   card: {
     position: 'absolute',
-    left: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

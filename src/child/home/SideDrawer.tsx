@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Backdrop } from '../../ui/Backdrop';
 import { BackPress } from '../../ui/BackPress';
 import { Cover } from '../../ui/Cover';
 import { useReveal } from '../../ui/Reveal';
 import { playEffect } from '../../ui/sounds';
 import { colors, radius } from '../../ui/theme';
+import { useBothSides, useWindow } from '../../ui/window';
 
 interface Props {
   /** What a screen reader calls it. */
@@ -23,23 +24,30 @@ const LEAST = 280;
 
 /** Comes in from a side over the darkened screen, and goes at a tap beside it. */
 export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.white, children }: Props) {
-  const { width: whole } = useWindowDimensions();
+  const { width: whole, insets } = useWindow();
+  const bothSides = useBothSides();
   const width = Math.min(whole * 0.9, Math.max(LEAST, whole * share));
   const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
-  const translateX = reveal.from(side === 'left' ? -width : width, 0);
+  const hidden = width + insets[side];
+  const translateX = reveal.from(side === 'left' ? -hidden : hidden, 0);
   return (
     <Cover
       name={name}
       isOn={isOpen}
       isMenu
       onEscape={onClose}
-      style={[StyleSheet.absoluteFill, !isOpen && styles.going]}
+      style={[StyleSheet.absoluteFill, bothSides, !isOpen && styles.going]}
     >
       {isOpen && <BackPress does={onClose} />}
       <Backdrop onPressIn={() => playEffect('pop')} onPress={onClose} opacity={reveal.progress} />
       <Animated.View
-        style={[styles.panel, styles[side], { width, backgroundColor: color, transform: [{ translateX }] }]}
+        style={[
+          styles.panel,
+          styles[side],
+          side === 'left' ? { paddingLeft: insets.left } : { paddingRight: insets.right },
+          { width: hidden, backgroundColor: color, transform: [{ translateX }] },
+        ]}
       >
         {children(width)}
       </Animated.View>

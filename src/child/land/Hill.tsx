@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '../../ui/vector';
+import { useBothSides } from '../../ui/window';
 
 /** In front of everything: cards that are pushed down go behind it. Its lowest place still hides their edge. */
 export const Hill = () => (
-  <View pointerEvents="none" style={styles.hill}>
+  <View pointerEvents="none" style={[styles.hill, useBothSides()]}>
     <Svg width="100%" height="100%" viewBox="0 0 100 20" preserveAspectRatio="none">
       <Path d="M0 3.4C18 2 30 1.8 50 2.4S84 3.6 100 2.6V20H0Z" fill="#a5da8b" />
     </Svg>
   </View>
 );
 const styles = StyleSheet.create({
-  hill: { position: 'absolute', left: 0, right: 0, bottom: 0, top: '-21%' },
+  hill: { position: 'absolute', bottom: 0, top: '-21%' },
 });

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
+import { useBothSides } from '../../ui/window';
 import { childPictures } from '../pictures';
 import type { Drift } from './Drift';
 
@@ -18,7 +19,7 @@ export function Landscape({ width, height, drift }: Props) {
   // One more stands ready at the left edge.
   const copies = Array.from({ length: Math.ceil(width / wide) + 2 }, (_, place) => place - 1);
   return (
-    <View pointerEvents="none" style={styles.sky}>
+    <View pointerEvents="none" style={[styles.sky, useBothSides()]}>
       <Animated.View
         style={[styles.land, { height: high }, drift && { transform: [{ translateX: drift.x }] }]}
       >

@@ -47,6 +47,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
       keyOf={({ type, ref_id }) => `${type} ${ref_id}`}
       cell={sizes.card}
       columns={sizes.columns}
+      reaches
       isStill={playing !== undefined}
       onMove={onMove}
       draw={(row) => (

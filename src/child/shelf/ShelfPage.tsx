@@ -1,11 +1,12 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { FlyingStar } from '../../ui/FlyingStar';
 import type { CellListHandle } from '../../ui/list/CellList';
 import { onSize } from '../../ui/onSize';
 import { TapSound } from '../../ui/TapSound';
 import { colors } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import type { Drift } from '../land/Drift';
 import { Landscape } from '../land/Landscape';
 import { CourseStrip, type StripCourse } from './CourseStrip';
@@ -36,7 +37,7 @@ interface Props<Course extends StripCourse> {
 /** A child's own place, at home and in every folder: courses above, their cards in the middle, and a wide land behind. */
 export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
   const { app, shelf, courses, chosen, strip, onChoose, top, foot, drift, onLayout, children } = props;
-  const window = useWindowDimensions();
+  const window = useWindow();
   const [{ width, height } = window, setSize] = useState<{ width: number; height: number }>();
   const sizes = shelfSizes(width, height);
   const [above, middle, below] = sizes.rows.map((flex) => ({ flex }));
@@ -82,5 +83,5 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
   );
 }
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: colors.white },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { fetchPdf } from '../../media/viewers/fetchPdf';
 import { PdfPages } from '../../media/viewers/PdfPages';
@@ -9,6 +9,7 @@ import { outOfReach } from '../../ui/Cover';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { radius } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { FilmFace } from './FilmFace';
 
 interface Props {
@@ -31,7 +32,7 @@ export function WorkPreview({
   onPress,
   style,
 }: Props) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const [kind] = type.split('/');
   return (
     <Tap

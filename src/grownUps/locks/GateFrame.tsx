@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
@@ -7,6 +7,7 @@ import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { shakeOffset } from './shake';
 
 interface FrameProps {
@@ -20,7 +21,7 @@ interface FrameProps {
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
 export function GateFrame({ title, message, isWarning, onClose, children }: FrameProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   return (
     <Layer onBack={onClose}>
       <Animated.View style={{ transform: [{ translateX: shakeOffset }] }}>
@@ -52,7 +53,7 @@ const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Five keys a row, and all ten in one where a phone lies across. */
 export function Keypad({ clearLabel, onDigit, onClear, more }: KeypadProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const isLow = shapeOf(width, height) === 'phoneAcross' && width > 700;
   const key = [styles.key, isLow ? styles.lowKey : styles.tallKey];
   return (

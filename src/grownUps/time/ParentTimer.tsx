@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { sayAloud } from '../../app/aloud';
 import { clockText } from '../../app/dates';
@@ -12,6 +12,7 @@ import { useStore } from '../../ui/store';
 import { TapSound } from '../../ui/TapSound';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { parentalTexts } from '../texts';
 import { minutesOf, turnOf } from './recess';
 import { SleepyBear } from './SleepyBear';
@@ -24,7 +25,7 @@ declare module '../../app/dialogProps' {
 
 /** The recess: eyes rest until it is over, or until a grown-up ends it. */
 export function ParentTimer({ app }: { app: App }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const left = useStore(turnOf(app))?.recessTimeLeft ?? 0;
   const whole = 60 * minutesOf(app, 'newRecessTime');
   const sentence = say(app, parentalTexts, 'eyesAreTired');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { DialogFrame } from '../../ui/DialogFrame';
@@ -13,6 +13,7 @@ import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { Wheel } from '../../ui/wheelPicker';
+import { useWindow } from '../../ui/window';
 import { type ParentalText, parentalTexts } from '../texts';
 import { closeTimerSetting, minutesOf } from './recess';
 import { chooseMinutes, LONGEST, type Minutes, switchTimer } from './timerSetting';
@@ -26,7 +27,7 @@ declare module '../../app/dialogProps' {
 /** How long may the child play before a rest, and how long is that? What is chosen counts once the sheet is closed. */
 export function ParentTimerSetting({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const [choosing, choose] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
   const close = () => void closeTimerSetting(app);

@@ -25,7 +25,7 @@ export function TimerBadge({ app }: { app: App }) {
   const whole = 60 * minutesOf(app, 'newPlayTime');
   const isNearEnd = left <= KIND_WORD;
   const ink = isNearEnd ? colors.blueDark : colors.ink;
-  const place = { bottom: app.state.safeBottomHeight + space.s };
+  const place = { bottom: app.state.safeBottomHeight + space.s, left: app.insets.left + space.s };
   return (
     <TapSound.Provider value="tap">
       {isFolded && !isNearEnd ? (
@@ -63,7 +63,7 @@ export function TimerBadge({ app }: { app: App }) {
   );
 }
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', left: space.s, borderRadius: radius.round, ...shadow.soft },
+  corner: { position: 'absolute', borderRadius: radius.round, ...shadow.soft },
   bar: { flexDirection: 'row', alignItems: 'center' },
   time: { minWidth: 48, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { sayAloud } from '../../app/aloud';
 import { wordsOf } from '../../app/texts/dialogWords';
@@ -9,6 +9,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { startLockerMotion } from './lockerMotion';
 import { askForPlayTime } from './playTime';
 import { SleepyBear } from './SleepyBear';
@@ -22,7 +23,7 @@ declare module '../../app/dialogProps' {
 /** The day's play is over: a night sky, a sleeping bear, and a button for parents. */
 export function TimerLocker({ app }: { app: App }) {
   const say = wordsOf(app);
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [{ values, stop }] = useState(startLockerMotion);
   useEffect(() => stop, [stop]);
   const isUpright = height > width;

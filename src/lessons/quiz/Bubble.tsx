@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { Friend, type Mood } from './Friend';
 
 const SIZES = { phone: 120, phoneAcross: 68, tablet: 150, tabletAcross: 130 } as const;
@@ -29,7 +30,7 @@ interface Props {
 /** What one of the animals says; a tap lets it say that aloud. */
 export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
   const shape = useShape();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const isNarrow = width < NARROW;
   const size = (isNarrow ? 64 : shape === 'phone' && height < LOW ? 96 : SIZES[shape]) * (isAlone ? 2 : 1);
   // Who leads through a lesson says more than the animals, and a phone held across has little room for it.

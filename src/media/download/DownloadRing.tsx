@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { waitWord } from '../../ui/closeWord';
 import { Ring } from '../../ui/Ring';
 import { shapeOf } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 
 /** The ring of a film, and that of a sound. */
 export const RING_COLORS = { video: 'rgba(66,134,244,1)', audio: 'rgba(87,194,68,1)' } as const;
@@ -17,7 +18,7 @@ interface Props {
 }
 /** Lies over its surroundings while something is fetched, and fills as that comes in. */
 export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const size = Math.floor(width / (shapeOf(width, height) === 'phone' ? 4.5 : 8));
   return (
     <View style={styles.veil}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useShape } from '../../ui/shape';
 import { radius, space } from '../../ui/theme';
 
@@ -19,10 +18,10 @@ export function ControlLayer({ opacity, isFullscreen, isLow, top, bottom }: Prop
   const padding = isLow ? 0 : shape === 'phoneAcross' ? 5 : 10;
   return (
     <Animated.View style={[styles.layer, { opacity }]}>
-      <SafeAreaView edges={isFullscreen ? undefined : []} style={[styles.layer, styles.ends]}>
+      <View style={[styles.layer, styles.ends]}>
         <View style={[styles.top, { padding }, isFullscreen && isAcross && styles.lower]}>{top}</View>
         <View style={[styles.bottom, { padding }]}>{bottom}</View>
-      </SafeAreaView>
+      </View>
     </Animated.View>
   );
 }

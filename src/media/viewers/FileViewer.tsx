@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { isTabvane } from '../../platform/tabvane';
@@ -53,15 +52,14 @@ export abstract class FileViewer<
   private say = (key: ViewerText): string => say(this.props.app, viewerTexts, key);
 
   render() {
-    const { fullscreenBool } = this.state;
     return this.frame(
-      <SafeAreaView edges={fullscreenBool ? undefined : []} style={styles.fill}>
+      <View style={styles.fill}>
         <View style={styles.bar}>{this.renderBar()}</View>
         <Animated.View style={[styles.fill, { opacity: this.opacity }]}>
           {this.content()}
-          {this.props.over?.(fullscreenBool)}
+          {this.props.over?.(this.state.fullscreenBool)}
         </Animated.View>
-      </SafeAreaView>,
+      </View>,
     );
   }
   private renderBar(): ReactNode {

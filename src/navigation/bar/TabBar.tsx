@@ -10,6 +10,7 @@ import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, shadow } from '../../ui/theme';
+import { useReach } from '../../ui/window';
 import { runItem } from '../actions';
 import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
@@ -46,34 +47,37 @@ export function TabBar({ app }: { app: App }) {
         {...(menu.isOpen && inReach)}
         style={[
           styles.bar,
+          useReach(),
           { height: tabBarHeight(app.state) + 1, backgroundColor: app.state.appColor.bottomBarBG },
         ]}
       >
-        <View accessibilityRole="tablist" style={styles.tabs}>
-          {bar.map((name) =>
-            name === 'more' ? (
-              <View key={name} style={styles.place} />
-            ) : (
-              <TabButton
-                key={name}
-                app={app}
-                funcName={name}
-                isActive={name === activeFuncName}
-                disabled={isBlocked}
-                onPress={() => run(name)}
-              />
-            ),
+        <View style={styles.fill}>
+          <View accessibilityRole="tablist" style={styles.tabs}>
+            {bar.map((name) =>
+              name === 'more' ? (
+                <View key={name} style={styles.place} />
+              ) : (
+                <TabButton
+                  key={name}
+                  app={app}
+                  funcName={name}
+                  isActive={name === activeFuncName}
+                  disabled={isBlocked}
+                  onPress={() => run(name)}
+                />
+              ),
+            )}
+          </View>
+          {bar.includes('more') && (
+            <MoreButton
+              label={say(app, texts, 'more')}
+              menu={menu}
+              isLow={isLow(app.state)}
+              // Over the room that the tabs leave it.
+              style={{ width: `${100 / bar.length}%`, left: `${(100 * bar.indexOf('more')) / bar.length}%` }}
+            />
           )}
         </View>
-        {bar.includes('more') && (
-          <MoreButton
-            label={say(app, texts, 'more')}
-            menu={menu}
-            isLow={isLow(app.state)}
-            // Over the room that the tabs leave it.
-            style={{ width: `${100 / bar.length}%`, left: `${(100 * bar.indexOf('more')) / bar.length}%` }}
-          />
-        )}
       </View>
     </>
   );
@@ -109,6 +113,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
+  fill: { flex: 1 },
   tabs: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
   place: { flex: 1 },
   more: { position: 'absolute', bottom: 0, alignItems: 'center' },

@@ -6,7 +6,6 @@ import { FingerArea } from '../../ui/FingerArea';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
@@ -14,18 +13,17 @@ import { drawerItemsOf, type FuncName, lookOf } from '../items';
 import { texts } from '../texts';
 import { titleOf } from '../titles';
 import { runDrawerItem } from './actions';
-import { menuWidth } from './sizes';
+import { menuSize } from './sizes';
 
 /** Who is signed in, and where one can go from here. A tap beside the entries closes it. */
 export function Menu({ app }: { app: App }) {
-  const { screenWidth, screenHeight } = app.state;
-  const shape = shapeOf(screenWidth, screenHeight);
-  const width = menuWidth(screenWidth, shape);
+  const { shape, whole, width } = menuSize(app.state);
+  const { left } = app.insets;
   const items = drawerItemsOf(app);
-  const header = <MenuHeader app={app} width={width} beside={screenWidth - width} />;
+  const header = <MenuHeader app={app} width={width} beside={whole - width} />;
   const list = items.map((name) => <MenuRow key={name} app={app} name={name} width={width} />);
   return (
-    <View style={[styles.menu, { paddingRight: screenWidth - width }]}>
+    <View style={[styles.menu, { paddingLeft: left, paddingRight: whole - width }]}>
       {shape !== 'phoneAcross' && header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {shape === 'phoneAcross' && header}
@@ -51,6 +49,8 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
           backgroundColor: darkOf(accentOf(app.state)),
           paddingTop: space.l + statusBarHeight,
           // Its colour goes on behind the app.
+          marginLeft: -app.insets.left,
+          paddingLeft: app.insets.left + space.l,
           marginRight: -beside,
           paddingRight: beside + space.s,
         },

@@ -4,15 +4,13 @@ import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
-import { shapeOf } from '../../ui/shape';
 import { colors } from '../../ui/theme';
-import { menuWidth } from './sizes';
+import { menuSize } from './sizes';
 
 /** Stands there until the menu has come. */
 export function MenuToCome({ app, again }: { app: App; again?: () => void }) {
-  const { screenWidth, screenHeight } = app.state;
   return (
-    <View style={[styles.area, { width: menuWidth(screenWidth, shapeOf(screenWidth, screenHeight)) }]}>
+    <View style={[styles.area, { width: menuSize(app.state).width }]}>
       {again ? (
         <RoundButton
           icon="retry"

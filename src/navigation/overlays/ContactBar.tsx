@@ -7,6 +7,7 @@ import { repeat, useCalm, useNativeDriver } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
+import { useReach } from '../../ui/window';
 import { texts as common } from '../texts';
 import { texts } from './contactTexts';
 
@@ -19,7 +20,7 @@ export function ContactBar({ app }: { app: App }) {
   const isCalm = useCalm();
   const text = say(app, 'contactUs');
   return (
-    <Tap label={text} give={1} onPress={() => offerContact(app)} style={styles.bar}>
+    <Tap label={text} give={1} onPress={() => offerContact(app)} style={[styles.bar, useReach(5)]}>
       {isCalm ? (
         <Txt kind="tiny" color={colors.white}>
           {text}
@@ -74,6 +75,6 @@ function RunningText({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 5, overflow: 'hidden', backgroundColor: '#175fd4' },
+  bar: { paddingVertical: 5, overflow: 'hidden', backgroundColor: '#175fd4' },
   line: { flexDirection: 'row', gap: GAP, width: 100_000 },
 });

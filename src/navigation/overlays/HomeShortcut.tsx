@@ -21,11 +21,15 @@ export function HomeShortcut({ app }: { app: App }) {
       color={colors.ink}
       fill="rgba(240,240,240,0.8)"
       onPress={() => navigator?.navigate(home)}
-      style={[styles.place, device.os === 'android' && styles.ring, { bottom: safeBottomHeight + 15 }]}
+      style={[
+        styles.place,
+        device.os === 'android' && styles.ring,
+        { bottom: safeBottomHeight + 15, left: app.insets.left + 15 },
+      ]}
     />
   );
 }
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 15, ...shadow.lifted },
+  place: { position: 'absolute', ...shadow.lifted },
   ring: { borderWidth: 3, borderColor: colors.blue },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ArticleMenuRecord, Id } from '../../api/records';
 import { grown } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, size, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { paleTint, tint } from './look';
 
 /** More than these don't fit side by side. */
@@ -21,7 +22,7 @@ interface Props {
 }
 /** The parts of a little school. */
 export function PartTabs({ parts, chosen, count, onChoose }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const hasMore = parts.length > ABREAST;
   const share = (width - 2 * space.s - (hasMore ? PEEK : 0)) / Math.min(parts.length, ABREAST);
   const tab = Math.max(share, grown(WORD, size.small) + 2 * (space.s + space.xs));

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { hosts } from '../pictures';
 
 const { listens, speaks } = hosts.parrot;
@@ -14,7 +15,7 @@ interface Props {
 }
 /** A tile for each film, by its number. */
 export function FilmStrip({ count, active, onChoose }: Props) {
-  const width = useWindowDimensions().width / (count > 2 ? 2.5 : 2) - space.m;
+  const width = useWindow().width / (count > 2 ? 2.5 : 2) - space.m;
   return (
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

@@ -15,13 +15,13 @@ type Answer = 'copyAddress' | 'iGotIt';
 
 /** Account and device, so that the helpers needn't ask. */
 export function supportMailBody(app: App): string {
-  const { region, version, deviceId, notificationToken, isTablet, asyncStorage: user } = app.state;
+  const { region, version, deviceId, notificationToken, asyncStorage: user } = app.state;
   const lines: Line[] = [
     ['mainBody1'],
     ...(isSignedIn(user) ? accountLines(app) : []),
     ['region', user.region ?? region.toUpperCase()],
     ['version', version],
-    ['deviceModel', modelOf(isTablet)],
+    ['deviceModel', modelOf()],
     ['deviceId', deviceId],
     ['apnToken', notificationToken],
     ['system', `${device.os} ${device.systemVersion}`],
@@ -51,8 +51,8 @@ function accountLines({ state }: App): Line[] {
   ];
 }
 
-const modelOf = (isTablet: boolean): string => {
-  const kind = device.os === 'android' ? `(${isTablet ? 'Tablet' : 'Handset'})` : '';
+const modelOf = (): string => {
+  const kind = device.os === 'android' ? `(${device.isTablet ? 'Tablet' : 'Handset'})` : '';
   return `${device.brand} ${device.model}${kind}`;
 };
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Cover as Covering } from '../../ui/Cover';
+import { useWindow } from '../../ui/window';
 
 interface Props {
   /** What a screen reader calls it; by itself its first heading. */
@@ -15,7 +16,7 @@ export const Cover = ({ onClose, ...props }: Props) => (
 
 /** The largest size of these proportions that leaves some of the station in view, below a bar of that height. */
 export function useFrameSize(ratio: number, bar = 0): { width: number; height: number } {
-  const window = useWindowDimensions();
+  const window = useWindow();
   const width = Math.min(window.width * 0.9, (window.height * 0.9 - bar) * ratio);
   return { width, height: width / ratio };
 }

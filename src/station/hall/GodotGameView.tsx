@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import type { GameViewParams } from '../../app/gamePage';
 import { pack } from '../../app/pack';
@@ -7,6 +7,7 @@ import { GamePage } from '../../media/viewers/GamePage';
 import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { Cover, useFrameSize } from './Cover';
 
 const coral = ['珊瑚歷險', '珊瑚历险', 'Coral Caper'] as const;
@@ -31,7 +32,7 @@ interface Props {
 }
 /** A game over the station, with its name above it. */
 export function GodotGameView({ app, game, close }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const ratio = game.type === 'weekdaygame' ? 4 / 3 : 16 / 9;
   const size = useFrameSize(width > height ? ratio : 1 / ratio, childTouch);
   return (

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { DONE } from '../../api/ask';
 import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
@@ -18,6 +18,7 @@ import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { Cover } from './Cover';
 import { fetchFamilyTasks, stateOf } from './familyTasks';
 import { type StationText, stationTexts } from './texts';
@@ -31,7 +32,7 @@ interface Props {
 }
 /** What the family does for the kindergarten, and how far each thing is. */
 export function TaskList({ app, changes, onOpen, onClose }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const text = (key: StationText) => say(app, stationTexts, key);
   const isWaiting = useWaiting(app);
   const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes, useStore(arrivals)]);

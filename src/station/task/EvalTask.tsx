@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE } from '../../api/ask';
 import type { Id } from '../../api/records';
 import type { ScreenProps } from '../../app/Screen';
@@ -10,6 +10,7 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { Cover } from '../hall/Cover';
 import { loadTask } from './loadTask';
 import { OwnWork } from './OwnWork';
@@ -25,7 +26,7 @@ interface Props extends ScreenProps {
 /** One task of the family: what there is to do, and what has become of it. */
 export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen }: Props) {
   const { app } = screen;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [reply, askAnew] = useReply(() => loadTask(app, courseId, resourceId), [courseId, resourceId]);
   const task = reply?.result === DONE ? reply.data : undefined;
   const isWide = width >= 700;

@@ -1,7 +1,9 @@
 import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReach, useWindow } from '../window';
 import { lineTops } from './DrawnRows';
 import { useDrawnRows } from './useDrawnRows';
+import { useSteadyRow } from './useSteadyRow';
 
 export interface CellListHandle {
   /** Moves a cell into view, and with it the one before it where both have room. */
@@ -18,6 +20,8 @@ export interface CellListProps<Row> {
   lead?: number;
   /** Side by side in a list that runs down; without them there is one line that runs across. */
   columns?: number;
+  /** Its line goes on to both sides of the window, under an island or the system's buttons. */
+  reaches?: boolean;
   /** Nobody can move it for now. */
   isStill?: boolean;
   onMove?: (offset: number) => void;
@@ -25,7 +29,7 @@ export interface CellListProps<Row> {
 
 /** Many cells of one size, across or down. Only those near the window exist. */
 export function CellList<Row>(props: CellListProps<Row>) {
-  const { ref, rows, keyOf, draw, cell, lead = 0, columns = 0, isStill = false, onMove } = props;
+  const { ref, rows, keyOf, draw, cell, lead = 0, columns = 0, reaches, isStill = false, onMove } = props;
   const isAcross = columns === 0;
   const abreast = columns || 1;
   const length = isAcross ? cell.width : cell.height;
@@ -34,14 +38,22 @@ export function CellList<Row>(props: CellListProps<Row>) {
     () => lineTops(Array(lines).fill(length)).map((top) => lead + top),
     [lead, lines, length],
   );
-  const window = useWindowDimensions();
+  const window = useWindow();
+  const reach = useReach();
   const drawn = useDrawnRows(starts, abreast, rows.length, isAcross ? window.width : window.height);
   const list = useRef<ScrollView>(null);
+  const scrollTo = (offset: number, animated: boolean) =>
+    list.current?.scrollTo({ [isAcross ? 'x' : 'y']: offset, animated });
+  const steady = useSteadyRow(
+    () => drawn,
+    [abreast, length],
+    (offset) => scrollTo(offset - lead, false),
+  );
   useImperativeHandle(ref, () => ({
     reveal(place, isAtOnce = false) {
       const hasBoth = lead + 2 * length <= window.width;
       const line = Math.max(0, isAcross ? place - (hasBoth ? 1 : 0) : Math.floor(place / abreast));
-      list.current?.scrollTo({ [isAcross ? 'x' : 'y']: line * length, animated: !isAtOnce });
+      scrollTo(line * length, !isAtOnce);
     },
   }));
 
@@ -55,12 +67,17 @@ export function CellList<Row>(props: CellListProps<Row>) {
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      onLayout={({ nativeEvent: { layout } }) =>
-        drawn.look({ height: isAcross ? layout.width : layout.height })
-      }
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        const offset = isAcross ? contentOffset.x : contentOffset.y;
+      {...(reaches && isAcross && reaching(reach))}
+      onLayout={({ nativeEvent: { layout } }) => {
+        drawn.look({ height: isAcross ? layout.width : layout.height });
+        steady.resize(layout.width);
+      }}
+      onScrollBeginDrag={steady.letGo}
+      onScroll={({ nativeEvent }) => {
+        const { x, y } = nativeEvent.contentOffset;
+        const offset = isAcross ? x : y;
         drawn.look({ offset });
+        steady.follow(nativeEvent);
         onMove?.(offset);
       }}
     >
@@ -80,5 +97,10 @@ export function CellList<Row>(props: CellListProps<Row>) {
     </ScrollView>
   );
 }
+
+const reaching = ({ marginLeft, marginRight, paddingLeft, paddingRight }: ViewStyle) => ({
+  style: { marginLeft, marginRight },
+  contentContainerStyle: { paddingLeft, paddingRight },
+});
 
 const styles = StyleSheet.create({ cell: { position: 'absolute' } });

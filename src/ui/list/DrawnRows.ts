@@ -53,6 +53,18 @@ export class DrawnRows {
     this.lines = lines;
     this.range = this.rowsNear(0);
   }
+  /** The first row that is more than half in view; none while the list stands at its beginning. */
+  firstInView(): number | undefined {
+    const { tops, columns } = this.lines;
+    const top = this.view.offset - this.view.header;
+    const line = tops.findIndex((edge, place) => (edge + (tops[place + 1] ?? edge)) / 2 > top);
+    return top > 0 && line > 0 ? line * columns : undefined;
+  }
+  /** How far one scrolls to a row. */
+  offsetOf(row: number): number | undefined {
+    const top = this.lines.tops[Math.floor(row / this.lines.columns)];
+    return top === undefined ? undefined : this.view.header + top;
+  }
   stop(): void {
     cancelAnimationFrame(this.frame);
     this.frame = 0;

@@ -10,13 +10,15 @@ import {
   useReducer,
   useRef,
 } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
+import { windowRoom } from '../window';
 import { type DrawnRows, lineTops } from './DrawnRows';
 import { heightNow } from './heightNow';
 import { PullToRefresh } from './PullToRefresh';
 import { ScrollButtons } from './ScrollButtons';
 import { useDrawnRows } from './useDrawnRows';
+import { useSteadyRow } from './useSteadyRow';
 
 export interface GridListHandle {
   /** Moves a row to the top. */
@@ -53,21 +55,31 @@ export function GridList<Row>(props: GridListProps<Row>) {
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const { tops, onNeed } = useLines(rows, columns, cell, heightOf);
-  const isLong = (tops.at(-1) ?? 0) > Dimensions.get('window').height;
+  const isLong = (tops.at(-1) ?? 0) > windowRoom.get().height;
   const drawn = useRef<DrawnRows>(null);
   const headerHeight = useRef(0);
   useImperativeHandle(ref, () => ({
     reveal: (place) =>
       list.current?.scrollTo({ y: headerHeight.current + tops[Math.floor(place / columns)] }),
   }));
+  const steady = useSteadyRow(
+    () => drawn.current,
+    [columns, cell],
+    (y) => list.current?.scrollTo({ y, animated: false }),
+  );
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [topic]);
   return (
     <View style={styles.area}>
       <ScrollView
         ref={list}
-        onLayout={({ nativeEvent }) => drawn.current?.look({ height: nativeEvent.layout.height })}
+        onLayout={({ nativeEvent: { layout } }) => {
+          drawn.current?.look({ height: layout.height });
+          steady.resize(layout.width);
+        }}
+        onScrollBeginDrag={steady.letGo}
         onScroll={({ nativeEvent }) => {
           drawn.current?.look({ offset: nativeEvent.contentOffset.y });
+          steady.follow(nativeEvent);
           moved.current();
         }}
         scrollEventThrottle={16}
@@ -82,6 +94,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
           onLayout={({ nativeEvent }) => {
             headerHeight.current = nativeEvent.layout.height;
             drawn.current?.look({ header: headerHeight.current });
+            steady.hold();
           }}
         >
           {header}
@@ -133,7 +146,7 @@ interface CellsProps<Row>
 /** Apart from the list, so that nothing else is drawn anew while it moves. */
 function Cells<Row>(props: CellsProps<Row>) {
   const { ref, rows, tops, columns, cell, edge = 0, draw, onNeed, onNearEnd } = props;
-  const drawn = useDrawnRows(tops, columns, rows.length, Dimensions.get('window').height);
+  const drawn = useDrawnRows(tops, columns, rows.length, windowRoom.get().height);
   useImperativeHandle(ref, () => drawn, [drawn]);
   const { from, until } = drawn.range;
   const isNearEnd = until >= rows.length;

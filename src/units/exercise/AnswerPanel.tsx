@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { Option } from '../../lessons/quiz/questions';
 import { ThinkPage } from '../../lessons/quiz/ThinkPage';
 import { onSize } from '../../ui/onSize';
 import type { Reveal } from '../../ui/Reveal';
 import { radius, shadow } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 
 interface Props {
   answers: Option[];
@@ -18,7 +19,7 @@ interface Props {
 }
 /** What one might say to a question; it slides up over the page. */
 export function AnswerPanel({ answers, reveal, color, turn, onSpeak, isNarrow }: Props) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const [page, setPage] = useState(0);
   if (!reveal.isShown) return null;
   return (

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { Question } from '../../lessons/quiz/questions';
@@ -9,6 +9,7 @@ import { Button } from '../../ui/Button';
 import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
 import { childTouch, colors, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { AnswerPanel } from './AnswerPanel';
 import { exerciseTexts } from './texts';
 
@@ -39,7 +40,7 @@ export function TalkPage(props: Props) {
   useEffect(() => {
     if (!isInView && reveal.isOpen) reveal.move(false);
   }, [isInView, reveal]);
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const isTight = isNarrow && height < SHORT;
   const toggle = {
     icon: reveal.isOpen ? ('down' as const) : ('extend' as const),

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SectionCode } from '../../courses/sections';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
@@ -7,6 +7,7 @@ import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { radius, shadow, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { looks } from './looks';
 import { type CardState, Mark } from './Mark';
 
@@ -33,7 +34,7 @@ export function SectionCard(props: SectionCardProps) {
   const shape = useShape();
   const kind = { phone: 'large', phoneAcross: 'body', tablet: 'title', tabletAcross: 'title' } as const;
   const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
-  const isRoomy = useWindowDimensions().width >= grown(ROOMY[shape]);
+  const isRoomy = useWindow().width >= grown(ROOMY[shape]);
   const hasPicture = picture && isRoomy && !isNarrow;
   return (
     <Tap

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord, ResourceRecord } from '../../api/records';
 import { textOf } from '../../app/pack';
 import type { SectionCode } from '../../courses/sections';
@@ -10,6 +10,7 @@ import { grown } from '../../ui/letters';
 import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { ItemRow } from './ItemRow';
 import type { CardState } from './Mark';
 import { SectionCard } from './SectionCard';
@@ -35,7 +36,7 @@ export function UnitMenu(props: Props) {
   const [height, setHeight] = useState(0);
   const shape = useShape();
   const isAcross = shape.endsWith('Across');
-  const isNarrow = useWindowDimensions().width < grown(SHARED[shape]);
+  const isNarrow = useWindow().width < grown(SHARED[shape]);
   const cards = cardsOf(record);
   const language = lessonLanguage(lesson.region, lesson.rsLanguage);
   const progressOf = (state?: CardState) =>

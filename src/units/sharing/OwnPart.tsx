@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
 import type { Work } from '../../capture/work';
@@ -14,6 +14,7 @@ import { Stars } from '../../ui/Stars';
 import { shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { SHORT } from '../exercise/TalkPage';
 import type { SharingText } from './texts';
 
@@ -41,7 +42,7 @@ export function OwnPart(props: Props) {
     props;
   const [marks] = own?.comment ?? [];
   const shown = fresh?.path ?? own?.file;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const shape = shapeOf(width, height);
   const isBeside = shape.endsWith('Across');
   const isLarge = shape.startsWith('tablet');

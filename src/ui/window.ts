@@ -1,0 +1,45 @@
+import { Dimensions, type ViewStyle } from 'react-native';
+import { createStore, useStore } from './store';
+
+/** What the system's bars and buttons and an island cover. */
+export interface Insets {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+interface Room {
+  /** Without what is covered at the sides. */
+  width: number;
+  height: number;
+  insets: Insets;
+}
+export const noInsets: Insets = { top: 0, bottom: 0, left: 0, right: 0 };
+
+/** No keyboard changes it, nor do two fingers that zoom. */
+export const windowRoom = createStore<Room>({ ...Dimensions.get('window'), insets: noInsets });
+export const useWindow = (): Room => useStore(windowRoom);
+
+/** For what fills the window: all that lies in it can be read and tapped. */
+export function useSafety(): ViewStyle {
+  const { top, bottom, left, right } = useWindow().insets;
+  return { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right };
+}
+/**
+ * For a ground, a picture or a bar in there: it goes on to both sides of the window, and what lies on it stays where it
+ * is. `padding` is its own.
+ */
+export function useReach(padding = 0): ViewStyle {
+  const { left, right } = useWindow().insets;
+  return {
+    marginLeft: -left,
+    marginRight: -right,
+    paddingLeft: left + padding,
+    paddingRight: right + padding,
+  };
+}
+/** The same for what lies over a whole screen, placed at its edges. */
+export function useBothSides(): ViewStyle {
+  const { left, right } = useWindow().insets;
+  return { left: -left, right: -right };
+}
