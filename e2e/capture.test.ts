@@ -136,6 +136,9 @@ test('a line lies under the finger, drawn closer and after a turn, too; what was
   const { line, paper } = await drawnOn(app);
   expect(line).toEqual([450, 300, 650, 360]);
   expect((paper[2] - paper[0]) / (across.paper[2] - across.paper[0])).toBeGreaterThan(2);
+
+  await drawLeaningOn(app, 'Back', 100);
+  expect((await drawnOn(app)).line).toEqual([540, 410, 640, 410]);
 });
 
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {

@@ -1,9 +1,8 @@
 import { createRef } from 'react';
 import type { Id } from '../api/records';
 import { textOf } from '../app/pack';
-import type { HeaderContext } from '../app/Screen';
-import { askPerson, say } from '../app/talk';
-import { BackButton, DoneButton } from '../ui/Header';
+import { askPerson, say as wordOf } from '../app/talk';
+import { BackButton, DoneButton, Header } from '../ui/Header';
 import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
 import { Board } from './drawing/Board';
@@ -70,14 +69,19 @@ export class DragAndDrop extends Tool<Work, Params> {
     }
   };
 
-  static navigationOptions = ({ app, navigation, screen }: HeaderContext<DragAndDrop>) => {
-    if (!screen) return {};
-    return {
-      title: screen.say(navigation.params.isMarking ? 'markingTool' : 'sketchboard'),
-      left: <BackButton text={say(app, app._langPack, 'backText')} onPress={screen.leave} />,
-      right: <DoneButton text={screen.say('done')} onPress={screen.done} />,
-    };
-  };
+  /** Lies in the board, which takes the touches beside a hand that rests on it. */
+  static navigationOptions = () => ({ hidden: true });
+  private header() {
+    const { app, params, say } = this;
+    return (
+      <Header
+        height={app.state.navBarHeight}
+        title={say(params.isMarking ? 'markingTool' : 'sketchboard')}
+        left={<BackButton text={wordOf(app, app._langPack, 'backText')} onPress={this.leave} />}
+        right={<DoneButton text={say('done')} onPress={this.done} />}
+      />
+    );
+  }
 
   render() {
     const { background, resourceId, isMarking } = this.params;
@@ -85,6 +89,7 @@ export class DragAndDrop extends Tool<Work, Params> {
       <Board
         ref={this.board}
         app={this.app}
+        header={this.header()}
         background={background}
         resourceId={resourceId}
         language={this.language}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Hand } from './Hand';
 
-/** Once a finger comes down on the board while a hand rests on a tool, all touches are the board's. */
+/** Once a finger comes down on the board while a hand rests on a tool or above them, all touches are the board's. */
 function takingOver(hand: Hand) {
   const { onResponderGrant, onResponderStart, onResponderMove, onResponderEnd } = hand.handlers;
   const { onResponderRelease, onResponderTerminate } = hand.handlers;
@@ -20,17 +20,19 @@ function takingOver(hand: Hand) {
 
 interface Props {
   hand: Hand;
+  above: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-/** What lies around the board and its tools: a hand that rests on a tool holds up nobody who draws. */
-export function Around({ hand, style, children }: Props) {
+/** The board with its tools and the bar above: a hand that rests on one of those holds up nobody who draws. */
+export function Around({ hand, above, style, children }: Props) {
   const [handlers] = useState(() => takingOver(hand));
   return (
     // Browsers never ask the outermost of the views that take touches.
     <View onStartShouldSetResponder={() => false} style={{ flex: 1 }}>
-      <View style={style} {...handlers}>
-        {children}
+      <View style={{ flex: 1 }} {...handlers}>
+        {above}
+        <View style={style}>{children}</View>
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id, Language } from '../../api/records';
 import type { App } from '../../app/App';
@@ -37,6 +37,8 @@ interface BoardProps {
   language: Language;
   /** Of what is chosen. */
   color: string;
+  /** The bar above it: a hand may rest on that, too. */
+  header?: ReactNode;
 }
 interface State {
   pen: Pen;
@@ -158,7 +160,7 @@ export class Board extends Component<BoardProps, State> {
   private change = (pen: Pen): void => this.setState({ pen });
 
   render() {
-    const { app, background, color } = this.props;
+    const { app, background, color, header } = this.props;
     const { pen, count } = this.state;
     const { sketch, say } = this;
     const { screenWidth, screenHeight } = app.state;
@@ -166,7 +168,7 @@ export class Board extends Component<BoardProps, State> {
     const bar = [styles.bar, isAcross && styles.column];
     const common = { pen, color, say, onChange: this.change };
     return (
-      <Around hand={this.hand} style={[styles.board, isAcross && styles.row]}>
+      <Around hand={this.hand} above={header} style={[styles.board, isAcross && styles.row]}>
         <View style={bar}>
           <Tools {...common} />
         </View>

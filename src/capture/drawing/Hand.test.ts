@@ -16,6 +16,7 @@ function board() {
   hand.measure({ width: 400, height: 200 });
   let time = 0;
   let down: Touches = {};
+  let isAsked = true;
   /** Phones name the fingers in any order, and measure their location in any view. */
   const tell = (handler: keyof typeof hand.handlers, about: Touches) => {
     time += 1;
@@ -30,6 +31,11 @@ function board() {
     const event = { nativeEvent: { ...changedTouches[0], touches, changedTouches }, touchHistory };
     (hand.handlers[handler] as (event: GestureResponderEvent) => void)(event as never);
   };
+  /** Who is asked whether the touches are its own gets them all, until the last has gone or one was taken back. */
+  const grant = (about: Touches) => {
+    if (isAsked) tell('onResponderGrant', about);
+    isAsked = false;
+  };
   return {
     hand,
     /** From where to where each leads, in points of the window. */
@@ -40,9 +46,8 @@ function board() {
       }),
     put(finger: string, x: number, y: number) {
       const about: Touches = { [finger]: [x, y] };
-      const isFirst = !Object.keys(down).length;
       down = { ...down, ...about };
-      if (isFirst) tell('onResponderGrant', about);
+      grant(about);
       tell('onResponderStart', about);
     },
     /** So many points in ten steps, all those fingers at once. */
@@ -54,6 +59,7 @@ function board() {
         });
         const about: Touches = Object.fromEntries(moved);
         down = { ...down, ...about };
+        grant(about);
         tell('onResponderMove', about);
       }
     },
@@ -62,28 +68,113 @@ function board() {
       const { [finger]: lifted, ...others } = down;
       down = others;
       if (isTold) tell('onResponderEnd', { [finger]: lifted });
-      if (!Object.keys(down).length) tell('onResponderRelease', { [finger]: lifted });
+      if (Object.keys(down).length) return;
+      tell('onResponderRelease', { [finger]: lifted });
+      isAsked = true;
+    },
+    /** The system has found out that it was no finger. */
+    cancel(finger: string) {
+      const { [finger]: cancelled, ...others } = down;
+      down = others;
+      tell('onResponderEnd', { [finger]: cancelled });
+      tell('onResponderTerminate', { [finger]: cancelled });
+      isAsked = true;
     },
   };
 }
 
-test.each([
-  ['beside the paper', 20],
-  ['on the paper', 120],
-])('a hand that rests %s doesn’t hold up the finger that draws, line after line', (_where, x) => {
-  const { put, drag, lift, lines, hand } = board();
-  put('palm', x, 180);
-  for (const finger of ['first line', 'second line']) {
-    put(finger, 150, 50);
-    drag({ [finger]: [100, 40], palm: [2, 1] });
-    lift(finger);
-  }
-  lift('palm');
-  expect(lines()).toEqual([
-    [150, 50, 250, 90],
-    [150, 50, 250, 90],
-  ]);
-  expect(hand.zooming.view.scale).toBe(1);
+type Board = ReturnType<typeof board>;
+/** A line from (150, 50) to (250, 90), while others do what they do. */
+function drawWith({ put, drag, lift }: Board, others: Touches = {}, finger = 'finger') {
+  put(finger, 150, 50);
+  drag({ ...others, [finger]: [100, 40] });
+  lift(finger);
+}
+const LINE = [150, 50, 250, 90];
+
+test.each<[string, (its: Board) => void, lines: number[][]]>([
+  [
+    'rests beside the paper',
+    (its) => {
+      its.put('palm', 20, 180);
+      drawWith(its, { palm: [2, 1] });
+      drawWith(its, { palm: [2, 1] });
+    },
+    [LINE, LINE],
+  ],
+  [
+    'shifts before, during and after each line',
+    (its) => {
+      its.put('palm', 120, 180);
+      its.drag({ palm: [3, 4] });
+      for (const finger of ['first', 'second', 'third']) {
+        drawWith(its, { palm: [-3, -2] }, finger);
+        its.drag({ palm: [12, 3] });
+      }
+    },
+    [LINE, LINE, LINE],
+  ],
+  [
+    'settles while it comes down, and a finger makes dots',
+    (its) => {
+      its.put('palm', 120, 170);
+      its.drag({ palm: [6, 9] });
+      for (const x of [150, 200]) {
+        its.put('finger', x, 50);
+        its.lift('finger');
+      }
+    },
+    [
+      [150, 50, 150, 50],
+      [200, 50, 200, 50],
+    ],
+  ],
+  [
+    'comes after the finger, and goes along with it',
+    (its) => {
+      its.put('finger', 150, 50);
+      its.put('palm', 170, 120);
+      its.drag({ finger: [100, 40], palm: [100, 40] });
+      its.lift('palm');
+      its.drag({ finger: [-100, 0] });
+      its.lift('finger');
+    },
+    [[150, 50, 150, 90]],
+  ],
+  [
+    'is another child’s, who draws, too',
+    (its) => {
+      its.put('finger', 150, 50);
+      its.drag({ finger: [50, 20] });
+      its.put('other', 250, 150);
+      its.drag({ finger: [50, 20], other: [-80, -80] });
+      its.lift('finger');
+      its.drag({ other: [50, 50] });
+    },
+    [LINE],
+  ],
+  [
+    'is taken back by the system, before a pencil comes and while it draws',
+    (its) => {
+      its.put('palm', 120, 180);
+      its.cancel('palm');
+      its.put('palm', 120, 180);
+      its.put('pencil', 150, 50);
+      its.drag({ pencil: [50, 20] });
+      its.cancel('palm');
+      its.drag({ pencil: [25, 10] });
+      its.put('palm', 120, 180);
+      its.cancel('palm');
+      its.drag({ pencil: [25, 10] });
+      its.lift('pencil');
+    },
+    [LINE],
+  ],
+])('the line follows the finger though a hand %s', (_what, draw, lines) => {
+  const its = board();
+  draw(its);
+  expect(its.lines()).toEqual(lines);
+  expect(its.hand.zooming.view.scale).toBe(1);
 });
 
 test('two fingers that part draw the page closer, however slowly, and leave no line; the next lies under its finger', () => {

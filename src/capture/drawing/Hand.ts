@@ -2,20 +2,23 @@ import { type GestureResponderEvent, PanResponder } from 'react-native';
 import { Zooming } from '../../media/viewers/Zooming';
 import type { Size } from '../../media/viewers/zoom';
 import type { Finger } from '../../ui/fingers';
+import type { Mark } from './marks';
 import type { Pen } from './pen';
 import type { Sketch } from './Sketch';
 import { fitInto, isOn, pointOn, type Sheet } from './sheet';
+import { goTo, hasDrawn, isMeantRather, type Place, type Way, wishOf } from './ways';
 
 const LARGEST = 10;
-/** In points: a hand that rests on the paper moves less. */
-const STILL = 8;
-/** A second finger that comes so soon may want to zoom; later it changes nothing. */
-const BARELY_BEGUN = 6;
 
 interface Desk {
   sketch: Sketch;
   pen: Pen;
   sheet: Sheet;
+}
+interface Line {
+  finger: string;
+  way: Way;
+  mark: Mark;
 }
 /** What fingers do on the board: one draws, two draw the page closer. What lies still or beside the paper is a hand. */
 export class Hand {
@@ -25,9 +28,13 @@ export class Hand {
   private sheet?: Sheet;
   private does: 'draw' | 'zoom' | undefined;
   /** The one that draws, whatever else touches the page. */
-  private finger?: string;
-  /** Where each has come down; nothing for those beside the paper. */
-  private readonly starts = new Map<string, Finger | undefined>();
+  private finger = '';
+  /** Of those that may be meant. All others are hands until they are lifted. */
+  private readonly ways = new Map<string, Way>();
+  /** What was finished last: perhaps its finger is still there. */
+  private last?: Line;
+  /** All touches are the board's. */
+  isDown = false;
 
   /** Asked anew with every touch. */
   constructor(private readonly desk: () => Desk) {}
@@ -35,6 +42,7 @@ export class Hand {
   measure = (window: Size): void => {
     // The paper moves away under a finger that draws.
     this.letGo();
+    this.last = undefined;
     const { sheet } = this.desk();
     const widthIn = (place: Size) => fitInto(place, sheet).width;
     const growth = sheet === this.sheet ? widthIn(window) / widthIn(this.window) : undefined;
@@ -42,97 +50,143 @@ export class Hand {
     this.zooming.measure(window, growth);
   };
 
-  get isDown(): boolean {
-    return this.does !== undefined || this.starts.size > 0;
-  }
   /** A finger has just come down on the board. */
   isTouchedBy = (event: GestureResponderEvent): boolean =>
     this.zooming.fingersOf(event).some((finger) => finger.isActive && this.reaches(finger));
-  private reaches = ({ x, y }: Finger): boolean =>
+  private reaches = ({ x, y }: Place): boolean =>
     x >= 0 && x < this.window.width && y >= 0 && y < this.window.height;
 
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,
     onMoveShouldSetPanResponderCapture: () => true,
-    onPanResponderStart: (event) => this.touch(event),
-    onPanResponderMove: (event) => this.move(event),
+    onPanResponderGrant: () => {
+      this.isDown = true;
+    },
+    onPanResponderStart: (event) => this.touch(this.zooming.fingersOf(event)),
+    onPanResponderMove: (event) => this.move(this.zooming.fingersOf(event)),
     onPanResponderEnd: ({ nativeEvent: { touches } }) => {
-      const isDown = (finger?: string) => touches.some(({ identifier }) => identifier === finger);
-      for (const finger of this.starts.keys()) if (!isDown(finger)) this.starts.delete(finger);
-      // The hand beside it may stay, and the next finger draws again.
-      if (this.does === 'draw' && !isDown(this.finger)) this.letGo();
+      const isDown = (finger: string) => touches.some(({ identifier }) => identifier === finger);
+      for (const finger of this.ways.keys()) if (!isDown(finger)) this.lift(finger);
     },
     onPanResponderRelease: (event, moved) => {
       if (this.does === 'zoom') this.zooming.letGo(event, moved);
       this.leave();
+      this.last = undefined;
     },
-    // What has been drawn until then stays.
-    onPanResponderTerminate: () => this.leave(),
+    onPanResponderTerminate: ({ nativeEvent: { touches, changedTouches } }) => {
+      this.leave();
+      const isAmong = (fingers: typeof touches) =>
+        fingers.some(({ identifier }) => identifier === this.last?.finger);
+      if (isAmong(touches)) return;
+      if (isAmong(changedTouches)) this.takeBack();
+      this.last = undefined;
+    },
   }).panHandlers;
 
-  private touch(event: GestureResponderEvent): void {
-    const fingers = this.fingersOf(event);
-    if (this.desk().pen.primaryAction === 'scrollable') return this.zoom(fingers);
-    const newest = fingers.filter(({ isActive }) => isActive).at(-1);
-    if (newest && !this.does) this.draw(newest);
+  private touch(fingers: readonly Finger[]): void {
+    this.goOn(fingers.filter(({ isActive }) => !isActive));
+    this.last = undefined;
+    if (!this.isOpen) return;
+    const come = fingers.filter(
+      (finger) => finger.isActive && !this.ways.has(finger.id) && this.isMeant(finger),
+    );
+    for (const { id, x, y } of come) this.ways.set(id, { places: [{ x, y }], since: 0 });
+    this.countAnew();
+    if (this.isOnlyMoved) return this.zoom(fingers);
+    for (const { id } of come) if (this.does !== 'draw' || this.mayTakePen(id)) this.draw(id);
   }
-  private move(event: GestureResponderEvent): void {
-    const fingers = this.fingersOf(event);
-    if (this.does === 'zoom') return this.zooming.follow(fingers);
-    const { sketch } = this.desk();
-    if (this.does && fingers.length > 1 && (sketch.live.get()?.path.length ?? 0) < BARELY_BEGUN) {
-      const [first, second] = [...fingers].sort((one, other) => this.wayOf(other) - this.wayOf(one));
-      // Nobody can tell yet what they want.
-      if (this.wayOf(first) < STILL) return;
-      if (this.wayOf(second) > STILL / 2) {
-        sketch.drop();
-        return this.zoom(fingers);
-      }
-      if (first.id !== this.finger) {
-        sketch.drop();
-        this.draw(first);
-      }
+  private move(fingers: readonly Finger[]): void {
+    this.goOn(fingers);
+    if (!this.does && this.isOnlyMoved) return this.touch(fingers);
+    if (this.does === 'zoom') return this.zooming.follow(this.meantOf(fingers));
+    for (const finger of this.meantOf(fingers)) {
+      const hasMoved = goTo(finger, this.ways.get(finger.id) as Way);
+      if (hasMoved && finger.id === this.finger) this.desk().sketch.extend(this.pointAt(finger));
     }
-    const finger = fingers.find(({ id }) => id === this.finger);
-    if (this.does && finger) sketch.extend(this.pointAt(finger));
+    if (this.ways.size > 1) this.decide(fingers);
   }
-  /** A hand outside the board may stay, but nobody tells when that is lifted. */
+  private decide(fingers: readonly Finger[]): void {
+    const wish = wishOf(this.ways, this.zooming.view.scale > 1);
+    if (wish === 'zoom') {
+      this.desk().sketch.drop();
+      return this.zoom(fingers);
+    }
+    if (!wish) return;
+    const { finger, isSure } = wish;
+    if (finger !== this.finger && (isSure || this.mayTakePen(finger))) this.draw(finger);
+    if (isSure) for (const id of this.ways.keys()) if (id !== finger) this.ways.delete(id);
+  }
+  private lift(id: string): void {
+    if (this.does === 'draw' && id === this.finger) this.letGo();
+    this.ways.delete(id);
+  }
   private leave(): void {
-    this.starts.clear();
+    this.isDown = false;
     this.letGo();
   }
   private letGo(): void {
-    this.desk().sketch.end();
+    const way = this.ways.get(this.finger);
+    const mark = this.desk().sketch.end();
+    if (mark && way) this.last = { finger: this.finger, way, mark };
     this.does = undefined;
+    this.ways.clear();
   }
-  private draw(finger: Finger): void {
+  /** Where the system takes back the touch of a hand, it ends those of all fingers; the one that draws is still there. */
+  private goOn(fingers: readonly Finger[]): void {
+    const { last } = this;
+    // Beside the board another may have come that bears its number.
+    if (!last || !fingers.some((finger) => finger.id === last.finger && this.reaches(finger))) return;
+    const { sketch } = this.desk();
+    this.last = undefined;
+    if (!sketch.isLast(last.mark)) return;
+    sketch.takeUp();
+    this.ways.set(last.finger, last.way);
+    this.finger = last.finger;
+    this.does = 'draw';
+  }
+  /** The touch was a hand's, and has left a dot. */
+  private takeBack(): void {
+    const { last } = this;
+    const { sketch } = this.desk();
+    if (last && !hasDrawn(last.way) && sketch.isLast(last.mark)) sketch.undo();
+  }
+
+  private draw(id: string): void {
     const { sketch, pen } = this.desk();
     const { primaryAction, strokeColor, strokeWidth, fillColor } = pen;
-    if (primaryAction === 'scrollable') return;
-    this.finger = finger.id;
+    const way = this.ways.get(id);
+    if (primaryAction === 'scrollable' || !way) return;
+    this.finger = id;
     this.does = 'draw';
-    const start = this.starts.get(finger.id) ?? finger;
-    sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, this.pointAt(start));
+    this.countAnew();
+    // Who had the pen before has drawn nothing that counts.
+    sketch.drop();
+    sketch.begin(primaryAction, { strokeColor, strokeWidth, fillColor }, way.places.map(this.pointAt));
   }
   private zoom(fingers: readonly Finger[]): void {
     this.does = 'zoom';
-    this.zooming.hold(fingers);
+    this.zooming.hold(this.meantOf(fingers));
   }
 
-  /** Those that have come down on the paper or, where they only move it, anywhere on the board. */
-  private fingersOf(event: GestureResponderEvent): Finger[] {
-    const { pen, sheet } = this.desk();
-    const isMeant = (finger: Finger) =>
-      this.reaches(finger) && (pen.primaryAction === 'scrollable' || isOn(sheet, this.pointAt(finger)));
-    const fingers = this.zooming.fingersOf(event);
-    for (const finger of fingers)
-      if (!this.starts.has(finger.id)) this.starts.set(finger.id, isMeant(finger) ? finger : undefined);
-    return fingers.filter(({ id }) => this.starts.get(id));
+  private get isOnlyMoved(): boolean {
+    return this.desk().pen.primaryAction === 'scrollable';
   }
-  /** How far it is from where it has come down. */
-  private wayOf({ id, x, y }: Finger): number {
-    const start = this.starts.get(id);
-    return start ? Math.hypot(x - start.x, y - start.y) : 0;
+  /** Whoever comes down now may be meant. */
+  private get isOpen(): boolean {
+    const way = this.ways.get(this.finger);
+    if (this.does === 'draw') return !way || !hasDrawn(way);
+    return !this.does || this.isOnlyMoved || this.ways.size < 2;
   }
-  private pointAt = (finger: Finger) => pointOn(this.desk().sheet, this.window, this.zooming.under(finger));
+  /** On the paper or, where that is only moved, anywhere on the board. */
+  private isMeant = (finger: Finger): boolean =>
+    this.reaches(finger) && (this.isOnlyMoved || isOn(this.desk().sheet, this.pointAt(finger)));
+  private meantOf = (fingers: readonly Finger[]) => fingers.filter(({ id }) => this.ways.has(id));
+  private mayTakePen(id: string): boolean {
+    const [way, other] = [this.ways.get(id), this.ways.get(this.finger)];
+    return !way || !other || isMeantRather(way, other);
+  }
+  private countAnew(): void {
+    for (const way of this.ways.values()) way.since = way.places.length - 1;
+  }
+  private pointAt = (place: Place) => pointOn(this.desk().sheet, this.window, this.zooming.under(place));
 }

@@ -29,19 +29,27 @@ export class Sketch {
     return Object.values(this.pages).some((marks) => marks.length > 0);
   }
 
-  begin(action: DrawingTool, ink: Ink, point: Point): void {
+  begin(action: DrawingTool, ink: Ink, path: readonly Point[]): void {
     this.end();
-    this.live.set({ action, ink, path: [point] });
+    this.live.set({ action, ink, path });
   }
   extend(point: Point): void {
     const mark = this.live.get();
     if (mark) this.live.set({ ...mark, path: [...mark.path, point] });
   }
-  end(): void {
+  end(): Mark | undefined {
     const mark = this.live.get();
-    if (!mark) return;
+    if (!mark) return undefined;
     this.live.set(undefined);
     this.put([...this.marks.get(), mark]);
+    return mark;
+  }
+  isLast = (mark: Mark): boolean => this.marks.get().at(-1) === mark;
+  /** The last one was ended too early. It stays kept as it is until it ends again. */
+  takeUp(): void {
+    const marks = this.marks.get();
+    this.live.set(marks.at(-1));
+    this.marks.set(marks.slice(0, -1));
   }
   /** It wasn't meant: another finger has come, and both want to move the page. */
   drop(): void {

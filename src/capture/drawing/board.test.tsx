@@ -19,7 +19,7 @@ async function paperOf(child: string, resourceId: string) {
     async draw() {
       const ink = { strokeColor: 'red', strokeWidth: 3, fillColor: 'transparent' };
       act(() => {
-        sketch.begin('polyline', ink, { x: 1, y: 1 });
+        sketch.begin('polyline', ink, [{ x: 1, y: 1 }]);
         sketch.end();
       });
       await act(() => new Promise(setImmediate));

@@ -8,7 +8,7 @@ const at = (x: number, y: number): Point => ({ x, y });
 
 function draw(sketch: Sketch, ...points: Point[]): void {
   const [first, ...rest] = points;
-  sketch.begin('polyline', ink, first);
+  sketch.begin('polyline', ink, [first]);
   for (const point of rest) sketch.extend(point);
   sketch.end();
 }
@@ -30,10 +30,10 @@ describe('a sketch', () => {
 
   test('a gesture that nobody ended is kept when the next begins, or the page turns', () => {
     const sketch = new Sketch();
-    sketch.begin('line', ink, at(1, 1));
+    sketch.begin('line', ink, [at(1, 1)]);
     draw(sketch, at(2, 2));
     expect(startsOf(sketch)).toEqual([1, 2]);
-    sketch.begin('line', ink, at(3, 3));
+    sketch.begin('line', ink, [at(3, 3)]);
     sketch.turnTo(2);
     expect(startsOf(sketch)).toEqual([]);
     // The finger still moves, but what it drew lies on the other page.
@@ -60,7 +60,7 @@ describe('a sketch', () => {
   test('a mark keeps the pen that it was drawn with', () => {
     const sketch = new Sketch();
     draw(sketch, at(1, 1));
-    sketch.begin('line', { ...ink, strokeColor: 'blue' }, at(2, 2));
+    sketch.begin('line', { ...ink, strokeColor: 'blue' }, [at(2, 2)]);
     sketch.end();
     expect(sketch.marks.get().map((mark) => mark.ink.strokeColor)).toEqual(['red', 'blue']);
   });
