@@ -49,7 +49,10 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private readonly player = new VoicePlayer();
   private readonly level = createStore(0);
   private recording?: Promise<VoiceRecording>;
+  /** The last one, once it has been stopped. */
+  private kept: Promise<VoiceRecord | undefined> = Promise.resolve(undefined);
   private clock?: ReturnType<typeof setInterval>;
+  private isFinishing = false;
 
   get isHistory(): boolean {
     return this.params.courseId === '' && this.params.resourceId === '';
@@ -98,18 +101,23 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   };
   private count = (): void => this.setState(({ seconds }) => ({ seconds: seconds + 1 }));
   /** Also when the screen closes: then it is in the history the next time. */
-  private stop = async (): Promise<void> => {
+  private stop = (): Promise<VoiceRecord | undefined> => {
     const { recording } = this;
-    if (!recording) return;
     this.recording = undefined;
+    if (recording) this.kept = this.keep(recording);
+    return this.kept;
+  };
+  private keep = async (recording: Promise<VoiceRecording>): Promise<VoiceRecord | undefined> => {
     this.timers.stop(this.clock);
     try {
       const record = await keepVoice(await (await recording).stop(), this.params);
-      if (this.isClosed) return;
+      if (this.isClosed) return undefined;
       this.setState(({ records }) => ({ isRecording: false, records: [record, ...records] }));
       this.select(record);
+      return record;
     } catch {
       this.fail();
+      return undefined;
     }
   };
   private fail(): void {
@@ -135,11 +143,19 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     shareCopy(this.app, path, `voice_${Date.now()}_forSharing.mp3`);
 
   done = async (): Promise<void> => {
-    const { selected, isRecording } = this.state;
-    if (!selected || isRecording) return void this.ask('pleaseSelectFile');
+    if (this.isFinishing) return;
+    this.isFinishing = true;
+    // Whoever is done has said all: what is just being recorded is meant.
+    if (this.state.isRecording) await this.handOver(await this.stop());
+    else if (this.state.selected) await this.handOver(this.state.selected);
+    else void this.ask('pleaseSelectFile');
+    this.isFinishing = false;
+  };
+  private async handOver(selected?: VoiceRecord): Promise<void> {
+    if (!selected) return;
     if (this.params.isSentAtOnce && (await this.ask('doYouConfirmUpload', ['yes', 'no'])) !== 'yes') return;
     this.finish(workAt(selected.path, `voice_${Date.now()}_self.mp4`));
-  };
+  }
 
   static navigationOptions = ({ app, screen }: HeaderContext<VoiceRecorder>) => ({
     title: say(app, voiceTexts, screen?.isHistory ? 'history' : 'title'),

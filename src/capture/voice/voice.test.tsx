@@ -36,17 +36,22 @@ async function open(params: object = mine, { starts = true, stops = true } = {})
   return { ...stage, press, recorder, give, stored };
 }
 
-test('a recording is listed, can be heard and is handed over', async () => {
-  const { press, recorder, unmount, give, getByText, stored } = await open();
-  await press('Start');
-  await press('Stop');
-  getByText('00:02');
-  await act(() => recorder().done());
-  unmount();
-  const [[work]] = give.mock.calls;
-  expect(work).toMatchObject({ type: 'video/mp4', name: expect.stringMatching(/^voice_\d+_self\.mp4$/) });
-  expect(stored.get(work.path)).toBe('a voice');
-});
+test.each(['is listed, can be heard', 'is stopped by “Done”'])(
+  'a recording %s and is handed over',
+  async (what) => {
+    const { press, recorder, unmount, give, getByText, stored } = await open();
+    await press('Start');
+    if (!what.includes('Done')) {
+      await press('Stop');
+      getByText('00:02');
+    }
+    await act(() => recorder().done());
+    unmount();
+    const [[work]] = give.mock.calls;
+    expect(work).toMatchObject({ type: 'video/mp4', name: expect.stringMatching(/^voice_\d+_self\.mp4$/) });
+    expect(stored.get(work.path)).toBe('a voice');
+  },
+);
 
 test('one that is under way when the screen is left is there the next time', async () => {
   const { press, unmount, give } = await open();
