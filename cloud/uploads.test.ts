@@ -1,5 +1,5 @@
 import { type Cloud, createCloud } from '.';
-import { ask, memberOf } from './testClient';
+import { ask, memberOf, personNamed } from './testClient';
 
 let cloud: Cloud;
 beforeEach(() => {
@@ -53,5 +53,30 @@ test('homework, explorations and comments come back in the record that they belo
     await handIn('yan', `${kind}/update`, { ...about, id });
     const changed = await record();
     expect([changed.id, await textAt(changed.file), changed.comment]).toEqual([id, `${kind}/update`, []]);
+  }
+});
+
+test('what a mother hands in for school is her child’s: the teacher has it, and reminds only the others', async () => {
+  const { world } = cloud;
+  const mei = personNamed(cloud, 'mei').id;
+  const isMade = (resource = '') =>
+    world.submissions.some((one) => one.person === mei && one.resource === resource);
+  const about = { res_id: '', course_id: '501' };
+  for (const { resource } of world.courses.get(about.course_id)?.rows ?? [])
+    if (resource && !isMade(resource)) about.res_id = resource;
+  await handIn('mum@plumgrove.test', 'user_record/add', about);
+
+  const teacher = { ...(await memberOf(cloud, 'teacher@plumgrove.test')), merchant_id: 'orchard' };
+  const ofClass = { ...teacher, ...about, class_id: 'k2a' };
+  const { data } = await ask(cloud, '/resource-service/resource_log/get_user_report', ofClass);
+  const { project_file } = data.find(({ name }: { name: string }) => name.includes('Mei'));
+  expect(await textAt(project_file)).toBe('user_record/add');
+  await ask(cloud, '/resource-service/resource_log/send_notification', ofClass);
+  expect(
+    world.messages.some(({ person, about: its }) => person === mei && its?.resource === about.res_id),
+  ).toBe(false);
+  for (const name of ['mei', 'mum@plumgrove.test']) {
+    const hers = { ...(await memberOf(cloud, name)), ...about };
+    expect((await ask(cloud, '/resource-service/user_record/get_by_res_id', hers)).result).toBe(1);
   }
 });

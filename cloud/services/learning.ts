@@ -1,5 +1,6 @@
 import type { Visit } from '../http';
 import type { Person, Section, World } from '../world/types';
+import { authorOf } from './schools';
 import { awardFor } from './submissions';
 
 const sections: Section[] = ['movie', 'vocab', 'mc', 'extend', 'story'];
@@ -17,7 +18,8 @@ export function progressOf({ progress }: World, { id }: Person, resource: string
 export function learningOf(world: World, me: Person, resource: string, link: Visit['link']) {
   const finished = progressOf(world, me, resource);
   const status = (section: Section) => (finished.has(section) ? 'Y' : 'N');
-  const mine = world.submissions.filter((one) => one.person === me.id && one.resource === resource);
+  const author = authorOf(world, me, resource);
+  const mine = world.submissions.filter((one) => one.person === author.id && one.resource === resource);
   const homework = mine.find(({ section }) => !section);
   const exploration = mine.find(({ section }) => section);
   const award = homework && awardFor(homework);

@@ -1,5 +1,6 @@
 import { awardOf } from '../world/made';
 import type { Submission } from '../world/types';
+import { authorOf } from './schools';
 import { type Answer, type Endpoints, forMembers, type MemberCall } from './service';
 
 const nothingYet: Answer = { result: 2 };
@@ -12,8 +13,9 @@ export const submissions: Endpoints = {
 
 function handedIn(call: MemberCall, isMeant: (one: Submission) => boolean): Answer {
   const { world, me, fields } = call;
+  const author = authorOf(world, me, fields.res_id);
   const mine = world.submissions.find(
-    (one) => one.person === me.id && one.resource === fields.res_id && isMeant(one),
+    (one) => one.person === author.id && one.resource === fields.res_id && isMeant(one),
   );
   return mine ? { result: 1, data: submissionRecord(mine, call) } : nothingYet;
 }

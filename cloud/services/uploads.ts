@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { extensionOf } from '../files';
 import type { Path } from '../http';
 import type { World } from '../world/types';
+import { authorOf } from './schools';
 import {
   type Answer,
   done,
@@ -34,7 +35,7 @@ const newSubmission = ({ fields, me, world }: MemberCall): Keep | undefined =>
     ? (file) => {
         world.submissions.unshift({
           id: `${1000 + world.submissions.length}`,
-          person: me.id,
+          person: authorOf(world, me, fields.res_id).id,
           resource: fields.res_id,
           course: fields.course_id ?? '',
           section: fields.section ?? '',
@@ -46,7 +47,9 @@ const newSubmission = ({ fields, me, world }: MemberCall): Keep | undefined =>
 
 /** A new file for what has been handed in before takes its marks away. */
 function changedSubmission({ fields, me, world }: MemberCall): Keep | undefined {
-  const mine = world.submissions.find(({ id, person }) => id === fields.id && person === me.id);
+  const mine = world.submissions.find(
+    ({ id, person, resource }) => id === fields.id && person === authorOf(world, me, resource).id,
+  );
   return mine && ((file) => Object.assign(mine, { file, ...unmarked }));
 }
 const unmarked = {
