@@ -20,11 +20,16 @@ declare module '../../app/dialogProps' {
   }
 }
 
+/** In minutes: as many as most families would choose, for whoever starts it at once. */
+const FIRST_CHOICE = 30;
+
 /** How long may the child play alone today? */
 export function PlayTimeSetting({ app }: { app: App }) {
   const say = wordsOf(app);
   const { timeSetting, healthAdvice, language, asyncStorage } = app.state;
-  const [minutes, setMinutes] = useState(timeSetting || dailyMinutes(app, asyncStorage.id ?? '') || 1);
+  const [minutes, setMinutes] = useState(
+    timeSetting || dailyMinutes(app, asyncStorage.id ?? '') || FIRST_CHOICE,
+  );
   const step = (icon: 'minus' | 'plus', label: string, change: (minutes: number) => number) => (
     <RoundButton
       icon={icon}

@@ -243,6 +243,6 @@ test('without a limit on this device the account’s still holds', async () => {
 });
 
 test('steps of the minutes', () => {
-  expect([0, 1, 59, 60].map(moreMinutes)).toEqual([2, 2, 60, 60]);
-  expect([0, 1, 2].map(fewerMinutes)).toEqual([0, 1, 1]);
+  expect([1, 59, 60].map(moreMinutes)).toEqual([2, 60, 60]);
+  expect([1, 2].map(fewerMinutes)).toEqual([1, 1]);
 });

@@ -170,9 +170,8 @@ export const askForPlayTime = (app: App): void =>
   displayParentalGate(app, 'TIMESETTING', () => openDialog(app, 'PlayTimeSetting'));
 
 export const LONGEST_PLAY = 60;
-/** A first step up from "no limit", shown as one minute, leads to two. */
-export const moreMinutes = (minutes: number): number => Math.min(Math.max(minutes, 1) + 1, LONGEST_PLAY);
-export const fewerMinutes = (minutes: number): number => (minutes > 1 ? minutes - 1 : minutes);
+export const moreMinutes = (minutes: number): number => Math.min(minutes + 1, LONGEST_PLAY);
+export const fewerMinutes = (minutes: number): number => Math.max(minutes - 1, 1);
 
 const unlock = (app: App): void => {
   stopTimer(app, true);
