@@ -14,7 +14,7 @@ test.each([
   ['55550101', undefined],
   ['+85255550101', 'invalidPhone'],
   ['5555-0101', 'invalidPhone'],
-  ['mum', 'invalidPhone'],
+  ['mum', 'invalidEntry'],
 ])('%s: %s', (entry, fault) => expect(faultOf(entry)).toBe(fault));
 
 test.each([

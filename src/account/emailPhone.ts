@@ -1,4 +1,4 @@
-export type EntryFault = 'invalidEmail' | 'invalidPhone';
+export type EntryFault = 'invalidEmail' | 'invalidPhone' | 'invalidEntry';
 
 export const isEmail = (entry: string): boolean => entry.includes('@');
 /** How the user is told where a code went. */
@@ -17,8 +17,12 @@ export function tidyEntry(entry: string): string {
   return /^[\d\p{Pd}]+$/u.test(whole) ? whole.replace(/\p{Pd}/gu, '') : whole;
 }
 
-/** An e-mail address needs two letters before its "@" and a dot after it; a phone number is nothing but digits. */
+/**
+ * An e-mail address needs two letters before its "@" and a dot after it; a phone number is nothing but digits. Of other
+ * words nobody knows which of the two they were to be.
+ */
 export function faultOf(entry: string): EntryFault | undefined {
+  if (!isEmail(entry) && /\p{L}/u.test(entry)) return 'invalidEntry';
   if (!isEmail(entry)) return /^[0-9]+$/.test(entry) ? undefined : 'invalidPhone';
   return /^[^@]{2,}@[^@.]+(\.[^@.]+)+$/.test(entry) ? undefined : 'invalidEmail';
 }

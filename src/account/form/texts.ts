@@ -15,6 +15,11 @@ export const formTexts = screenPack({
   ],
   invalidEmail: ['請檢查電郵地址', '请检查邮箱地址', 'Please check the email address'],
   invalidPhone: ['請檢查手機號碼', '请检查手机号', 'Please check the mobile number'],
+  invalidEntry: [
+    '請檢查電郵地址或手機號碼',
+    '请检查邮箱地址或手机号',
+    'Please check the email address or mobile number',
+  ],
 
   checkEmail: [
     '驗證碼已發送至%entry%，請查看電郵。',
