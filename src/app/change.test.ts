@@ -83,6 +83,18 @@ test('what somebody has wished for is neither sent nor answered in the name of t
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('the next person waits for nothing that the last one has begun', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const post = (send: () => Promise<Reply>) => act(app, { what: 'comment', send });
+  app.put({ asyncStorage: { familyToken: 'mum' } });
+  const mums = post(() => given.then(() => done));
+  app.put({ asyncStorage: { familyToken: 'dad' } });
+  expect(await post(async () => done)).toEqual(done);
+  give();
+  await mums;
+});
+
 test('an errand ends with the screen that it was begun on, and so does its busy sign', async () => {
   const app = new App();
   const { given, give } = signal();

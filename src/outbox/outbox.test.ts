@@ -168,6 +168,17 @@ test('what another window has brought shows here, too', async () => {
   end();
 });
 
+test('a work that waits is found after the system has moved the app’s folder', async () => {
+  const { handIn, works, online, end } = await withoutNetwork();
+  await handIn();
+  const kept = (await storage.getItem('plumgroveUnsent')) ?? '';
+  await storage.setItem('plumgroveUnsent', kept.replace(/"\/documents/g, '"/before the update/documents'));
+  await loadParcels();
+  await online();
+  expect(works()).toHaveLength(1);
+  end();
+});
+
 test('what is only ready doesn’t go by itself', async () => {
   const { app, works, online, end } = await withoutNetwork();
   await pack(app, film, target);

@@ -288,6 +288,21 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
   expect(cloud.seen.filter(({ path }) => path === SAVE)).toEqual([]);
 });
 
+test('what a colleague has said instead meanwhile is not deleted', async () => {
+  const { cloud, alert, answer, workOf } = open();
+  Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/praise.mp3' });
+  await press(/^Chan Mei/);
+  await press('Voice message');
+  Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/newer.mp3' });
+  await press('Delete');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Yes');
+  const reports = () => cloud.seen.filter(({ path }) => path.endsWith('/get_user_report')).length;
+  await waitFor(() => expect(reports()).toBeGreaterThan(1));
+  await act(() => new Promise(setImmediate));
+  expect(workOf('mei')?.commentVoice).toBe('/store/newer.mp3');
+});
+
 test('works that did not come are no empty class: they can be asked for again', async () => {
   const { cloud } = open({ path: '/get_user_report', how: 'minus' });
   await screen.findByText('The works didn’t load.');

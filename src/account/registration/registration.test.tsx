@@ -116,14 +116,17 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   expect(alert.mock.lastCall?.[1]).toMatch(/ask for a new one/);
 });
 
-test('a code whose answer got lost has counted', async () => {
-  const { alert, cloud } = await openAccount();
+test('a code whose answer got lost has counted, also where the account could not say so at once', async () => {
+  const { alert, answer, cloud } = await openAccount();
   await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
+  cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
   await pressButton('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Try again');
   expect(await screen.findByText('Each child gets an account of its own')).toBeTruthy();
-  expect(alert).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Fault[]]>([

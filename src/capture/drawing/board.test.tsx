@@ -8,14 +8,15 @@ import type { Board } from './Board';
 afterEach(() => jest.restoreAllMocks());
 
 /** The white paper that a child finds for a lesson. */
-async function paperOf(child: string, resourceId: string) {
+async function paperOf(child: string, resourceId: string, size?: { width: number; height: number }) {
   const { opened } = onStage(DragAndDrop, { resourceId }, {}, ({ signInAs }) => signInAs(child));
-  layOut();
+  layOut(size);
   await act(() => new Promise(setImmediate));
   const { current: board } = (opened.current as unknown as { board: { current: Board } }).board;
   const { sketch } = board;
   return {
     isDrawn: sketch.isDrawn,
+    ratio: board.state.sheet?.ratio,
     async draw() {
       const ink = { strokeColor: 'red', strokeWidth: 3, fillColor: 'transparent' };
       act(() => {
@@ -37,4 +38,13 @@ test('what a child has begun to draw stays on its own paper, and on that of its 
   expect([await isDrawn('yan', 'frog'), await isDrawn('mei', 'whale'), await isDrawn('mei', 'frog')]).toEqual(
     [false, false, true],
   );
+});
+
+test('a drawing keeps its shape on a device that was turned meanwhile', async () => {
+  memoryFiles();
+  const upright = await paperOf('mei', 'frog', { width: 400, height: 800 });
+  await upright.draw();
+  screen.unmount();
+  const across = await paperOf('mei', 'frog', { width: 800, height: 400 });
+  expect([upright.ratio, across.ratio]).toEqual([0.5, 0.5]);
 });

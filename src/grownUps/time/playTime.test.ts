@@ -164,6 +164,15 @@ describe('the next day begins by itself', () => {
   });
 });
 
+test('the time runs out also for a child who puts the clock on to tomorrow while it plays', async () => {
+  const app = await playing(2);
+  await pass(MINUTE);
+  setClock(24 * HOUR);
+  await pass(2 * MINUTE);
+  expect(namesOf(app)).toEqual(['TimerLocker']);
+  leaveChildSide(app);
+});
+
 test.each([
   ['cn', 0, '20', 20],
   ['cn', 40, '20', 20],
