@@ -78,6 +78,8 @@ export default withCompanionApp({
   android: {
     package: deployment.appId,
     versionCode: Number(release.build.android),
+    // The family's sign-in stays on the device. What moves to a new one by cable is ruled by the secure store below.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/images/android_icon_tree.png',
       backgroundImage: './assets/images/android_icon_ground.png',
@@ -111,6 +113,7 @@ export default withCompanionApp({
   plugins: [
     'expo-camera',
     'expo-media-library',
+    'expo-secure-store',
     ['expo-notifications', { icon: './assets/images/android_notification.png', color: '#2f7d22' }],
     [
       'expo-splash-screen',

@@ -28,14 +28,18 @@ test('mum looks through the categories and keeps a resource for later', async ()
 
 test('the news opens on top, leads to a course, and closes when the device turns', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
-  const { page } = app;
+  const { page, cloud } = app;
   const news = page.getByRole('button', { name: 'News' });
   const unread = page.getByRole('tab', { name: 'Unread(4)' });
+  // Nothing that somebody has written into a notice runs.
+  cloud.world.news[0].content.english += `<script>parent.postMessage('https://stranger.test/', '*')</script>`;
   await app.see('What we learn with our teachers.');
   await app.tap(news);
   await app.see(unread);
   // The page of the notice has no clock that could be told to run.
   await page.frameLocator('iframe').locator('a').dispatchEvent('click');
+  await app.see(page.getByText(/example\.org/));
+  expect(await page.getByText('stranger.test').count()).toBe(0);
   await app.tap(page.getByRole('button', { name: 'No', exact: true }));
 
   await page.setViewportSize({ width: 844, height: 390 });

@@ -104,3 +104,15 @@ test('a page in a web view reads nothing of the app, and a stranger in its place
   await app.pass(500);
   expect(await page.getByText('Do you open the link').isVisible()).toBe(false);
 });
+
+test('nobody but the app writes a page at its address', async () => {
+  const { page, pass } = await openApp();
+  const place = `${new URL(page.url()).origin}/page.html`;
+  const write = `this.contentWindow.postMessage('<p>Please sign in</p>', '*')`;
+  const body = `<iframe sandbox="allow-scripts" src="${place}" onload="${write}"></iframe>`;
+  await page.route('http://stranger.test/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto('http://stranger.test/');
+  await pass(1000);
+  const shown = page.frameLocator('iframe').locator('body');
+  expect([page.frames()[1]?.url(), await shown.innerText()]).toEqual([place, '']);
+});

@@ -38,6 +38,14 @@ test('ask for what the app needs, and for nothing else', () => {
   expect(infoPlist).not.toContain('UIBackgroundModes');
 });
 
+test('keep the family’s sign-in out of every backup', () => {
+  expect(manifest).toContain('android:allowBackup="false"');
+  // Some devices hand all over to a new one all the same: then only what these rules name.
+  const [place] = all(manifest, /android:dataExtractionRules="@xml\/(\w+)"/g);
+  const rules = read(`node_modules/expo-secure-store/android/src/main/res/xml/${place}.xml`);
+  expect(new Set(all(rules, /<include domain="(\w+)"/g))).toEqual(new Set(['sharedpref']));
+});
+
 test('say in three languages why they ask', () => {
   const folder = 'ios/PlumGrove/Supporting';
   const languages = readdirSync(path.join(native, folder)).filter((name) => name.endsWith('.lproj'));

@@ -46,6 +46,16 @@ test.each([
   expect(await new Client(key, secret).post(url, { data, headers })).toBe(REFUSED);
 });
 
+test('a gateway that sends a request on to another host is not followed', async () => {
+  const other = jest.fn(() => ({ status: 200, text: async () => '{"result":1}' }));
+  globalThis.fetch = (async (_url: string, { redirect }: RequestInit) => {
+    if (redirect === 'error') throw new TypeError('redirected');
+    return other();
+  }) as unknown as typeof fetch;
+  expect(await new Client(key, secret).post(url, { data, headers })).toBe(REFUSED);
+  expect(other).not.toHaveBeenCalled();
+});
+
 test('the text to sign has a line for each part, and empty fields by their bare names', () => {
   const client = new Client('1', 'secret');
   const text = client.buildStringToSign(

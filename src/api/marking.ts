@@ -1,4 +1,4 @@
-import { ask, audience, type Caller, DONE, identity, merchantIdOf, type Reply } from './ask';
+import { ask, audience, type Caller, identity, merchantIdOf, type Reply } from './ask';
 import { listWith } from './reading';
 import type { Id, YesNo } from './records';
 
@@ -79,17 +79,10 @@ const school = (app: Caller) => ({
 });
 
 /** Whether families see the works of each other. */
-export async function fetchIsPublished(app: Caller, homework: Homework): Promise<boolean | undefined> {
-  const { result, data } = await ask<{ is_show_comment?: YesNo }>(
-    app,
-    'resource',
-    '/user_record_setting/get',
-    {
-      ...school(app),
-      ...homework,
-    },
-  );
-  return result === DONE ? data?.is_show_comment === 'Y' : undefined;
+export async function fetchIsPublished(app: Caller, homework: Homework): Promise<Reply<boolean>> {
+  const fields = { ...school(app), ...homework };
+  const reply = await ask<{ is_show_comment?: YesNo }>(app, 'resource', '/user_record_setting/get', fields);
+  return { ...reply, data: reply.data?.is_show_comment === 'Y' };
 }
 export const setPublished = (app: Caller, homework: Homework, isPublished: boolean): Promise<Reply> =>
   ask(app, 'resource', '/user_record_setting/add', {

@@ -2,6 +2,7 @@ import { DONE, NO_ANSWER, type Reply, UNSURE } from '../api/ask';
 import { signal } from '../testing/signal';
 import { App } from './App';
 import { act, wish } from './change';
+import { createDeeds } from './deeds';
 import { endErrands, errand } from './errand';
 
 const done: Reply = { result: DONE, data: undefined };
@@ -107,4 +108,15 @@ test('an errand ends with the screen that it was begun on, and so does its busy 
   const next = errand(app, lesson);
   give();
   expect([await next, app.state.isRefreshing]).toEqual(['the frog', false]);
+});
+
+test('an answer that was asked for before something was done doesn’t take it back', async () => {
+  const messages = createDeeds<string[]>();
+  const { given, give } = signal();
+  const asked = messages.onto(given.then(() => ({ result: DONE, data: ['old', 'new'] })));
+  messages.add((all) => all.filter((one) => one !== 'old'));
+  give();
+  expect((await asked).data).toEqual(['new']);
+  // Who asks later hears what the cloud has by then.
+  expect((await messages.onto(Promise.resolve({ result: DONE, data: ['old'] }))).data).toEqual(['old']);
 });

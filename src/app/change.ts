@@ -1,4 +1,5 @@
 import { DONE, NO_ANSWER, type Reply, UNSURE, WRONG_CLOCK } from '../api/ask';
+import { createStore, useStore } from '../ui/store';
 import { showToast } from '../ui/toast';
 import type { App } from './App';
 import { whileBusy } from './busy';
@@ -18,10 +19,33 @@ export interface Change<T> {
   isThere?: () => Promise<Reply<T> | boolean | undefined>;
   /** Looks after a refusal, too: what is done already may be refused the second time. */
   looksWhenRefused?: boolean;
+  /** What is to be: `underWay` tells it to whatever is opened before the cloud has it. */
+  aim?: unknown;
+  /** Shows what was done, as soon as the cloud has it. An answer that comes later only corrects it. */
+  show?: (reply: Reply<T>) => void;
+}
+
+const nameOf = ({ state }: App, what: string): string => `${state.asyncStorage.familyToken} ${what}`;
+
+const aimsOf = ofApp(() => createStore<ReadonlyMap<string, unknown>>(new Map()));
+function setAim(app: App, name: string, aim: unknown): void {
+  const before = aimsOf(app).get();
+  if (before.get(name) === aim) return;
+  const aims = new Map(before).set(name, aim);
+  if (aim === undefined) aims.delete(name);
+  aimsOf(app).set(aims);
+}
+/** What whoever is signed in has asked for last, while the cloud hasn't said yet that it is so. */
+export const underWay = <Aim>(app: App, what: string): Aim | undefined =>
+  aimsOf(app).get().get(nameOf(app, what)) as Aim | undefined;
+export const onUnderWay = (app: App, changed: () => void): (() => void) => aimsOf(app).subscribe(changed);
+export function useUnderWay<Aim>(app: App, what: string): Aim | undefined {
+  useStore(aimsOf(app));
+  return underWay(app, what);
 }
 
 /** No answer doesn't mean that nothing was done, so nothing is sent a second time: the cloud says what it has. */
-async function settle<T>({ send, isThere, looksWhenRefused }: Change<T>): Promise<Reply<T>> {
+async function find<T>({ send, isThere, looksWhenRefused }: Change<T>): Promise<Reply<T>> {
   const reply = await send();
   const isUnclear = looksWhenRefused || reply.result === NO_ANSWER || reply.result === WRONG_CLOCK;
   if (reply.result === DONE || !isUnclear) return reply;
@@ -29,6 +53,12 @@ async function settle<T>({ send, isThere, looksWhenRefused }: Change<T>): Promis
   if (typeof isDone === 'object') return isDone;
   if (isDone) return { ...reply, result: DONE };
   return isDone === undefined && reply.result === NO_ANSWER ? { ...reply, result: UNSURE } : reply;
+}
+async function settle<T>(app: App, change: Change<T>): Promise<Reply<T>> {
+  const isSame = sameMember(app);
+  const reply = await find(change);
+  if (reply.result === DONE && isSame()) change.show?.(reply);
+  return reply;
 }
 
 const actsOf = ofApp(() => new Map<string, Promise<unknown>>());
@@ -39,15 +69,19 @@ const actsOf = ofApp(() => new Map<string, Promise<unknown>>());
 export async function act<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
   const acts = actsOf(app);
   // Whoever has signed in since waits for nobody else's.
-  const mine = `${app.state.asyncStorage.familyToken} ${change.what}`;
+  const mine = nameOf(app, change.what);
   const running = acts.get(mine);
   if (running) {
     showToast(say(app, commonTexts, 'underWay'));
     await whileBusy(app, running);
     return undefined;
   }
-  const settled = settle(change).finally(() => acts.delete(mine));
+  const settled = settle(app, change).finally(() => {
+    acts.delete(mine);
+    setAim(app, mine, undefined);
+  });
   acts.set(mine, settled);
+  setAim(app, mine, change.aim);
   return whileSignedIn(app, settled);
 }
 
@@ -59,14 +93,16 @@ const wishesOf = ofApp(() => new Map<string, Promise<unknown>>());
 export async function wish<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
   const wishes = wishesOf(app);
   const { what } = change;
+  const name = nameOf(app, what);
   const isSame = sameMember(app);
   const before = wishes.get(what);
   const isLast = (): boolean => wishes.get(what) === mine;
   const mine: Promise<Reply<T> | undefined> = before
-    ? before.catch(() => undefined).then(() => (isLast() && isSame() ? settle(change) : undefined))
-    : settle(change);
+    ? before.catch(() => undefined).then(() => (isLast() && isSame() ? settle(app, change) : undefined))
+    : settle(app, change);
   wishes.set(what, mine);
-  const reply = await mine;
+  setAim(app, name, change.aim);
+  const reply = await mine.finally(() => isLast() && setAim(app, name, undefined));
   if (!isLast()) return undefined;
   wishes.delete(what);
   return isSame() ? reply : undefined;

@@ -1,17 +1,25 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
+import { memoryFiles } from '../testing/memoryFiles';
 import { openDialog } from './openDialogs';
 import { logout, storedSession, storeSession } from './session';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
+
+test('a secret that an earlier version has left in the clear is sealed when it is read', async () => {
+  await AsyncStorage.setItem('zoaZariParentalPasscode', '2468');
+  for (const _time of [1, 2]) expect(await storage.getItem('zoaZariParentalPasscode')).toBe('2468');
+  expect(await AsyncStorage.getItem('zoaZariParentalPasscode')).not.toContain('2468');
+});
 
 test('a sign-in is kept, sealed, and gone after the sign-out; the device still knows region and language', async () => {
   const { app, cloud, signIn } = appInCloud();
   await signIn('mei');
   const { familyToken, family_id } = app.state.asyncStorage;
   expect(await stored('zoaZariToken', 'zoaZariRegion', 'zoaZariLanguage')).toEqual([familyToken, 'hk', 'zh']);
-  expect(await AsyncStorage.getItem('getUser')).not.toContain(familyToken);
+  const all = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(all.filter(([, text]) => text?.includes(`${familyToken}`))).toEqual([]);
   expect(family_id).toBeDefined();
   expect(await storedSession()).toMatchObject({ familyToken });
 
@@ -26,6 +34,18 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
   expect(await storedSession()).toBeUndefined();
   expect(app.state.dialogs).toEqual([]);
+});
+
+test('what somebody has opened goes with the sign-out; what they haven’t handed in yet stays', async () => {
+  const { stored: disk } = memoryFiles();
+  const works = ['/documents/1_unsent.jpg', '/documents/2_myvoice.mp4'];
+  for (const path of ['/caches/Mei.jpg', '/temporary/report-1a2b3c4d.pdf', ...works]) disk.set(path, '');
+  const { app, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  await new Promise<void>((done) => logout(app, done));
+  await new Promise(setImmediate);
+  expect([...disk.keys()]).toEqual(works);
+  jest.restoreAllMocks();
 });
 
 test('without a network nothing is cleared until a retry gets through', async () => {

@@ -6,6 +6,7 @@ import { withQuery } from '../platform/fileTypes';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import type { App } from './App';
+import { clearCache } from './cache';
 import { clearDialogs } from './openDialogs';
 import { textOf } from './pack';
 import { asRegion, keepSettings, languageFor, writePlace } from './settingKeys';
@@ -70,16 +71,29 @@ export async function storeSession(
   return true;
 }
 
+/** On this device nobody is signed in any more, and what they have opened is nobody else's. */
+async function forget(app: App, record: SessionRecord): Promise<void> {
+  await writeIdentity(app, record);
+  await shareIdentity(app, '');
+  void clearCache();
+}
+
+/** Changes what is known of whoever is signed in: at once in the app, and then on the device. */
+export async function changeSession(app: App, fields: Partial<AccountRecord>): Promise<void> {
+  const record = { ...app.state.asyncStorage, ...fields };
+  app.setState({ asyncStorage: record });
+  await storage.setItem('getUser', JSON.stringify(record));
+}
+
 /** What a sign-out puts back, beyond the sign-in itself. */
 const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
 
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
   const record: SessionRecord = { familyToken: '', family: [] };
-  await writeIdentity(app, record);
+  await forget(app, record);
   await storage.setItem('notifs', '[]');
   await keepSettings(FORGOTTEN);
-  await shareIdentity(app, '');
   // What somebody had begun there would lie over the sign-in.
   clearDialogs(app);
   app.setState({ ...FORGOTTEN, isParent: true, asyncStorage: record }, callback);
@@ -88,8 +102,7 @@ async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> 
 /** A sign-in belongs to its region: none stays when another is chosen. */
 export async function forgetIdentity(app: App): Promise<void> {
   const record: SessionRecord = { familyToken: '' };
-  await writeIdentity(app, record);
-  await shareIdentity(app, '');
+  await forget(app, record);
   app.setState({ asyncStorage: record });
 }
 

@@ -27,6 +27,8 @@ export const waits = {
   statusBar: 750,
   /** The menu beside the app has closed before its item acts. */
   afterDrawer: 350,
+  /** What was done shows already: the cloud's word on it can wait. */
+  askedAgain: 3000,
   /** A home has its own content before the app fetches what may be opened from there. */
   fetchAhead: 2000,
   /** The family's cards come after a moment of the busy sign. */

@@ -8,10 +8,10 @@ import { act } from '../app/change';
 import { openFromMessage, type ResourceMessage } from '../app/launcher/openFromMessage';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
-import { refreshMessageBadge, setMessageRead } from '../app/unread';
+import { messageDeeds, recountMessages, setMessageRead } from '../app/unread';
 import { waits } from '../app/waits';
 import { whatCame } from '../app/whatCame';
-import { ListState, type Progress } from '../courses/ListState';
+import { ListState, type Progress, withoutAnswer } from '../courses/ListState';
 import { GridList } from '../ui/list/GridList';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
@@ -37,7 +37,12 @@ export class MessageCenter extends Screen<object, State> {
   protected onMount() {
     void this.fetch();
     this.atClose(this.app.subscribe(this.followBadge));
+    this.atClose(messageDeeds.follow(this.follow));
   }
+  private follow = (edit: (all: MessageRecord[]) => MessageRecord[]) => {
+    const { messages } = this.state;
+    if (messages.length) this.show(edit(messages));
+  };
   /** A message can be read elsewhere, as soon as it is pushed. */
   private followBadge = () => {
     const { messageBadge } = this.app.state;
@@ -45,13 +50,14 @@ export class MessageCenter extends Screen<object, State> {
     this.unread = messageBadge;
     void this.fetch();
   };
-  private fetchAll = () => fetchAllRows(PAGE, (offset) => fetchMessages(this.app, { offset, limit: PAGE }));
+  private fetchAll = () =>
+    messageDeeds.onto(fetchAllRows(PAGE, (offset) => fetchMessages(this.app, { offset, limit: PAGE })));
   private fetch = async () => {
     const reply = await this.latest(this.fetchAll());
     if (!reply) return;
     const messages = whatCame(this.app, reply);
     if (messages) this.show(messages);
-    else this.setState({ progress: 'failed' });
+    else this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
   };
   private retry = () => {
     this.setState({ progress: 'busy' });
@@ -93,9 +99,10 @@ export class MessageCenter extends Screen<object, State> {
       send: () => archiveMessage(app, message.id),
       isThere: () => this.isGone(message),
       looksWhenRefused: true,
+      show: () => messageDeeds.add((all) => all.filter(({ id }) => !isSameId(id, message.id))),
     });
     if (!reply) return;
-    if (reply.result === DONE) return this.isClosed ? refreshMessageBadge(app) : this.fetch();
+    if (reply.result === DONE) return this.isClosed ? recountMessages(app) : this.fetch();
     await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void this.delete(message) });
   };
   private async isGone({ id }: MessageRecord): Promise<boolean | undefined> {

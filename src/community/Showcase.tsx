@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DONE, type Reply } from '../api/ask';
 import type { SchoolClassRecord } from '../api/records';
-import { fetchAllClasses, fetchHighlights, type HighlightRecord, type WorkFilter } from '../api/showcase';
+import { fetchAllClasses, type HighlightRecord, type WorkFilter } from '../api/showcase';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
 import { whatCame } from '../app/whatCame';
@@ -11,7 +11,7 @@ import { isCurrent } from './showcase/classes';
 import { FilterBar } from './showcase/FilterBar';
 import { type ShowcaseText, showcaseTexts } from './showcase/texts';
 import { Wall } from './showcase/Wall';
-import { works } from './showcase/works';
+import { fetchWorks, works } from './showcase/works';
 
 const PAGE = 20;
 
@@ -51,7 +51,7 @@ export class Showcase extends Screen<object, State> {
     const offset = from === 'first' ? 0 : this.next;
     // A class says enough.
     const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
-    const reply = await this.latest(fetchHighlights(this.app, offset, PAGE, wanted));
+    const reply = await this.latest(fetchWorks(this.app, offset, PAGE, wanted));
     if (!reply) return undefined;
     this.isFetching = false;
     if (reply.result !== DONE) return reply;

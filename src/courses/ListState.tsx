@@ -16,6 +16,8 @@ export function progressAfter(app: App, reply: Reply): Progress {
   whatCame(app, reply);
   return isOutage(reply) || reply.result === SIGNED_OUT ? 'failed' : 'done';
 }
+/** What is known already stays, also that there is nothing. */
+export const withoutAnswer = (before: Progress): Progress => (before === 'done' ? before : 'failed');
 
 interface Props {
   app: App;

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { type ArticleAddress, answerArticle, fetchArticle, rateArticle } from '../api/articles';
 import { DONE, type Reply } from '../api/ask';
 import type { ArticleDisplayRecord, Id } from '../api/records';
-import { act } from '../app/change';
+import { act, onUnderWay, underWay } from '../app/change';
+import { deedsById } from '../app/deeds';
 import { type HeaderContext, Screen } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { whatCame } from '../app/whatCame';
@@ -18,7 +19,7 @@ import { ArticleText } from './articles/ArticleText';
 import { Comments } from './articles/Comments';
 import { Opinion } from './articles/Opinion';
 import { Quiz } from './articles/Quiz';
-import { type Said, saidIn } from './articles/said';
+import { type Said, saidIn, withSaid } from './articles/said';
 import { submit } from './articles/submit';
 import { articleTexts } from './articles/texts';
 import type { ArticleMenuParams } from './ParentsHome2';
@@ -34,13 +35,14 @@ declare module '../app/navigation' {
 const initialState = {
   article: undefined as ArticleDisplayRecord | undefined,
   progress: 'busy' as Progress,
-  /** What the cloud knows of this parent: it can't be changed any more. */
-  saved: {} as Said,
-  /** The same, with what has been tapped and isn't sent yet. */
+  /** What has been tapped and isn't sent yet. */
   picked: {} as Said,
   /** How often the article has come. */
   loads: 0,
 };
+
+/** What parents say of each article meanwhile. */
+const deedsOn = deedsById<ArticleDisplayRecord>();
 
 /** An article with its stars, votes, questions and comments. */
 export class ArticleContent extends Screen<Params, typeof initialState> {
@@ -50,9 +52,16 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       screen && { left: <BackButton text={say(app, articleTexts, 'back')} onPress={screen.leave} /> }),
   });
   state = initialState;
-  /** What is on its way to the cloud, by what it is about. */
-  private readonly sent = new Map<Id, Said>();
+  private readonly deeds = deedsOn(this.params.resourceId);
 
+  protected onMount() {
+    this.atClose(
+      this.deeds.follow((edit) =>
+        this.setState(({ article }) => (article ? { article: edit(article) } : null)),
+      ),
+    );
+    this.atClose(onUnderWay(this.app, () => this.forceUpdate()));
+  }
   protected onOpen() {
     void this.load();
   }
@@ -67,50 +76,37 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     if (mayGo) this.navigation.goBack();
   };
 
+  private fetch = () => this.deeds.onto(fetchArticle(this.app, this.params.resourceId));
   /** An article that is here stays, whatever comes of asking anew. */
   private load = async (): Promise<void> => {
     // What has been said may arrive later than that.
     if (this.isClosed) return;
-    const reply = await this.latest(this.whileBusy(fetchArticle(this.app, this.params.resourceId)));
+    const reply = await this.latest(this.whileBusy(this.fetch()));
     if (!reply) return;
     const article = whatCame(this.app, reply);
     if (!article?.item?.length) return this.setState({ progress: article ? 'done' : 'failed' });
-    const saved = saidIn(article.other_info);
-    this.setState(({ loads }) => ({
-      article,
-      saved,
-      picked: Object.assign({}, ...this.sent.values(), saved),
-      progress: 'done',
-      loads: loads + 1,
-    }));
+    this.setState(({ loads }) => ({ article, picked: {}, progress: 'done', loads: loads + 1 }));
   };
 
-  /** What the cloud has of this parent by now; nothing where it doesn't say. */
-  private async fetchSaid(): Promise<Said | undefined> {
-    const { result, data } = await fetchArticle(this.app, this.params.resourceId);
-    return result === DONE ? saidIn(data.other_info) : undefined;
-  }
+  private whatOf = (about: Id): string => `article ${this.params.resourceId}, ${about}`;
   /** Each thing can be said once. What the cloud has already holds. */
-  private choose = async (about: Id, value: Id, send: () => Promise<Reply>): Promise<void> => {
-    const { app, sent } = this;
-    if (sent.has(about)) return showToast(say(app, articleTexts, 'underWay'));
-    const chosen: Said = { [about]: String(value) };
-    this.setState(({ picked }) => ({ picked: { ...picked, ...chosen } }));
-    const what = `article ${this.params.resourceId}, ${about}`;
-    let found: Said | undefined;
+  private choose = async (about: Id, chosen: Id, send: () => Promise<Reply>): Promise<void> => {
+    const { app, deeds } = this;
+    const [what, value] = [this.whatOf(about), String(chosen)];
+    if (underWay(app, what)) return showToast(say(app, articleTexts, 'underWay'));
+    this.setState(({ picked }) => ({ picked: { ...picked, [about]: value } }));
+    let found: ArticleDisplayRecord | undefined;
     const isThere = async () => {
-      found = await this.fetchSaid();
-      return found && about in found;
+      const { result, data } = await this.fetch();
+      if (result !== DONE) return undefined;
+      found = data;
+      return about in saidIn(data.other_info);
     };
-    const isSaid = await submit(app, () => {
-      sent.set(about, chosen);
-      return act(app, { what, send, isThere, looksWhenRefused: true });
-    });
-    sent.delete(about);
-    if (!isSaid) return;
-    const said = { ...chosen, ...found };
-    this.setState(({ saved, picked }) => ({ saved: { ...saved, ...said }, picked: { ...picked, ...said } }));
-    void this.load();
+    const show = () => deeds.add((article) => found ?? withSaid(article, String(about), value));
+    const isSaid = await submit(app, () =>
+      act(app, { what, aim: value, send, isThere, looksWhenRefused: true, show }),
+    );
+    if (isSaid) void this.load();
   };
   private rate = (type: 'star' | 'vote', value: number) =>
     void this.choose(type, value, () => rateArticle(this.app, this.params, type, value));
@@ -125,9 +121,21 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     });
   private openLink = (url: string) => void openOutside(this.app, url);
 
+  /** What is on its way to the cloud, also from an earlier visit. */
+  private sent({ question_list }: ArticleDisplayRecord): Said {
+    const questions = (question_list ?? []).map(({ id }) => id);
+    const all = ['star', 'vote', ...questions].map((about) => [
+      about,
+      underWay<string>(this.app, this.whatOf(about)),
+    ]);
+    return Object.fromEntries(all.filter(([, value]) => value !== undefined));
+  }
   private content(article: ArticleDisplayRecord) {
     const { app, params } = this;
-    const { saved, picked, loads } = this.state;
+    const { loads } = this.state;
+    // It can't be changed any more.
+    const saved = saidIn(article.other_info);
+    const picked = { ...this.state.picked, ...this.sent(article), ...saved };
     return (
       <>
         <ArticleHead

@@ -5,9 +5,9 @@ import { drawerScreenHeader } from '../app/drawerHeader';
 import { initOpenResource } from '../app/launcher/initOpenResource';
 import { Screen } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
-import { changeBookmark, fetchBookmarks } from '../courses/bookmarks';
+import { bookmarks, changeBookmark, fetchBookmarks } from '../courses/bookmarks';
 import { isPhoneUpright } from '../courses/gridOf';
-import { ListState, type Progress } from '../courses/ListState';
+import { ListState, type Progress, withoutAnswer } from '../courses/ListState';
 import { localName } from '../courses/localText';
 import { BookmarkMark } from '../courses/Marks';
 import { courseTexts } from '../courses/texts';
@@ -17,14 +17,17 @@ import { cardHeight, GAP, ResourceCard } from './ResourceCard';
 import { parentsTexts } from './texts';
 
 interface State {
-  bookmarks: BookmarkRecord[];
+  rows: BookmarkRecord[];
   progress: Progress;
 }
 /** What somebody has kept to find again: a tap opens it, the mark on its corner lets it go. */
 export class Bookmark extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
-  state: State = { bookmarks: [], progress: 'busy' };
+  state: State = { rows: [], progress: 'busy' };
 
+  protected onMount() {
+    this.atClose(bookmarks.subscribe(() => this.forceUpdate()));
+  }
   protected onOpen() {
     void this.load();
   }
@@ -32,16 +35,18 @@ export class Bookmark extends Screen<object, State> {
   onReturn() {
     void this.refresh();
   }
-  private load = () => this.refresh(this.whileBusy(fetchBookmarks(this.app)));
+  private load = async (): Promise<void> => {
+    const reply = await this.refresh(this.whileBusy(fetchBookmarks(this.app)));
+    if (reply && reply.result !== DONE) await tellTrouble(this.app, reply, { retry: this.load });
+  };
   private refresh = async (asked = fetchBookmarks(this.app)) => {
     const reply = await this.latest(asked);
-    if (!reply) return;
-    if (reply.result === DONE) return this.setState({ bookmarks: reply.data.rows, progress: 'done' });
-    this.setState({ progress: 'failed' });
-    await tellTrouble(this.app, reply, { retry: this.load });
+    if (reply?.result === DONE) this.setState({ rows: reply.data.rows, progress: 'done' });
+    else if (reply) this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
+    return reply;
   };
   private remove = ({ res_id }: BookmarkRecord) =>
-    void changeBookmark(this.app, Number(res_id), false, this.refresh);
+    void changeBookmark(this.app, Number(res_id), false).then(() => this.refresh());
 
   private draw = (bookmark: BookmarkRecord) => {
     const { language } = this.app.state;
@@ -70,12 +75,14 @@ export class Bookmark extends Screen<object, State> {
     return { columns, cell: Math.floor((state.screenWidth - 2 * GAP) / columns) };
   }
   render() {
-    const { bookmarks, progress } = this.state;
+    const { progress } = this.state;
+    // Whatever has let one go.
+    const rows = this.state.rows.filter(({ res_id }) => bookmarks.get().includes(Number(res_id)));
     const { columns, cell } = this.grid();
     return (
       <View style={styles.page}>
         <GridList
-          rows={bookmarks}
+          rows={rows}
           columns={columns}
           cell={cell}
           edge={GAP}

@@ -14,10 +14,12 @@ const GIVES_UP = 20_000;
 
 /** Never fails. Headers that the platform keeps to itself are left out by it. */
 export async function send({ url, ...options }: HttpRequest): Promise<HttpReply> {
+  // What is posted holds the family's token, and another host isn't to have it.
+  const redirect = options.method === 'POST' ? 'error' : 'follow';
   const waiting = new AbortController();
   const limit = setTimeout(() => waiting.abort(), GIVES_UP);
   try {
-    const reply = await fetch(url, { ...options, signal: waiting.signal });
+    const reply = await fetch(url, { ...options, redirect, signal: waiting.signal });
     return { status: reply.status, text: await reply.text() };
   } catch {
     return { status: 0, text: '' };

@@ -16,6 +16,8 @@ async function sealKey(): Promise<Uint8Array> {
   return made;
 }
 
+export const isSealed = (text: string): boolean => text.startsWith(MARK);
+
 /** The system's secure store takes short values only, so it keeps the key and the values lie encrypted beside the others. */
 export async function seal(text: string): Promise<string> {
   key ??= sealKey();
@@ -26,7 +28,7 @@ export async function seal(text: string): Promise<string> {
 
 /** Null where the key is gone: the value then counts as never stored. */
 export async function unseal(text: string): Promise<string | null> {
-  if (!text.startsWith(MARK)) return text;
+  if (!isSealed(text)) return text;
   key ??= sealKey();
   try {
     const [nonce = '', sealed = ''] = text.slice(MARK.length).split(':');

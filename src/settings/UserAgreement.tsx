@@ -4,7 +4,7 @@ import type { YesNo } from '../api/records';
 import { bannerHeader } from '../app/bannerHeader';
 import { whileBusy } from '../app/busy';
 import { wish } from '../app/change';
-import { isSoInCloud } from '../app/members/refreshFamily';
+import { changeFamily, isSoInCloud } from '../app/members/refreshFamily';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { changeSettings } from '../app/settingKeys';
 import { askToSignOut } from '../app/signOut';
@@ -56,6 +56,7 @@ export class UserAgreement extends Screen<Params, State> {
     const { app } = this;
     const answer = wish(app, {
       what: 'agreements',
+      show: () => changeFamily(app, () => ({ is_read: 'Y', ...(subscription && { subscription }) })),
       send: () => acceptAgreements(app, subscription),
       isThere: () =>
         isSoInCloud(app, (me) => me.is_read === 'Y' && (!subscription || me.subscription === subscription)),
@@ -67,14 +68,6 @@ export class UserAgreement extends Screen<Params, State> {
         refusal: 'putDataFailure',
         retry: () => void this.finish(subscription),
       });
-    const { asyncStorage } = app.state;
-    app.setState({
-      asyncStorage: {
-        ...asyncStorage,
-        is_read: 'Y',
-        subscription: subscription ?? asyncStorage.subscription,
-      },
-    });
     void changeSettings(app, { userAgreement: true });
     if (this.isClosed) return;
     // Back to the way in, which goes on from here.

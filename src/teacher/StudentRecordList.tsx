@@ -10,7 +10,9 @@ import {
   setPublished,
 } from '../api/marking';
 import type { Id, SchoolClassRecord } from '../api/records';
-import { act, wish } from '../app/change';
+import { askAgain } from '../app/askAgain';
+import { act, onUnderWay, underWay, wish } from '../app/change';
+import { deedsById } from '../app/deeds';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
@@ -25,10 +27,9 @@ import { ClassBar } from './marking/ClassBar';
 import { draftOf, loadDrafts } from './marking/drafts';
 import { Foot } from './marking/Foot';
 import { MarkingPanel } from './marking/MarkingPanel';
-import type { Marks } from './marking/marks';
 import { GAP, heightFor, PupilCard } from './marking/PupilCard';
 import { type MarkingText, markingTexts } from './marking/texts';
-import { fetchWorks } from './marking/unmarked';
+import { changeWork, fetchWorks, workDeeds } from './marking/unmarked';
 import { assignedClasses, isHandedIn, type Status, waitingAfter, worksIn } from './marking/works';
 
 interface Params extends ResourceLaunchParams {
@@ -52,6 +53,9 @@ interface State {
   /** What was handed in by the child whose turn it is. */
   marking?: Id;
 }
+/** Whether families see the works, where a teacher has just said so. */
+const publishedOf = deedsById<boolean>();
+
 const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, tabletAcross: 6 };
 
 /** What the children of a class have handed in for a piece of homework, and where their teacher marks it. */
@@ -61,10 +65,15 @@ export class StudentRecordList extends Screen<Params, State> {
     hidden: !navigation.params.displayNavBar,
   });
   state: State = { classes: [], classId: '', status: 'all', works: [], progress: 'busy' };
-  /** The teacher has just said whether families see the works. */
-  private isPublishing = false;
 
   protected onMount(): void {
+    this.atClose(workDeeds.follow((edit) => this.setState(({ works }) => ({ works: edit(works) }))));
+    this.atClose(
+      this.publishing.follow((edit) =>
+        this.setState(({ isPublished = false }) => ({ isPublished: edit(isPublished) })),
+      ),
+    );
+    this.atClose(onUnderWay(this.app, () => this.forceUpdate()));
     void loadDrafts();
     void loadParcels();
     void this.begin();
@@ -100,10 +109,10 @@ export class StudentRecordList extends Screen<Params, State> {
     this.setState({ status });
     void this.load();
   };
+  private fetch = () => fetchWorks(this.app, { ...this.homework, class_id: this.state.classId });
   /** What is there stays until something newer has come. */
-  private load = async (): Promise<void> => {
-    const place = { ...this.homework, class_id: this.state.classId };
-    const reply = await this.latest(fetchWorks(this.app, place));
+  private load = async (asked = this.fetch()): Promise<void> => {
+    const reply = await this.latest(asked);
     if (!reply) return;
     if (reply.result === DONE) this.setState({ works: reply.data, progress: 'done' });
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
@@ -114,25 +123,31 @@ export class StudentRecordList extends Screen<Params, State> {
     void (this.state.classId ? this.load() : this.begin());
   };
 
+  private get publishing() {
+    return publishedOf(this.whatIsPublished);
+  }
+  private get whatIsPublished(): string {
+    const { course_id, res_id } = this.homework;
+    return `published ${course_id}/${res_id}`;
+  }
   private async showPublished(): Promise<void> {
-    const asked = fetchIsPublished(this.app, this.homework);
-    const isPublished = await this.latest(asked, 'published');
-    if (isPublished !== undefined && !this.isPublishing) this.setState({ isPublished });
+    const asked = this.publishing.onto(fetchIsPublished(this.app, this.homework));
+    const reply = await this.latest(asked, 'published');
+    if (reply?.result === DONE) this.setState({ isPublished: reply.data });
   }
   private publish = async (isPublished: boolean): Promise<void> => {
     const { app, homework } = this;
-    this.isPublishing = true;
-    this.setState({ isPublished });
     const reply = await wish(app, {
-      what: `published ${homework.course_id}/${homework.res_id}`,
+      what: this.whatIsPublished,
+      aim: isPublished,
+      show: () => this.publishing.add(() => isPublished),
       send: () => setPublished(app, homework, isPublished),
       isThere: async () => {
-        const now = await fetchIsPublished(app, homework);
-        return now === undefined ? undefined : now === isPublished;
+        const { result, data } = await fetchIsPublished(app, homework);
+        return result === DONE ? data === isPublished : undefined;
       },
     });
     if (!reply) return;
-    this.isPublishing = false;
     void this.showPublished();
     if (reply.result === DONE) return;
     // Until the cloud has said it, nobody knows.
@@ -170,21 +185,17 @@ export class StudentRecordList extends Screen<Params, State> {
     this.mark();
     void this.load();
   };
-  private change(work: PupilReportRecord, fields: Partial<PupilReportRecord>): void {
-    const changed = (one: PupilReportRecord) => (one.ur_id === work.ur_id ? { ...one, ...fields } : one);
-    this.setState(({ works }) => ({ works: works.map(changed) }));
-  }
   /** The next child comes at once, unless the teacher has gone on by herself; what the cloud makes of it follows. */
-  private saved = (work: PupilReportRecord, { star, comment }: Marks): void => {
+  private saved = (work: PupilReportRecord): void => {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
-    void this.load();
+    // Only the cloud knows where it keeps a voice or a file.
+    void this.load(askAgain(this.fetch, () => !this.isClosed));
     if (this.isClosed) return;
-    this.change(work, { star, comment });
     const hasMoreToSay = draftOf(this.app, work.ur_id) !== undefined;
     if (this.state.marking === work.ur_id && !hasMoreToSay)
       this.mark(waitingAfter(this.state.works, work.ur_id));
   };
-  private replace = (work: PupilReportRecord): void => this.change(work, work);
+  private replace = (work: PupilReportRecord): void => changeWork(work.ur_id, work);
 
   private say = (key: MarkingText): string => say(this.app, markingTexts, key);
   private draw = (work: PupilReportRecord, place: number) => (
@@ -193,7 +204,8 @@ export class StudentRecordList extends Screen<Params, State> {
 
   render() {
     const { app, navigation } = this;
-    const { classes, classId, status, works, progress, isPublished, marking } = this.state;
+    const { classes, classId, status, works, progress, marking } = this.state;
+    const isPublished = underWay<boolean>(app, this.whatIsPublished) ?? this.state.isPublished;
     const { screenWidth, screenHeight } = app.state;
     const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
     const cell = Math.floor((screenWidth - 2 * GAP) / columns);

@@ -6,6 +6,10 @@ export function memoryFiles() {
   const fetched: string[] = [];
   const broken = new Set<string>();
   jest.spyOn(files, 'at').mockImplementation((folder, name) => `/${folder}/${name}`);
+  jest.spyOn(files, 'list').mockImplementation(async (folder) => {
+    const start = `/${folder}/`;
+    return [...stored.keys()].flatMap((path) => (path.startsWith(start) ? path.slice(start.length) : []));
+  });
   jest.spyOn(files, 'exists').mockImplementation(async (path) => stored.has(path));
   jest.spyOn(files, 'size').mockImplementation(async (path) => stored.get(path)?.length ?? 0);
   jest

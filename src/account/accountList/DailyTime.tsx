@@ -5,9 +5,9 @@ import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
-import { wish } from '../../app/change';
+import { useUnderWay, wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
-import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
+import { changeFamily, isSoInCloud, refreshFamily, withMember } from '../../app/members/refreshFamily';
 import { openPicker } from '../../app/picker';
 import { say, tellTrouble } from '../../app/talk';
 import { isChild } from '../../app/users';
@@ -27,20 +27,23 @@ interface Props {
 export const minutesName = (app: App, minutes: number): string =>
   minutes ? say(app, accountTexts, 'minutes', { minutes }) : say(app, accountTexts, 'noLimit');
 
+const limitOf = ({ permit_user }: FamilyMemberRecord): string => `time of ${permit_user}`;
+
 async function keep(app: App, member: FamilyMemberRecord, minutes: number): Promise<void> {
   const { permit_user: child } = member;
   const isSo = ({ permit_user, permit_user_duration }: FamilyMemberRecord) =>
     isSameId(permit_user, child) && Number(permit_user_duration ?? 0) === minutes;
   const limit = wish(app, {
-    what: `time of ${child}`,
+    what: limitOf(member),
+    aim: minutes,
+    show: () => changeFamily(app, (me) => withMember(me, child, { permit_user_duration: minutes })),
     send: () => limitDailyTime(app, child, minutes),
     isThere: () => isSoInCloud(app, ({ family }) => Boolean(family?.some(isSo))),
   });
   const reply = await whileBusy(app, limit);
-  if (reply?.result === DONE) return refreshFamily(app);
   if (!reply) return;
-  // An earlier wish may hold.
-  void refreshFamily(app, true);
+  void refreshFamily(app);
+  if (reply.result === DONE) return;
   const retry = () => void keep(app, member, minutes);
   await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });
 }
@@ -56,8 +59,9 @@ const choose = (app: App, member: FamilyMemberRecord): void =>
 
 /** How long a child may watch each day; parents change it. */
 export function DailyTime({ app, member }: Props) {
+  const chosen = useUnderWay<number>(app, limitOf(member));
   if (!isChild(member) || app.state.asyncStorage.type !== 'PARENT') return null;
-  const minutes = accountLimit(app, member);
+  const minutes = chosen ?? accountLimit(app, member);
   const name = minutesName(app, minutes);
   const label = minutes
     ? say(app, accountTexts, 'dailyTimeLimitIs', { time: name })

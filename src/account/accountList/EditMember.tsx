@@ -4,10 +4,16 @@ import { type Profile, updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { wish } from '../../app/change';
+import { useUnderWay, wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
 import { MemberFace } from '../../app/members/MemberFace';
-import { fetchOwn, isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
+import {
+  changeFamily,
+  fetchOwn,
+  isSoInCloud,
+  refreshFamily,
+  withMember,
+} from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { isChild, ownFamilyRow } from '../../app/users';
@@ -34,6 +40,7 @@ declare module '../../app/dialogProps' {
   }
 }
 
+const PROFILE = 'profile';
 const profileOf = (member: FamilyMemberRecord): Profile => ({
   first_name: member.permit_user_name ?? '',
   sex: member.permit_user_sex ?? '',
@@ -42,6 +49,22 @@ const profileOf = (member: FamilyMemberRecord): Profile => ({
   grade_type: memberTypeOf(member).kind === 'child' ? (member.permit_grade_type ?? '') : undefined,
 });
 const isSame = (one: Profile, other: Profile): boolean => JSON.stringify(one) === JSON.stringify(other);
+const showProfile = (app: App, { first_name, sex, relation, grade_type }: Profile): void => {
+  const { id = '' } = app.state.asyncStorage;
+  const relation_id = KINSHIPS.flat().find((one) => one.relation === relation)?.id;
+  const row = {
+    permit_user_name: first_name,
+    permit_user_sex: sex,
+    ...(relation_id && { relation, relation_id }),
+    ...(grade_type && { permit_grade_type: grade_type }),
+  };
+  changeFamily(app, (me) => ({
+    ...withMember(me, id, row),
+    first_name,
+    sex,
+    ...(grade_type && { grade_type }),
+  }));
+};
 const changesOf = (profile: Profile, known: Profile): Partial<Profile> =>
   Object.fromEntries(
     Object.entries(profile).filter(([field, value]) => value !== known[field as keyof Profile]),
@@ -50,12 +73,15 @@ const changesOf = (profile: Profile, known: Profile): Partial<Profile> =>
 /** What somebody is called, and is in the family; of a child the grade where no school says it. */
 export function EditMember({ app, member }: Props & { app: App }) {
   const word = (key: AccountText) => say(app, accountTexts, key);
-  const known = profileOf(member);
+  const saving = useUnderWay<Profile>(app, PROFILE);
+  // Opened while it is being saved, the form goes by what comes of that.
+  const [opened, know] = useState(saving ? undefined : profileOf(member));
+  const known = opened ?? saving ?? profileOf(ownFamilyRow(app.state.asyncStorage) ?? member);
   const [written, write] = useState(known);
   const profile = { ...written, first_name: written.first_name.trim() };
   const latest = useRef(profile);
   latest.current = profile;
-  const [saving, setSaving] = useState<Profile>();
+  const isKept = isSame(profile, saving ?? known);
   const isHere = useIsHere();
   const { kind } = memberTypeOf(member);
   const hasKinship = app.state.region === 'cn' && (kind === 'owner' || kind === 'parent');
@@ -63,14 +89,14 @@ export function EditMember({ app, member }: Props & { app: App }) {
 
   const close = (then?: () => void) => closeDialog(app, 'EditMember', then);
   const leave = async () => {
-    const isKept = isSame(profile, saving ?? known);
     if (isKept || (await askPerson(app, accountTexts, 'unsavedChange', ['yes', 'no'])) === 'yes') close();
   };
   const save = async () => {
-    setSaving(profile);
     let sent: Profile | undefined;
     const reply = await wish(app, {
-      what: 'profile',
+      what: PROFILE,
+      aim: profile,
+      show: () => showProfile(app, { ...profile, ...sent }),
       send: async () => {
         const now = await fetchOwn(app);
         if (now.result !== DONE) return now;
@@ -87,11 +113,11 @@ export function EditMember({ app, member }: Props & { app: App }) {
         }),
     });
     if (!reply) return;
-    setSaving(undefined);
     if (reply.result !== DONE)
       return tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
+    know(profile);
     if (isHere() && isSame(latest.current, profile)) close();
-    await refreshFamily(app);
+    void refreshFamily(app);
   };
   const remove = async () => {
     if ((await askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel'])) !== 'contactUs') return;
@@ -129,8 +155,8 @@ export function EditMember({ app, member }: Props & { app: App }) {
         )}
         <Button
           title={word('saveInfo')}
-          busy={saving !== undefined}
-          disabled={isSame(profile, known) || !profile.first_name}
+          busy={saving !== undefined && isKept}
+          disabled={(!saving && isKept) || !profile.first_name}
           onPress={save}
         />
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />

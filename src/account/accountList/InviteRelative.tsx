@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DONE } from '../../api/ask';
 import { inviteRelative } from '../../api/joining';
-import type { FamilyMemberRecord } from '../../api/records';
+import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
-import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
+import { changeFamily, isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
 import { closeDialog } from '../../app/openDialogs';
 import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
@@ -31,6 +31,13 @@ const isAt =
   ({ permit_user_email, permit_user_tel }: FamilyMemberRecord): boolean =>
     [permit_user_email, permit_user_tel].includes(address);
 
+/** Known by the address until the cloud has given a number. */
+const withInvited = ({ family = [] }: Partial<AccountRecord>, address: string, { id }: Kinship) => ({
+  family: family.some(isAt(address))
+    ? family
+    : [...family, { permit_user: address, permit_user_email: address, relation_id: id, status: 'INVITED' }],
+});
+
 /** Who else belongs to the family, and where do they hear of it? */
 export function InviteRelative({ app }: { app: App }) {
   const word = (key: AccountText, names = {}) => say(app, accountTexts, key, names);
@@ -54,6 +61,7 @@ export function InviteRelative({ app }: { app: App }) {
     const { relation, sex } = kinship;
     const reply = await act(app, {
       what: `invitation of ${address}`,
+      show: () => changeFamily(app, (me) => withInvited(me, address, kinship)),
       send: () => inviteRelative(app, { relation, sex, ...addressOf(address) }),
       isThere: () => isSoInCloud(app, ({ family }) => Boolean(family?.some(isAt(address)))),
     });

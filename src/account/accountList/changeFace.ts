@@ -5,7 +5,7 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { wish } from '../../app/change';
-import { isSoInCloud, refreshFamily } from '../../app/members/refreshFamily';
+import { changeFamily, isSoInCloud, refreshFamily, withMember } from '../../app/members/refreshFamily';
 import { askPerson, tellTrouble } from '../../app/talk';
 import { ownFamilyRow } from '../../app/users';
 import { cropTexts } from '../../capture/cropper/texts';
@@ -47,9 +47,15 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
 const mayReplace = async (app: App, { permit_img }: FamilyMemberRecord): Promise<boolean> =>
   !permit_img || (await askPerson(app, cropTexts, 'doYouUpload', ['yes', 'no'])) === 'yes';
 
+const showAnimal = (app: App, permit_bg_id: string): void =>
+  changeFamily(app, (me) => ({
+    ...withMember(me, app.state.asyncStorage.id ?? '', { permit_bg_id, permit_img: undefined }),
+    img: undefined,
+  }));
 async function takeAnimal(app: App, animal: string): Promise<void> {
   const face = wish(app, {
     what: 'face',
+    show: () => showAnimal(app, animal),
     send: () => updateAnimal(app, animal),
     isThere: () => isSoInCloud(app, (me) => !me.img && isSameId(ownFamilyRow(me)?.permit_bg_id, animal)),
   });
@@ -59,7 +65,7 @@ async function takeAnimal(app: App, animal: string): Promise<void> {
     // A photo that still waits would take the animal's place.
     const photo = unsentFor(app, PROFILE);
     if (photo) await drop(photo);
-    return refreshFamily(app);
+    return void refreshFamily(app);
   }
   const retry = () => void takeAnimal(app, animal);
   await tellTrouble(app, reply, { retry, refusal: 'operationFailure' });

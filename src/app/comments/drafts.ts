@@ -18,6 +18,8 @@ interface Posting {
   send: () => Promise<Reply>;
   /** What stands there by now; nothing where that can't be found out. */
   look: () => Promise<Texts | undefined>;
+  /** Shows it among what is said, unless `isThere` finds it there already. */
+  show: (isThere: (said: Texts) => boolean) => void;
 }
 /**
  * What somebody has begun to write at a place, until it stands there or is given up: each person has one for each.
@@ -36,11 +38,12 @@ export function useCommentDraft(app: App, about: readonly unknown[], said: Texts
   }, [hasArrived]);
 
   /** Has it stand there once, also when somebody tries again after a lost answer or a reload. */
-  const post = async ({ text, send, look }: Posting): Promise<Reply | undefined> => {
+  const post = async ({ text, send, look, show }: Posting): Promise<Reply | undefined> => {
     const known = before ?? `${countOf(text, said)}`;
+    const isIn = (found: Texts) => countOf(text, found) > Number(known);
     const isThere = async () => {
       const found = await look();
-      return found && countOf(text, found) > Number(known);
+      return found && isIn(found);
     };
     const sendOnce = async (): Promise<Reply> => {
       change({ [trial]: known });
@@ -48,7 +51,12 @@ export function useCommentDraft(app: App, about: readonly unknown[], said: Texts
       const isSent = mayBeThere && (await isThere());
       return isSent === false ? send() : { result: isSent ? DONE : NO_ANSWER, data: undefined };
     };
-    const reply = await act(app, { what: `comment ${place}`, send: sendOnce, isThere });
+    const reply = await act(app, {
+      what: `comment ${place}`,
+      send: sendOnce,
+      isThere,
+      show: () => show(isIn),
+    });
     // Once somebody writes on, that is another comment.
     if (reply?.result === DONE && drafts.get()[trial] !== undefined) write();
     return reply;

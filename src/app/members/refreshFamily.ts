@@ -1,31 +1,44 @@
 import { fetchAccount } from '../../api/account';
 import { DONE } from '../../api/ask';
-import type { AccountRecord } from '../../api/records';
+import { isSameId } from '../../api/ids';
+import type { AccountRecord, FamilyMemberRecord, Id } from '../../api/records';
 import type { App } from '../App';
-import { whileSignedIn } from '../errand';
+import { askAgain } from '../askAgain';
+import { createDeeds } from '../deeds';
+import { sameMember } from '../errand';
 import { ofApp } from '../ofApp';
-import { storeSession } from '../session';
-import { tellTrouble } from '../talk';
+import { changeSession, storeSession } from '../session';
+import { whatCame } from '../whatCame';
 import { askToSignIn } from './swapTo';
 
+type Account = Partial<AccountRecord>;
+const deeds = createDeeds<AccountRecord>();
+/**
+ * Shows what has been done to whoever is signed in, or to the family: everywhere, also after a restart. `edit` gives what
+ * is different.
+ */
+export function changeFamily(app: App, edit: (before: Account) => Account): void {
+  deeds.add((before) => ({ ...before, ...edit(before) }));
+  void changeSession(app, edit(app.state.asyncStorage));
+}
+/** The family with something else in one member's row. */
+export const withMember = ({ family }: Account, id: Id, fields: Partial<FamilyMemberRecord>): Account => ({
+  family: family?.map((row) => (isSameId(row.permit_user, id) ? { ...row, ...fields } : row)),
+});
+
 /** Whoever is signed in, and the family, as the cloud knows them by now. */
-export const fetchOwn = (app: App) => fetchAccount(app, app.state.asyncStorage.familyToken ?? '');
+export const fetchOwn = (app: App) => deeds.onto(fetchAccount(app, app.state.asyncStorage.familyToken ?? ''));
 
 const asked = ofApp(() => ({ last: 0 }));
-/**
- * Fetches anew who is signed in, and the family: what has changed shows everywhere, also after a restart. `isQuiet`:
- * somebody hears of the trouble already.
- */
-export async function refreshFamily(app: App, isQuiet?: boolean): Promise<void> {
+/** Fetches anew who is signed in, and the family. Nobody has asked for it, so nobody hears that it didn't come. */
+export async function refreshFamily(app: App): Promise<void> {
   const { familyToken = '' } = app.state.asyncStorage;
+  const isSame = sameMember(app);
   const question = ++asked(app).last;
-  const reply = await whileSignedIn(app, fetchOwn(app));
   // The next answer knows more.
-  if (!reply || question !== asked(app).last) return;
-  if (reply.result !== DONE) {
-    if (!isQuiet) await tellTrouble(app, reply, { retry: () => void refreshFamily(app) });
-    return;
-  }
+  const isWanted = () => isSame() && question === asked(app).last;
+  const reply = await askAgain(() => fetchOwn(app), isWanted);
+  if (!isWanted() || !whatCame(app, reply)) return;
   if (!(await storeSession(app, reply, familyToken))) await askToSignIn(app);
 }
 

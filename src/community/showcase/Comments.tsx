@@ -14,6 +14,7 @@ import { act } from '../../app/change';
 import { CommentRow } from '../../app/comments/CommentRow';
 import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
+import { cloudTime } from '../../app/dates';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
 import { BackPress } from '../../ui/BackPress';
@@ -34,6 +35,12 @@ const NEW: Edited = { before: '' };
 
 const isBy = ({ state }: App, { user_id }: HighlightCommentRecord): boolean =>
   isSameId(user_id, state.asyncStorage.id);
+/** Only the cloud can give it a number, by which it is changed. */
+const UNNUMBERED = '';
+const byMe = ({ state }: App) => {
+  const { id = '', first_name: name, img: user_img } = state.asyncStorage;
+  return { id: UNNUMBERED, user_id: id, name, user_img };
+};
 const ownTexts = (app: App, comments: HighlightCommentRecord[]) =>
   comments.filter((one) => isBy(app, one)).map(({ comment }) => comment);
 
@@ -47,7 +54,7 @@ interface Props {
 }
 /** What parents, teachers and children say to a work. */
 export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
-  const { comments, progress, load, retry, look } = useWorkComments(app, workId);
+  const { comments, progress, load, retry, look, show, correct } = useWorkComments(app, workId);
   const [edited, edit] = useState(beginsWriting ? NEW : undefined);
   const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));
   const text = draft.text ?? edited?.before ?? '';
@@ -70,12 +77,19 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
         const found = await look();
         return found && ownTexts(app, found);
       },
+      show: (isThere) =>
+        show((rows) => {
+          if (isThere(ownTexts(app, rows))) return rows;
+          const said = { comment, last_update_time: cloudTime() };
+          if (id === undefined) return [{ ...byMe(app), ...said }, ...rows];
+          return rows.map((one) => (isSameId(one.id, id) ? { ...one, ...said } : one));
+        }),
     });
     if (!reply) return;
     if (reply.result !== DONE) return tellTrouble(app, reply, { refusal: 'putDataFailure' });
     // Somebody may be writing the next one already.
     edit((open) => (open === sent && !draft.isBegun() ? undefined : open));
-    await load();
+    await correct();
   };
   const remove = async (id: Id): Promise<void> => {
     const reply = await act(app, {
@@ -83,9 +97,10 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       send: () => deleteWorkComment(app, id),
       isThere: async () => (await look())?.every((comment) => !isSameId(comment.id, id)),
       looksWhenRefused: true,
+      show: () => show((rows) => rows.filter((one) => !isSameId(one.id, id))),
     });
     if (!reply) return;
-    if (reply.result === DONE) return load();
+    if (reply.result === DONE) return correct();
     await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove(id) });
   };
   const askToRemove = async (id: Id) => {
@@ -119,7 +134,7 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       <Button kind="plain" icon="message" title={word('addComment')} onPress={() => edit(NEW)} />
       {comments.map((comment) => (
         <Comment
-          key={comment.id}
+          key={comment.id || comment.last_update_time}
           app={app}
           comment={comment}
           onEdit={() => edit({ id: comment.id, before: comment.comment ?? '' })}
@@ -148,7 +163,7 @@ interface CommentProps {
 }
 /** One's own can be changed and taken back. */
 function Comment({ app, comment, onEdit, onDelete }: CommentProps) {
-  const isOwn = isBy(app, comment);
+  const isOwn = isBy(app, comment) && comment.id !== UNNUMBERED;
   return (
     <Card style={styles.comment}>
       <CommentRow

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import { type HighlightRecord, REACTIONS, type Reaction } from '../../api/showcase';
 import type { App } from '../../app/App';
+import { useUnderWay } from '../../app/change';
 import { say } from '../../app/talk';
 import { feelLongPress } from '../../platform/feel';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -14,7 +15,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../ui/theme';
 import { showcaseTexts } from './texts';
-import { COUNTS, choices, react } from './works';
+import { COUNTS, NONE, react, reactionTo } from './works';
 
 const LOOKS: Record<Reaction, { icon: IconName; color: string }> = {
   HEART: { icon: 'heart', color: '#d90f0f' },
@@ -51,25 +52,26 @@ const Count = ({ icon, color, count }: { icon: IconName; color: string; count?: 
 /** A touch likes the work or takes the reaction back; a long one offers the others. */
 export function ReactionButton({ app, work }: Props) {
   const own = work.user_like?.type;
+  const chosen = useUnderWay<Reaction | typeof NONE>(app, reactionTo(work.ur_id));
+  const shown = chosen === NONE ? undefined : (chosen ?? own);
   const [scale] = useState(() => new Animated.Value(1));
   const before = useRef(own);
   useEffect(() => {
     if (own && own !== before.current) bounce(scale).start();
     before.current = own;
   }, [own, scale]);
-  const { icon, color } = own ? LOOKS[own] : { icon: 'like' as const, color: colors.inkFaint };
-  const text = say(app, showcaseTexts, own ?? 'like');
-  const isOnItsWay = useStore(choices).some(({ id }) => id === work.ur_id);
+  const { icon, color } = shown ? LOOKS[shown] : { icon: 'like' as const, color: colors.inkFaint };
+  const text = say(app, showcaseTexts, shown ?? 'like');
   return (
     <Tap
       label={text}
-      accessibilityState={{ selected: Boolean(own) }}
+      accessibilityState={{ selected: Boolean(shown) }}
       onPress={() => void react(app, work, own ? undefined : 'LIKE')}
       onLongPress={() => {
         feelLongPress();
         choosing.set(work.ur_id);
       }}
-      style={[styles.button, isOnItsWay && styles.onItsWay]}
+      style={[styles.button, chosen && styles.onItsWay]}
     >
       <Animated.View style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={26} color={color} />

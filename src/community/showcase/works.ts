@@ -1,5 +1,5 @@
 import { DONE } from '../../api/ask';
-import type { Id } from '../../api/records';
+import type { Id, Rows } from '../../api/records';
 import {
   fetchHighlights,
   type HighlightRecord,
@@ -8,15 +8,22 @@ import {
   sendReaction,
 } from '../../api/showcase';
 import type { App } from '../../app/App';
-import { wish } from '../../app/change';
+import { underWay, wish } from '../../app/change';
+import { createDeeds } from '../../app/deeds';
 import { tellTrouble } from '../../app/talk';
 import { createStore } from '../../ui/store';
 
 /** The works on the wall. The page of a work changes them too. */
 export const works = createStore<HighlightRecord[]>([]);
+const deeds = createDeeds<Rows<HighlightRecord>>();
 
-export const changeWork = (id: Id, change: (work: HighlightRecord) => HighlightRecord): void =>
-  works.set(works.get().map((work) => (work.ur_id === id ? change(work) : work)));
+export function changeWork(id: Id, change: (work: HighlightRecord) => HighlightRecord): void {
+  const edit = (all: HighlightRecord[]) => all.map((work) => (work.ur_id === id ? change(work) : work));
+  works.set(edit(works.get()));
+  deeds.add((page) => ({ ...page, rows: edit(page.rows) }));
+}
+export const fetchWorks = (...asked: Parameters<typeof fetchHighlights>) =>
+  deeds.onto(fetchHighlights(...asked));
 
 export const COUNTS = { HEART: 'num_of_heart', LIKE: 'num_of_like', FUN: 'num_of_fun' } as const;
 
@@ -39,16 +46,18 @@ async function look(app: App, { ur_id: id, name }: HighlightRecord): Promise<Hig
   return found;
 }
 
-/** What somebody has chosen for a work, on its way to the cloud. */
-export const choices = createStore<readonly { id: Id; kind?: Reaction }[]>([]);
-/** The wall shows a reaction once the cloud has taken it. Until then the same touch again changes nothing. */
+/** Takes the reaction back. */
+export const NONE = 'NONE';
+export const reactionTo = (id: Id): string => `reaction to ${id}`;
+/** The counts follow once the cloud has taken it. Until then the same touch again changes nothing. */
 export async function react(app: App, work: HighlightRecord, kind?: Reaction): Promise<void> {
   const id = work.ur_id;
-  if (choices.get().some((one) => one.id === id && one.kind === kind)) return;
-  const choice = { id, kind };
-  choices.set([...choices.get().filter((one) => one.id !== id), choice]);
+  const [what, aim] = [reactionTo(id), kind ?? NONE];
+  if (underWay(app, what) === aim) return;
   const reply = await wish(app, {
-    what: `reaction to ${id}`,
+    what,
+    aim,
+    show: () => changeWork(id, (one) => withReaction(one, kind)),
     send: () => sendReaction(app, id, kind),
     isThere: async () => {
       const found = await look(app, work);
@@ -56,8 +65,6 @@ export async function react(app: App, work: HighlightRecord, kind?: Reaction): P
     },
     looksWhenRefused: true,
   });
-  choices.set(choices.get().filter((one) => one !== choice));
-  if (!reply) return;
-  if (reply.result === DONE) return changeWork(id, (one) => withReaction(one, kind));
+  if (!reply || reply.result === DONE) return;
   await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void react(app, work, kind) });
 }

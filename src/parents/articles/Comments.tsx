@@ -6,6 +6,7 @@ import type { App } from '../../app/App';
 import { CommentRow } from '../../app/comments/CommentRow';
 import { useCommentDraft } from '../../app/comments/drafts';
 import { WritingBox } from '../../app/comments/WritingBox';
+import { cloudTime } from '../../app/dates';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Txt } from '../../ui/Txt';
@@ -25,10 +26,15 @@ interface Props {
 const textsOf = (rows: ArticleCommentRecord[]) =>
   rows.slice(0, COMMENTS_AT_ONCE).map(({ comment }) => comment);
 
+const byMe = ({ state }: App): ArticleCommentRecord => {
+  const { img, first_name: name } = state.asyncStorage;
+  return { img, name, create_time: cloudTime() };
+};
+
 /** What parents say to each other about an article. */
 export function Comments({ app, article, loads, onPosted }: Props) {
   const { resourceId } = article;
-  const { rows, hasMore, loadMore } = useComments(app, resourceId, loads);
+  const { rows, hasMore, loadMore, show } = useComments(app, resourceId, loads);
   const { text = '', write, post } = useCommentDraft(app, ['article', resourceId], textsOf(rows));
   const word = (key: ArticleText) => say(app, articleTexts, key);
   const look = async () => {
@@ -37,7 +43,12 @@ export function Comments({ app, article, loads, onPosted }: Props) {
   };
   const send = async () => {
     const isPosted = await submit(app, () =>
-      post({ text, look, send: () => addComment(app, article, text) }),
+      post({
+        text,
+        look,
+        send: () => addComment(app, article, text),
+        show: (isThere) => show({ ...byMe(app), comment: text }, (said) => isThere(textsOf(said))),
+      }),
     );
     if (isPosted) onPosted();
   };

@@ -18,6 +18,22 @@ export function saidIn(feedback?: ArticleFeedbackRecord | null): Said {
   };
 }
 
+/** The article once that has been said of it, too. Each thing is said once: what stands there holds. */
+export function withSaid(article: ArticleDisplayRecord, about: string, value: string): ArticleDisplayRecord {
+  const info = article.other_info ?? {};
+  if (about in saidIn(info)) return article;
+  const said = (more: ArticleFeedbackRecord) => ({ ...article, other_info: { ...info, ...more } });
+  if (about === 'star') return said({ user_star: value });
+  if (about !== 'vote')
+    return said({
+      user_answer_list: [...(info.user_answer_list ?? []), { question_id: about, answer: value }],
+    });
+  const vote = [...(info.vote ?? [])];
+  const place = Number(value) - 1;
+  vote[place] = Number(vote[place] ?? 0) + 1;
+  return said({ user_vote: value, vote });
+}
+
 interface QuizQuestion extends ArticleQuestionRecord {
   answers: ArticleAnswerRecord[];
   isAnswered: boolean;

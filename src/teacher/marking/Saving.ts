@@ -6,6 +6,7 @@ import { ATTACHMENTS, fileOf, targetOf } from './attachments';
 import type { Draft } from './drafts';
 import { fetchWork, isSameFile } from './latestWork';
 import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
+import { changeWork } from './unmarked';
 import { isWaiting } from './works';
 
 /** Of what a teacher gives and says. */
@@ -48,6 +49,9 @@ export class Saving {
     if (!this.marks) return false;
     const { result, data } = await fetchWork(this.app, this.work);
     return result === DONE ? data !== undefined && isSame(marksOf(data), this.marks) : undefined;
+  };
+  show = (): void => {
+    if (this.marks) changeWork(this.work.ur_id, formOf(this.marks));
   };
 
   /** What stands there now, unseen by the teacher, and would be gone. */

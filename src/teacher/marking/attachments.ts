@@ -9,6 +9,7 @@ import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
 import { drop, type Parcel, pack } from '../../outbox/parcels';
 import { fetchWork, isSameFile } from './latestWork';
+import { changeWork } from './unmarked';
 
 export const ATTACHMENTS = ['voice', 'file'] as const;
 /** The address of what the cloud has. */
@@ -89,6 +90,9 @@ export function deleteSaved(
       if (!isSent) return false;
       const now = await look();
       return now.result === DONE ? !now.data : undefined;
+    },
+    show: ({ data: theirs }) => {
+      if (!theirs) changeWork(work.ur_id, { [`comment_${attachment}`]: null });
     },
   });
 }

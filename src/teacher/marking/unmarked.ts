@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { DONE, type Reply } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import { fetchReport, type Homework, type PupilReportRecord } from '../../api/marking';
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
+import { createDeeds } from '../../app/deeds';
 import { ofApp } from '../../app/ofApp';
 import { createStore, useStore } from '../../ui/store';
 import { worksIn } from './works';
@@ -26,11 +28,16 @@ let lastAsked = 0;
 /** Grows with every question: what was asked before is older. */
 export const nextQuestion = (): number => ++lastAsked;
 
+/** What teachers do to the works meanwhile. */
+export const workDeeds = createDeeds<PupilReportRecord[]>();
+export const changeWork = (id: Id, fields: Partial<PupilReportRecord>): void =>
+  workDeeds.add((all) => all.map((one) => (isSameId(one.ur_id, id) ? { ...one, ...fields } : one)));
+
 /** The works of a class. Whoever fetches them, all that show the count follow. */
 export async function fetchWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
   const { class_id, ...homework } = place;
   const asked = nextQuestion();
-  const reply = await fetchReport(app, homework, class_id);
+  const reply = await workDeeds.onto(fetchReport(app, homework, class_id));
   const waiting = reply.result === DONE ? worksIn('notMarked', reply.data).length : Number.NaN;
   const counts = countsOf(app);
   if (asked > (countIn(app, place)?.asked ?? 0))

@@ -24,6 +24,8 @@ export function NewsWeb({ html, uri = '', onLink }: Props) {
     <View style={styles.fill}>
       <WebPage
         source={source}
+        isText
+        staysInside={Boolean(html)}
         mediaOnTap
         injectedScript={html && tellLinks}
         onMessage={(text) => html && isWebAddress(text) && onLink(text)}
