@@ -103,7 +103,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       return about in saidIn(data.other_info);
     };
     const show = () => deeds.add((article) => found ?? withSaid(article, String(about), value));
-    const isSaid = await submit(app, () =>
+    const isSaid = await submit(app, 'doYouSubmit', () =>
       act(app, { what, aim: value, send, isThere, looksWhenRefused: true, show }),
     );
     if (isSaid) void this.load();

@@ -42,7 +42,7 @@ export function Comments({ app, article, loads, onPosted }: Props) {
     return result === DONE ? textsOf(data.rows) : undefined;
   };
   const send = async () => {
-    const isPosted = await submit(app, () =>
+    const isPosted = await submit(app, 'doYouConfirm', () =>
       post({
         text,
         look,

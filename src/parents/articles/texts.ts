@@ -42,6 +42,7 @@ export const articleTexts = screenPack({
   noMoreComment: ['已顯示全部留言', '已显示全部留言', 'These are all'],
   loadMoreComment: ['更多留言', '更多留言', 'More comments'],
   doYouConfirm: ['要發佈嗎？', '要发布吗？', 'Post it?'],
+  doYouSubmit: ['要提交嗎？', '要提交吗？', 'Is that your answer?'],
   failToSubmit: ['未能發出，請再試一次。', '发送失败，请重试。', 'This wasn’t sent. Please try again.'],
   exitWarning: [
     '離開前請先停止影片，否則聲音會繼續播放。',
