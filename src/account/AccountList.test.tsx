@@ -39,7 +39,7 @@ async function open(who: string) {
 }
 
 test.each([
-  ['mum@plumgrove.test', 'Wing', ['55550101', 'Change password'], ['Wing (K2)']],
+  ['mum@plumgrove.test', 'Wing', ['CHAN', '55550101', 'Change password'], ['Wing (K2)']],
   ['dad@plumgrove.test', 'Ming', ['dad@plumgrove.test'], ['Change password']],
   ['mei', 'Mei (K2)', ['mei'], ['Change password']],
   ['teacher@plumgrove.test', 'Suet', ['Change password'], ['teacher@plumgrove.test']],

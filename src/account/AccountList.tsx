@@ -76,6 +76,11 @@ export class AccountList extends Screen<Params> {
     const others = sortedValidMembers(asyncStorage.family).filter((member) => member !== me);
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.whole}>
+        {me?.family_name && (
+          <Txt accessibilityRole="header" bold kind="title" center color={colors.greenDark}>
+            {me.family_name.toUpperCase()}
+          </Txt>
+        )}
         <View style={isAcross ? styles.across : styles.content}>
           {me && (
             <View style={isAcross && styles.half}>
