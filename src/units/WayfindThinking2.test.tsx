@@ -57,6 +57,11 @@ test('one drawing answers all ideas, and another one takes its place', async () 
   expect([app.state.learned, cloud.seen.some(({ path }) => path === '/main/set_log')]).toEqual([[], false]);
 });
 
+test('each visit counts', async () => {
+  const { cloud } = open();
+  await waitFor(() => expect(cloud.world.viewings.at(-1)).toMatchObject({ resource: frog, minutes: 0 }));
+});
+
 test('an answer that names its idea opens there', async () => {
   const answer = { id: 7, res_id: frog, section: 'THINK', section_id: `000${frog}7` };
   open(frog, { path: OWN, how: { result: 1, data: { ...answer, file: 'https://host/frog.png' } } });

@@ -1,5 +1,6 @@
 import { fetchAnswer } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
+import { countUsage } from '../api/usage';
 import type { Source } from '../capture/sources/sources';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionParams } from '../lessons/frame/SectionScreen';
@@ -20,6 +21,10 @@ export class WayfindThinking2 extends WayfindSharing {
     'photoLibrary',
     'sketchBoard',
   ];
+  protected onMount(): void {
+    super.onMount();
+    this.atClose(countUsage(this.app, this.params.resourceId));
+  }
   protected fetchActivities = () => fetchIdeas(this.app, this.params);
   protected fetchOwn = () => fetchAnswer(this.app, { res_id: this.params.resourceId });
   protected readonly isOfLesson = true;
