@@ -3,7 +3,8 @@ import type { Fault } from '../../cloud';
 import * as picker from '../app/picker';
 import { workAt } from '../capture/work';
 import { type Parcel, pack, unsentFor } from '../outbox/parcels';
-import { press } from '../testing/hands';
+import { press, pressButton } from '../testing/hands';
+import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
@@ -113,6 +114,20 @@ test('after two quick touches that both failed, the switch shows what families r
   fireEvent.press(toggle());
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(toggle().props.accessibilityState.checked).toBe(false);
+});
+
+test('a work hangs on the wall from the very minute that the teacher chooses', async () => {
+  const { sent } = open();
+  await press(/^Chan Mei/);
+  await pressButton('Publish in the Showcase');
+  await press(/^From /);
+  layOut();
+  await press(/-15$/);
+  await press('09');
+  await press(':07');
+  for (const name of ['Done', 'Done', 'Save, next child']) await pressButton(name);
+  await heading('Fung Ching');
+  expect(sent()).toMatchObject([{ highlight: 'Y', publish_time: expect.stringMatching(/-15 09:07$/) }]);
 });
 
 test('no marks land on a work that the teacher has not seen', async () => {

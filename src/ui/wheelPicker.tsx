@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { Cover } from './Cover';
@@ -40,55 +40,74 @@ export function PickerHost() {
 }
 
 /** The sheet itself, for a window that would hide the common one. */
-export function Wheel({ title, confirm, cancel, labels, selected, onConfirm, onCancel }: PickerOptions) {
+export function Wheel({ labels, selected, onConfirm, ...sheet }: PickerOptions) {
   const [chosen, choose] = useState(selected);
-  const list = useRef<ScrollView>(null);
-  useEffect(
-    () => list.current?.scrollTo({ y: Math.max(0, selected - 1) * ROW, animated: false }),
-    [selected],
-  );
   return (
-    <Cover isMenu onEscape={onCancel} style={styles.over}>
-      <SheetPanel title={title}>
-        <ScrollView ref={list} style={styles.list}>
-          {labels.map((label, place) => (
-            <Tap
-              // Two classes may bear one name.
-              key={`${label}-${place.toString()}`}
-              label={label}
-              accessibilityState={{ selected: place === chosen }}
-              onPress={() => choose(place)}
-              style={[styles.row, place === chosen && styles.chosen]}
-            >
-              <Txt
-                bold={place === chosen}
-                kind="large"
-                color={place === chosen ? colors.greenDark : colors.ink}
-                style={styles.label}
-              >
-                {label}
-              </Txt>
-              {place === chosen && <Icon name="check" size={24} color={colors.green} />}
-            </Tap>
-          ))}
-        </ScrollView>
-        <View style={styles.buttons}>
-          <Button kind="plain" title={cancel} onPress={onCancel} style={styles.button} />
-          <Button
-            title={confirm}
-            onPress={() => onConfirm(chosen)}
-            disabled={chosen < 0}
-            style={styles.button}
-          />
-        </View>
-      </SheetPanel>
-    </Cover>
+    <WheelSheet {...sheet} isChosen={chosen >= 0} onConfirm={() => onConfirm(chosen)}>
+      <WheelList labels={labels} chosen={chosen} onChoose={choose} />
+    </WheelSheet>
+  );
+}
+
+interface SheetProps extends Pick<PickerOptions, 'title' | 'confirm' | 'cancel' | 'onCancel'> {
+  /** There is something to confirm. */
+  isChosen?: boolean;
+  onConfirm: () => void;
+  children: ReactNode;
+}
+/** For one list or several beside each other. */
+export const WheelSheet = ({ isChosen = true, children, ...props }: SheetProps) => (
+  <Cover isMenu onEscape={props.onCancel} style={styles.over}>
+    <SheetPanel title={props.title}>
+      <View style={styles.lists}>{children}</View>
+      <View style={styles.buttons}>
+        <Button kind="plain" title={props.cancel} onPress={props.onCancel} style={styles.button} />
+        <Button title={props.confirm} onPress={props.onConfirm} disabled={!isChosen} style={styles.button} />
+      </View>
+    </SheetPanel>
+  </Cover>
+);
+
+interface ListProps {
+  labels: string[];
+  /** Its place, at which the list begins. */
+  chosen: number;
+  onChoose: (place: number) => void;
+}
+export function WheelList({ labels, chosen, onChoose }: ListProps) {
+  const [first] = useState(chosen);
+  const list = useRef<ScrollView>(null);
+  useEffect(() => list.current?.scrollTo({ y: Math.max(0, first - 1) * ROW, animated: false }), [first]);
+  return (
+    <ScrollView ref={list} style={styles.list}>
+      {labels.map((label, place) => (
+        <Tap
+          // Two classes may bear one name.
+          key={`${label}-${place.toString()}`}
+          label={label}
+          accessibilityState={{ selected: place === chosen }}
+          onPress={() => onChoose(place)}
+          style={[styles.row, place === chosen && styles.chosen]}
+        >
+          <Txt
+            bold={place === chosen}
+            kind="large"
+            color={place === chosen ? colors.greenDark : colors.ink}
+            style={styles.label}
+          >
+            {label}
+          </Txt>
+          {place === chosen && <Icon name="check" size={24} color={colors.green} />}
+        </Tap>
+      ))}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  list: { flexGrow: 0, flexShrink: 1 },
+  lists: { flexShrink: 1, flexDirection: 'row', gap: space.m },
+  list: { flex: 1 },
   row: {
     minHeight: ROW,
     paddingVertical: space.xs,

@@ -8,13 +8,11 @@ import { monthOf } from '../../courses/calendar/months';
 import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { Wheel } from '../../ui/wheelPicker';
+import { WheelList, WheelSheet } from '../../ui/wheelPicker';
 import { markingTexts } from './texts';
 
-/** Every half hour, and the last minute of the day. */
-const TIMES = Array.from({ length: 48 }, (_, half) =>
-  [Math.floor(half / 2), (half % 2) * 30].map(two).join(':'),
-);
+const HOURS = Array.from({ length: 24 }, (_, hour) => two(hour));
+const MINUTES = Array.from({ length: 60 }, (_, minute) => `:${two(minute)}`);
 
 interface Props {
   app: App;
@@ -26,20 +24,16 @@ interface Props {
 }
 /** First the day, then the time. It needs a layer around it. */
 export function MomentChoice({ app, title, value, onChoose }: Props) {
-  const [before, time] = value.split(' ');
+  const [before, time = '00:00'] = value.split(' ');
   const [day, setDay] = useState<string>();
   const [month, setMonth] = useState(monthOf(before));
-  const times = [...new Set([...TIMES, '23:59', time])].sort();
   if (day)
     return (
-      <Wheel
+      <TimeWheel
+        app={app}
         title={`${title}: ${day}`}
-        confirm={say(app, markingTexts, 'done')}
-        cancel={say(app, markingTexts, 'cancel')}
-        labels={times}
-        selected={times.indexOf(time)}
-        onConfirm={(place) => onChoose(`${day} ${times[place]}`)}
-        onCancel={() => onChoose()}
+        value={time}
+        onChoose={(chosen) => onChoose(chosen && `${day} ${chosen}`)}
       />
     );
   return (
@@ -61,6 +55,24 @@ export function MomentChoice({ app, title, value, onChoose }: Props) {
         />
       </View>
     </View>
+  );
+}
+
+/** Any minute of the day, as 09:07. */
+function TimeWheel({ app, title, value, onChoose }: Props) {
+  const [hour, setHour] = useState(Number(value.slice(0, 2)));
+  const [minute, setMinute] = useState(Number(value.slice(3, 5)));
+  return (
+    <WheelSheet
+      title={title}
+      confirm={say(app, markingTexts, 'done')}
+      cancel={say(app, markingTexts, 'cancel')}
+      onConfirm={() => onChoose(HOURS[hour] + MINUTES[minute])}
+      onCancel={() => onChoose()}
+    >
+      <WheelList labels={HOURS} chosen={hour} onChoose={setHour} />
+      <WheelList labels={MINUTES} chosen={minute} onChoose={setMinute} />
+    </WheelSheet>
   );
 }
 

@@ -88,10 +88,11 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
             <View style={[styles.medals, styles.part]}>
               {pictures.medals.map((medal, place) => {
                 const isChosen = rank === place + 1;
+                const label = `${word('rank')} ${place + 1}`;
                 return (
                   <Tap
-                    key={medal as number}
-                    label={`${word('rank')} ${place + 1}`}
+                    key={label}
+                    label={label}
                     accessibilityState={{ selected: isChosen }}
                     onPress={() => change({ rank: isChosen ? '' : place + 1 })}
                     style={[styles.medal, isChosen && styles.chosen]}
