@@ -37,25 +37,21 @@ export function marksOf(work: PupilReportRecord, time = cloudTime()): Marks {
   };
 }
 
-export const formOf = ({
-  star,
-  comment,
-  isShown,
-  rank,
-  reward,
-  from,
-  until,
-  isComment,
-}: Marks): MarksForm => ({
-  star,
-  comment,
-  highlight: isShown ? 'Y' : 'N',
-  is_comment: isComment ? 'Y' : 'N',
-  rank,
-  reward,
-  publish_time: from,
-  end_time: until,
-});
+export function formOf(marks: Marks): MarksForm {
+  const { star, comment, isShown, rank, reward, from, until, isComment, ...unsent } = marks;
+  // What is new on the marks doesn't compile until it is sent, too.
+  unsent satisfies Record<string, never>;
+  return {
+    star,
+    comment,
+    highlight: isShown ? 'Y' : 'N',
+    is_comment: isComment ? 'Y' : 'N',
+    rank,
+    reward,
+    publish_time: from,
+    end_time: until,
+  };
+}
 
 type Some = Partial<Marks>;
 export const namesOf = (marks: Some) => Object.keys(marks) as (keyof Marks)[];
