@@ -5,22 +5,30 @@ import { isCleared } from './cache';
 import { cleanRecord, companionLink } from './companion';
 import { cloudDay, cloudTime, dateDiff, dateFormatter, datetimeFormatter, timeFormatter } from './dates';
 import { languageFor } from './settingKeys';
-import { hasResourceRight, isSchoolUser, pickUserType } from './users';
+import { isSchoolUser, type UserKind, userKindOf } from './users';
 
 const listRole = { type: 'STAFF', module: 'resource', ctrl: 'main', action: 'get_list' };
 const staff = (...roles: object[][]) =>
   roles.map((role_list) => ({ user_id: 1, merchant_id: 2, role_list })) as never;
 
-test.each<[string, SessionRecord, number]>([
-  ['a parent', { type: 'PARENT' }, 1],
-  ['a parent with the right', { type: 'PARENT', role_group_list: ['USER_RESOURCE'] }, 2],
-  ['a teacher', { type: 'PARENT', staff: staff([listRole]) }, 2],
-  ['a teacher whose second school gives the right', { type: 'PARENT', staff: staff([], [listRole]) }, 1],
-  ['a pupil of a school', { type: 'STUDENT', intranet: {} }, 3],
-  ['a pupil', { type: 'STUDENT', intranet: null }, 4],
-  ['nobody', {}, 4],
+const lessons = { role_group_list: ['USER_RESOURCE'] };
+test.each<[string, SessionRecord, UserKind]>([
+  ['a parent', { type: 'PARENT' }, 'parent'],
+  ['a parent with the right', { type: 'PARENT', ...lessons }, 'parentWithLessons'],
+  ['a teacher', { type: 'PARENT', staff: staff([listRole]) }, 'parentWithLessons'],
+  [
+    'a teacher whose second school gives the right',
+    { type: 'PARENT', staff: staff([], [listRole]) },
+    'parent',
+  ],
+  ['a pupil of a school', { type: 'STUDENT', ...lessons, intranet: { school_id: 9 } }, 'pupilWithLessons'],
+  ['a pupil whose school gives none', { type: 'STUDENT', intranet: { school_id: 9 } }, 'pupil'],
+  ['a pupil whose school is not known', { type: 'STUDENT', ...lessons, intranet: {} }, 'pupil'],
+  ['a child with the right', { type: 'STUDENT', ...lessons, intranet: null }, 'childWithLessons'],
+  ['a child', { type: 'STUDENT', intranet: null }, 'child'],
+  ['nobody', {}, 'nobody'],
 ])('%s is told apart', (_who, record, kind) => {
-  expect([pickUserType(record), hasResourceRight(record)]).toEqual([kind, kind === 2]);
+  expect(userKindOf(record)).toBe(kind);
 });
 
 test('a school user has both a school and an account there; ids match as number and as text', () => {

@@ -37,9 +37,15 @@ export function hasResourceRight({ role_group_list, staff }: SessionRecord): boo
 export const homeOf = (record: SessionRecord): 'KidHome' | 'ParentsHome' =>
   record.type === 'STUDENT' || hasResourceRight(record) ? 'KidHome' : 'ParentsHome';
 
-/** 1 parent without the right to courses, 2 with it, 3 pupil with a school, 4 pupil without, or nobody. */
-type UserType = 1 | 2 | 3 | 4;
-export function pickUserType(record: SessionRecord): UserType {
-  if (record.type === 'PARENT') return hasResourceRight(record) ? 2 : 1;
-  return record.type === 'STUDENT' && record.intranet ? 3 : 4;
+/** Who is signed in. A pupil has a school, a child has none; only those with lessons may open all courses. */
+export type UserKind =
+  'nobody' | 'parent' | 'parentWithLessons' | 'child' | 'childWithLessons' | 'pupil' | 'pupilWithLessons';
+export function userKindOf(record: SessionRecord): UserKind {
+  const { type, role_group_list, intranet } = record;
+  if (type === 'PARENT') return hasResourceRight(record) ? 'parentWithLessons' : 'parent';
+  if (type !== 'STUDENT') return 'nobody';
+  const hasLessons = role_group_list?.includes('USER_RESOURCE');
+  if (!intranet) return hasLessons ? 'childWithLessons' : 'child';
+  // A school that isn't known gives no lessons.
+  return hasLessons && intranet.school_id ? 'pupilWithLessons' : 'pupil';
 }

@@ -1,6 +1,6 @@
 import type { App } from '../app/App';
 import { isChildAlone } from '../app/grownUp';
-import { pickUserType } from '../app/users';
+import { userKindOf } from '../app/users';
 import { withParentBack } from '../grownUps/border';
 import { goOnAtHome } from '../grownUps/sides';
 import { showToast } from '../ui/toast';
@@ -8,10 +8,10 @@ import { linkText, sayOfLink } from './say';
 
 /** Who may follow a link to a course or resource, and what stands between: a question, a parent, a change of home. */
 export function passUserGate(app: App, explainsFirst: boolean, goOn: () => void): void {
-  const userType = pickUserType(app.state.asyncStorage);
-  if (userType === 1) return sayOfLink(app, 'userTypeNotMatch');
+  const user = userKindOf(app.state.asyncStorage);
+  if (user === 'parent') return sayOfLink(app, 'userTypeNotMatch');
   if (!isChildAlone(app)) {
-    if (userType !== 2 || app.state.openRoutes.includes('KidHome')) return goOn();
+    if (user !== 'parentWithLessons' || app.state.openRoutes.includes('KidHome')) return goOn();
     return sayOfLink(app, 'swapKidHomeRemind', { onYes: () => goOnAtHome(app, goOn) });
   }
   // Whoever is signed in: a child alone stays there until a grown-up says otherwise.

@@ -1,8 +1,8 @@
 import { merchantIdOf } from '../api/ask';
 import type { App } from '../app/App';
 import { checkUseGodot } from '../app/session';
+import { type UserKind, userKindOf } from '../app/users';
 import type { IconName } from '../ui/Icon';
-import { _getUserType, type Audience } from './audience';
 
 /** Everything that the tab bar, the circle menu and the drawer offer. */
 const ITEMS = {
@@ -43,50 +43,53 @@ interface Tabs {
 
 const LEARNER: TabName[] = ['kidhome', 'bookmark', 'more', 'achievement', 'setting'];
 const AT_SCHOOL: TabName[] = ['kidhome', 'meeting', 'more', 'awardactivity', 'setting'];
-const TABS: Record<Audience, Tabs> = {
-  0: { bar: [], circle: [] },
-  1: { bar: ['parentshome', 'coin', 'gokid', 'setting'], circle: [] },
-  2: { bar: AT_SCHOOL, circle: ['bookmark', 'parentshome', 'intranet', 'achievement', 'coin'] },
-  3: { bar: AT_SCHOOL, circle: ['bookmark', 'intranet', 'goparents', 'achievement', 'coin'] },
-  3.5: { bar: LEARNER, circle: ['awardactivity', 'goparents', 'coin'] },
-  4: { bar: LEARNER, circle: ['goparents', 'coin'] },
-  4.5: { bar: LEARNER, circle: ['intranet', 'goparents', 'coin'] },
+const TABS: Record<UserKind, Tabs> = {
+  nobody: { bar: [], circle: [] },
+  parent: { bar: ['parentshome', 'coin', 'gokid', 'setting'], circle: [] },
+  parentWithLessons: {
+    bar: AT_SCHOOL,
+    circle: ['bookmark', 'parentshome', 'intranet', 'achievement', 'coin'],
+  },
+  pupilWithLessons: { bar: AT_SCHOOL, circle: ['bookmark', 'intranet', 'goparents', 'achievement', 'coin'] },
+  childWithLessons: { bar: LEARNER, circle: ['awardactivity', 'goparents', 'coin'] },
+  child: { bar: LEARNER, circle: ['goparents', 'coin'] },
+  pupil: { bar: LEARNER, circle: ['intranet', 'goparents', 'coin'] },
 };
 
 export function tabsOf(app: App): Tabs {
   const { asyncStorage, isTaiwanVersion } = app.state;
-  const { bar, circle } = TABS[_getUserType(asyncStorage)];
+  const { bar, circle } = TABS[userKindOf(asyncStorage)];
   return {
     bar: checkUseGodot(app) ? bar.map((name) => (name === 'meeting' ? 'godot' : name)) : bar,
     circle: circle.filter((name) => name !== 'intranet' || !isTaiwanVersion),
   };
 }
 
-const PUPILS: Audience[] = [3, 3.5, 4, 4.5];
-const ALL: Audience[] = [1, 2, ...PUPILS];
-const DRAWER: [name: FuncName, userTypes: Audience[]][] = [
-  ['homework', [2]],
+const CHILDREN: UserKind[] = ['child', 'childWithLessons', 'pupil', 'pupilWithLessons'];
+const ALL: UserKind[] = ['parent', 'parentWithLessons', ...CHILDREN];
+const DRAWER: [name: FuncName, users: UserKind[]][] = [
+  ['homework', ['parentWithLessons']],
   ['account', ALL],
   ['godot', ALL],
-  ['childhome', PUPILS],
-  ['bookmark', [2, ...PUPILS]],
-  ['achievement', [2, ...PUPILS]],
+  ['childhome', CHILDREN],
+  ['bookmark', ['parentWithLessons', ...CHILDREN]],
+  ['achievement', ['parentWithLessons', ...CHILDREN]],
   ['coin', ALL],
-  ['awardactivity', [2, 3, 3.5]],
-  ['intranet', [2, 3, 4.5]],
+  ['awardactivity', ['parentWithLessons', 'pupilWithLessons', 'childWithLessons']],
+  ['intranet', ['parentWithLessons', 'pupilWithLessons', 'pupil']],
   ['setting', ALL],
   ['logout', ALL],
 ];
 
 export function drawerItemsOf(app: App): FuncName[] {
   const { asyncStorage, isTaiwanVersion } = app.state;
-  const userType = _getUserType(asyncStorage);
+  const user = userKindOf(asyncStorage);
   const isOffered: Partial<Record<FuncName, boolean>> = {
     homework: merchantIdOf(asyncStorage) !== '',
     godot: checkUseGodot(app),
     intranet: !isTaiwanVersion,
   };
-  return DRAWER.filter(([name, userTypes]) => userTypes.includes(userType) && isOffered[name] !== false).map(
+  return DRAWER.filter(([name, users]) => users.includes(user) && isOffered[name] !== false).map(
     ([name]) => name,
   );
 }

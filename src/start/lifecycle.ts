@@ -4,7 +4,7 @@ import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { refreshLiveLessons } from '../app/unread';
-import { pickUserType } from '../app/users';
+import { type UserKind, userKindOf } from '../app/users';
 import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
@@ -85,6 +85,8 @@ export function startApp(app: App): () => void {
   };
 }
 
+const HAVE_LIVE_LESSONS: UserKind[] = ['parentWithLessons', 'pupil', 'pupilWithLessons'];
+
 /** Back from another app: what has come in the meantime? */
 function onAppStateChange(app: App, appState: 'active' | 'background' | 'inactive'): void {
   const before = app.state.appState;
@@ -94,5 +96,5 @@ function onAppStateChange(app: App, appState: 'active' | 'background' | 'inactiv
   // Somebody may be back from the app that keeps the passwords: what is typed stays.
   if (rulesOf(currentScreen).isSignIn) return;
   void getDeliveredNotification(app);
-  if ([2, 3].includes(pickUserType(asyncStorage))) void refreshLiveLessons(app);
+  if (HAVE_LIVE_LESSONS.includes(userKindOf(asyncStorage))) void refreshLiveLessons(app);
 }
