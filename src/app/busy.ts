@@ -1,20 +1,28 @@
 import type { App } from './App';
+import type { NavigationHandle } from './navigation';
 import { ofApp } from './ofApp';
+import { placeOf } from './place';
 
-/** What an app waits for. The busy sign covers the screens until the last of it has ended. */
-const waitsOf = ofApp(() => new Set<object>());
-const show = (app: App): void => {
-  const isRefreshing = waitsOf(app).size > 0;
+/** What is waited for, and where. */
+interface Wait {
+  place?: NavigationHandle;
+}
+const waitsOf = ofApp(() => new Set<Wait>());
+const waitsHere = (app: App): Wait[] => [...waitsOf(app)].filter(({ place }) => place === placeOf(app));
+
+/** The busy sign covers a screen until the last that was asked for there has ended. */
+export function followPlace(app: App): void {
+  const isRefreshing = waitsHere(app).length > 0;
   if (isRefreshing !== app.state.isRefreshing) app.setState({ isRefreshing });
-};
+}
 
 /** Shows the busy sign until the returned function is called; a second call does nothing. */
 export function beginBusy(app: App): () => void {
-  const wait = {};
+  const wait = { place: placeOf(app) };
   waitsOf(app).add(wait);
-  show(app);
+  followPlace(app);
   return () => {
-    if (waitsOf(app).delete(wait)) show(app);
+    if (waitsOf(app).delete(wait)) followPlace(app);
   };
 }
 
@@ -30,6 +38,6 @@ export async function whileBusy<T>(app: App, work: Promise<T> | (() => Promise<T
 
 /** Somebody has tapped the sign away: what goes on goes on unseen. */
 export function uncover(app: App): void {
-  waitsOf(app).clear();
-  show(app);
+  for (const wait of waitsHere(app)) waitsOf(app).delete(wait);
+  followPlace(app);
 }

@@ -1,9 +1,11 @@
 import { DONE, NO_ANSWER, type Reply, UNSURE } from '../api/ask';
 import { signal } from '../testing/signal';
+import { goOn } from '../ui/goingOn';
 import { App } from './App';
 import { act, wish } from './change';
 import { createDeeds } from './deeds';
 import { endErrands, errand } from './errand';
+import { openDialog } from './openDialogs';
 
 const done: Reply = { result: DONE, data: undefined };
 const lost: Reply = { result: NO_ANSWER, data: undefined };
@@ -96,14 +98,21 @@ test('the next person waits for nothing that the last one has begun', async () =
   await mums;
 });
 
-test('an errand ends with the screen that it was begun on, and so does its busy sign', async () => {
+const moveTo = (app: App, name: string) => {
+  app.put({ navigator: { name } as never });
+  endErrands(app);
+};
+test.each<[string, (app: App) => void]>([
+  ['another screen', (app) => moveTo(app, 'Setting')],
+  ['a dialog', (app) => openDialog(app, 'MemberCards', { mode: '' })],
+  ['whatever else is tapped', () => goOn()],
+])('an errand ends with %s, and so does its busy sign', async (_what, leave) => {
   const app = new App();
   const { given, give } = signal();
   const lesson = given.then(() => 'the frog');
   const found = errand(app, lesson);
   expect(app.state.isRefreshing).toBe(true);
-  app.put({ navigator: { name: 'Setting' } as never });
-  endErrands(app);
+  leave(app);
   expect([await found, app.state.isRefreshing]).toEqual([undefined, false]);
   const next = errand(app, lesson);
   give();
@@ -119,4 +128,21 @@ test('an answer that was asked for before something was done doesn’t take it b
   expect((await asked).data).toEqual(['new']);
   // Who asks later hears what the cloud has by then.
   expect((await messages.onto(Promise.resolve({ result: DONE, data: ['old'] }))).data).toEqual(['old']);
+});
+
+test('the busy sign covers only the screen where something was asked for', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const seen = () => app.state.isRefreshing;
+  const wall = { name: 'Showone' } as never;
+  app.put({ navigator: wall });
+  const posted = act(app, { what: 'comment', send: () => given.then(() => done) });
+  expect(seen()).toBe(true);
+  moveTo(app, 'Showcase');
+  expect(seen()).toBe(false);
+  app.put({ navigator: wall });
+  endErrands(app);
+  expect(seen()).toBe(true);
+  give();
+  expect([await posted, seen()]).toEqual([done, false]);
 });

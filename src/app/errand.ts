@@ -1,7 +1,9 @@
 import type { Reply } from '../api/ask';
+import { onGoingOn, stillThere } from '../ui/goingOn';
 import type { App } from './App';
-import { beginBusy, whileBusy } from './busy';
+import { beginBusy, followPlace, whileBusy } from './busy';
 import { ofApp } from './ofApp';
+import { placeOf } from './place';
 
 /** Whether whoever is signed in now is still there when it is asked. */
 export function sameMember({ state }: App): () => boolean {
@@ -15,22 +17,24 @@ export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Pr
   return isSame() ? reply : undefined;
 }
 
-/** The same as `sameMember`, and whether the screen in view is still the one of now. */
+/** The same as `sameMember`, and whether the screen of now is still in view, and nobody has begun anything else there. */
 export function samePlace(app: App): () => boolean {
-  const { navigator } = app.state;
+  const place = placeOf(app);
   const isSameMember = sameMember(app);
-  return () => app.state.navigator === navigator && isSameMember();
+  const isStillThere = stillThere();
+  return () => placeOf(app) === place && isStillThere() && isSameMember();
 }
 
 const errandsOf = ofApp(() => new Set<() => void>());
 /** Another screen is in view. */
 export function endErrands(app: App): void {
   for (const look of [...errandsOf(app)]) look();
+  followPlace(app);
 }
 
 /**
  * Fetches what somebody has asked for, under the busy sign. It ends where it was asked for: nothing comes back once
- * another screen is in view, or another member signed in.
+ * another screen is in view, a dialog or a menu has opened, something else was tapped, or another member signed in.
  */
 export function errand<T>(app: App, work: Promise<T> | (() => Promise<T>)): Promise<T | undefined> {
   const errands = errandsOf(app);
@@ -39,6 +43,7 @@ export function errand<T>(app: App, work: Promise<T> | (() => Promise<T>)): Prom
   return new Promise((done, fail) => {
     const end = () => {
       errands.delete(look);
+      leave();
       uncover();
     };
     const look = () => {
@@ -47,6 +52,7 @@ export function errand<T>(app: App, work: Promise<T> | (() => Promise<T>)): Prom
       done(undefined);
     };
     errands.add(look);
+    const leave = onGoingOn(look);
     (typeof work === 'function' ? work() : work).finally(end).then((found) => {
       done(isWanted() ? found : undefined);
     }, fail);

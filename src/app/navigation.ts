@@ -29,6 +29,10 @@ export interface NavigationHandle {
   readonly params: Record<string, any>;
   /** What it shows is called so: a lesson gives its name to all that opens from it. */
   readonly subject?: string;
+  /** The one in view of the steps that it holds. */
+  readonly step?: NavigationHandle;
+  /** Nothing lies below it to which one could go back. */
+  readonly isLowest?: boolean;
   /** Opens the route, or goes back to it where it is already open. */
   navigate<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
   /** Always opens the route anew. */

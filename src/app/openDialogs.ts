@@ -1,3 +1,4 @@
+import { goOn } from '../ui/goingOn';
 import type { App } from './App';
 import type { DialogName, DialogProps, OpenDialog } from './dialogProps';
 
@@ -32,6 +33,7 @@ export const topDialog = ({ state }: App): OpenDialog | undefined => {
 
 /** Opens a dialog over all others of its rank; one that is up already begins anew there. */
 export function openDialog<Name extends DialogName>(app: App, name: Name, ...[props]: Props<Name>): void {
+  goOn();
   const others = app.state.dialogs.filter((dialog) => dialog.name !== name);
   app.setState({ dialogs: [...others, { name, props: props ?? {}, id: ++count } as OpenDialog] });
 }

@@ -7,6 +7,7 @@ import { Backdrop } from '../ui/Backdrop';
 import { BackPress } from '../ui/BackPress';
 import { Cover } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
+import { goOn } from '../ui/goingOn';
 import { Reveal } from '../ui/Reveal';
 import { shapeOf } from '../ui/shape';
 import { radius } from '../ui/theme';
@@ -37,7 +38,10 @@ export class Drawer extends Component<Props> implements DrawerHandle {
     if (this.reveal.isOpen) this.close();
   }
 
-  open = (): void => this.move(true);
+  open = (): void => {
+    goOn();
+    this.move(true);
+  };
   close = (): void => this.move(false);
 
   /** Headers ask whether it is open as soon as it moves; the app is drawn anew when it has come to rest. */

@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
-import { endErrands } from '../app/errand';
 import { measure, remeasure } from '../app/layout';
 import { liesOnBlack, type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
@@ -48,7 +47,6 @@ export class Navigator extends Component<Props> {
     const top = current[current.length - 1];
     const prevScreen = app.state.currentScreen;
     app.put({ navigator: top, openRoutes: current.map(({ name }) => name) });
-    endErrands(app);
     darkenStatusBar();
     const isBack = previous.includes(top) && previous.at(-1) !== top;
     if (top.name === prevScreen) {

@@ -70,8 +70,11 @@ test('a route that is open is gone back to, with its parameters kept; a push ope
   expect(openAs('Bookmark')).toHaveLength(0);
 });
 
-test('two quick taps on "back" close one screen; a home has no way back', () => {
+test('two quick taps on "back" close one screen; a home has no way back, and nobody goes back to the way in', () => {
   const { move, seen } = start();
+  move((top) => top.navigate('Bookmark'));
+  move((top) => top.goBack());
+  expect(seen()).toEqual(['Bookmark']);
   move((top) => top.navigate('KidHome'));
   move((top) => top.navigate('Setting'));
   move((top) => top.navigate('Coin'));
@@ -124,6 +127,7 @@ test('a screen opened and closed fifty times leaves nothing behind', () => {
     jest.getTimerCount(),
     listeners.mock.results.filter(({ value }) => !value.remove.mock?.calls.length).length,
   ];
+  move((top) => top.navigate('KidHome'));
   move((top) => top.navigate('Setting'));
   move((top) => top.goBack());
   const before = count();

@@ -1,5 +1,6 @@
 import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { endErrands } from '../app/errand';
 import { liesOnBlack } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { useKeyboardPlace } from '../platform/focus';
@@ -50,8 +51,10 @@ export const RouteStack = memo(function RouteStack({
   useLayoutEffect(() => {
     const previous = told.current;
     told.current = stack.screens;
-    if (changes) onChange?.(previous, stack.screens);
-  }, [changes, stack, onChange]);
+    if (!changes) return;
+    onChange?.(previous, stack.screens);
+    endErrands(context.app);
+  }, [changes, stack, onChange, context]);
   useLayoutEffect(() => {
     if (!move) return;
     Keyboard.dismiss();

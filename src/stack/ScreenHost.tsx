@@ -12,12 +12,12 @@ import { BackButton, Header } from '../ui/Header';
 import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
 import { Guarded } from './Guarded';
-import type { OpenScreen, OpenView } from './ScreenStack';
+import type { Holder, OpenScreen, OpenView } from './ScreenStack';
 
 /** The screen itself, or what fetches the file that exports it under the name of its route. */
 export type ScreenSource = ScreenClass | (() => Promise<Record<string, unknown>>);
 /** The screen around a stack that lies inside a screen. */
-export const OuterScreen = createContext<NavigationHandle | undefined>(undefined);
+export const OuterScreen = createContext<Holder | undefined>(undefined);
 
 const loaded = new WeakMap<ScreenSource, ScreenClass>();
 const isScreen = (source: ScreenSource): source is ScreenClass =>
@@ -126,7 +126,8 @@ interface NotThereProps {
  * leads to the parents'.
  */
 function NotThere({ context: { app }, navigation, onRetry }: NotThereProps) {
-  const { isLowest, side } = rulesOf(navigation.name);
+  const { isLowest } = navigation;
+  const { side } = rulesOf(navigation.name);
   return (
     <View style={styles.host}>
       <Header

@@ -26,10 +26,11 @@ export class ScreenStack {
     /** Told after every change, of a parameter too. */
     readonly changed: () => void,
     /** The screen that holds this stack, where a stack lies inside a screen. */
-    readonly outer?: NavigationHandle,
+    readonly outer?: Holder,
     private readonly admits: Admits = () => true,
   ) {
     this.screens = [initial].flat().map((name) => new OpenScreen(this, name, {}));
+    if (outer) outer.flow = this;
   }
   get top(): OpenScreen {
     return this.screens[this.screens.length - 1];
@@ -85,13 +86,18 @@ function moveBetween(before: OpenScreen, top: OpenScreen, isOpening: boolean): M
 export interface OpenView {
   onReturn?(from: Route): void;
 }
+/** A screen that may hold a flow of steps. */
+export interface Holder extends NavigationHandle {
+  flow?: ScreenStack;
+}
 let count = 0;
 
 /** An opened screen: the handle by which it moves on. It stays the same for as long as the screen is open. */
-export class OpenScreen implements NavigationHandle {
+export class OpenScreen implements Holder {
   readonly key = `${++count}`;
   /** The screen itself, from when its file is here until it closes. */
   view?: OpenView;
+  flow?: ScreenStack;
 
   constructor(
     private readonly stack: ScreenStack,
@@ -102,6 +108,14 @@ export class OpenScreen implements NavigationHandle {
 
   get subject(): string | undefined {
     return this.params.resourceTitle || this.below?.subject || this.params.name;
+  }
+
+  get step(): OpenScreen | undefined {
+    return this.flow?.top;
+  }
+  /** Nobody goes back from it: nothing lies below, or only the way in. */
+  get isLowest(): boolean {
+    return Boolean(rulesOf(this.name).isLowest || rulesOf(this.below?.name ?? '').isStart);
   }
 
   /** It lies in a stack inside another screen. */
@@ -120,7 +134,7 @@ export class OpenScreen implements NavigationHandle {
   }) as NavigationHandle['push'];
   /** A second tap finds the screen closed already, and leaves the one below alone. */
   goBack = (): void => {
-    if (!rulesOf(this.name).isLowest) this.stack.close(this);
+    if (!this.isLowest) this.stack.close(this);
   };
   setParams = (params: object): void => {
     this.params = { ...this.params, ...params };

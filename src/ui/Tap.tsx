@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useGoingOn } from './goingOn';
 import { spring } from './motion';
 import { useTapSound } from './TapSound';
 
@@ -12,7 +13,16 @@ export interface TapProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
 }
 /** Anything that can be tapped: it gives way at once and springs back. */
-export function Tap({ label, style, give = 0.95, disabled, onPressIn, onPressOut, ...props }: TapProps) {
+export function Tap({
+  label,
+  style,
+  give = 0.95,
+  disabled,
+  onPress,
+  onPressIn,
+  onPressOut,
+  ...props
+}: TapProps) {
   const scale = useRef(new Animated.Value(1)).current;
   const sound = useTapSound();
   return (
@@ -20,6 +30,7 @@ export function Tap({ label, style, give = 0.95, disabled, onPressIn, onPressOut
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
+      onPress={useGoingOn(onPress)}
       style={[style, { transform: [{ scale }] }]}
       onPressIn={(event) => {
         sound();

@@ -1,9 +1,11 @@
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 import { tongueOf } from '../platform/page';
+import { useGoingOn } from './goingOn';
 import type { TapProps } from './Tap';
 
 /** Moved by the browser itself, so that it gives way even while the page is busy. */
-export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...props }: TapProps) => {
+export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...given }: TapProps) => {
+  const props = { ...given, onPress: useGoingOn(given.onPress) };
   const { accessibilityRole: kind = 'button', 'aria-selected': isChosen = is.selected } = props;
   const isButton = kind === 'button' || kind === 'imagebutton';
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
+import { IsAnswer } from './goingOn';
 import { Layer } from './Layer';
 import { createStore, useStore } from './store';
 import type { AlertButton, ShowAlert } from './systemAlert.types';
@@ -41,15 +42,17 @@ export function AlertHost() {
         ) : null}
         {alert.message ? <Txt center>{alert.message}</Txt> : null}
         <View style={[styles.buttons, isRow && styles.row]}>
-          {alert.buttons.map((button, place) => (
-            <Button
-              key={button.text}
-              title={button.text}
-              kind={place === 0 ? 'main' : 'plain'}
-              onPress={() => press(button)}
-              style={isRow && styles.half}
-            />
-          ))}
+          <IsAnswer.Provider value={true}>
+            {alert.buttons.map((button, place) => (
+              <Button
+                key={button.text}
+                title={button.text}
+                kind={place === 0 ? 'main' : 'plain'}
+                onPress={() => press(button)}
+                style={isRow && styles.half}
+              />
+            ))}
+          </IsAnswer.Provider>
         </View>
       </View>
     </Layer>

@@ -138,7 +138,7 @@ test('a change of member that comes late is for nobody who has signed in since',
   expect(app.state).toMatchObject({ isRefreshing: false, asyncStorage: { first_name: 'Lok' } });
 });
 
-test('what was begun for the member before does not change the new one', async () => {
+test('nobody changes under a form that was opened meanwhile', async () => {
   const { app, signIn } = appInCloud();
   await signIn('mum@plumgrove.test');
   const [member] = app.state.asyncStorage.family ?? [];
@@ -146,7 +146,11 @@ test('what was begun for the member before does not change the new one', async (
   openDialog(app, 'EditMember', { member });
   await pass();
   await swapped;
-  expect([app.state.asyncStorage.first_name, app.state.dialogs]).toEqual(['Mei', []]);
+  expect(app.state).toMatchObject({
+    isRefreshing: false,
+    asyncStorage: { first_name: 'Wing' },
+    dialogs: [{ name: 'EditMember' }],
+  });
 });
 
 test('the cards show parents before children, and nobody who has left', async () => {

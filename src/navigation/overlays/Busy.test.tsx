@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '../../app/App';
 import { beginBusy } from '../../app/busy';
+import { openWindows } from '../../ui/openWindows';
 import { Busy } from './Busy';
 
 jest.useFakeTimers();
@@ -15,4 +16,13 @@ test('the sign can be tapped away, but not by the second of two quick taps', () 
   jest.advanceTimersByTime(1000);
   tap();
   expect(app.state.isRefreshing).toBe(false);
+});
+
+test('no sign shows behind a question', () => {
+  render(<Busy app={new App()} hasTabBar={false} />);
+  const isShown = () => screen.queryByLabelText('Close') !== null;
+  act(() => openWindows.set(1));
+  expect(isShown()).toBe(false);
+  act(() => openWindows.set(0));
+  expect(isShown()).toBe(true);
 });

@@ -5,6 +5,7 @@ import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
 import { closeWord } from '../../ui/closeWord';
 import { useGoing } from '../../ui/FirstMoment';
+import { openWindows } from '../../ui/openWindows';
 import { useStore } from '../../ui/store';
 import { BusySign, oneOf } from './BusySign';
 
@@ -48,8 +49,14 @@ export function BusyBox() {
 /** So long, a tap is the second of a double tap and was meant for what lies below. */
 const DOUBLE_TAP = 600;
 
+interface Props {
+  app: App;
+  hasTabBar: boolean;
+}
 /** Covers the screens, but for the tab bar, until the app has its answer or somebody taps it away. */
-export const Busy = ({ app, hasTabBar }: { app: App; hasTabBar: boolean }) => {
+export const Busy = (props: Props) => (useStore(openWindows) ? null : <Sign {...props} />);
+
+const Sign = ({ app, hasTabBar }: Props) => {
   const [since] = useState(Date.now);
   useGoing();
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
