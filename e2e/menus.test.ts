@@ -55,16 +55,27 @@ test('a menu that does not come can be asked for again', async () => {
 });
 
 test("the browser's back button leads where the app's does, and never out of child mode", async () => {
-  const app = await openApp({ as: 'mei', clock: true, os: 'android' });
+  const app = await openApp({ as: 'mei', language: 'english', clock: true, os: 'android' });
+  const back = () => app.page.evaluate(() => history.back());
   await app.arriveAt('KidHome');
-  await app.open('Support');
-  await app.arriveAt('Support');
-  await app.page.evaluate(() => history.back());
-  await app.arriveAt('KidHome');
+  for (const route of ['Support', 'AwardActivity', 'ParentsHome'] as const) {
+    await app.open(route);
+    await app.arriveAt(route);
+    await app.settle();
+    await back();
+    await app.arriveAt('KidHome');
+  }
+  await app.open('Setting');
+  await app.tap('Language');
+  const picker = app.page.getByText('Please choose');
+  await app.see(picker);
+  await back();
+  await app.until(async () => !(await picker.count()), 'the settings alone');
+  expect(await app.route()).toBe('Setting');
   await app.open('ChildHome');
   await app.arriveAt('ChildHome');
   for (let times = 0; times < 3; times++) {
-    await app.page.evaluate(() => history.back());
+    await back();
     await app.pass(1000);
   }
   await app.arriveAt('ChildHome');

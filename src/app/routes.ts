@@ -119,7 +119,7 @@ export const ROUTES = {
   // parents
   Bookmark: { hasTabs: true },
   Achievement: { hasTabs: true },
-  ParentsHome: { isStill: true, isLowest: true, hasTabs: true },
+  ParentsHome: { isStill: true, hasTabs: true },
   ParentsHome2: {},
   ArticleContent: {},
   ArticleReadRecord: {},

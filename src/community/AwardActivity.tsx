@@ -32,10 +32,6 @@ export class AwardActivity extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
   state: State = {};
 
-  /** Only the menus lead on from here. */
-  protected onBackPress() {
-    return true;
-  }
   private close = () => this.setState({ playing: undefined });
 
   render() {

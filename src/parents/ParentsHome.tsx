@@ -33,8 +33,10 @@ export class ParentsHome extends Screen<object, typeof initialState> {
     this.atClose(this.app.subscribe(this.followLanguage));
     this.begin();
   }
+  /** For families with courses it lies over the home of those. */
   protected onBackPress() {
-    void askToExit(this.app);
+    if (this.navigation.isLowest) void askToExit(this.app);
+    else this.navigation.goBack();
     return true;
   }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackPress } from './BackPress';
 import { Button } from './Button';
 import { Cover } from './Cover';
 import { Icon } from './Icon';
@@ -58,6 +59,7 @@ interface SheetProps extends Pick<PickerOptions, 'title' | 'confirm' | 'cancel' 
 /** For one list or several beside each other. */
 export const WheelSheet = ({ isChosen = true, children, ...props }: SheetProps) => (
   <Cover isMenu onEscape={props.onCancel} style={styles.over}>
+    <BackPress does={props.onCancel} />
     <SheetPanel title={props.title}>
       <View style={styles.lists}>{children}</View>
       <View style={styles.buttons}>

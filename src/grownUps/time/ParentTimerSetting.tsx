@@ -33,7 +33,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
   const close = () => void closeTimerSetting(app);
   return (
     <TapSound.Provider value="tap">
-      <Layer onBack={close}>
+      <Layer onBack={choosing ? () => choose(undefined) : close}>
         <DialogFrame
           title={text('screenTime')}
           onClose={close}
