@@ -1,4 +1,5 @@
 import type { Deployment } from '../../deployment/types';
+import { resourceTypeOf } from '../app/launcher/resourceTypes';
 
 type Hosts = Pick<Deployment, 'webHosts' | 'legacyWebHosts'>;
 type ContentKind = 'course' | 'resource' | 'oldresource';
@@ -65,11 +66,11 @@ export function readContentLink(text: string, hosts: Hosts): ContentLink | undef
   return { kind, code: codeOf(link), isNew: kind !== 'oldresource' || link.includes('/resource/main/') };
 }
 
-const TYPE_WORDS = new Set(
-  'main trekway storybook_package resource wayfind learn news science nestling storybook_video storybook_pdf audio video song_english song_zh song_cn download worksheet document interest mc img_real img_line_graph img_cartoon sunny_leaf mix dr_quill cantonese_opera html5_game'.split(
-    ' ',
-  ),
-);
+/** What links name besides: the older platform sorted its lessons otherwise. */
+const OTHER_WORDS = ['main', 'resource', 'wayfind', 'interest', 'storybook_package', 'storybook_pdf'];
+const isTypeWord = (word: string): boolean =>
+  resourceTypeOf(word)?.isInLinks || OTHER_WORDS.includes(word.toLowerCase());
+
 interface ResourcePath {
   type: string;
   id: string;
@@ -89,6 +90,6 @@ export function readResourcePath(path: string): ResourcePath {
     type,
     id: id.trim(),
     section,
-    isKnownType: TYPE_WORDS.has(type.toLowerCase()),
+    isKnownType: isTypeWord(type),
   };
 }

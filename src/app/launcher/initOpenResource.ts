@@ -5,7 +5,7 @@ import { chooseVoice } from './chooseVoice';
 import type { ResourceRef } from './launchParams';
 import { forFamilies } from './manner';
 import { isOpening, openResource } from './openResource';
-import type { ResourceType } from './resourceTypes';
+import type { Opening } from './resourceTypes';
 import {
   nameOfVoice,
   ownVoice,
@@ -42,7 +42,7 @@ export async function initOpenResource(app: App, row: ResourceRef, manner = forF
 }
 
 /** The voice where there is nothing to choose, and the menu that the screen may offer. */
-function onlyVoice({ state }: App, { voice }: ResourceType, offered: VoiceCode): [VoiceLanguage, VoiceMenu] {
+function onlyVoice({ state }: App, { voice }: Opening, offered: VoiceCode): [VoiceLanguage, VoiceMenu] {
   const menu = voiceMenu(state, [offered]);
   if (!voice) return [VOICE[offered], menu];
   if (voice === 'own') return [VOICE[ownVoice(state.region, state.language)], menu];

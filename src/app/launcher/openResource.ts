@@ -3,7 +3,7 @@ import { isLow } from '../layout';
 import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { launchParams, type ResourceRef } from './launchParams';
-import type { ResourceType } from './resourceTypes';
+import type { Opening } from './resourceTypes';
 import type { VoiceLanguage, VoiceMenu } from './voices';
 
 /** Apps whose next screen is on its way. */
@@ -14,7 +14,7 @@ export const isOpening = (app: App): boolean => opening.has(app);
 export function openResource(
   app: App,
   resource: ResourceRef,
-  type: ResourceType,
+  type: Opening,
   voice: VoiceLanguage,
   menu: VoiceMenu,
 ): void {

@@ -1,7 +1,8 @@
 import type { Route } from '../routes';
 import type { VoiceCode } from './voices';
 
-export interface ResourceType {
+/** The screen that opens a resource, and how. */
+export interface Opening {
   route: Route;
   /** The voice where there is no choice: the one for the app's language, or a song's own; else the one on offer. */
   voice?: 'own' | VoiceCode;
@@ -12,15 +13,30 @@ export interface ResourceType {
   /** What the screen gets beside the usual parameters. */
   extras?: object;
 }
+export interface ResourceType extends Opening {
+  /** Whether a child can play it alone. Where that differs from one to the next, its files tell. */
+  playsAlone: 'always' | 'never' | 'differs';
+  /** Links to the product's sites may name it. */
+  isInLinks: boolean;
+}
 
 const work = { uploadId: null, studentId: null, icon: null, star: null, classId: null, comment: null };
-const series: ResourceType = { route: 'WayfindInfo' };
-const files: ResourceType = { route: 'WayfindProject', voice: 'own', extras: work };
+const played = { playsAlone: 'always', isInLinks: true } as const;
+const read = { playsAlone: 'never', isInLinks: true } as const;
+const series: ResourceType = { ...played, route: 'WayfindInfo' };
+const song: ResourceType = { ...played, route: 'KTVPlayer', playsOffline: true };
+const files: ResourceType = { ...read, route: 'WayfindProject', voice: 'own', extras: work };
 const pictures: ResourceType = { ...files, isSilent: true };
-const homework: ResourceType = { route: 'WayfindNewProject', voice: 'own', extras: work };
+const homework: ResourceType = {
+  playsAlone: 'never',
+  isInLinks: false,
+  route: 'WayfindNewProject',
+  voice: 'own',
+  extras: work,
+};
 
 /** Children hand in something for it. */
-export const takesWork = ({ extras }: ResourceType): boolean => extras === work;
+export const takesWork = ({ extras }: Opening): boolean => extras === work;
 
 /** What opens each type of resource. Other types are not for this app. */
 const TYPES: Partial<Record<string, ResourceType>> = {
@@ -29,22 +45,22 @@ const TYPES: Partial<Record<string, ResourceType>> = {
   news: series,
   science: series,
   storybook_video: series,
-  sunny_leaf: { route: 'SunnyLeafPlayer' },
-  dr_quill: { route: 'DrQuillInfo' },
-  cantonese_opera: { route: 'CantoneseOperaInfo' },
-  html5_game: { route: 'HTML5GamePlayer', extras: { isMultiLanguage: false } },
-  mix: { route: 'MixContentPlayer' },
-  song_zh: { route: 'KTVPlayer', voice: 'zh', playsOffline: true },
-  song_cn: { route: 'KTVPlayer', voice: 'cn', playsOffline: true },
-  song_english: { route: 'KTVPlayer', voice: 'english', playsOffline: true },
-  nestling: { route: 'NestlingPlayer' },
-  mc: { route: 'WayfindMC2' },
-  document: files,
-  video: files,
+  sunny_leaf: { ...played, route: 'SunnyLeafPlayer' },
+  dr_quill: { ...played, route: 'DrQuillInfo' },
+  cantonese_opera: { ...played, route: 'CantoneseOperaInfo' },
+  html5_game: { ...played, route: 'HTML5GamePlayer', extras: { isMultiLanguage: false } },
+  mix: { ...played, route: 'MixContentPlayer' },
+  song_zh: { ...song, voice: 'zh' },
+  song_cn: { ...song, voice: 'cn' },
+  song_english: { ...song, voice: 'english' },
+  nestling: { ...played, route: 'NestlingPlayer' },
+  mc: { ...played, route: 'WayfindMC2' },
+  document: { ...files, playsAlone: 'differs' },
+  video: { ...files, playsAlone: 'always' },
   audio: files,
   download: files,
   worksheet: files,
-  dr_quill_rel: files,
+  dr_quill_rel: { ...files, playsAlone: 'always', isInLinks: false },
   img_cartoon: pictures,
   img_line_graph: pictures,
   img_real: pictures,
