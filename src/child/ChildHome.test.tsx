@@ -3,6 +3,7 @@ import type { Fault } from '../../cloud';
 import type { Route } from '../app/routes';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
+import type { ChildPlayerParams } from './lesson/lesson';
 
 jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 // Nobody looks at what the lists draw ahead, frame by frame.
@@ -52,6 +53,27 @@ test('what needs a grown-up calls for one, and a folder opens with its neighbour
     'ChildHome2',
     expect.objectContaining({ menuName: 'Our lessons', menuType: 'SCHOOL' }),
   );
+});
+
+test('a lesson of nothing but papers is known before the child comes to it, and passed over', async () => {
+  const stage = await meiAtHome();
+  const paper = { type: 'document', items: [] };
+  const frog = [...stage.cloud.world.resources.values()].find(({ type }) => type === 'trekway');
+  Object.assign(frog as object, paper);
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  await stage.findByLabelText('Frog');
+  const lookedInto = () =>
+    stage.cloud.seen
+      .filter(({ path }) => path === '/main/get_full_display_info')
+      .map(({ fields }) => fields.id);
+  await waitFor(() => expect(lookedInto()).toEqual([frog?.id]));
+
+  fireEvent.press(stage.getByLabelText('Frog'));
+  expect(stage.app.state.dialogs).toMatchObject([{ name: 'GrownUpNeeded' }]);
+  fireEvent.press(stage.getByLabelText('Whale'));
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+  const lesson = stage.navigation.navigate.mock.lastCall?.[1] as ChildPlayerParams;
+  expect(lesson.otherResourceData[0]).toMatchObject({ english_name: 'Whale' });
 });
 
 test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is another try', async (path) => {

@@ -20,6 +20,10 @@ const row = (name: string) =>
 const [frog, whale, bus] = ['frog', 'whale', 'bus'].map(row);
 const silent = { cantonese: [], putonghua: [], english: [] };
 
+const lookout = {
+  canPlay: ({ name }: CourseItemRecord) => !name?.startsWith('papers'),
+  firstOf: async (rows: CourseItemRecord[]) => rows.find(lookout.canPlay),
+};
 function watch(english: string[], more: Partial<ChildPlayerParams> = {}) {
   const play = jest.fn(async () => undefined);
   const params: ChildPlayerParams = {
@@ -29,7 +33,7 @@ function watch(english: string[], more: Partial<ChildPlayerParams> = {}) {
     otherResourceData: [frog, whale, bus],
     resourceType: 'learn',
     defaultLanguage: 'english',
-    fromView: { play, onSeen: jest.fn() },
+    fromView: { play, onSeen: jest.fn(), lookout },
     ...more,
   };
   const stage = onStage(ChildPlayer, params);
@@ -60,6 +64,16 @@ test('the parts follow each other; after the last one the child chooses how to g
   expect(play).toHaveBeenCalledWith(bus);
 });
 
+test('the next lesson is one that a child can play alone', async () => {
+  const [first, second, last] = ['papers 1', 'papers 2', 'papers 3'].map(row);
+  const { film, tell, play } = watch(['one'], { otherResourceData: [first, whale, second, bus, last] });
+  tell('onEnd');
+  expect(film().state.paused).toBe(true);
+  expect(screen.queryByLabelText('Previous lesson')).toBeNull();
+  await tap('Next lesson');
+  expect(play).toHaveBeenCalledWith(bus);
+});
+
 test('what holds a film doesn’t let it go on by itself', () => {
   const { app, film, navigation, tell } = watch(['one', 'two']);
   const isPaused = () => film().state.paused;
@@ -77,7 +91,7 @@ test('what holds a film doesn’t let it go on by itself', () => {
   expect(isPaused()).toBe(true);
 });
 
-test('a child has seen the films that came; a game needs none', async () => {
+test('a child has seen the films that came, and the games and riddles that it has begun', async () => {
   const noted = ({ cloud }: ReturnType<typeof onStage>) =>
     cloud.seen.filter(({ path }) => path === '/main/set_log').length;
   const stage = watch(['one']);
@@ -87,9 +101,20 @@ test('a child has seen the films that came; a game needs none', async () => {
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(noted(stage)).toBe(1);
 
-  const game = watch([], { games: { ...silent, english: ['https://host/game'] } });
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(noted(game)).toBe(1);
+  const toBegin: Partial<ChildPlayerParams>[] = [
+    { games: { ...silent, english: ['https://host/game'] } },
+    { resourceType: 'mc' },
+  ];
+  for (const lesson of toBegin) {
+    const begun = watch([], lesson);
+    layOut();
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(noted(begun)).toBe(0);
+    await tap('Start');
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(noted(begun)).toBe(1);
+    begun.unmount();
+  }
 });
 
 test('a riddle plays no film before it is solved', async () => {

@@ -1,7 +1,8 @@
 import { createRef } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Id } from '../api/records';
 import { countUsage } from '../api/usage';
+import { errand } from '../app/errand';
 import type { VoiceLanguage } from '../app/launcher/voices';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -22,12 +23,13 @@ import { EndPanel } from './player/EndPanel';
 import { GameTiles } from './player/GameTiles';
 import { LessonFilm } from './player/LessonFilm';
 import { LessonStrip } from './player/LessonStrip';
+import { PlayButton } from './player/PlayButton';
 import { QuizCover } from './player/QuizCover';
-import { BAR, stageOf } from './player/sizes';
+import { BAR, gameMove, type Stage, stageOf } from './player/sizes';
 import { TopBar } from './player/TopBar';
 import { VoiceBadges } from './player/VoiceBadges';
 import { pictureOf } from './shelf/Passage';
-import { isPlayable, refuse } from './shelf/playable';
+import { refuse } from './shelf/playable';
 import { childTexts } from './texts';
 
 declare module '../app/navigation' {
@@ -89,9 +91,16 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
         noteWatched(this.app, lesson.ref_id);
         fromView.onSeen(lesson);
       },
-      () => this.hasFilm() && !this.isQuiz(),
+      this.playsFilm,
     );
-    this.sighting.begin();
+    // All else waits until the child begins with it.
+    if (this.playsFilm()) this.sighting.begin();
+    void this.lookAhead();
+  }
+  /** By the end of the film it is known where it goes on. */
+  private async lookAhead(): Promise<void> {
+    for (const step of [1, -1] as const) await this.params.fromView.lookout.firstOf(this.beside(step));
+    if (!this.isClosed) this.forceUpdate();
   }
   private startUsage = () => {
     this.endUsage?.();
@@ -106,9 +115,11 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     return videos[defaultLanguage].length > 0;
   }
 
+  private playsFilm = (): boolean => this.hasFilm() && !this.isQuiz();
+
   private toggle = () => this.controls.move(!this.controls.isOpen);
   private choose = async (row: CourseItemRecord): Promise<void> => {
-    if (!isPlayable(row)) return refuse(this.app, row);
+    if (!this.params.fromView.lookout.canPlay(row)) return refuse(this.app, row);
     if (row.ref_id === this.params.thisResourceData.ref_id) return;
     this.film.current?.pause();
     this.setState({ next: row.ref_id, isOver: false });
@@ -116,10 +127,21 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     // Where it doesn't come, the one before stays.
     if (!this.isClosed) this.setState({ next: undefined });
   };
-  private beside(step: -1 | 1): (() => void) | undefined {
+  /** The lessons on that side, the nearest first. */
+  private beside(step: -1 | 1): CourseItemRecord[] {
     const { otherResourceData: rows, thisResourceData } = this.params;
-    const row = rows[rows.findIndex(({ ref_id }) => ref_id === thisResourceData.ref_id) + step];
-    return row && (() => void this.choose(row));
+    const place = rows.findIndex(({ ref_id }) => ref_id === thisResourceData.ref_id);
+    return step === 1 ? rows.slice(place + 1) : rows.slice(0, place).reverse();
+  }
+  /** Past all that a child can't play alone; none where nothing else is left. */
+  private wayTo(step: -1 | 1): (() => void) | undefined {
+    const { lookout } = this.params.fromView;
+    const rows = this.beside(step).filter(lookout.canPlay);
+    const go = async () => {
+      const row = await errand(this.app, lookout.firstOf(rows));
+      if (row) await this.choose(row);
+    };
+    return rows.length ? () => void go() : undefined;
   }
   private speak = (defaultLanguage: VoiceLanguage) => {
     this.setState({ part: 0, game: 0 });
@@ -134,12 +156,13 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     const { region, language } = this.app.state;
     const rsLanguage = language === 'english' ? 'english' : voicesOf(region)[0];
     const resourceId = this.params.thisResourceData.ref_id;
+    this.sighting?.begin();
     this.navigation.navigate('ChildWonderNook', { resourceId, region, rsLanguage });
   };
 
   render() {
     const { app, controls } = this;
-    const { defaultLanguage, thisResourceData, otherResourceData } = this.params;
+    const { defaultLanguage, thisResourceData, otherResourceData, fromView } = this.params;
     const { width, height, next, isOver, isSeen, wantsGames } = this.state;
     const games = this.games();
     const hasFilm = this.hasFilm();
@@ -176,7 +199,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               }}
             />
           ) : (
-            this.renderGame()
+            this.renderGame(stage)
           )}
           {(controls.isShown || !hasFilm) && this.renderBar()}
           {controls.isShown && showsGames && (
@@ -191,6 +214,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               app={app}
               rows={otherResourceData}
               marked={next ?? thisResourceData.ref_id}
+              canPlay={fromView.lookout.canPlay}
               tile={stage.tile}
               controls={controls}
               onChoose={this.choose}
@@ -199,10 +223,10 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
           {isOver && (
             <EndPanel
               app={app}
-              onPrevious={this.beside(-1)}
+              onPrevious={this.wayTo(-1)}
               onReplay={() => this.setState({ isOver: false }, this.film.current?.play)}
               onGame={games.length ? () => this.openGame(0) : undefined}
-              onNext={this.beside(1)}
+              onNext={this.wayTo(1)}
               onClose={() => this.setState({ isOver: false })}
             />
           )}
@@ -245,21 +269,31 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
       </View>
     );
   }
-  /** A lesson without a film is a game by itself. The first tap puts away what lies around it. */
-  private renderGame() {
+  /** A lesson without a film is a game by itself. It waits small above the other lessons until a tap begins it. */
+  private renderGame(stage: Stage) {
     const url = this.games()[this.state.game];
     return (
-      <View style={styles.game}>
-        <GamePage key={url} app={this.app} game={{ url }} onClose={this.navigation.goBack} />
-        {this.controls.isOpen && <FingerArea onPress={this.toggle} style={styles.veil} />}
-      </View>
+      <>
+        <Animated.View style={[styles.game, gameMove(this.controls, stage)]}>
+          <GamePage key={url} app={this.app} game={{ url }} onClose={this.navigation.goBack} />
+        </Animated.View>
+        {this.controls.isOpen && (
+          <FingerArea onPress={this.beginGame} style={[styles.start, stage.room]}>
+            <PlayButton label={say(this.app, childTexts, 'start')} onPress={this.beginGame} />
+          </FingerArea>
+        )}
+      </>
     );
   }
+  private beginGame = () => {
+    this.sighting?.begin();
+    this.toggle();
+  };
 }
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
   cover: { ...StyleSheet.absoluteFill, right: undefined, bottom: undefined, width: '100%', height: '100%' },
   bar: { position: 'absolute', left: 0, right: 0, top: 0 },
   game: { flex: 1, marginTop: BAR },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.35)' },
+  start: { position: 'absolute', paddingTop: BAR, alignItems: 'center', justifyContent: 'center' },
 });

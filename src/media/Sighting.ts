@@ -23,7 +23,7 @@ export class Sighting {
 
   /** There is something to look at. */
   begin(): void {
-    this.waiting = this.timers.after(waits.sectionSeen, () => {
+    this.waiting ??= this.timers.after(waits.sectionSeen, () => {
       this.isDue = true;
       this.look();
     });

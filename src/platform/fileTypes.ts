@@ -54,6 +54,9 @@ export const plainName = (name: string): string =>
 /** Empty for a type that the app doesn't know. */
 export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
 
+/** There is nothing to see in it. */
+export const isSound = (address: string): boolean => mimeOf(fileExtension(address)).startsWith('audio');
+
 /** What a file of that type is called by; empty for a type that the app doesn't know. */
 export const extensionFor = (type = ''): string =>
   Object.keys(TYPES).find((extension) => TYPES[extension] === type) ?? '';

@@ -1,6 +1,7 @@
 import type { CourseItemRecord, Language, Region } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import { voicesOf } from '../../courses/voices';
+import type { Lookout } from '../shelf/Lookout';
 import { hasTrack, type Playable, type Tracks } from './tracks';
 
 /** What the child's player plays, and where it came from. */
@@ -19,6 +20,8 @@ export interface Opener {
   play(row: CourseItemRecord): Promise<void>;
   /** The child has seen it. */
   onSeen(row: CourseItemRecord): void;
+  /** Knows for which lessons a grown-up is needed. */
+  readonly lookout: Pick<Lookout, 'canPlay' | 'firstOf'>;
 }
 
 /** Films where there are any, else games. */

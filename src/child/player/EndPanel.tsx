@@ -21,15 +21,18 @@ interface Props {
 }
 /** The film is over: once more, a game, or another one? */
 export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }: Props) {
-  const isLarge = useShape().startsWith('tablet');
+  const shape = useShape();
+  const isLarge = shape.startsWith('tablet');
   const side = isLarge ? 132 : 84;
+  // Labels are wider than what stands above them.
+  const width = side + 26;
   const button = (icon: IconName, text: ChildText, color: string, onPress?: () => void) =>
     onPress && (
       <Tap
         label={say(app, childTexts, text)}
         give={1.15}
         onPress={onPress}
-        style={[styles.choice, { width: side + 26 }]}
+        style={[styles.choice, { width }]}
       >
         <View style={[styles.round, { width: side, height: side, backgroundColor: color }]}>
           <Icon name={icon} size={side * 0.55} color={colors.white} />
@@ -47,24 +50,25 @@ export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }:
       }}
       style={styles.panel}
     >
-      {button('previous', 'prevResource', '#3f9f2e', onPrevious)}
-      {button('retry', 'replay', colors.blue, onReplay)}
-      {button('game', 'game', colors.orange, onGame)}
-      {button('next', 'nextResource', '#3f9f2e', onNext)}
+      <View style={[styles.choices, shape === 'phone' && { maxWidth: 2 * width + space.l }]}>
+        {button('previous', 'prevResource', '#3f9f2e', onPrevious)}
+        {button('retry', 'replay', colors.blue, onReplay)}
+        {button('game', 'game', colors.orange, onGame)}
+        {button('next', 'nextResource', '#3f9f2e', onNext)}
+      </View>
     </FingerArea>
   );
 }
 const styles = StyleSheet.create({
   panel: {
     ...StyleSheet.absoluteFill,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    alignContent: 'center',
     justifyContent: 'center',
-    gap: space.l,
-    backgroundColor: 'rgba(0,0,0,0.7)',
+    // What the film has written below itself would mix with the labels.
+    backgroundColor: 'rgba(0,0,0,0.88)',
   },
+  // On a phone held upright, two and two.
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.l },
   choice: { alignItems: 'center', gap: space.s },
   round: {
     borderRadius: radius.round,

@@ -9,6 +9,7 @@ import { FilmTrouble } from '../../media/player/FilmTrouble';
 import { landingAt } from '../../media/player/landing';
 import { MediaControls } from '../../media/player/MediaControls';
 import { PictureTap } from '../../media/player/PictureTap';
+import { isSound } from '../../platform/fileTypes';
 import { VideoView } from '../../platform/VideoView';
 import { gradient } from '../../ui/gradient';
 import { Picture } from '../../ui/Picture';
@@ -23,7 +24,7 @@ interface Props {
   navigation: NavigationHandle;
   /** Addresses of its parts; they play one after the other. */
   parts: string[];
-  /** Of the lesson; it stands here until the film does. */
+  /** Of the lesson; it stands here until the film does, and as long as there is only something to hear. */
   picture?: string | null;
   /** It has been seen to its end before, and doesn't begin by itself again. */
   isSeen: boolean;
@@ -143,7 +144,9 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             onWanted={this.play}
             style={StyleSheet.absoluteFill}
           />
-          <Animated.View style={[styles.cover, { opacity: this.arrival.from(1, 0) }]}>
+          <Animated.View
+            style={[styles.cover, { opacity: isSound(parts[part]) ? 1 : this.arrival.from(1, 0) }]}
+          >
             <Picture
               source={picture}
               style={[grownPicture(stage.width, stage.height), { borderRadius: radius.l }]}

@@ -11,19 +11,23 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useClockRoom } from '../ClockRoom';
 import { ListTap } from '../ListTap';
-import { KindSign } from '../shelf/KindSign';
+import { KindSign, SMALL_SIGN } from '../shelf/KindSign';
 
 interface Props {
   app: App;
   rows: CourseItemRecord[];
   /** The one that plays, or that is about to. */
   marked: Id;
+  canPlay: (row: CourseItemRecord) => boolean;
   tile: { width: number; height: number };
   controls: Reveal;
   onChoose: (row: CourseItemRecord) => void;
 }
+/** A name of two lines leaves little of such a card. */
+const LOW = 120;
+
 /** All lessons of the same shelf, below the film. */
-export function LessonStrip({ app, rows, marked, tile, controls, onChoose }: Props) {
+export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoose }: Props) {
   const { language } = app.state;
   const list = useRef(createRef<CellListHandle>()).current;
   const place = rows.findIndex(({ ref_id }) => ref_id === marked);
@@ -54,7 +58,11 @@ export function LessonStrip({ app, rows, marked, tile, controls, onChoose }: Pro
             style={[styles.tile, row.ref_id === marked && styles.marked]}
           >
             <Picture source={row.file} style={StyleSheet.absoluteFill} />
-            <KindSign row={row} />
+            <KindSign
+              row={row}
+              needsParents={!canPlay(row)}
+              size={tile.height < LOW ? SMALL_SIGN : undefined}
+            />
             <View style={styles.name}>
               <Txt bold kind="small" lines={2} color={colors.white}>
                 {localName(row, language)}

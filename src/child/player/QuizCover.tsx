@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Fitted } from '../../ui/Fitted';
 import { Picture } from '../../ui/Picture';
-import { RoundButton } from '../../ui/RoundButton';
-import { colors, space } from '../../ui/theme';
+import { space } from '../../ui/theme';
+import { PlayButton } from './PlayButton';
 
 interface Props {
   picture?: string;
@@ -15,15 +15,7 @@ export const QuizCover = ({ picture, label, onPlay }: Props) => (
     <Fitted ratio={4 / 3}>
       <Picture source={picture} style={StyleSheet.absoluteFill} />
       {/* Most have their faces in the middle. */}
-      <RoundButton
-        icon="play"
-        label={label}
-        size={88}
-        color={colors.white}
-        fill={colors.greenDark}
-        onPress={onPlay}
-        style={styles.play}
-      />
+      <PlayButton label={label} onPress={onPlay} style={styles.play} />
     </Fitted>
   </View>
 );
@@ -32,7 +24,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: space.l,
     bottom: space.l,
-    borderWidth: 5,
-    borderColor: colors.white,
   },
 });

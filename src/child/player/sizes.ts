@@ -37,3 +37,15 @@ export function filmMove({ from }: Reveal, { width, height, room }: Stage) {
     ],
   };
 }
+
+/** So does a game, which leaves the bar above it free. */
+export function gameMove({ from }: Reveal, { width, height, room }: Stage) {
+  const scale = Math.min(room.width / width, (room.height - BAR) / (height - BAR));
+  return {
+    transform: [
+      { translateX: from(0, (room.width - width) / 2) },
+      { translateY: from(0, (room.height - height) / 2) },
+      { scale: from(1, scale) },
+    ],
+  };
+}

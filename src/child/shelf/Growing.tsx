@@ -10,7 +10,7 @@ interface Props {
   width: number;
   height: number;
 }
-/** A picture between its card and the whole page, which darkens behind it. */
+/** A picture between its card and the whole page, which darkens behind it. Nothing below it can be touched meanwhile. */
 export function Growing({ passage: { picture, size }, width, height }: Props) {
   if (!picture) return null;
   const { card, source } = picture;
@@ -24,7 +24,7 @@ export function Growing({ passage: { picture, size }, width, height }: Props) {
     { scale: from(card.width / grown.width, 1) },
   ];
   return (
-    <View pointerEvents="none" style={styles.page}>
+    <View style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dark, { opacity: size }]} />
       <Animated.View style={[grown, { transform }]}>
         <Picture source={source} style={styles.picture} />

@@ -15,28 +15,31 @@ const KINDS: Record<string, IconName> = {
   document: 'document',
 };
 export const SIGN = 44;
+/** Beside a name that needs all the room that there is. */
+export const SMALL_SIGN = 34;
 
 interface Props {
   row: CourseItemRecord;
   /** A child can't open it alone. */
   needsParents?: boolean;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 /** Tells those who can't read its name what waits behind a card. */
-export function KindSign({ row, needsParents = false, style }: Props) {
+export function KindSign({ row, needsParents = false, size = SIGN, style }: Props) {
   const picture = needsParents ? childPictures.hands : row.type === 'COURSE' && childPictures.folder;
   return (
-    <View style={[styles.sign, !picture && styles.disc, style]}>
+    <View style={[styles.sign, { width: size, height: size }, !picture && styles.disc, style]}>
       {picture ? (
         <Picture source={picture} fit="contain" />
       ) : (
-        <Icon name={KINDS[row.res_type ?? ''] ?? 'play'} size={26} color={colors.white} />
+        <Icon name={KINDS[row.res_type ?? ''] ?? 'play'} size={size * 0.6} color={colors.white} />
       )}
     </View>
   );
 }
 const styles = StyleSheet.create({
-  sign: { width: SIGN, height: SIGN, alignItems: 'center', justifyContent: 'center' },
+  sign: { alignItems: 'center', justifyContent: 'center' },
   disc: {
     borderWidth: 3,
     borderColor: colors.white,

@@ -13,9 +13,9 @@ import { whatCame } from '../../app/whatCame';
 import type { Progress } from '../../courses/ListState';
 import type { CellListHandle } from '../../ui/list/CellList';
 import { firstVoice, type Opener } from '../lesson/lesson';
-import { hasTrack, playableOf } from '../lesson/tracks';
+import { Lookout } from './Lookout';
 import { Passage } from './Passage';
-import { isPlayable, refuse } from './playable';
+import { refuse } from './playable';
 import { loadShelfRows } from './rows';
 import { Welcome } from './Welcome';
 
@@ -47,6 +47,7 @@ export class Shelf implements Opener {
   readonly list = createRef<CellListHandle>();
   readonly welcome: Welcome;
   readonly passage = new Passage(() => this.place.forceUpdate());
+  readonly lookout: Lookout;
   private course?: Id;
   /** What the child has watched since; the cloud may hear of it later. */
   private readonly seen = new Set<Id>();
@@ -54,6 +55,7 @@ export class Shelf implements Opener {
 
   constructor(private readonly place: ShelfPlace) {
     this.welcome = new Welcome(place.timers);
+    this.lookout = new Lookout(place, () => place.forceUpdate());
   }
 
   /** Puts the cards of another course on it. */
@@ -71,13 +73,17 @@ export class Shelf implements Opener {
     this.retry = retry;
     this.place.forceUpdate();
   }
-  canPlay = (row: CourseItemRecord): boolean => isPlayable(row) || (this.place.triesUnknown && !row.res_type);
+  /** A card has come into view, or gone. */
+  keepPlace = (row: CourseItemRecord, picture: View | null): void => {
+    this.passage.keepPlace(row, picture);
+    if (picture) void this.lookout.look(row);
+  };
 
   /** A card has been tapped. A second tap finds something else on top already. */
   open = (row: CourseItemRecord): void => {
     const { app, navigation, openFolder } = this.place;
     if (this.playing !== undefined || this.passage.picture || !navigation.isOnTop()) return;
-    if (!this.canPlay(row)) refuse(app, row);
+    if (!this.lookout.canPlay(row)) refuse(app, row);
     else if (row.type === 'RESOURCE') this.start(row);
     else
       openFolder(
@@ -91,8 +97,8 @@ export class Shelf implements Opener {
     void this.play(row);
   }
   async play(row: CourseItemRecord): Promise<void> {
-    const { place, passage } = this;
-    const { app, navigation, formats } = place;
+    const { place, passage, lookout } = this;
+    const { app, navigation } = place;
     const { region, language } = app.state;
     const isStillHere = samePlace(app);
     const items = place.whileBusy(fetchVoicedItems(app, row.ref_id, ''));
@@ -103,8 +109,8 @@ export class Shelf implements Opener {
     if (!isStillHere()) return passage.stop();
     if (isOutage(reply)) return this.giveUp(() => tellTrouble(app, reply, { retry: () => this.start(row) }));
     if (reply.result !== DONE) return this.giveUp();
-    const lesson = playableOf(reply.data.item ?? [], region, formats);
-    if (!hasTrack(lesson.videos) && !hasTrack(lesson.games)) return this.giveUp(() => refuse(app, row));
+    const lesson = lookout.lessonIn(row, reply);
+    if (!lesson) return this.giveUp(() => refuse(app, row));
     this.playing = row.ref_id;
     passage.change(row);
     navigation.navigate('ChildPlayer', {
@@ -112,7 +118,9 @@ export class Shelf implements Opener {
       thisResourceData: row,
       resourceType: (reply.data.type ?? '').toLowerCase(),
       defaultLanguage: firstVoice(lesson, region, language),
-      otherResourceData: this.rows.filter((one) => one.type === 'RESOURCE' && isPlayable(one)),
+      otherResourceData: this.rows.filter(
+        (one) => one.type === 'RESOURCE' && one.res_type && lookout.canPlay(one),
+      ),
       fromView: this,
     });
   }
@@ -146,13 +154,16 @@ export class Shelf implements Opener {
     this.place.forceUpdate();
   }
   /** A friend shows what comes next. */
-  pointFrom = (friend: View | null): void => {
-    if (this.playing !== undefined) return;
-    const open = this.rows.filter(this.canPlay);
-    const next = open.find((row) => !this.hasStar(row)) ?? open[0];
-    if (!next) return;
+  pointFrom = async (friend: View | null): Promise<void> => {
+    const next = await this.place.latest(this.findNext(), 'next');
+    if (!next || this.playing !== undefined) return;
     this.list.current?.reveal(this.rows.indexOf(next));
     this.place.timers.after(waits.cardsRest, () => void this.passage.point(next, friend));
+  };
+  /** What it hasn't seen comes first. */
+  private findNext = (): Promise<CourseItemRecord | undefined> => {
+    const seen = this.rows.filter(this.hasStar);
+    return this.lookout.firstOf([...this.rows.filter((row) => !this.hasStar(row)), ...seen]);
   };
   /** However the child came here, every card can be opened. */
   wake(): void {
@@ -172,6 +183,8 @@ export class Shelf implements Opener {
     if (!reply) return;
     this.take(reply);
     place.forceUpdate();
+    // A friend who is asked knows it at once.
+    void this.findNext();
   }
   /** Cards that are there already stay when no newer ones come. */
   private take(reply: Reply<CourseItemRecord[]>): void {

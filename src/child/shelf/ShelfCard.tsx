@@ -9,7 +9,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 import { Celebration } from './Celebration';
-import { KindSign, SIGN } from './KindSign';
+import { KindSign, SIGN, SMALL_SIGN } from './KindSign';
 import { pictureOf } from './Passage';
 import { NAME } from './sizes';
 import type { Welcome } from './Welcome';
@@ -40,6 +40,7 @@ export function ShelfCard(props: ShelfCardProps) {
   const { row, language, hasDates, isSmall, isPlayable, hasStar, isWaiting, welcome, nod, onOpen, onPlace } =
     props;
   const name = localName(row, language);
+  const sign = isSmall ? SMALL_SIGN : SIGN;
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
   return (
     <Animated.View
@@ -48,22 +49,23 @@ export function ShelfCard(props: ShelfCardProps) {
       <ListTap label={name} give={1.05} onPress={() => onOpen(row)} style={styles.card}>
         <View ref={(view) => onPlace(row, view)} style={styles.picture}>
           <Picture source={pictureOf(row)} />
-        </View>
-        <View style={[styles.strip, isSmall && styles.tight]}>
-          <View style={styles.words}>
-            <Txt bold lines={2} kind={isSmall ? 'small' : 'body'}>
-              {name}
-            </Txt>
-          </View>
           {dates ? (
-            <View style={styles.words}>
-              <Txt kind="tiny" lines={1} color={colors.inkSoft}>
-                {dates}
-              </Txt>
-            </View>
+            <Txt bold kind="tiny" lines={1} color={colors.inkSoft} style={styles.dates}>
+              {dates}
+            </Txt>
           ) : null}
         </View>
-        <KindSign row={row} needsParents={!isPlayable} style={styles.sign} />
+        <View style={[styles.strip, { paddingLeft: sign + 2 * space.xs }]}>
+          <Txt bold lines={2} kind={isSmall ? 'small' : 'body'}>
+            {name}
+          </Txt>
+        </View>
+        <KindSign
+          row={row}
+          needsParents={!isPlayable}
+          size={sign}
+          style={[styles.sign, { bottom: (NAME - sign) / 2 }]}
+        />
         {hasStar && !isWaiting && <SeenStar />}
         {isWaiting && <WaitingMark style={styles.waiting} />}
         {welcome &&
@@ -121,21 +123,17 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(43, 70, 43, 0.22)',
   },
   picture: { flex: 1 },
-  // Dates that find no room beside the name go below it, where nobody sees them.
-  strip: {
-    height: NAME,
-    overflow: 'hidden',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: space.s,
-    paddingLeft: SIGN + space.s,
-    paddingRight: space.s,
-  },
-  tight: { paddingLeft: SIGN + 2, paddingRight: 0 },
-  words: { height: NAME, maxWidth: '100%', justifyContent: 'center' },
+  strip: { height: NAME, overflow: 'hidden', justifyContent: 'center', paddingRight: space.xs },
   // It stands on the strip, and leaves the picture to whoever is in it.
-  sign: { position: 'absolute', left: space.xs, bottom: (NAME - SIGN) / 2 + space.xs },
+  sign: { position: 'absolute', left: space.xs },
+  dates: {
+    position: 'absolute',
+    right: space.xs,
+    bottom: space.xs,
+    paddingHorizontal: space.s,
+    borderRadius: radius.round,
+    backgroundColor: 'rgba(255,255,255,0.85)',
+  },
   star: {
     position: 'absolute',
     top: space.xs,

@@ -11,8 +11,7 @@ import type { Shelf } from './Shelf';
 import { ShelfCard } from './ShelfCard';
 import type { ShelfSizes } from './sizes';
 
-/** Wide enough for a name with dates beside it. */
-const ROOMY = grown(250);
+/** On narrower cards names and signs are small. */
 const SMALL = grown(180);
 
 interface Props {
@@ -53,10 +52,10 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
       draw={(row) => (
         <ShelfCard
           row={row}
-          hasDates={hasDates && sizes.card.width >= ROOMY}
+          hasDates={hasDates}
           isSmall={sizes.card.width < SMALL}
           language={app.state.language}
-          isPlayable={shelf.canPlay(row)}
+          isPlayable={shelf.lookout.canPlay(row)}
           hasStar={shelf.hasStar(row)}
           isWaiting={isWaiting(row.ref_id)}
           welcome={
@@ -66,7 +65,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
           }
           nod={shelf.passage.nodOf(row)}
           onOpen={shelf.open}
-          onPlace={shelf.passage.keepPlace}
+          onPlace={shelf.keepPlace}
         />
       )}
     />
