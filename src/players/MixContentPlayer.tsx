@@ -50,7 +50,7 @@ export class MixContentPlayer extends PiecesScreen<LessonParams> {
               item={item}
               lesson={this.params}
               say={this.word}
-              onClose={() => this.go(1)}
+              onNext={this.wayOn()}
             />
           ) : (
             super.drawPage(item)

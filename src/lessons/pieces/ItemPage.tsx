@@ -11,14 +11,14 @@ import { WidePage } from '../../media/viewers/WidePage';
 import { ZoomablePicture } from '../../media/viewers/ZoomablePicture';
 import { isWebAddress } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
-import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
-import { childTouch, colors, shadow, space } from '../../ui/theme';
+import { colors, space } from '../../ui/theme';
 import { WordPage } from '../frame/WordPage';
 import { cardIn } from '../quiz/questions';
 import { ThinkPage } from '../quiz/ThinkPage';
 import { DoorPage } from './DoorPage';
 import { followResourceLink } from './followResourceLink';
+import { NextButton } from './NextButton';
 import type { PieceText } from './texts';
 
 interface Props extends ScreenProps {
@@ -38,17 +38,7 @@ export function ItemPage(props: Props) {
   const isAcross = useShape().endsWith('Across');
   // A question has somebody who asks it.
   const friend = props.item.item_type === 'multi' ? undefined : props.friend;
-  const next = props.onNext && (
-    <RoundButton
-      icon="next"
-      label={props.say('next')}
-      size={childTouch}
-      color={colors.white}
-      fill={colors.greenDark}
-      onPress={props.onNext}
-      style={shadow.lifted}
-    />
-  );
+  const next = props.onNext && <NextButton say={props.say} onPress={props.onNext} />;
   if (props.item.item_type === 'game') return <Game {...props} beside={next} />;
   return (
     <View style={[styles.page, isAcross && styles.across]}>

@@ -87,6 +87,10 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
     if (page !== undefined) this.show(page);
   };
 
+  /** None after the last piece. */
+  protected wayOn = (): (() => void) | undefined =>
+    this.neighbour(1) === undefined ? undefined : () => this.go(1);
+
   /** A film is over: on to the next piece, with the game of an experiment before that. */
   private onEnd: VideoPlayerProps['onEnd'] = (rewind) => {
     const { pages, active } = this.state;
@@ -158,7 +162,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
           onSpeak={this.speakIn}
           onShare={this.isExplored(item) ? this.explore : undefined}
           friend={this.clipsOf(item).length > 0 && this.friend?.()}
-          onNext={this.neighbour(1) === undefined ? undefined : () => this.go(1)}
+          onNext={this.wayOn()}
         />
       );
     return (

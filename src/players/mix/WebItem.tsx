@@ -3,6 +3,7 @@ import type { ResourceItemRecord } from '../../api/records';
 import type { ScreenProps } from '../../app/Screen';
 import { fileFor, type Lesson, versionFor } from '../../courses/voices';
 import { openOutside } from '../../grownUps/openOutside';
+import { NextButton } from '../../lessons/pieces/NextButton';
 import { GamePage } from '../../media/viewers/GamePage';
 import { WidePage } from '../../media/viewers/WidePage';
 import { isTabvane } from '../../platform/tabvane';
@@ -24,18 +25,21 @@ interface Props extends ScreenProps {
   item: ResourceItemRecord;
   lesson: Lesson;
   say: (key: MixText) => string;
-  /** The game says that it is over. */
-  onClose: () => void;
+  /** None after the last piece. */
+  onNext?: () => void;
 }
 /** A game, a page of the web, or one of the older platform: each in a frame from which it reaches nothing else. */
-export function WebItem({ item, lesson, say, onClose, ...place }: Props) {
+export function WebItem({ item, lesson, say, onNext, ...place }: Props) {
   const isUpright = !useShape().endsWith('Across');
   const { app } = place;
   const { region, rsLanguage } = lesson;
+  const next = onNext && <NextButton say={say} onPress={onNext} />;
+  /** A game says itself when it is over. */
+  const onClose = () => onNext?.();
   if (item.item_type === 'redirect') {
     const url = versionFor(item.lang, region, rsLanguage, 'lang')?.link ?? item.link ?? '';
     return (
-      <WidePage {...place}>
+      <WidePage {...place} beside={next}>
         <GamePage app={app} game={{ url }} page={{ mediaOnTap: false }} onClose={onClose} />
       </WidePage>
     );
@@ -54,7 +58,15 @@ export function WebItem({ item, lesson, say, onClose, ...place }: Props) {
     />
   );
   return (
-    <WidePage {...place} beside={outside}>
+    <WidePage
+      {...place}
+      beside={
+        <>
+          {outside}
+          {next}
+        </>
+      }
+    >
       <GamePage
         app={app}
         game={isGame ? { url } : { oldResource: item.resource_id ?? undefined }}
