@@ -107,8 +107,10 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     this.setState({ isReading: false });
   };
 
-  private openFile = (file: TaskFile): void =>
-    openTaskFile(this.app, this.params, file, this.state.task?.is_download === 'Y');
+  private openFile = (file: TaskFile): void => {
+    const { task } = this.state;
+    openTaskFile(this.app, { ...this.params, picture: task?.file }, file, task?.is_download === 'Y');
+  };
   private openLink = (url: string): void =>
     void (url.startsWith('https') ? openInside : openOutside)(this.app, url);
 

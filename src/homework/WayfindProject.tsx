@@ -53,7 +53,7 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
     }
   };
   private open = (file: TaskFile, project = this.state.project): void =>
-    openTaskFile(this.app, this.params, file, project?.is_download !== 'N');
+    openTaskFile(this.app, { ...this.params, picture: project?.file }, file, project?.is_download !== 'N');
 
   render() {
     const { project } = this.state;

@@ -2,8 +2,11 @@ import { createRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
+import { isSound } from '../platform/fileTypes';
 import { FilmView } from '../platform/film';
 import { hasKeyboard } from '../platform/focus';
+import { Icon } from '../ui/Icon';
+import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, touch } from '../ui/theme';
 import { BufferedTime } from './player/BufferedTime';
@@ -26,6 +29,8 @@ export interface VideoPlayerProps extends PlayerProps {
   goPrevious?: () => void;
   hasNext?: boolean;
   goNext?: () => void;
+  /** There to look at while only a sound plays. */
+  picture?: string | null;
   /** Opens the document that belongs to the film. */
   pdfCallback?: () => void;
 }
@@ -102,6 +107,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
       <View ref={this.stage} style={styles.stage}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}>
           <FilmView film={this.tracks.film} style={StyleSheet.absoluteFill} />
+          {isSound(this.props.video) && this.renderPicture()}
         </Animated.View>
         <PictureTap
           language={this.props.app.state.language}
@@ -132,6 +138,18 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
           />
         )}
       </View>,
+    );
+  }
+  private renderPicture(): ReactNode {
+    const { picture } = this.props;
+    return (
+      <View style={styles.picture}>
+        {picture ? (
+          <Picture source={picture} fit="contain" style={StyleSheet.absoluteFill} />
+        ) : (
+          <Icon name="music" size={120} color={colors.white} />
+        )}
+      </View>
     );
   }
   /** The way out, and into full screen. */
@@ -264,6 +282,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
 
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: colors.black },
+  picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   document: { alignSelf: 'center' },
   neighbours: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 });

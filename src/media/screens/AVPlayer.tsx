@@ -12,6 +12,8 @@ export interface FilmParams {
   videos: string[];
   /** To play from in place of a film that isn't downloaded. */
   streamingVideos?: string[];
+  /** To look at where there is only something to hear. */
+  picture?: string | null;
   /** The lesson that it belongs to. */
   resourceId?: Id;
 }
@@ -74,7 +76,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
         navigation={this.navigation}
         video={videoArray[0]}
         percent={downloadRate}
-        player={{ onLoad: this.sighting.filmCame }}
+        player={{ onLoad: this.sighting.filmCame, picture: this.params.picture }}
       />
     );
   }
