@@ -70,6 +70,29 @@ test('a film that is over is silent while the child chooses what comes next', as
   expect(await app.page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
 });
 
+test('while a lesson is on its way nothing else opens, wherever a finger taps', async () => {
+  const app = await childAtHome('phoneAcross');
+  const { page, cloud } = app;
+  await app.tap(button(app, 'Plum Explorers'));
+  await app.see(button(app, 'Frog'));
+  let send = () => {};
+  const until = new Promise<void>((done) => {
+    send = done;
+  });
+  cloud.fail({ path: '/main/get_full_display_info', how: 'late', until, times: 1 });
+  const games = await (await app.see(button(app, 'Games'))).boundingBox();
+  await app.tap(button(app, 'Frog'));
+  await app.pass(1000);
+  // The first tap only takes the busy sign away.
+  for (let times = 0; games && times < 3; times++) {
+    await page.touchscreen.tap(games.x + 20, games.y + 20);
+    await app.pass(500);
+  }
+  expect(await button(app, 'Coral Caper').count()).toBe(0);
+  send();
+  await app.arriveAt('ChildPlayer');
+});
+
 test('folders lie in folders, and each step leads back', async () => {
   const app = await childAtHome('tablet');
   const folders = () =>
