@@ -7,12 +7,10 @@ import { say } from '../app/talk';
 import { waits } from '../app/waits';
 import { PlayerStage } from '../media/screens/PlayerStage';
 import { GamePage } from '../media/viewers/GamePage';
-import { Button } from '../ui/Button';
 import { EmptyState } from '../ui/EmptyState';
 import { pictures } from '../ui/pictures';
 import { stages } from '../ui/Stage';
 import { type Shape, shapeOf } from '../ui/shape';
-import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
 import { ClipBar } from './opera/ClipBar';
@@ -22,6 +20,7 @@ import { type ListName, type Opera, type View as OperaView, operaOf } from './op
 import { type Act, Curtain, HANDLE, Programme } from './opera/Programme';
 import { type OperaText, operaTexts } from './opera/texts';
 import { hosts } from './pictures';
+import { SeriesHead } from './series/SeriesHead';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
 import { seriesTexts } from './series/texts';
 
@@ -76,7 +75,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     return (
       <View style={[styles.page, isAcross && styles.across]}>
         <View style={[styles.lesson, hasMenu && !isAcross && styles.aboveHandle]}>
-          {this.drawHead(opera, shape)}
+          {this.drawHead(opera)}
           <View style={styles.viewer}>{this.drawView(opera)}</View>
           {hasMenu && view !== 'iSpring' && !this.isPupil && (
             <ClipBar
@@ -130,31 +129,22 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
     };
     return [act('iSpring'), act('main'), act('extend'), ...(lists.game.length ? [games] : [])];
   }
-  private drawHead({ lists }: Opera, shape: Shape) {
+  private drawHead({ lists }: Opera) {
     const offered: ListName[] = this.isPupil ? ['song'] : ['download', 'song'];
     return (
-      <View style={styles.head}>
-        <Host looks={hosts.singer} size={HEAD[shape]} label={this.say('series')} />
-        <View style={[styles.words, shape === 'phoneAcross' && styles.inLine]}>
-          <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
-            {this.params.resourceTitle}
-          </Txt>
-          <View style={styles.inLine}>
-            {offered
-              .filter((name) => lists[name].length)
-              .map((name) => (
-                <Button
-                  key={name}
-                  small
-                  kind="plain"
-                  icon={listIcons[name]}
-                  title={this.say(name)}
-                  onPress={() => this.openList(name)}
-                />
-              ))}
-          </View>
-        </View>
-      </View>
+      <SeriesHead
+        leader={(size) => <Host looks={hosts.singer} size={size} label={this.say('series')} />}
+        sizes={HEAD}
+        title={this.params.resourceTitle}
+        titleStyle={styles.title}
+        ways={offered
+          .filter((name) => lists[name].length)
+          .map((name) => ({
+            icon: listIcons[name],
+            title: this.say(name),
+            onPress: () => this.openList(name),
+          }))}
+      />
     );
   }
   private drawView(opera: Opera): ReactNode {
@@ -194,10 +184,8 @@ const styles = StyleSheet.create({
   across: { flexDirection: 'row' },
   lesson: { flex: 1, gap: space.m, padding: space.m },
   aboveHandle: { paddingBottom: HANDLE + space.m },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  words: { flexShrink: 1, gap: space.s, alignItems: 'flex-start' },
-  inLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   title: {
+    color: colors.white,
     paddingVertical: space.xs,
     paddingHorizontal: space.m,
     borderRadius: radius.m,

@@ -14,10 +14,10 @@ import { spokenBy } from '../lessons/words';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { PlayerStage } from '../media/screens/PlayerStage';
 import { EmptyState } from '../ui/EmptyState';
+import type { IconName } from '../ui/Icon';
 import { RoundButton } from '../ui/RoundButton';
 import { stages } from '../ui/Stage';
 import { type Shape, shapeOf } from '../ui/shape';
-import { Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { Host, type HostLooks } from './Host';
 import { hosts } from './pictures';
@@ -26,7 +26,7 @@ import { PartsMenu } from './quill/PartsMenu';
 import { itemsOf, type Part } from './quill/parts';
 import { type QuillText, quillTexts } from './quill/texts';
 import { fileIn } from './series/files';
-import { Papers } from './series/Papers';
+import { SeriesHead } from './series/SeriesHead';
 import { SeriesScreen, type SeriesState } from './series/SeriesScreen';
 import { seriesTexts } from './series/texts';
 
@@ -99,7 +99,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
     return (
       <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
         <View style={styles.lesson}>
-          {this.drawHead(series, shape)}
+          {this.drawHead(series)}
           <View key={part} style={styles.viewer}>
             {this.drawPart(series)}
           </View>
@@ -121,34 +121,20 @@ export class DrQuillInfo extends SeriesScreen<State> {
     const speak = this.cards.length ? () => this.speakIn(this.state.voice) : undefined;
     return <Host looks={looks} clips={this.clips} size={size} label={this.say('sayAgain')} onPress={speak} />;
   }
-  private drawHead(series: SeriesRecord, shape: Shape) {
+  private drawHead(series: SeriesRecord) {
+    const paper = (icon: IconName, name: QuillText, code: string) => {
+      const file = fileIn(series, code);
+      return file
+        ? [{ icon, color: colors.plum, title: this.say(name), onPress: () => this.read(file) }]
+        : [];
+    };
     return (
-      <View style={styles.head}>
-        {this.state.part !== 'multi' && this.host(series, HEAD[shape])}
-        <View style={[styles.words, shape === 'phoneAcross' && styles.inLine]}>
-          <Txt bold kind="large" lines={2}>
-            {this.params.resourceTitle}
-          </Txt>
-          <Papers
-            small
-            papers={[
-              {
-                icon: 'extend',
-                color: colors.plum,
-                title: this.say('answer'),
-                file: fileIn(series, 'ANSWER'),
-              },
-              {
-                icon: 'check',
-                color: colors.plum,
-                title: this.say('handbook'),
-                file: fileIn(series, 'RECOMMEND'),
-              },
-            ]}
-            onRead={this.read}
-          />
-        </View>
-      </View>
+      <SeriesHead
+        leader={this.state.part === 'multi' ? undefined : (size) => this.host(series, size)}
+        sizes={HEAD}
+        title={this.params.resourceTitle}
+        ways={[...paper('extend', 'answer', 'ANSWER'), ...paper('check', 'handbook', 'RECOMMEND')]}
+      />
     );
   }
 
@@ -230,9 +216,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, padding: space.m, gap: space.m },
   across: { flexDirection: 'row', alignItems: 'center' },
   lesson: { flex: 1, alignSelf: 'stretch', gap: space.m },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  words: { flexShrink: 1, gap: space.s },
-  inLine: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   viewer: {
     flex: 1,
     justifyContent: 'center',

@@ -15,3 +15,10 @@ export function useShape(): Shape {
   const { width, height } = useWindow();
   return shapeOf(width, height);
 }
+
+/** Below this height a phone held upright has room for one line above a page. */
+const LOW = 640;
+export function useLowPhone(): boolean {
+  const { width, height } = useWindow();
+  return height < LOW && shapeOf(width, height) === 'phone';
+}

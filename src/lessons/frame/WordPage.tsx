@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Language, Region } from '../../api/records';
 import type { WordRecord } from '../../api/series';
 import { nameOfVoice, type VoiceLanguage } from '../../app/launcher/voices';
@@ -8,10 +8,11 @@ import { lessonLanguage } from '../../courses/voices';
 import { Icon } from '../../ui/Icon';
 import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
-import { useShape } from '../../ui/shape';
+import { useLowPhone, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, shadow, space, touch } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { PictureCard } from '../PictureCard';
 import { voicesSpeaking, wordFor } from '../words';
 
@@ -27,25 +28,32 @@ interface Props {
   /** Shows the picture alone, to be drawn closer. */
   onPicture: (address: string) => void;
 }
+/** Below this width all voices find room in one row only if they are small. */
+const NARROW = 375;
+
 /** A word to learn: its picture, how it is written, and who can say it. */
 export function WordPage({ word, region, language, voice, onVoice, onPicture }: Props) {
   const shape = useShape();
   const { picture, text, phonics } = wordFor(word, region, voice);
+  const isNarrow = useWindow().width < NARROW;
+  const isLow = useLowPhone();
   return (
-    <View style={[styles.page, shape.endsWith('Across') && styles.across]}>
-      <PictureCard picture={picture} label={text} onPress={() => onVoice(voice)}>
-        {picture && (
-          <RoundButton
-            icon="zoom"
-            label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
-            size={shape === 'phoneAcross' ? touch : childTouch}
-            color={colors.inkSoft}
-            fill={colors.white}
-            onPress={() => onPicture(picture)}
-            style={styles.zoom}
-          />
-        )}
-      </PictureCard>
+    <ScrollView contentContainerStyle={[styles.page, shape.endsWith('Across') && styles.across]}>
+      <View style={styles.picture}>
+        <PictureCard picture={picture} label={text} onPress={() => onVoice(voice)}>
+          {picture && (
+            <RoundButton
+              icon="zoom"
+              label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
+              size={isLow || shape === 'phoneAcross' ? touch : childTouch}
+              color={colors.inkSoft}
+              fill={colors.white}
+              onPress={() => onPicture(picture)}
+              style={[styles.zoom, isLow && styles.corner]}
+            />
+          )}
+        </PictureCard>
+      </View>
       <View style={styles.words}>
         {text !== undefined && (
           <View>
@@ -67,7 +75,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
               accessibilityState={{ selected: one === voice }}
               give={0.9}
               onPress={() => onVoice(one)}
-              style={[styles.voice, one === voice && styles.chosen]}
+              style={[styles.voice, isNarrow && styles.narrow, one === voice && styles.chosen]}
             >
               <Icon name="soundOn" size={26} color={one === voice ? colors.white : colors.blueDark} />
               <Txt bold kind="small" color={one === voice ? colors.white : colors.blueDark}>
@@ -77,14 +85,18 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
           ))}
         </View>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: space.m, padding: space.l },
+  page: { flexGrow: 1, gap: space.m, padding: space.l },
+  // Where large letters leave it less, the page can be pushed up.
+  picture: { flex: 1, alignSelf: 'stretch', minHeight: 96 },
   across: { flexDirection: 'row', alignItems: 'center' },
   zoom: { position: 'absolute', top: space.xs, right: space.xs, ...shadow.soft },
+  // It leaves a small picture free.
+  corner: { top: -space.m, right: -space.m },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
   word: letters(44),
   large: letters(68),
@@ -99,5 +111,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bluePale,
     ...shadow.soft,
   },
+  narrow: { minWidth: 80, paddingHorizontal: space.xs },
   chosen: { backgroundColor: colors.blueDark },
 });

@@ -33,8 +33,8 @@ export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: P
   const { width, height } = useWindow();
   const isNarrow = width < NARROW;
   const size = (isNarrow ? 64 : shape === 'phone' && height < LOW ? 96 : SIZES[shape]) * (isAlone ? 2 : 1);
-  // Who leads through a lesson says more than the animals, and a phone held across has little room for it.
-  const isTight = Boolean(speaker) && shape === 'phoneAcross';
+  // Who leads through a lesson says more than the animals, and small phones have little room for it.
+  const isTight = Boolean(speaker) && (shape === 'phoneAcross' || isNarrow);
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
       {speaker || <Friend turn={turn} mood={mood} size={size} />}
@@ -48,8 +48,8 @@ export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: P
         >
           {text}
         </Txt>
-        <View style={[styles.speaker, { backgroundColor: color }]}>
-          <Icon name="soundOn" size={24} color={colors.white} />
+        <View style={[styles.speaker, isTight && styles.small, { backgroundColor: color }]}>
+          <Icon name="soundOn" size={isTight ? 18 : 24} color={colors.white} />
         </View>
       </Tap>
     </View>
@@ -89,4 +89,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  small: { width: 32, height: 32 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
-import { type Shape, useShape } from '../../ui/shape';
+import { type Shape, useLowPhone, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { studies } from '../pictures';
 import { type Part, parts } from './parts';
 import type { QuillText } from './texts';
@@ -17,7 +17,7 @@ interface Props {
 /** A picture for each part of the lesson: below it, or beside it where the device is held across. */
 export function PartsMenu({ part, say, onChoose }: Props) {
   const shape = useShape();
-  const side = SIDES[shape];
+  const side = useLowPhone() ? childTouch : SIDES[shape];
   return (
     <View accessibilityRole="tablist" style={[styles.menu, shape.endsWith('Across') && styles.beside]}>
       {parts.map((one) => (

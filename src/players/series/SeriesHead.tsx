@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Button, type ButtonProps } from '../../ui/Button';
+import type { IconName } from '../../ui/Icon';
+import { RoundButton } from '../../ui/RoundButton';
+import { type Shape, useLowPhone, useShape } from '../../ui/shape';
+import { Txt } from '../../ui/Txt';
+import { colors, darkOf, paleOf, space, touch } from '../../ui/theme';
+
+/** In the one line that the smallest phones have for it. */
+const LOW_LEADER = 52;
+
+interface Way extends Pick<ButtonProps, 'title' | 'onPress'> {
+  icon: IconName;
+  color?: string;
+}
+interface Props {
+  /** Whoever leads through the lesson, in that size. */
+  leader?: (size: number) => ReactNode;
+  sizes: Record<Shape, number>;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** What belongs to the lesson, for grown-ups. */
+  ways: Way[];
+}
+/** Stands above every part of a lesson. */
+export function SeriesHead({ leader, sizes, title, titleStyle, ways }: Props) {
+  const shape = useShape();
+  const isLow = useLowPhone();
+  const isLine = isLow || shape === 'phoneAcross';
+  return (
+    <View style={styles.head}>
+      {leader?.(isLow ? LOW_LEADER : sizes[shape])}
+      <View style={[styles.words, isLine && styles.line]}>
+        <Txt bold kind="large" lines={isLow ? 1 : 2} style={[isLow && styles.title, titleStyle]}>
+          {title}
+        </Txt>
+        <View style={[styles.ways, isLow && styles.whole]}>
+          {ways.map(({ icon, title: label, color = colors.green, onPress }) =>
+            isLow ? (
+              <RoundButton
+                key={label}
+                {...{ icon, label, onPress }}
+                size={touch}
+                color={darkOf(color)}
+                fill={paleOf(color)}
+              />
+            ) : (
+              <Button key={label} small kind="plain" title={label} {...{ icon, color, onPress }} />
+            ),
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  words: { flexShrink: 1, alignItems: 'flex-start', gap: space.s },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  title: { flexShrink: 1 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  whole: { flexWrap: 'nowrap' },
+});
