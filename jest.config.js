@@ -2,7 +2,7 @@
 process.env.TZ ??= 'America/New_York';
 
 // Packages that ship source which Node can't read as it is.
-const untranslated = ['qr/', 'expo', '@expo', 'react-native', '@react-native', '@noble'];
+const untranslated = ['qr/', 'expo', '@expo', 'react-native', '@react-native', '@noble', 'yoga-layout'];
 
 const common = {
   transformIgnorePatterns: [`/node_modules/(?!(${untranslated.join('|')}))`],
@@ -32,7 +32,13 @@ const cloud = { ...node, displayName: 'cloud', testMatch: ['<rootDir>/{cloud,dep
 const journeys = { ...node, displayName: 'journeys', testMatch: ['<rootDir>/e2e/**/*.test.ts'] };
 
 // What phones get, without a phone: `npm test` makes their bundles and names the folder in PHONES.
-const phones = { ...node, displayName: 'phones', testMatch: ['<rootDir>/phones/**/*.test.ts'] };
+const phones = {
+  ...node,
+  displayName: 'phones',
+  testMatch: ['<rootDir>/phones/**/*.test.ts'],
+  // In place of `import.meta`, by which the layout engine asks where it lies.
+  globals: { __ExpoImportMetaRegistry: { url: '' } },
+};
 
 const apart = [process.env.JOURNEYS && journeys, process.env.PHONES && phones].filter(Boolean);
 // A machine that does much else at the same time is no fault, so there is time enough.

@@ -3,18 +3,28 @@ import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { type Cloud, createCloud } from '../cloud';
 import { type EarlierVisit, keptFrom } from '../e2e/kept';
+import type { AppForDevelopers } from '../src/start/developers';
 import { bundleFor } from './bundles';
 import { expoModules } from './expoModules';
+import { type Device, dimensionsOf, type Held, held, type Way } from './held';
+import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
-import { Views } from './Views';
+import { isButton, nameOf, Views } from './Views';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
 interface Shell extends EarlierVisit {
   /** In the Expo Go app, or as an app of its own. */
-  isExpoGo: boolean;
+  isExpoGo?: boolean;
+  device?: Device;
+  way?: Way;
+  /** Whom the home needn’t ask first. The test can open any screen then. */
+  hasGrownUp?: boolean;
 }
+/** As `expo-screen-orientation` numbers them. */
+const LOCKS: Record<number, Way> = { 3: 'upright', 5: 'across' };
+
 interface AppRegistry {
   runApplication(name: string, how: object): void;
 }
@@ -27,27 +37,39 @@ export class Phone {
   readonly cloud: Cloud = createCloud();
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
-  readonly views = new Views();
+  readonly views: Views;
+  readonly isTablet: boolean;
+  private readonly global: { plumgrove?: AppForDevelopers };
   private readonly own: Record<string, () => unknown> = {};
 
-  constructor({ isExpoGo, ...visit }: Shell) {
+  constructor({ isExpoGo = true, device = 'phone', way = 'upright', hasGrownUp, ...visit }: Shell) {
+    this.isTablet = device === 'tablet';
+    this.hold = (way) => held(visit.os, device, way);
+    this.way = way;
+    this.views = new Views(this.window);
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const modules = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};
     const answers: Record<string, object> = {
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
-      ExpoDevice: { isDevice: true, osVersion: '26.0' },
+      ExpoDevice: { isDevice: true, osVersion: '26.0', deviceType: this.isTablet ? 2 : 1 },
       ExpoFetchModule: fetchFrom(this.cloud),
+      ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
       FileSystem: { cacheDirectory: 'file:///cache/', documentDirectory: 'file:///documents/' },
     };
     for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
-    const react = reactModules(keptFrom(visit, this.cloud), complain);
+    const react = reactModules(this, keptFrom(visit, this.cloud), complain);
     const global = {
       ...{ setTimeout, clearTimeout, setInterval, clearInterval, Date, performance },
       ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
       requestAnimationFrame: (draw: () => void) => setTimeout(draw, 16),
       cancelAnimationFrame: clearTimeout,
+      ...(hasGrownUp && {
+        document: {
+          querySelector: (what: string) => (what.includes('test') ? { content: 'with a grown-up' } : null),
+        },
+      }),
       console: { ...console, log() {}, info() {}, debug() {}, warn: complain, error: complain },
       expo: {
         ...globalThis.expo,
@@ -63,6 +85,7 @@ export class Phone {
         this.own[name] = make as () => unknown;
       },
     };
+    this.global = global as object;
     vm.runInNewContext(readFileSync(bundleFor(visit.os), 'utf8'), Object.assign(global, { global }));
     this.inside<AppRegistry>('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {} });
   }
@@ -73,17 +96,73 @@ export class Phone {
   tell = (event: string, payload: object): void =>
     this.inside<Emitter>('RCTDeviceEventEmitter').emit(event, payload);
 
+  /** The way that somebody holds it, unless the app keeps to another. */
+  private way: Way;
+  private locked?: Way;
+  private readonly hold: (way: Way) => Held;
+  get window(): Held {
+    return this.hold(this.locked ?? this.way);
+  }
+  turn(way: Way): void {
+    this.way = way;
+    this.follow();
+  }
+  private lock(way?: Way): void {
+    this.locked = way;
+    this.follow();
+  }
+  private follow(): void {
+    this.tell('didUpdateDimensions', dimensionsOf(this.window));
+    this.views.turn(this.window);
+  }
+
+  get app(): AppForDevelopers {
+    return this.global.plumgrove as AppForDevelopers;
+  }
+  /** Lets the app's time pass. Some of what the cloud does takes real time. */
+  async pass(ms: number): Promise<void> {
+    for (let at = 0; at < ms; at += 100) {
+      await jest.advanceTimersByTimeAsync(100);
+      await new Promise(setImmediate);
+    }
+  }
   private get words(): string[] {
     return [...this.views.all()].flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
   }
-  /** Lets the app's time pass until a text is in view. */
-  async see(text: string): Promise<void> {
-    for (let tries = 0; !this.words.includes(text); tries++) {
-      if (tries > 600) throw new Error(`"${text}" never came. ${this.complaints}\n${this.words.join('\n')}`);
-      await jest.advanceTimersByTimeAsync(100);
-      // Some of what the cloud does takes real time.
-      await new Promise(setImmediate);
+  private async until<Found>(look: () => Found | undefined, what: string): Promise<Found> {
+    for (let tries = 0; tries < 600; tries++) {
+      const found = look();
+      if (found) return found;
+      await this.pass(100);
     }
+    throw new Error(`${what} never came. ${this.complaints}\n${this.words.join('\n')}`);
+  }
+  /** Lets time pass until a text is in view. */
+  see = (text: string): Promise<boolean> =>
+    this.until(() => this.words.includes(text) || undefined, `"${text}"`);
+
+  /** A finger touches what bears that name, as soon as it can be reached. */
+  async tap(name: string | RegExp): Promise<void> {
+    const { view, x, y } = await this.until(() => this.targetOf(name), `A way to tap "${name}"`);
+    const touch = { identifier: 0, target: 0, pageX: x, pageY: y, locationX: 0, locationY: 0 };
+    for (const type of ['topTouchStart', 'topTouchEnd']) {
+      const now = { ...touch, timestamp: Date.now() };
+      const touches = type === 'topTouchStart' ? [now] : [];
+      this.views.send(view, type, { ...now, touches, changedTouches: [now] });
+      await this.pass(200);
+    }
+  }
+  /** Where a button can be touched, and who gets the touch there. */
+  private targetOf(name: string | RegExp) {
+    const { inPlace } = this.views;
+    const button = inPlace.findLast(
+      ({ view }) =>
+        isButton(view) && (name instanceof RegExp ? name.test(nameOf(view)) : nameOf(view) === name),
+    );
+    if (!button) return undefined;
+    const [x, y] = middleOf(button.seen);
+    const upper = placeAt(inPlace, x, y);
+    return upper && isIn(upper, button) ? { view: upper.view, x, y } : undefined;
   }
 }
 

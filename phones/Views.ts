@@ -1,22 +1,41 @@
+import { type Held, metricsOf } from './held';
+import { type Frame, layOut } from './layOut';
+import { contentOf, type Place, placesOf, type Scroll } from './places';
+
 /** One native view, as React Native asks for it. */
 export interface View {
   kind: string;
-  props: Record<string, unknown>;
+  props: Props;
   /** By which React Native knows where an event belongs. */
   target: object;
   children: View[];
 }
 type Take = (target: object, type: string, event: object) => void;
 type Props = Record<string, unknown>;
+type Tell = (...place: number[]) => void;
 
-const SIZE = { x: 0, y: 0, width: 390, height: 844 };
-export const WINDOW = { ...SIZE, scale: 3, fontScale: 1, densityDpi: 480 };
+/** It lies over the whole app. */
+export const isWindow = (kind: string): boolean => kind.endsWith('ModalHostView');
+export const isButton = ({ props }: View): boolean => Boolean(props.onClick) && props.accessible !== false;
+const textOf = ({ props, children }: View): string => [props.text ?? '', ...children.map(textOf)].join('');
+/** What a screen reader calls it. */
+export const nameOf = (view: View): string => String(view.props.accessibilityLabel ?? textOf(view));
 
-/** In place of the screen: keeps what is drawn, and tells each view that it fills the window. */
+const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
+const isScroller = ({ kind }: View): boolean => /ScrollView$/.test(kind);
+
+/** In place of the screen: keeps what is drawn, lays it out and tells the app where each view has come to lie. */
 export class Views {
   private drawn: View[] = [];
   private take: Take = () => undefined;
-  private readonly measured = new WeakSet<object>();
+  private frames?: ReadonlyMap<object, Frame>;
+  private places?: Place[];
+  /** What the app knows of each view. */
+  private readonly told = new WeakMap<object, Record<string, string>>();
+  private readonly scrolls = new Map<object, Scroll>();
+  private telling?: ReturnType<typeof setTimeout>;
+
+  constructor(private window: Held) {}
 
   *all(views = this.drawn): Iterable<View> {
     for (const view of views) {
@@ -26,21 +45,110 @@ export class Views {
   }
   send = (view: View, type: string, event: object = {}): void => this.take(view.target, type, event);
 
+  private get laidOut(): ReadonlyMap<object, Frame> {
+    this.frames ??= layOut(this.drawn, this.window);
+    return this.frames;
+  }
+  private frameOf = ({ target }: View): Frame => this.laidOut.get(target) ?? NOWHERE;
+  /** Everything that is drawn, the lowest first. */
+  get inPlace(): Place[] {
+    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window);
+    return this.places;
+  }
+
   private show = (_root: number, drawn: View[]): void => {
     this.drawn = drawn;
-    for (const view of this.all()) {
-      if (this.measured.has(view.target)) continue;
-      this.measured.add(view.target);
-      if (view.kind === 'RNCSafeAreaProvider')
-        this.sendSoon(view, 'topInsetsChange', {
-          insets: { top: 47, bottom: 34, left: 0, right: 0 },
-          frame: SIZE,
-        });
-      if (view.props.onLayout) this.sendSoon(view, 'topLayout', { layout: SIZE });
+    this.layAnew();
+  };
+  /** The device is held another way. */
+  turn(window: Held): void {
+    this.window = window;
+    this.layAnew();
+  }
+  private layAnew(): void {
+    this.frames = undefined;
+    this.places = undefined;
+    this.telling ??= setTimeout(this.tell);
+  }
+
+  /** Tells the app what has come to lie elsewhere. */
+  private tell = (): void => {
+    this.telling = undefined;
+    for (const view of [...this.all()]) {
+      const { kind, props } = view;
+      const { left, top, width, height } = this.frameOf(view);
+      const layout = { x: left, y: top, width, height };
+      const metrics = metricsOf(this.window);
+      if (kind === 'RNCSafeAreaProvider' && this.isNews(view, 'insets', metrics))
+        this.send(view, 'topInsetsChange', metrics);
+      // iOS says when a window has faded away.
+      if (isWindow(kind) && props.visible === false) this.send(view, 'topDismiss');
+      if (isScroller(view)) this.follow(view);
+      if (props.onLayout && this.isNews(view, 'layout', layout)) this.send(view, 'topLayout', { layout });
     }
   };
-  private sendSoon = (view: View, type: string, event: object) =>
-    void setTimeout(() => this.send(view, type, event));
+  private isNews({ target }: View, name: string, value: object): boolean {
+    const known = this.told.get(target);
+    const text = JSON.stringify(value);
+    this.told.set(target, { ...known, [name]: text });
+    return known?.[name] !== text;
+  }
+
+  /** A list begins where its style says, and never goes beyond its content. */
+  private follow(view: View): void {
+    const begin = view.props.contentOffset as Scroll | undefined;
+    this.scroll(view, begin && this.isNews(view, 'begin', begin) ? begin : this.scrollOf(view));
+  }
+  private scrollOf = ({ target }: View): Scroll => this.scrolls.get(target) ?? { x: 0, y: 0 };
+
+  scroll(view: View, to: Scroll): void {
+    const { width, height } = this.frameOf(view);
+    const content = this.contentFrame(view);
+    const x = Math.max(0, Math.min(to.x, content.width - width));
+    const y = Math.max(0, Math.min(to.y, content.height - height));
+    const before = this.scrollOf(view);
+    if (x === before.x && y === before.y) return;
+    this.scrolls.set(view.target, { x, y });
+    this.places = undefined;
+    const event = {
+      contentOffset: { x, y },
+      contentSize: { width: content.width, height: content.height },
+      layoutMeasurement: { width, height },
+      contentInset: { left: 0, top: 0, right: 0, bottom: 0 },
+      zoomScale: 1,
+    };
+    setTimeout(() => {
+      this.send(view, 'topScroll', event);
+      this.send(view, 'topMomentumScrollEnd', event);
+    });
+  }
+  private contentFrame = (view: View): Frame => {
+    const content = contentOf(view.children);
+    return content ? this.frameOf(content) : NOWHERE;
+  };
+
+  private boxOf = ({ target }: View) =>
+    this.inPlace.find(({ view }) => view.target === target)?.box ?? { left: 0, top: 0, right: 0, bottom: 0 };
+  /** How the app asks where a view lies. */
+  readonly dom = {
+    measure: (view: View, tell: Tell): void => {
+      const { left, top } = this.boxOf(view);
+      const frame = this.frameOf(view);
+      tell(frame.left, frame.top, frame.width, frame.height, left, top);
+    },
+    measureInWindow: (view: View, tell: Tell): void => tell(...this.placeInWindow(view)),
+    getBoundingClientRect: (view: View): number[] => this.placeInWindow(view),
+  };
+  private placeInWindow(view: View): number[] {
+    const { left, top, right, bottom } = this.boxOf(view);
+    return [left, top, right - left, bottom - top];
+  }
+
+  private obey = (view: View, command: string, args: unknown[]): void => {
+    const { width, height } = this.contentFrame(view);
+    if (command === 'scrollTo') this.scroll(view, { x: Number(args[0]), y: Number(args[1]) });
+    if (command === 'scrollToEnd') this.scroll(view, { x: width, y: height });
+  };
 
   /** What React Native draws with. A view that changes is a new one. */
   readonly manager = {
@@ -68,7 +176,7 @@ export class Views {
     registerEventHandler: (take: Take) => {
       this.take = take;
     },
-    dispatchCommand: () => undefined,
+    dispatchCommand: this.obey,
     setIsJSResponder: () => undefined,
     unstable_getCurrentEventPriority: () => undefined,
   };

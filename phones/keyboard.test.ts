@@ -1,13 +1,16 @@
 import { Phone } from './Phone';
+import { nameOf } from './Views';
 
 test('an Android phone lays its keyboard over the app, and what is written in stays above it', async () => {
-  const phone = new Phone({ os: 'android', isExpoGo: true });
+  const phone = new Phone({ os: 'android' });
   await phone.see('登入');
-  const lifted = () => [...phone.views.all()].map(({ props }) => props.paddingBottom).includes(344);
-  phone.tell('keyboardDidShow', { duration: 0, easing: 'keyboard', endCoordinates: { screenY: 500 } });
-  await jest.advanceTimersByTimeAsync(100);
-  expect(lifted()).toBe(true);
-  phone.tell('keyboardDidHide', { duration: 0, easing: 'keyboard' });
-  await jest.advanceTimersByTimeAsync(100);
-  expect(lifted()).toBe(false);
+  const password = () => phone.views.inPlace.find(({ view }) => nameOf(view) === '密碼')?.box.bottom;
+  const keyboard = { duration: 0, easing: 'keyboard', endCoordinates: { screenY: 500 } };
+  expect(password()).toBeGreaterThan(500);
+  phone.tell('keyboardDidShow', keyboard);
+  await phone.pass(100);
+  expect(password()).toBeLessThan(500);
+  phone.tell('keyboardDidHide', keyboard);
+  await phone.pass(100);
+  expect(password()).toBeGreaterThan(500);
 });

@@ -1,4 +1,6 @@
-import { WINDOW } from './Views';
+import { dimensionsOf, metricsOf } from './held';
+import { motionOn } from './motion';
+import type { Phone } from './Phone';
 
 type Module = Record<string, unknown>;
 type Tell = (error: null, found?: unknown) => void;
@@ -9,18 +11,20 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
+  { views, tell, window, isTablet }: Phone,
   kept: { name: string; value: string }[],
   complain: (error: string) => void,
 ): Record<string, Module> {
   const shelf = new Map(kept.map(({ name, value }) => [name, value]));
   const constants = (all: object) => silent({ getConstants: () => all });
+  const motion = silent(motionOn(tell));
   return {
     AppState: constants({ initialAppState: 'active' }),
-    DeviceInfo: constants({ Dimensions: { window: WINDOW, screen: WINDOW } }),
+    DeviceInfo: constants({ Dimensions: dimensionsOf(window) }),
     PlatformConstants: constants({
       reactNativeVersion: {},
       osVersion: '26.0',
-      interfaceIdiom: 'phone',
+      interfaceIdiom: isTablet ? 'pad' : 'phone',
       Version: 36,
       Release: '16',
     }),
@@ -29,14 +33,14 @@ export function reactModules(
     ExceptionsManager: silent({
       reportException: ({ message }: { message: string }) => complain(message),
     }),
-    NativeDOMCxx: silent({
-      measureInWindow: (_view: unknown, take: (...place: number[]) => void) =>
-        take(0, 0, WINDOW.width, WINDOW.height),
-    }),
+    NativeAnimatedModule: motion,
+    NativeAnimatedTurboModule: motion,
+    NativeDOMCxx: silent(views.dom),
     NativeMicrotasksCxx: { queueMicrotask },
     IntentAndroid: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
     LinkingManager: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
     RNCNetInfo: silent({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
+    RNCSafeAreaContext: constants({ initialWindowMetrics: metricsOf(window) }),
     RNCAsyncStorage: {
       multiGet: (names: string[], tell: Tell) =>
         tell(
@@ -60,12 +64,9 @@ export function reactModules(
         'FileReaderModule',
         'ImageLoader',
         'KeyboardObserver',
-        'NativeAnimatedModule',
-        'NativeAnimatedTurboModule',
         'NativeReactNativeFeatureFlagsCxx',
         'Networking',
         'PermissionsAndroid',
-        'RNCSafeAreaContext',
         'RNCWebViewModule',
         'RNSVGRenderableModule',
         'RNSVGSvgViewModule',

@@ -29,7 +29,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       key={life}
       ref={view}
       source={props.isText && 'html' in props.source ? { html: asText(props.source.html) } : props.source}
-      style={props.style}
+      // The library puts the page into a view, which it then fills.
+      containerStyle={props.style}
       // Whatever isn't on this list the library hands to the system, which opens other apps.
       originWhitelist={['*']}
       setSupportMultipleWindows={false}

@@ -38,4 +38,6 @@ export function Timeline({ language, progress, duration, playableDuration, onMov
   );
 }
 
-const styles = StyleSheet.create({ line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  line: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,72 @@
+import type { Device } from './held';
+import { misfitsIn } from './misfits';
+import { Phone } from './Phone';
+
+/** Walks through the app, and notes on each screen, held both ways, what can't be tapped. */
+class Walk {
+  readonly misfits: string[] = [];
+
+  constructor(readonly phone: Phone) {}
+
+  async tap(...names: (string | RegExp)[]): Promise<void> {
+    for (const name of names) await this.phone.tap(name);
+  }
+  async look(screen: string): Promise<void> {
+    const { phone } = this;
+    for (const way of ['across', 'upright'] as const) {
+      phone.turn(way);
+      await phone.pass(1000);
+      const { width, height } = phone.window;
+      this.misfits.push(
+        ...misfitsIn(phone.views.inPlace, phone.window).map(
+          (misfit) => `${screen}, ${width}×${height}: ${misfit}`,
+        ),
+      );
+    }
+  }
+}
+
+const devices: Device[] = ['phone', 'tablet'];
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  describe.each(devices)('everything on a %s can be tapped', (device) => {
+    const open = (as: string) =>
+      new Walk(new Phone({ os, device, as, language: 'english', hasGrownUp: true }));
+
+    test('by parents', async () => {
+      const walk = open('mum@plumgrove.test');
+      await walk.phone.see('Our lessons');
+      await walk.look('the home');
+      await walk.tap('Change family member');
+      await walk.look('a dialog');
+      await walk.tap('Close', 'Plum Explorers', /^1\. Frog/, 'English', 'Close');
+      await walk.look('a unit');
+      await walk.tap(/Animation/);
+      await walk.look('a film');
+      walk.phone.app.open('DragAndDrop');
+      await walk.phone.see('Draw');
+      await walk.look('the drawing board');
+      expect(walk.misfits).toEqual([]);
+    });
+
+    test('by children', async () => {
+      const walk = open('mei');
+      await walk.phone.see('Our lessons');
+      walk.phone.app.open('ChildHome');
+      await walk.tap('Close');
+      await walk.look('the child’s home');
+      await walk.tap('Plum Explorers', 'Frog', 'Show the buttons');
+      await walk.look('the child’s player');
+      expect(walk.misfits).toEqual([]);
+    });
+
+    test('by teachers', async () => {
+      const walk = open('teacher@plumgrove.test');
+      await walk.phone.see('Our lessons');
+      await walk.tap('Menu', /^Mark homework/, /^1\. Frog.*Not marked/);
+      await walk.look('the works of a class');
+      await walk.tap(/, Not marked$/);
+      await walk.look('a work');
+      expect(walk.misfits).toEqual([]);
+    });
+  });
+});

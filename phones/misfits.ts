@@ -1,0 +1,67 @@
+import type { Held } from './held';
+import { type Box, isIn, middleOf, type Place, placeAt, shared } from './places';
+import { isButton, isWindow, nameOf } from './Views';
+
+/** Edges are rounded to pixels. */
+const SLACK = 1.5;
+const sizeOf = ({ left, top, right, bottom }: Box) => ({ width: right - left, height: bottom - top });
+const isSmaller = (one: Box, other: Box): boolean => {
+  const [{ width, height }, whole] = [sizeOf(one), sizeOf(other)];
+  return width < whole.width - SLACK || height < whole.height - SLACK;
+};
+const isEmpty = (box: Box): boolean => Math.min(...Object.values(sizeOf(box))) <= SLACK;
+const written = (box: Box): string => {
+  const { width, height } = sizeOf(box);
+  return `${Math.round(width)}×${Math.round(height)} at ${Math.round(box.left)}, ${Math.round(box.top)}`;
+};
+
+function* upFrom(place?: Place): Iterable<Place> {
+  for (let at = place; at; at = at.around) yield at;
+}
+
+/** What can be seen of a view once a finger has pushed it into sight. */
+function inReach({ box, around }: Place, window: Box): Box {
+  const { width, height } = sizeOf(box);
+  let reached = box;
+  for (const { box: edge, cuts, scrolls } of upFrom(around)) {
+    if (scrolls.across) reached = { ...reached, left: edge.left, right: edge.left + width };
+    if (scrolls.down) reached = { ...reached, top: edge.top, bottom: edge.top + height };
+    if (cuts) reached = shared(reached, edge);
+  }
+  return shared(reached, window);
+}
+
+/** A window, or a menu that says so, lies over what has to wait. */
+const hasToWait = (place: Place, upper: Place): boolean =>
+  [...upFrom(upper)].some(
+    (over) => (isWindow(over.view.kind) || over.view.props.role === 'dialog') && !isIn(place, over),
+  );
+
+/** What can't be tapped: it lies beyond an edge, below something else, or has no size. */
+export function misfitsIn(places: Place[], { width, height }: Held): string[] {
+  const window: Box = { left: 0, top: 0, right: width, bottom: height };
+
+  function whatIsWrongWith(place: Place): string | undefined {
+    const { box, seen } = place;
+    if (isEmpty(box)) return 'small';
+    const upper = isEmpty(seen) ? undefined : placeAt(places, ...middleOf(seen));
+    if (upper && hasToWait(place, upper)) return undefined;
+    if (isSmaller(inReach(place, window), box)) return 'beyond the edge';
+    // A finger can push what is seen in part.
+    if (isSmaller(seen, box) || (upper && isIn(upper, place))) return undefined;
+    return `below "${upper && nameOf(upper.view)}"`;
+  }
+  const buttons = places.filter(({ view, isAway }) => isButton(view) && !isAway);
+  const faults = buttons.flatMap((place) => {
+    const fault = whatIsWrongWith(place);
+    return fault ? [`${fault}: ${nameOf(place.view).slice(0, 60)}, ${written(place.box)}`] : [];
+  });
+  // The library puts each page into a view, which takes room of its own.
+  const pages = places.filter(({ view }) => view.kind === 'RNCWebView');
+  const lost = pages.flatMap(({ box, around }) =>
+    around && isSmaller(box, around.box)
+      ? [`room for nothing: a page, ${written(box)}, in ${written(around.box)}`]
+      : [],
+  );
+  return [...new Set([...faults, ...lost])];
+}

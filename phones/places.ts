@@ -1,0 +1,175 @@
+import type { Held } from './held';
+import type { Frame } from './layOut';
+import { isWindow, type View } from './Views';
+
+/** A part of the window. */
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+/** Where a view lies in the window. */
+export interface Place {
+  view: View;
+  around?: Place;
+  box: Box;
+  /** What those around it leave of it: some cut off whatever lies beyond their edge. */
+  seen: Box;
+  cuts: boolean;
+  /** It has slid or faded away, and comes back. */
+  isAway: boolean;
+  /** Where a finger can push on what is in it. */
+  scrolls: { across: boolean; down: boolean };
+  takesTouches: boolean;
+}
+/** How a point of a view is counted in the window: a, b, c, d, and where its corner lies. */
+type Matrix = readonly [number, number, number, number, number, number];
+interface Inside {
+  matrix: Matrix;
+  isAway: boolean;
+  seen: Box;
+  takesTouches: boolean;
+  place?: Place;
+}
+export interface Scroll {
+  x: number;
+  y: number;
+}
+
+const times = ([a, b, c, d, x, y]: Matrix, [e, f, g, h, u, v]: Matrix): Matrix => [
+  a * e + c * f,
+  b * e + d * f,
+  a * g + c * h,
+  b * g + d * h,
+  a * u + c * v + x,
+  b * u + d * v + y,
+];
+const moved = (x: number, y: number): Matrix => [1, 0, 0, 1, x, y];
+
+/** What a style's `transform` does in the plane. */
+function transformOf({ props }: View, { width, height }: Frame): Matrix {
+  const points = (value: unknown, whole: number): number =>
+    typeof value === 'string' && value.endsWith('%')
+      ? (Number.parseFloat(value) / 100) * whole
+      : Number(value);
+  const steps: Record<string, (value: unknown) => Matrix> = {
+    translateX: (value) => moved(points(value, width), 0),
+    translateY: (value) => moved(0, points(value, height)),
+    scale: (value) => [Number(value), 0, 0, Number(value), 0, 0],
+    scaleX: (value) => [Number(value), 0, 0, 1, 0, 0],
+    scaleY: (value) => [1, 0, 0, Number(value), 0, 0],
+    rotate(value) {
+      const angle = Number.parseFloat(String(value)) * (String(value).endsWith('deg') ? Math.PI / 180 : 1);
+      return [Math.cos(angle), Math.sin(angle), -Math.sin(angle), Math.cos(angle), 0, 0];
+    },
+  };
+  return ((props.transform ?? []) as Record<string, unknown>[])
+    .flatMap((step) => Object.entries(step))
+    .reduce<Matrix>((all, [name, value]) => times(all, steps[name]?.(value) ?? moved(0, 0)), moved(0, 0));
+}
+
+function boxOf([a, b, c, d, x, y]: Matrix, { width, height }: Frame): Box {
+  const across = [x, x + a * width, x + c * height, x + a * width + c * height];
+  const down = [y, y + b * width, y + d * height, y + b * width + d * height];
+  return {
+    left: Math.min(...across),
+    top: Math.min(...down),
+    right: Math.max(...across),
+    bottom: Math.max(...down),
+  };
+}
+export const shared = (one: Box, other: Box): Box => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+
+const inOrder = (views: View[]): View[] =>
+  views.some(({ props }) => props.zIndex)
+    ? views.toSorted((one, other) => Number(one.props.zIndex ?? 0) - Number(other.props.zIndex ?? 0))
+    : views;
+
+/** What a list scrolls; beside it lies what shows that it is being renewed. */
+export const contentOf = (children: View[]): View | undefined =>
+  children.find(({ kind }) => !kind.includes('Refresh'));
+
+/** Every view that is drawn, the lowest first. */
+export function placesOf(
+  views: View[],
+  frames: ReadonlyMap<object, Frame>,
+  scrolls: ReadonlyMap<object, Scroll>,
+  { width, height }: Held,
+): Place[] {
+  const places: Place[] = [];
+  const windows: View[] = [];
+  const whole: Inside = {
+    matrix: moved(0, 0),
+    isAway: false,
+    seen: { left: 0, top: 0, right: width, bottom: height },
+    takesTouches: true,
+  };
+
+  function scrollsOf({ kind, props, target, children }: View): Place['scrolls'] {
+    const content = /ScrollView$/.test(kind) && props.scrollEnabled !== false && contentOf(children);
+    const [inner, outer] = [content && frames.get(content.target), frames.get(target)];
+    if (!inner || !outer) return { across: false, down: false };
+    return { across: inner.width > outer.width, down: inner.height > outer.height };
+  }
+  function put(view: View, { matrix, isAway, seen, takesTouches, place: around }: Inside): void {
+    const frame = frames.get(view.target);
+    const { display, opacity, overflow, pointerEvents } = view.props;
+    if (!frame || display === 'none') return;
+    const [x, y] = [frame.width / 2, frame.height / 2];
+    const transform = transformOf(view, frame);
+    const own = [moved(frame.left + x, frame.top + y), transform, moved(-x, -y)].reduce(times, matrix);
+    const box = boxOf(own, frame);
+    const place: Place = {
+      view,
+      around,
+      box,
+      seen: shared(box, seen),
+      isAway: isAway || opacity === 0 || transform[4] !== 0 || transform[5] !== 0,
+      cuts: overflow === 'hidden' || overflow === 'scroll',
+      scrolls: scrollsOf(view),
+      takesTouches: takesTouches && opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-none',
+    };
+    places.push(place);
+    const scroll = scrolls.get(view.target) ?? { x: 0, y: 0 };
+    const inside: Inside = {
+      matrix: times(own, moved(-scroll.x, -scroll.y)),
+      isAway: place.isAway,
+      seen: place.cuts ? place.seen : seen,
+      takesTouches: takesTouches && opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-only',
+      place,
+    };
+    putAll(view.children, inside);
+  }
+  function putAll(children: View[], inside: Inside): void {
+    for (const child of inOrder(children))
+      if (isWindow(child.kind)) windows.push(child);
+      else put(child, inside);
+  }
+
+  putAll(views, whole);
+  // Windows may open more of them.
+  for (const window of windows) put(window, whole);
+  return places;
+}
+
+export const middleOf = ({ left, top, right, bottom }: Box): [x: number, y: number] => [
+  (left + right) / 2,
+  (top + bottom) / 2,
+];
+export const holds = ({ left, top, right, bottom }: Box, x: number, y: number): boolean =>
+  x >= left && x < right && y >= top && y < bottom;
+/** Who gets a touch there. */
+export const placeAt = (places: Place[], x: number, y: number): Place | undefined =>
+  places.findLast(({ takesTouches, seen }) => takesTouches && holds(seen, x, y));
+/** True of a view and of all that lies in it. */
+export function isIn(inner: Place, outer: Place): boolean {
+  let place: Place | undefined = inner;
+  while (place && place !== outer) place = place.around;
+  return Boolean(place);
+}
