@@ -39,10 +39,8 @@ function setAim(app: App, name: string, aim: unknown): void {
 export const underWay = <Aim>(app: App, what: string): Aim | undefined =>
   aimsOf(app).get().get(nameOf(app, what)) as Aim | undefined;
 export const onUnderWay = (app: App, changed: () => void): (() => void) => aimsOf(app).subscribe(changed);
-export function useUnderWay<Aim>(app: App, what: string): Aim | undefined {
-  useStore(aimsOf(app));
-  return underWay(app, what);
-}
+export const useUnderWay = <Aim>(app: App, what: string): Aim | undefined =>
+  useStore({ subscribe: aimsOf(app).subscribe, get: () => underWay<Aim>(app, what) });
 
 /** No answer doesn't mean that nothing was done, so nothing is sent a second time: the cloud says what it has. */
 async function find<T>({ send, isThere, looksWhenRefused }: Change<T>): Promise<Reply<T>> {

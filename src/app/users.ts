@@ -7,7 +7,7 @@ export const isSignedIn = ({ familyToken }: SessionRecord): boolean => Boolean(f
 export const ownFamilyRow = ({ id, family }: SessionRecord): FamilyMemberRecord | undefined =>
   family?.find(({ permit_user }) => isSameId(permit_user, id));
 
-const CHILD = 7;
+export const CHILD = 7;
 export const isChild = ({ relation_id }: FamilyMemberRecord): boolean =>
   Number.parseInt(`${relation_id}`, 10) === CHILD;
 

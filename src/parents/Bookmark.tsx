@@ -20,14 +20,21 @@ interface State {
   rows: BookmarkRecord[];
   progress: Progress;
 }
+const isKept = ({ res_id }: BookmarkRecord): boolean => bookmarks.get().includes(Number(res_id));
+
 /** What somebody has kept to find again: a tap opens it, the mark on its corner lets it go. */
 export class Bookmark extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
   state: State = { rows: [], progress: 'busy' };
 
   protected onMount() {
-    this.atClose(bookmarks.subscribe(() => this.forceUpdate()));
+    this.atClose(bookmarks.subscribe(this.follow));
   }
+  /** What has been let go, here or elsewhere, is gone at once. */
+  private follow = () => {
+    const rows = this.state.rows.filter(isKept);
+    if (rows.length < this.state.rows.length) this.setState({ rows });
+  };
   protected onOpen() {
     void this.load();
   }
@@ -41,7 +48,7 @@ export class Bookmark extends Screen<object, State> {
   };
   private refresh = async (asked = fetchBookmarks(this.app)) => {
     const reply = await this.latest(asked);
-    if (reply?.result === DONE) this.setState({ rows: reply.data.rows, progress: 'done' });
+    if (reply?.result === DONE) this.setState({ rows: reply.data.rows.filter(isKept), progress: 'done' });
     else if (reply) this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
     return reply;
   };
@@ -75,9 +82,7 @@ export class Bookmark extends Screen<object, State> {
     return { columns, cell: Math.floor((state.screenWidth - 2 * GAP) / columns) };
   }
   render() {
-    const { progress } = this.state;
-    // Whatever has let one go.
-    const rows = this.state.rows.filter(({ res_id }) => bookmarks.get().includes(Number(res_id)));
+    const { rows, progress } = this.state;
     const { columns, cell } = this.grid();
     return (
       <View style={styles.page}>

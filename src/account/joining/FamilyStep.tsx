@@ -2,10 +2,11 @@ import { fetchAccount } from '../../api/account';
 import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
-import type { FamilyMemberRecord } from '../../api/records';
+import type { AccountRecord, FamilyMemberRecord, Id } from '../../api/records';
+import { changeFamily, refreshFamily } from '../../app/members/refreshFamily';
 import { changeSettings } from '../../app/settingKeys';
 import { askPerson, say } from '../../app/talk';
-import { isChild } from '../../app/users';
+import { CHILD, isChild } from '../../app/users';
 import { pictures } from '../../ui/pictures';
 import { AddTile } from '../family/AddTile';
 import { FamilyTiles } from '../family/FamilyTiles';
@@ -25,6 +26,22 @@ export interface FamilyState<Form> {
   /** The family's faces, or the form for one more. */
   stage: 'preAdd' | 'add';
   form: Form;
+}
+
+type Joined = Reply<Id | AccountRecord>;
+
+function withChild({ family = [] }: Partial<AccountRecord>, id: Id, child: Newcomer) {
+  const [{ family_id, owner } = {} as Partial<FamilyMemberRecord>] = family;
+  const row: FamilyMemberRecord = {
+    ...{ family_id, owner, permit_user: id, permit_kid: null, status: 'VALID' },
+    permit_user_name: child.first_name,
+    permit_user_sex: child.sex,
+    permit_bg_id: child.bg_id,
+    permit_grade_type: child.grade_type,
+    relation: 'CHILD',
+    relation_id: CHILD,
+  };
+  return { family: [...family.filter(({ permit_user }) => !isSameId(permit_user, id)), row] };
 }
 
 /** The parent is signed in from here on, and takes the children into the family. */
@@ -85,12 +102,20 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
       operation: 'addMember',
       ask: () => this.admit(newcomer, before),
       isThere: async () => (await this.lookFor(newcomer, before)) ?? false,
+      show: ({ data }) => this.show(newcomer, data),
       isLasting: true,
       isOptional,
     });
-    if (!reply || !(await this.begin(true))) return false;
+    // "In already" comes without a number.
+    if (!reply || (!reply.data && !(await this.begin(true)))) return false;
     this.before = undefined;
+    void refreshFamily(this.app);
     return true;
+  }
+  /** The cloud has told the child's number, or the whole family. */
+  private show(child: Newcomer, data?: Id | AccountRecord): void {
+    if (typeof data === 'object') changeFamily(this.app, () => ({ family: data.family }));
+    else if (data) changeFamily(this.app, (before) => withChild(before, data, child));
   }
   /** Whoever left the step and comes back to add the same child once more finds it there already. */
   private async isMeant({ kid_token, first_name: name }: Newcomer): Promise<boolean> {
@@ -98,7 +123,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     if (kid_token || !isThere) return true;
     return (await askPerson(this.app, familyTexts, 'sameName', ['yes', 'no'], { names: { name } })) === 'yes';
   }
-  private async admit(child: Newcomer, before: readonly FamilyMemberRecord[]): Promise<Reply> {
+  private async admit(child: Newcomer, before: readonly FamilyMemberRecord[]): Promise<Joined> {
     const found = this.before && (await this.lookFor(child, before));
     if (found) return found;
     const reply = await addMember(this.app, this.token, child);
@@ -107,7 +132,10 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     return (reply.result === SIGNED_OUT && (await this.lookFor(child, before))) || reply;
   }
   /** The cloud's word on a child that is in the family now, or that it can't say. */
-  private async lookFor(child: Newcomer, before: readonly FamilyMemberRecord[]): Promise<Reply | undefined> {
+  private async lookFor(
+    child: Newcomer,
+    before: readonly FamilyMemberRecord[],
+  ): Promise<Reply<AccountRecord> | undefined> {
     const reply = await fetchAccount(this.app, this.token);
     if (reply.result !== DONE) return reply;
     const isNew = ({ permit_user }: FamilyMemberRecord) =>

@@ -33,7 +33,7 @@ export interface JoinFlow {
 interface FlowProps<Flow> extends ScreenProps {
   flow: Flow;
 }
-interface Question<T> extends Pick<Change<T>, 'isThere' | 'looksWhenRefused'> {
+interface Question<T> extends Pick<Change<T>, 'isThere' | 'looksWhenRefused' | 'show'> {
   operation: UserOperation;
   ask: () => Promise<Reply<T>>;
   /** It changes nothing in the cloud, and may be asked as often as somebody likes. */

@@ -129,19 +129,11 @@ test('a code whose answer got lost has counted, also where the account could not
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, Fault[]]>([
-  [
-    'the answer got lost, and nobody says whether it is there',
-    [
-      { path: '/family/add_member', how: 'lost', times: 1 },
-      { path: '/user/get', how: 'minus', times: 1 },
-    ],
-  ],
-  ['the family did not come afterwards', [{ path: '/user/get', how: 'minus', times: 1 }]],
-])('a child joins once although %s', async (_, faults) => {
+test('a child joins once although the answer got lost, and nobody says whether it is there', async () => {
   const stage = await openChildren();
   await writeChild(' Lily ');
-  for (const fault of faults) stage.cloud.fail(fault);
+  stage.cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
+  stage.cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
   const button = screen.getByRole('button', { name: 'Continue' });
   fireEvent.press(button);
   fireEvent.press(button);
@@ -151,6 +143,19 @@ test.each<[string, Fault[]]>([
   await pressButton('Continue');
   expect(await screen.findByText('Lily')).toBeTruthy();
   expect(childrenIn(stage)).toEqual(['Lily']);
+});
+
+test('a child who has joined is there at once, though the family doesn’t come then', async () => {
+  const stage = await openChildren();
+  await writeChild('Lily');
+  stage.cloud.fail({ path: '/user/get', how: 'minus' });
+  await pressButton('Continue');
+  expect(await screen.findByText('Lily')).toBeTruthy();
+  await pressButton('Done');
+  await pressButton('Lily');
+  await waitFor(() => expect(stage.cloud.seen.at(-1)?.path).toBe('/user/get'));
+  const swap = stage.cloud.seen.findLast(({ path }) => path === '/user/swap');
+  expect(swap?.fields.user_id).toBe(stage.cloud.world.people.at(-1)?.id);
 });
 
 test('a child joins although its mother has left meanwhile', async () => {
