@@ -34,6 +34,7 @@ import { walkthrough } from './pictures/walkthrough';
 import { nook, wonder } from './pictures/wondernook';
 
 const images = path.join(import.meta.dirname, 'images');
+const page = path.join(import.meta.dirname, '../public');
 const fredoka = path.join(
   import.meta.dirname,
   '../node_modules/@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf',
@@ -73,7 +74,16 @@ mkdirSync(images, { recursive: true });
 
 write('plum_grove_tran_rect', square(204), 3, centred(mark, 204));
 // Stands in the page while the app is on its way.
-write('logo', square(204), 1.6, centred(mark, 204), path.join(import.meta.dirname, '../public'));
+write('logo', square(204), 1.6, centred(mark, 204), page);
+// For those who put the page on their home screen; Android cuts the second to a shape of its own.
+write('home_icon', square(200), 2.56, appIcon, page);
+write(
+  'home_icon_round',
+  square(200),
+  2.56,
+  iconGround + place(iconTree, { x: -30, y: -30, scale: 1.3 }),
+  page,
+);
 write('icon', square(200), 5.12, appIcon);
 write('android_icon_ground', square(200), 2.16, iconGround);
 write('android_icon_tree', square(200), 2.16, iconTree);

@@ -7,6 +7,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { App } from './app/App';
+import { isChildAlone } from './app/grownUp';
 import { remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
@@ -17,7 +18,7 @@ import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
 import { useFonts } from './platform/fonts';
-import { tellLanguage } from './platform/page';
+import { allowZoom, tellLanguage } from './platform/page';
 import { hushing } from './platform/speech';
 import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
@@ -110,6 +111,8 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
     closeWord.set(textOf(commonTexts, language, 'close'));
     waitWord.set(textOf(commonTexts, language, 'wait'));
   }, [language]);
+  const isAlone = isChildAlone(app);
+  useEffect(() => allowZoom(!isAlone), [isAlone]);
   const insets = useSafeAreaInsets();
   useEffect(() => {
     app.insets = insets;

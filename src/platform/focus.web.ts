@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { comeIntoView, said } from './heard.web';
+import { comeIntoView, isDrawn, said } from './heard.web';
 
 /** Whoever uses a keyboard or a screen reader arrives on the screen that opens, and comes back to where they were. */
 export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean): void {
@@ -13,8 +13,7 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
     if (!element.contains(document.activeElement)) take();
     // The window of a screen that leaves holds the keyboard to its end, and then drops it.
     const catchDropped = ({ target, relatedTarget }: FocusEvent) => {
-      const isDropped = () =>
-        document.activeElement === document.body && !(target as Element).checkVisibility();
+      const isDropped = () => document.activeElement === document.body && !isDrawn(target as Element);
       if (!relatedTarget) setTimeout(() => isDropped() && take());
     };
     // A window that closes gives the keyboard back to where it came from, which may be a screen that has gone.
@@ -69,7 +68,7 @@ addEventListener(
   'keyup',
   (event) => {
     // Another screen may have opened above it.
-    const { onEscape } = open.findLast(({ area }) => area.checkVisibility()) ?? {};
+    const { onEscape } = open.findLast(({ area }) => isDrawn(area)) ?? {};
     if (event.key !== 'Escape' || !onEscape) return;
     // What lies below would close as well.
     event.stopImmediatePropagation();

@@ -7,12 +7,14 @@ export function announce(text: string): void {
   // A new one each time: the same words are said again.
   said.replaceChildren(text);
 }
+/** Older iPads don't know `checkVisibility`. */
+export const isDrawn = (element: Element): boolean => element.getClientRects().length > 0;
 /** The screen that came into view last, and what its tab is called. */
 let shown: HTMLElement | undefined;
 let place: string | undefined;
 /** What the browser's tab says, and a screen reader when a screen opens: without a place its first heading. */
 function tellTitle(): void {
-  const headings = [...(shown?.querySelectorAll('h1') ?? [])].filter((one) => one.checkVisibility());
+  const headings = [...(shown?.querySelectorAll('h1') ?? [])].filter(isDrawn);
   const first = headings.find((one) => !one.closest('[role=dialog]')) ?? headings[0];
   const title = place || first?.textContent;
   const named = title ? `${title} · PlumGrove` : 'PlumGrove';

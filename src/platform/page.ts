@@ -3,4 +3,5 @@ export const isUnencrypted = false;
 /** The screen readers of phones tell languages apart by the letters. */
 export const tongueOf = (_text: unknown): object | undefined => undefined;
 export const tellLanguage = (_language: string): void => undefined;
+export const allowZoom = (_isAllowed: boolean): void => undefined;
 export const makeRoomForKeyboard = (): (() => void) => () => undefined;

@@ -13,6 +13,19 @@ export const tongueOf = (text: unknown): object | undefined =>
     ? chinese
     : undefined;
 
+let isZoomAllowed = true;
+/** Whoever finds the page enlarged can always make it small again. */
+function keepSize(): void {
+  const isEnlarged = (window.visualViewport?.scale ?? 1) > 1.01;
+  document.documentElement.classList.toggle('keeps-size', !isZoomAllowed && !isEnlarged);
+}
+window.visualViewport?.addEventListener('resize', keepSize);
+/** Two fingers enlarge the page: a parent may need that, but a child alone finds no way back. */
+export function allowZoom(isAllowed: boolean): void {
+  isZoomAllowed = isAllowed;
+  keepSize();
+}
+
 /** The keyboard of a phone lies over the page; until the returned function is called, the page gives way to it. */
 export function makeRoomForKeyboard(): () => void {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
