@@ -15,22 +15,33 @@ async function itemOf(file: File, kind: LibraryKind): Promise<LibraryItem> {
   return { id: address, name: file.name, type: file.type, picture, path: async () => address };
 }
 
-/** What a film shows a moment after its beginning; often it begins in the dark. */
-function firstPicture(address: string): Promise<string> {
-  const film = Object.assign(document.createElement('video'), { muted: true, preload: 'auto' });
-  return new Promise((done) => {
+/** In milliseconds: a film can be chosen without it. */
+const LONGEST_FOR_PICTURE = 3000;
+
+/** What a film shows a moment after its beginning; often it begins in the dark. Empty where it doesn't come. */
+async function firstPicture(address: string): Promise<string> {
+  const film = document.createElement('video');
+  Object.assign(film, { muted: true, playsInline: true, preload: 'auto', src: address });
+  const picture = new Promise<string>((done) => {
     film.onerror = () => done('');
     film.onloadeddata = () => {
       film.currentTime = Math.min(1, film.duration / 2);
     };
-    film.onseeked = () => {
-      const size = { width: film.videoWidth / 2, height: film.videoHeight / 2 };
-      const canvas = Object.assign(document.createElement('canvas'), size);
-      canvas.getContext('2d')?.drawImage(film, 0, 0, size.width, size.height);
-      done(canvas.toDataURL('image/jpeg'));
-    };
-    film.src = address;
+    film.onseeked = () => done(pictureIn(film));
+    setTimeout(() => done(''), LONGEST_FOR_PICTURE);
   });
+  // iPhones and iPads load nothing of a film that nobody plays.
+  film.load();
+  film.play().catch(() => undefined);
+  await picture;
+  film.pause();
+  return picture;
+}
+function pictureIn(film: HTMLVideoElement): string {
+  const size = { width: film.videoWidth / 2, height: film.videoHeight / 2 };
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  canvas.getContext('2d')?.drawImage(film, 0, 0, size.width, size.height);
+  return canvas.toDataURL('image/jpeg');
 }
 
 /** A page never sees the library of its device: each file is chosen by hand, right after a tap. */

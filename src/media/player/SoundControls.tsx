@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { feelLongPress } from '../../platform/feel';
+import { canSetLoudness } from '../../platform/loudness';
 import { volume } from '../../platform/volume';
 import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
@@ -42,6 +43,11 @@ export function SoundControls({
     volume.set(to);
     onUse();
   };
+  const bringSlider = () => {
+    feelLongPress();
+    onToggleSlider();
+    onUse();
+  };
   return (
     <ControlGroup style={!isLow && styles.above}>
       {showSlider && (
@@ -58,11 +64,7 @@ export function SoundControls({
           label={say('sound')}
           style={[styles.speaker, { width: size, height: size }]}
           onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
-          onLongPress={() => {
-            feelLongPress();
-            onToggleSlider();
-            onUse();
-          }}
+          onLongPress={canSetLoudness() ? bringSlider : undefined}
         >
           <Icon
             name={level === 0 ? 'soundOff' : 'soundOn'}
