@@ -4,9 +4,9 @@ import { browse } from '../platform/browser';
 import { isWebAddress } from '../platform/fileTypes';
 import { links } from '../platform/links';
 
-type Opener = (url: string) => Promise<boolean>;
+type Opener<Opened = boolean> = (url: string) => Promise<Opened>;
 /** Every way out of the app leads through here: a child alone fetches a grown-up first. */
-const leave = (app: App, url: string, open: Opener): Promise<boolean | undefined> =>
+const leave = <Opened>(app: App, url: string, open: Opener<Opened>): Promise<Opened | undefined> =>
   doneWithGrownUp(app, 'OPENLINK', () => open(url));
 
 /**
@@ -26,3 +26,7 @@ export const openInside = (app: App, url: string): Promise<boolean | undefined> 
 /** Another app opens, or its page in the store. */
 export const openOtherApp = (app: App, url: string): Promise<boolean | undefined> =>
   leave(app, url, links.open);
+
+/** Another app opens on a link that was made for it; browsers leave unknown whether there is one. */
+export const callOtherApp = (app: App, url: string): Promise<boolean | 'unknown' | undefined> =>
+  leave(app, url, links.openApp);

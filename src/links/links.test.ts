@@ -7,7 +7,8 @@ import type { PushPayload } from '../platform/push.types';
 import { appInCloud } from '../testing/appInCloud';
 import { takeUniveralLinkAction } from './contentLinks';
 import { takeLink } from './incoming';
-import { getLocalNotification } from './messages/intake';
+import { getDeliveredNotification, getLocalNotification } from './messages/intake';
+import { waitingMessages } from './messages/waiting';
 
 const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
@@ -172,6 +173,23 @@ describe('a push message', () => {
     press('我知道了');
     await arrive({});
     expect(alerts).toEqual([]);
+  });
+  test('that came while the app was behind is shown on its return, whoever has kept it', async () => {
+    const { app, alerts, press, pass } = await atHome();
+    const [told, inTray] = ['m1', 'm2'].map((id) => ({ id, title: id, body: '', data: {} }));
+    await waitingMessages.change(() => [told]);
+    jest.spyOn(push, 'delivered').mockResolvedValue([told, inTray]);
+    const clear = jest.spyOn(push, 'clearDelivered');
+    getDeliveredNotification(app);
+    await pass();
+    expect(alerts.map(({ title }) => title)).toEqual(['m1']);
+    press('我知道了');
+    await pass();
+    expect(alerts.map(({ title }) => title)).toEqual(['m2']);
+    expect(clear).not.toHaveBeenCalled();
+    press('我知道了');
+    await pass();
+    expect([alerts, await waitingMessages.read(), clear.mock.calls.length]).toEqual([[], [], 1]);
   });
   test('leads nobody out of the place of a child alone', async () => {
     const { app, navigation, member, pass } = await atHome();

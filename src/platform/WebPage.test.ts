@@ -1,3 +1,6 @@
+import { render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { WebPage } from './WebPage';
 import { isFrom, mayOpen } from './WebPage.types';
 
 const page = { uri: 'https://Games.test/fish?x=1' };
@@ -23,3 +26,12 @@ test.each([
   [inline, 'about:blank', true],
   [inline, 'https://games.test', false],
 ])('%p may lead on to %s: %s', (source, url, may) => expect(mayOpen(source, url)).toBe(may));
+
+test('only where the whole page goes is asked about, not what its frames show', () => {
+  const onNavigate = jest.fn(() => false);
+  render(createElement(WebPage, { source: page, onNavigate }));
+  const { onShouldStartLoadWithRequest: ask } = screen.UNSAFE_getByType('WebView' as never).props;
+  expect(ask({ url: 'https://films.test/', isTopFrame: false })).toBe(true);
+  expect(onNavigate).not.toHaveBeenCalled();
+  expect(ask({ url: 'https://films.test/', isTopFrame: true })).toBe(false);
+});

@@ -41,8 +41,9 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isFrom(props.source, url)) props.onMessage?.(data);
       }}
+      // An iPhone asks about the frames within the page, too, which lead nowhere else.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        (props.onNavigate?.(url) ?? true) && (mayOpen(props.source, url) || isTopFrame === false)
+        isTopFrame === false || ((props.onNavigate?.(url) ?? true) && mayOpen(props.source, url))
       }
       onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
       onLoad={props.onLoad}

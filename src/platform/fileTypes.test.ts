@@ -1,4 +1,4 @@
-import { fileExtension, isWebPage } from './fileTypes';
+import { fileExtension, isWebPage, writtenOut } from './fileTypes';
 
 test.each([
   ['https://host/a.b/Film.MP4?x=1.2#top.html', 'mp4'],
@@ -18,3 +18,12 @@ test.each([
   ['\u0000\u0000\u0000 ftypisom', false],
   ['<svg xmlns', false],
 ])('%j is a web page: %s', (start, isPage) => expect(isWebPage(Buffer.from(start))).toBe(isPage));
+
+test.each([
+  [
+    'https://host/my tree [1] {a}.pdf?x=1&y=%E9%9D%92#2',
+    'https://host/my%20tree%20%5B1%5D%20%7Ba%7D.pdf?x=1&y=%E9%9D%92#2',
+  ],
+  ['https://host/100%.pdf', 'https://host/100%25.pdf'],
+  ['https://host/100%25%20done.pdf', 'https://host/100%25%20done.pdf'],
+])('%s is written out as %s', (address, expected) => expect(writtenOut(address)).toBe(expected));

@@ -66,3 +66,7 @@ export const isWebPage = (start: Uint8Array): boolean =>
   /^\W*<(!--|(!doctype html|html|head|title|meta|script|body)\b)/i.test(
     String.fromCharCode(...start.subarray(0, 200)),
   );
+
+/** An address as systems demand it: some pages name their files with blanks, brackets or a lone "%". */
+export const writtenOut = (address: string): string =>
+  encodeURI(address).replace(/%25(?=[0-9a-f]{2})/gi, '%');

@@ -1,7 +1,7 @@
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { base64Of } from './base64';
 import type { Files, Folder } from './files.types';
-import { isWebPage } from './fileTypes';
+import { isWebPage, writtenOut } from './fileTypes';
 import { patience } from './patience';
 
 /** "library" exists on Apple devices only; there it is a folder beside the documents. */
@@ -49,7 +49,7 @@ export const files: Files = {
   async download(url, path, onProgress) {
     const part = placeAt(`${path}.part`);
     try {
-      await File.downloadFileAsync(url, part, {
+      await File.downloadFileAsync(writtenOut(url), part, {
         idempotent: true,
         onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
       });

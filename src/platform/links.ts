@@ -13,5 +13,7 @@ export const links = {
       () => true,
       () => false,
     ),
+  /** Another app: whether it has opened, or "unknown" where nobody tells. */
+  openApp: (url: string): Promise<boolean | 'unknown'> => links.open(url),
   openAppSettings: (): Promise<void> => Linking.openSettings().catch(() => undefined),
 };

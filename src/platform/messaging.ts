@@ -33,7 +33,11 @@ export const messaging: Push = {
     const response = Notifications.getLastNotificationResponse();
     return response ? read(response.notification) : null;
   },
-  delivered: async () => (await Notifications.getPresentedNotificationsAsync()).map(read),
+  // Android lays one without words over several that it folds together.
+  delivered: async () =>
+    (await Notifications.getPresentedNotificationsAsync())
+      .map(read)
+      .filter(({ title, body }) => title || body),
   async clearDelivered() {
     await Notifications.dismissAllNotificationsAsync();
     await Notifications.setBadgeCountAsync(0);

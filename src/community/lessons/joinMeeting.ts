@@ -1,8 +1,10 @@
 import type { Language, MeetingRecord, Region, SchoolName, SessionRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { scriptOf } from '../../app/launcher/voices';
-import { openOtherApp } from '../../grownUps/openOutside';
+import { askPerson } from '../../app/talk';
+import { callOtherApp, openOtherApp } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
+import { lessonTexts } from './texts';
 
 type Place = { region: Region; language: Language };
 
@@ -34,6 +36,10 @@ export async function joinMeeting(app: App, { meeting_id, pwd }: MeetingRecord):
     ['pwd', pwd],
     ['uname', displayName(asyncStorage, app.state)],
   ].map(([field, value]) => `${field}=${encodeURIComponent(value)}`);
-  const isOpen = await openOtherApp(app, `zoomus://${meetingHost}/join?${query.join('&')}`);
-  if (isOpen === false) await openOtherApp(app, meetingStores[device.os]);
+  const isOpen = await callOtherApp(app, `zoomus://${meetingHost}/join?${query.join('&')}`);
+  const isMissing = isOpen === 'unknown' ? await isToInstall(app) : isOpen === false;
+  if (isMissing) await openOtherApp(app, meetingStores[device.os]);
 }
+/** A browser doesn't tell whether the meeting app has opened: whoever joins sees it. */
+const isToInstall = async (app: App): Promise<boolean> =>
+  (await askPerson(app, lessonTexts, 'isMeetingOpen', ['getMeetingApp', 'iGotIt'])) === 'getMeetingApp';

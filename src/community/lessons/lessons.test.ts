@@ -68,4 +68,18 @@ describe('joining', () => {
     expect(link).toMatch(/^zoomus:\/\/.+\/join\?confno=555%201&pwd=a%26uname%3Db&uname=Mum%20%26%20Dad$/);
     expect(store).toBe(app.state.meetingStores.ios);
   });
+
+  test.each([
+    ['我知道了', 0],
+    ['安裝會議 App', 1],
+  ])('where nobody tells whether it has opened its store is offered: %s', async (answer, stores) => {
+    const { app, press } = appInCloud();
+    jest.spyOn(links, 'openApp').mockResolvedValue('unknown');
+    const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue(true);
+    const joined = joinMeeting(app, meeting);
+    await new Promise(setImmediate);
+    press(answer);
+    await joined;
+    expect(open).toHaveBeenCalledTimes(stores);
+  });
 });

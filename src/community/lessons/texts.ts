@@ -21,6 +21,12 @@ export const lessonTexts = screenPack({
   hour: ['小時', '小时', ' h '],
   minute: ['分', '分', ' min '],
   second: ['秒', '秒', ' s'],
+  isMeetingOpen: [
+    '課堂會在會議 App 中打開。如果沒有打開，請先安裝，再進入課堂。',
+    '课堂会在会议 App 中打开。如果没有打开，请先安装，再进入课堂。',
+    'The lesson opens in the meeting app. If it doesn’t, install the app first, then enter again.',
+  ],
+  getMeetingApp: ['安裝會議 App', '安装会议 App', 'Get the meeting app'],
   lessonDescription: ['課堂簡介', '课堂简介', 'About this lesson'],
   noContent: ['沒有實時課堂', '没有直播课', 'No live lessons'],
   notArrived: ['未能載入課堂。', '课堂加载失败。', 'The lessons didn’t load.'],

@@ -1,14 +1,10 @@
 import type { App } from '../../app/App';
 import { ofApp } from '../../app/ofApp';
-import { device } from '../../platform/device';
 import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
 import { whenGrownUpIsFree } from '../whenFree';
-import { clearTray } from './badge';
 import { showMessage } from './showMessage';
 import { waitingMessages } from './waiting';
-
-const isIos = device.os === 'ios';
 
 /** What an app does with the messages of this run. */
 interface Desk {
@@ -54,16 +50,21 @@ async function show(app: App, message: PushMessage, counter?: string): Promise<v
 }
 async function showNext(app: App): Promise<void> {
   const { taken } = deskOf(app);
-  const messages = await (isIos ? push.delivered() : waitingMessages.read());
+  const messages = await waiting();
   const place = messages.findIndex(({ id }) => !taken.has(id));
   const message = messages[place];
   if (!message) return clearAway(app);
   taken.add(message.id);
   await show(app, message, `\n\n(${place + 1}/${messages.length})`);
 }
+/** Of most the system tells nothing while the app is behind: they lie in its tray. */
+async function waiting(): Promise<PushMessage[]> {
+  const kept = await waitingMessages.read();
+  const delivered = await push.delivered().catch(() => []);
+  return [...kept, ...delivered.filter(({ id }) => !kept.some((one) => one.id === id))];
+}
 async function clearAway(app: App): Promise<void> {
   const { taken } = deskOf(app);
-  await (isIos
-    ? clearTray()
-    : waitingMessages.change((messages) => messages.filter(({ id }) => !taken.has(id))));
+  await push.clearDelivered().catch(() => undefined);
+  await waitingMessages.change((messages) => messages.filter(({ id }) => !taken.has(id)));
 }
