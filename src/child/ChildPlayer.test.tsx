@@ -74,8 +74,9 @@ test('the next lesson is one that a child can play alone', async () => {
   expect(play).toHaveBeenCalledWith(bus);
 });
 
-test('what holds a film doesn’t let it go on by itself', () => {
+test('what holds a film doesn’t let it go on by itself', async () => {
   const { app, film, navigation, tell } = watch(['one', 'two']);
+  await act(async () => undefined);
   const isPaused = () => film().state.paused;
   act(() => app.setState({ appState: 'background' }));
   act(() => app.setState({ appState: 'active' }));

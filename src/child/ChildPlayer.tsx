@@ -100,7 +100,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   /** By the end of the film it is known where it goes on. */
   private async lookAhead(): Promise<void> {
     for (const step of [1, -1] as const) await this.params.fromView.lookout.firstOf(this.beside(step));
-    if (!this.isClosed) this.forceUpdate();
+    if (!this.isClosed && this.controls.isShown) this.forceUpdate();
   }
   private startUsage = () => {
     this.endUsage?.();
