@@ -27,6 +27,13 @@ test('a single file opens at once, in place of the list', async () => {
   expect([navigation.goBack.mock.calls.length, navigation.navigate.mock.calls]).toEqual([1, [viewer]]);
 });
 
+test('a song to listen to takes the picture of its lesson along', async () => {
+  const song = { file: 'https://host/moon.mp3' };
+  const { navigation } = await open(holding([song], { file: 'https://host/moon.png' }));
+  const player = { videos: [song.file], picture: 'https://host/moon.png' };
+  expect(navigation.navigate).toHaveBeenCalledWith('AVPlayerWithDownload', expect.objectContaining(player));
+});
+
 test('it waits in the list for whoever has gone elsewhere meanwhile', async () => {
   const { navigation } = await open(holding([paper]), false);
   expect([navigation.goBack.mock.calls, navigation.navigate.mock.calls]).toEqual([[], []]);

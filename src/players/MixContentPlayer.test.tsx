@@ -39,7 +39,8 @@ test('games, pages and the older platform each show in a frame of their own, in 
     { item_type: 'redirect_rs', resource_id: 'a&b' },
   ]);
   expect(frame()).toEqual({ uri: 'https://host/game' });
-  await turn(1);
+  fireEvent.press(screen.getByLabelText('Next'));
+  await pass(100);
   expect(frame()).toEqual({ uri: 'https://host/page' });
   await turn(2);
   const form = frame();
