@@ -5,6 +5,7 @@ import { fetchFullInfo } from '../api/resources';
 import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import { countUsage } from '../api/usage';
+import { askAgain } from '../app/askAgain';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
@@ -65,10 +66,13 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     void this.load();
   }
 
-  private load = async (): Promise<void> => {
+  private fetchTask = () => {
     const { resourceId, courseId } = this.params;
+    return this.whileBusy(fetchFullInfo(this.app, resourceId, courseId));
+  };
+  private load = async (): Promise<void> => {
     const isFirst = !this.state.task;
-    const reply = await this.whileBusy(fetchFullInfo(this.app, resourceId, courseId));
+    const reply = await this.fetchTask();
     if (this.isClosed) return;
     if (reply.result !== DONE) return this.tell(reply, this.load);
     this.setState({ task: reply.data });
@@ -76,13 +80,23 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     if (this.takesSeveral) this.setState({ isAnswerKnown: true });
     else await this.loadAnswer();
   };
-  private loadAnswer = async (): Promise<void> => {
+  private fetchOwn = () => {
     const { resourceId: res_id, courseId: course_id } = this.params;
-    const reply = await this.whileBusy(fetchAnswer(this.app, { res_id, course_id }));
+    return fetchAnswer(this.app, { res_id, course_id });
+  };
+  private loadAnswer = async (asked = this.fetchOwn()): Promise<void> => {
+    const reply = await this.whileBusy(asked);
     if (this.isClosed) return;
     if (reply.result === DONE) this.setState({ answer: reply.data, isAnswerKnown: true });
     else if (reply.result === NOTHING_YET) this.setState({ answer: undefined, isAnswerKnown: true });
-    else this.tell(reply, this.loadAnswer);
+    else this.tell(reply, () => void this.loadAnswer());
+  };
+  /** The task is here already. Where the work is kept, only the cloud knows. */
+  private arrived = async (): Promise<void> => {
+    const { result, data: task } = await this.fetchTask();
+    if (this.isClosed) return;
+    if (result === DONE) this.setState({ task });
+    if (!this.takesSeveral) await this.loadAnswer(askAgain(this.fetchOwn, () => !this.isClosed));
   };
   private tell(reply: Reply, retry: () => void): void {
     tellNoTask(this.app, reply, { ...this.params, retry, leave: this.navigation.goBack });
@@ -140,7 +154,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       lesson,
     });
     const manner = { language, takesSeveral, earlier: this.state.answer };
-    if (work && (await sendWork(app, work, target, manner))) await this.load();
+    if (work && (await sendWork(app, work, target, manner))) await this.arrived();
   };
 
   private renderCover(task: ResourceFullInfo, style: object) {
@@ -186,7 +200,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
           target={this.target}
           answer={answer}
           language={language}
-          onArrived={this.load}
+          onArrived={this.arrived}
           onLate={this.load}
         />
         <OwnWork
