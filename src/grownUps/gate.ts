@@ -15,7 +15,7 @@ export function newQuestion(mode: GateMode, passcode?: string): GateQuestion {
     ? { kind: 'birth', digits: 4 }
     : { kind: 'sum', digits: 2, factors: [factor(), factor()] };
 }
-const YOUNGEST = 18;
+const YOUNGEST = 16;
 const OLDEST = 93;
 export function isRightAnswer(
   question: GateQuestion,

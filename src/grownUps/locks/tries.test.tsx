@@ -100,6 +100,18 @@ test('a device’s clock makes the pause neither shorter nor longer; time asleep
 });
 
 test.each([
+  ['an hour later mistakes are forgotten', 2 * HOUR, 0, undefined],
+  ['a child who sets the device’s clock has them count', 60 * SECOND, 2 * HOUR, '04:59'],
+])('%s', async (_what, ago, change, expected) => {
+  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong: 6, until: cloudTime() - ago }));
+  setClock(change);
+  await ask(appOnDevice());
+  await pass(SECOND);
+  await fail(1);
+  expect(shown()).toBe(expected);
+});
+
+test.each([
   ['goes on', 3, 20 * SECOND, '00:20'],
   ['is over', 9, -HOUR, undefined],
   ['ends in five minutes at the latest', 9, HOUR, '05:00'],

@@ -8,9 +8,11 @@ import { askCloudTime } from '../time/ownClock';
 interface Tries {
   /** Wrong answers in a row, to whatever grown-ups are asked on this device. */
   wrong: number;
-  /** When the next answer counts, by the cloud's clock. */
+  /** From when on the next answer counts, by the cloud's clock. */
   until?: number;
 }
+/** So long after the last mistake nobody is guessing any more. */
+const FORGOTTEN = 60 * 60_000;
 const tries = createKept<Tries>('plumgroveWrongAnswers', { wrong: 0 });
 
 const FREE = 3;
@@ -36,9 +38,10 @@ async function catchUp(app: App): Promise<void> {
   const isOwn = pad.get().wrong === wrong;
   const left = isOwn ? timeLeft(pad.get()) : pauseAfter(wrong);
   if (!isOwn) pad.set({ wrong, until: left ? undefined : 0 });
-  if (!left) return;
+  if (!wrong) return;
   const now = await askCloudTime(app);
   if (tries.get().wrong !== wrong) return;
+  if (now && until && now - until > FORGOTTEN) return noteAnswer(true);
   if (now && !until) void tries.change((kept) => ({ ...kept, until: now + left }));
   holdFor(wrong, now && until ? Math.min(Math.max(until - now, 0), left) : left);
 }
