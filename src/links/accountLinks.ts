@@ -1,7 +1,10 @@
 import { fetchAccount } from '../api/account';
 import { DONE, isOutage } from '../api/ask';
+import { isSameId } from '../api/ids';
+import type { AccountRecord } from '../api/records';
 import type { App } from '../app/App';
 import { errand } from '../app/errand';
+import { memberTexts } from '../app/members/texts';
 import { askPerson, ifOwnerAllows, tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { withParentBack } from '../grownUps/border';
@@ -25,11 +28,16 @@ async function takeChild(app: App, kidToken: string): Promise<void> {
   if (hasFamily) ifOwnerAllows(app, () => void bind(app, kidToken));
   else await bind(app, kidToken);
 }
+/** By the child's own record: another device may have taken the child in. */
+const isInFamily = ({ state }: App, { family }: AccountRecord): boolean =>
+  Boolean(family?.some(({ permit_user }) => isSameId(permit_user, state.asyncStorage.id)));
+
 /** The child joins the family that is signed in, or the one that registers first. */
 async function bind(app: App, kidToken: string): Promise<void> {
   const reply = await errand(app, fetchAccount(app, kidToken));
   if (!reply) return;
-  if (reply.result === DONE)
+  if (reply.result === DONE && isInFamily(app, reply.data)) await askPerson(app, memberTexts, 'isInFamily');
+  else if (reply.result === DONE)
     app.state.navigator?.push('BindNavigator', { initialView: 'Bind1', kidData: reply.data, kidToken });
   else if (isOutage(reply)) await tellTrouble(app, reply, { retry: () => void bind(app, kidToken) });
   else await askPerson(app, linkTexts, 'linkEnded');

@@ -8,6 +8,7 @@ import {
 import type { Reply } from '../../api/ask';
 import type { Newcomer } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
+import { memberTexts } from '../../app/members/texts';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { pictures } from '../../ui/pictures';
@@ -72,7 +73,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
 
   private add = async () => {
     const { account } = this;
-    if (this.isInFamily(account)) return this.say(say(this.app, bindTexts, 'userExist'));
+    if (this.isInFamily(account)) return this.say(say(this.app, memberTexts, 'isInFamily'));
     const child = this.proven?.account === account ? this.proven.child : await this._checkUser(account);
     if (!child) return;
     this.proven = { account, child };

@@ -45,5 +45,4 @@ export const bindTexts = screenPack({
   goOnWithout: ['暫時不加入%name%', '暂时不加入%name%', 'Go on without %name%'],
   userCode: ['帳號碼', '账号码', 'Account code'],
   schoolCode: ['學校碼', '学校码', 'School code'],
-  userExist: ['這個帳號已在你的家庭中', '这个账号已在您的家庭中', 'This account is in your family already'],
 });
