@@ -95,6 +95,25 @@ test('a child plays at the station until the recess, which only a parent ends', 
   expect(await button(app, 'Parent unlock').count()).toBe(0);
 });
 
+test('one answer is enough for a change of member, and for nothing after it', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true });
+  const { page } = app;
+  const changeTo = async (name: string) => {
+    await app.tap(page.getByRole('button', { name: /On my own/ }));
+    await app.arriveAt('ChildHome');
+    await app.tap(button(app, 'Parents’ menu'));
+    await app.tap(button(app, 'Switch account'));
+    await answerSum(app);
+    await app.tap(page.getByRole('button', { name }));
+  };
+  // The device may be meant for the child: its home asks who is there.
+  await changeTo('Lok');
+  await changeTo('Wing');
+  await app.arriveAt('KidHome');
+  await app.tap('More');
+  await app.see('Less');
+});
+
 test('a child at the station meets a grown-up’s question at every way out, and the end of the day’s time', async () => {
   const app = await openApp({
     as: 'mei',

@@ -108,11 +108,19 @@ test('a page in a web view reads nothing of the app, and a stranger in its place
 test('nobody but the app writes a page at its address', async () => {
   const { page, pass } = await openApp();
   const place = `${new URL(page.url()).origin}/page.html`;
-  const write = `this.contentWindow.postMessage('<p>Please sign in</p>', '*')`;
-  const body = `<iframe sandbox="allow-scripts" src="${place}" onload="${write}"></iframe>`;
-  await page.route('http://stranger.test/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  const write = `setTimeout(() => opened.postMessage('<p>Please sign in</p>', '*'), 500)`;
+  await page.route('http://stranger.test/', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      headers: { 'content-security-policy': 'sandbox allow-scripts allow-popups' },
+      body: `<button onclick="const opened = window.open('${place}'); ${write}">Open</button>`,
+    }),
+  );
   await page.goto('http://stranger.test/');
-  await pass(1000);
-  const shown = page.frameLocator('iframe').locator('body');
-  expect([page.frames()[1]?.url(), await shown.innerText()]).toEqual([place, '']);
+  const [opened] = await Promise.all([page.waitForEvent('popup'), page.getByRole('button').tap()]);
+  await pass(1500);
+  expect([opened.url(), await opened.evaluate(() => document.body?.textContent?.trim() ?? '')]).toEqual([
+    place,
+    '',
+  ]);
 });

@@ -1,5 +1,6 @@
 import { leaveApp } from '../platform/back';
 import type { App } from './App';
+import { isParentThere, withGrownUp } from './grownUp';
 import { askPerson } from './talk';
 import { screenPack } from './texts/common';
 
@@ -7,7 +8,9 @@ const texts = screenPack({
   exitMsg: ['要離開PlumGrove嗎？', '要离开PlumGrove吗？', 'Do you want to leave PlumGrove?'],
 });
 
-/** Behind the lowest screen the system's back button leads out of the app. */
+/** Behind the lowest screen the system's back button leads out of the app, once somebody has said who is there. */
 export async function askToExit(app: App): Promise<void> {
-  if ((await askPerson(app, texts, 'exitMsg', ['confirm', 'cancel'])) === 'confirm') leaveApp();
+  if (!isParentThere(app)) return;
+  if ((await askPerson(app, texts, 'exitMsg', ['confirm', 'cancel'])) === 'confirm')
+    withGrownUp(app, 'OPENLINK', leaveApp);
 }

@@ -1,6 +1,9 @@
 import type { App } from './App';
 import { when } from './moments';
+import { ofApp } from './ofApp';
 import { isDialogOpen, isHeldUp, openDialog } from './openDialogs';
+import { isSignedIn } from './users';
+import { waits } from './waits';
 
 /** What a parent is asked for; only "BIRTH" has a question of its own. */
 export type GateMode =
@@ -18,11 +21,34 @@ export type GateMode =
   | 'SETUPPASSCODE';
 
 export const isChildAlone = ({ state }: App): boolean => !state.isParent;
+/** Nobody has said yet who is there. */
+const isUndecided = (app: App): boolean => app.state.isLogoUp || isHeldUp(app);
+/** One has shown to be one, and hasn't handed the device over since. */
+export const isParentThere = (app: App): boolean =>
+  !isUndecided(app) && !isChildAlone(app) && app.state.isParentSeen;
+
+const answersOf = ofApp(() => ({ last: Number.NEGATIVE_INFINITY }));
+/** On the parents' side of a family whoever has answered is there from now on; a child goes on alone. */
+function noteAnswer(app: App): void {
+  answersOf(app).last = performance.now();
+  const isOnParentsSide = isSignedIn(app.state.asyncStorage) && !isUndecided(app) && !isChildAlone(app);
+  if (isOnParentsSide) app.put({ isParentSeen: true });
+}
+/**
+ * One answer is enough for one errand, also where that leads to another home: until when, by the clock that nobody sets,
+ * the grown-up counts who has let it begin. Left lying about, the device may have changed hands.
+ */
+export const companyUntil = (app: App): number =>
+  (isParentThere(app) ? performance.now() : answersOf(app).last) + waits.grownUpStays;
 
 /** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
 export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {
-  if (app.state.skipParentalIdentification) onPass();
-  else openDialog(app, 'ParentalGate', { mode, onPass });
+  if (app.state.skipParentalIdentification) return onPass();
+  const pass = () => {
+    noteAnswer(app);
+    onPass();
+  };
+  openDialog(app, 'ParentalGate', { mode, onPass: pass });
 }
 /** Whether a grown-up has answered, as soon as the question has gone. */
 export async function isGrownUp(app: App, mode: GateMode): Promise<boolean> {
@@ -35,7 +61,9 @@ export async function isGrownUp(app: App, mode: GateMode): Promise<boolean> {
   return hasPassed;
 }
 
-const isOneNeeded = (app: App): boolean => isChildAlone(app) || app.state.isLogoUp || isHeldUp(app);
+/** Where nobody is signed in, nobody has been asked. */
+const isOneNeeded = (app: App): boolean =>
+  isUndecided(app) || isChildAlone(app) || (isSignedIn(app.state.asyncStorage) && !app.state.isParentSeen);
 /** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
   isOneNeeded(app) ? displayParentalGate(app, mode, goOn) : goOn();

@@ -5,7 +5,7 @@ export type RoutingEntry = 'start' | 'restore' | 'login' | { token: string };
 
 /**
  * Goes back to the screen that decides who sees what, and lets it decide anew: after a sign-in, a sign-out, a change
- * of member or of a setting that changes the content.
+ * of member or of a setting that changes the content. Until `companyUntil` a grown-up's home doesn't ask who is there.
  */
-export const restartRouting = (app: App, entry: RoutingEntry = 'start'): void =>
-  app.state.navigator?.navigate('Router', { begin: { entry }, fullscreen: false });
+export const restartRouting = (app: App, entry: RoutingEntry = 'start', companyUntil?: number): void =>
+  app.state.navigator?.navigate('Router', { begin: { entry, companyUntil }, fullscreen: false });

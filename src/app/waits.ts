@@ -13,6 +13,8 @@ export const waits = {
   /** The bear yawns before it lies down. */
   yawn: 2600,
   gateAnswer: 750,
+  /** Whoever has answered is still there when another home opens. */
+  grownUpStays: 60_000,
   /** A wrong answer is seen before the next question comes. */
   gateMistake: 1000,
   /** Parents wait no longer to hear from the cloud how late it is. */

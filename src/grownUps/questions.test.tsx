@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
+import { askToExit } from '../app/askToExit';
 import type { OpenDialog } from '../app/dialogProps';
 import { displayParentalGate, withGrownUp } from '../app/grownUp';
 import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
@@ -132,8 +133,8 @@ test.each(['ParentAge', 'ParentUnlocker'] as const)(
   },
 );
 
-test('until somebody has said who is there, the way out of the app takes a grown-up', () => {
-  const { app } = appInCloud();
+test('until somebody has said who is there, the way out of the app takes a grown-up, and “Back” is none', () => {
+  const { app, alerts } = appInCloud();
   const goOn = jest.fn();
   app.put({ isLogoUp: true });
   withGrownUp(app, 'OPENLINK', goOn);
@@ -144,6 +145,25 @@ test('until somebody has said who is there, the way out of the app takes a grown
   withGrownUp(app, 'OPENLINK', goOn);
   expect(topDialog(app)?.name).toBe('ParentalGate');
   expect(goOn).not.toHaveBeenCalled();
+  void askToExit(app);
+  expect(alerts).toEqual([]);
+});
+
+test.each([
+  ['a child alone is asked anew for the next errand', false, 2],
+  ['a parent on their own side is there from then on', true, 1],
+])('after an answer %s', async (_what, isParent, expected) => {
+  const { app } = appInCloud();
+  app.put({ asyncStorage: { familyToken: 'token' }, isParent, isParentSeen: false });
+  let asked = 0;
+  for (const _errand of [1, 2]) {
+    withGrownUp(app, 'OPENLINK', jest.fn());
+    const gate = topDialog(app) as OpenDialog<'ParentalGate'> | undefined;
+    if (gate) asked += 1;
+    closeDialog(app, 'ParentalGate', gate?.props.onPass);
+    await pass(1);
+  }
+  expect(asked).toBe(expected);
 });
 
 test('whoever waits for a page of the web goes on once the question has been put away', async () => {

@@ -6,7 +6,7 @@ import { type CompanionSignIn, companionLink } from '../app/companion';
 import { storedSession } from '../app/session';
 import { readPlace } from '../app/settingKeys';
 import { askPerson } from '../app/talk';
-import { openOtherApp } from '../grownUps/openOutside';
+import { links } from '../platform/links';
 
 async function isAuthorized(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
   const names = { userName: first_name, userAccPassport: intranet?.acc_passport ?? '' };
@@ -25,8 +25,11 @@ async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
   return { token: session.familyToken, region, lang: language, account: data };
 }
 
-/** The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". */
+/**
+ * The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". A
+ * grown-up has let it, and isn't asked once more at the way out.
+ */
 export async function replyZOAFamily(app: App): Promise<void> {
   const signIn = await signInToShare(app).catch(() => undefined);
-  void openOtherApp(app, signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
+  void links.open(signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
 }

@@ -1,12 +1,14 @@
+import { fetchAccount } from '../api/account';
+import { DONE } from '../api/ask';
 import type { Language, Region } from '../api/records';
 import type { App } from '../app/App';
 import { beginBusy, whileBusy } from '../app/busy';
 import { exchangeToken } from '../app/companion';
-import { isChildAlone, withGrownUp } from '../app/grownUp';
+import { companyUntil, isChildAlone, withGrownUp } from '../app/grownUp';
 import { isDialogOpen } from '../app/openDialogs';
 import { restartRouting } from '../app/routing';
-import { logout } from '../app/session';
 import { asLanguage, asRegion, writePlace } from '../app/settingKeys';
+import { signOut } from '../app/signOut';
 import { askPerson, say } from '../app/talk';
 import { showToast } from '../ui/toast';
 import { replyZOAFamily } from './answerCompanion';
@@ -27,7 +29,7 @@ function answerRequest(app: App): void {
   showToast(say(app, app._langPack, 'replyCounterApp'), { place: 'center', onHidden: reply });
 }
 
-/** The companion app hands over its sign-in: whose it is, a grown-up decides. */
+/** The companion app hands over its sign-in. Anybody can write such a link, so only the cloud says whose it is. */
 async function handover(app: App, query: string): Promise<void> {
   const fields = new URLSearchParams(query.replace(/\+/g, '%2B'));
   const { token_uid } = app.state.asyncStorage;
@@ -35,13 +37,28 @@ async function handover(app: App, query: string): Promise<void> {
   if (token_uid && String(token_uid) === fields.get('userId'))
     return void askPerson(app, app._langPack, 'alreadySync');
   if (isDialogOpen(app, 'PendingLink')) return;
-  const names = { userName: fields.get('name') ?? '' };
+  const region = asRegion(fields.get('region')) ?? 'hk';
+  const language = asLanguage(fields.get('lang')) ?? 'zh';
+  const found = await whileBusy(app, findAccount(app, fields.get('token') ?? '', region));
+  // Nobody is signed out for a token that turns out to be worth nothing.
+  if (!found) return void askPerson(app, app._langPack, 'companionSignInFailed');
+  const names = { userName: found.name };
   if ((await askPerson(app, app._langPack, 'doYouSwapAccount', ['yes', 'no'], { names })) === 'no') return;
-  await takeHandover(app, {
-    token: fields.get('token') ?? '',
-    region: asRegion(fields.get('region')) ?? 'hk',
-    language: asLanguage(fields.get('lang')) ?? 'zh',
-  });
+  signOut(app, () => void signInWith(app, { token: found.token, region, language }));
+}
+
+/** This app's own token for that of the companion app, and whose it is by the cloud. */
+async function findAccount(app: App, given: string, region: Region) {
+  const token = await exchangeToken(app, given, region);
+  if (token === null) return undefined;
+  // The device's messages keep coming for whoever is signed in.
+  const visitor = { state: { ...app.state, region, notificationToken: '' } };
+  const { result, data } = await fetchAccount(visitor, token);
+  if (result !== DONE || !data) return undefined;
+  const { first_name, name, email, tel, intranet } = data;
+  // Anybody can call themselves as they like, but nobody has another's address.
+  const address = intranet?.acc_passport || email || tel;
+  return { token, name: [first_name || name, address && `(${address})`].filter(Boolean).join(' ') };
 }
 
 interface SignIn {
@@ -49,13 +66,9 @@ interface SignIn {
   region: Region;
   language: Language;
 }
-/** Nobody is signed out for a token that turns out to be worth nothing. */
-async function takeHandover(app: App, { token, region, language }: SignIn): Promise<void> {
-  const own = await whileBusy(app, exchangeToken(app, token, region));
-  if (own === null) return void askPerson(app, app._langPack, 'companionSignInFailed');
-  await logout(app, async () => {
-    app.setState({ region, language });
-    await writePlace(app);
-    restartRouting(app, { token: own });
-  });
+async function signInWith(app: App, { token, region, language }: SignIn): Promise<void> {
+  const until = companyUntil(app);
+  app.setState({ region, language });
+  await writePlace(app);
+  restartRouting(app, { token }, until);
 }

@@ -2,6 +2,7 @@ import { deployment } from '@deployment';
 import { tokenFor } from '../../cloud/testClient';
 import type { OpenDialog } from '../app/dialogProps';
 import type { AppState } from '../app/state';
+import { ownerCheck } from '../platform/ownerCheck';
 import { push } from '../platform/push';
 import type { PushPayload } from '../platform/push.types';
 import { appInCloud } from '../testing/appInCloud';
@@ -271,35 +272,43 @@ test('a link to a document of a lesson opens the lesson, which then knows what i
 });
 
 describe('the companion app', () => {
-  const handover =
-    'zoakids://callfromzoafamily?token=a+b/c=&deviceId=d&region=mars&lang=zh&name=Mei%20%26%20Co&userId=other';
+  const handover = (token: string) =>
+    `zoakids://callfromzoafamily?token=${token}&deviceId=d&region=mars&lang=zh&name=Wing&userId=other`;
+
   test('hands over a sign-in that turns out to be worth nothing: the family stays signed in', async () => {
     const home = await atHome();
-    void takeLink(home.app, handover);
-    await home.pass();
-    expect(home.alerts[0]?.message).toContain('Mei & Co');
-    home.press('是');
-    await home.pass();
-    expect(home.alerts).toHaveLength(1);
-    expect([home.app.state.region, Boolean(home.app.state.asyncStorage.familyToken)]).toEqual(['hk', true]);
-  });
-  test('hands over a good one: it is exchanged, and the way in begins with it', async () => {
-    const home = await atHome();
-    home.cloud.fail({ path: '/api/app/user/gen_access_token', how: { result: 1, data: 'own' } });
-    void takeLink(home.app, handover);
-    await home.pass();
-    home.press('是');
+    void takeLink(home.app, handover('a+b/c='));
     await home.pass();
     const exchange = home.cloud.seen.find(({ path }) => path.endsWith('/gen_access_token'));
     expect(Object.values(exchange?.fields ?? {})).toContain('a+b/c=');
-    expect(home.navigation.navigate).toHaveBeenCalledWith('Router', {
-      begin: { entry: { token: 'own' } },
-      fullscreen: false,
-    });
+    expect(home.alerts.map(({ buttons }) => buttons.length)).toEqual([1]);
+    expect([home.app.state.region, Boolean(home.app.state.asyncStorage.familyToken)]).toEqual(['hk', true]);
+  });
+  test('hands over a good one: the cloud says whose it is, and the device’s owner lets the family go', async () => {
+    const home = await atHome();
+    const { app, alerts, press, pass, navigation } = home;
+    app.put({ laSupported: true, laEnabled: true });
+    const owner = jest.spyOn(ownerCheck, 'ask').mockResolvedValue({ passed: false, error: 'NOT_ENROLLED' });
+    const accept = async () => {
+      void takeLink(app, handover(tokenFor(home.cloud, 'wong@plumgrove.test', 'companion')));
+      await pass();
+      expect(alerts.at(-1)?.message).toContain('Kam (wong@plumgrove.test)');
+      press('是');
+      await pass();
+    };
+    await accept();
+    expect([app.state.asyncStorage.first_name, navigation.navigate.mock.calls]).toEqual(['Wing', []]);
+
+    owner.mockResolvedValue({ passed: true });
+    await accept();
+    expect(navigation.navigate.mock.calls).toMatchObject([
+      ['Router', { begin: { entry: { token: expect.any(String) } } }],
+    ]);
+    owner.mockRestore();
   });
 
   test.each([
-    ['offers a child alone no other account', handover, []],
+    ['offers a child alone no other account', handover('a'), []],
     [
       'fetches a grown-up before it learns who a child alone is',
       'zoakids://requestfromzoafamily?request=token',
@@ -348,6 +357,17 @@ describe('a link that carries an account', () => {
         'BindNavigator',
         { initialView: 'Bind1', kidToken, kidData: expect.objectContaining({ name: 'Ip Bo' }) },
       ],
+    ]);
+  });
+  test('of a child that the family has taken in already says so', async () => {
+    const home = await atHome();
+    void takeLink(home.app, `zoakids://kidtoken/${tokenFor(home.cloud, 'mei', home.app.state.deviceId)}`);
+    await home.pass();
+    home.press('是');
+    await home.pass();
+    expect([home.alerts.at(-1)?.message, home.navigation.push.mock.calls]).toEqual([
+      '這個帳號已在你的家庭中',
+      [],
     ]);
   });
   test.each([

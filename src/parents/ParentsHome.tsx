@@ -46,7 +46,7 @@ export class ParentsHome extends Screen<object, typeof initialState> {
     screen.unlock();
     app.setState({ mainViewIsLoaded: true });
     leaveChildSide(app);
-    openDialog(app, 'ParentUnlocker', { blockReturn: true });
+    if (!app.state.isParentSeen) openDialog(app, 'ParentUnlocker', { blockReturn: true });
     this.setState(initialState);
     this.timers.after(waits.firstRequest, this.load);
   }

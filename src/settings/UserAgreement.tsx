@@ -4,6 +4,7 @@ import type { YesNo } from '../api/records';
 import { bannerHeader } from '../app/bannerHeader';
 import { whileBusy } from '../app/busy';
 import { wish } from '../app/change';
+import { withGrownUp } from '../app/grownUp';
 import { changeFamily, isSoInCloud } from '../app/members/refreshFamily';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { changeSettings } from '../app/settingKeys';
@@ -75,13 +76,14 @@ export class UserAgreement extends Screen<Params, State> {
     this.params.callback();
   };
 
+  /** No home has asked yet who is there. */
   private answer(title: SettingText, onPress: () => void, kind?: 'plain') {
     return (
       <Button
         title={say(this.app, settingTexts, title)}
         kind={kind}
         disabled={this.state.progress !== 'done'}
-        onPress={onPress}
+        onPress={() => withGrownUp(this.app, 'ACCOUNT', onPress)}
       />
     );
   }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { isDialogOpen } from '../app/openDialogs';
 import * as pickers from '../app/picker';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
@@ -30,6 +31,15 @@ describe('the agreements', () => {
     press('I have read and accept');
     expect(pageOf(stage).props.source.uri).not.toBe(first);
     expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeDisabled();
+  });
+
+  test('no child accepts them: before any home has asked, a grown-up is fetched', () => {
+    const stage = open();
+    stage.app.put({ isParentSeen: false });
+    const first = pageOf(stage).props.source.uri;
+    stage.arrive();
+    press('I have read and accept');
+    expect([pageOf(stage).props.source.uri, isDialogOpen(stage.app, 'ParentalGate')]).toEqual([first, true]);
   });
 
   test('the answer reaches the cloud before the way is free', async () => {

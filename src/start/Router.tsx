@@ -23,7 +23,7 @@ const ModeChoice = later(() => import('./ModeChoice').then((file) => file.ModeCh
 
 interface Params {
   /** Where to begin; a new one has the screen begin anew. */
-  begin?: { entry: RoutingEntry };
+  begin?: { entry: RoutingEntry; companyUntil?: number };
 }
 declare module '../app/navigation' {
   interface RouteParams {
@@ -125,6 +125,9 @@ export class Router extends Screen<Params, State> {
       await this.ask('unknownAccount', 'iGotIt');
       return (await this.signOut()) ? undefined : this.openFirstScreen(record);
     }
+    // A child's home asks all the same: the device may have been meant for the child.
+    const isAccompanied = performance.now() < (this.begun?.companyUntil ?? 0);
+    if (type === 'PARENT' && isAccompanied) this.app.put({ isParentSeen: true });
     if (type === 'STUDENT' && this.app.state.godotInited) return this.setState({ modalVisible: true });
     const home = homeOf(record);
     const mustAgree = home === 'ParentsHome' && is_read !== 'Y' && (email || tel);

@@ -1,7 +1,5 @@
 import type { UploadFileInfo, UploadOutcome, UploadSinks, UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
-import type { OpenDialog } from '../app/dialogProps';
-import { closeDialog } from '../app/openDialogs';
 import type { Route } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { finalAlert } from '../grownUps/time/playTime';
@@ -27,19 +25,12 @@ const test = (): HTMLMetaElement | null =>
   typeof document === 'undefined' ? null : document.querySelector('meta[name="plumgrove-test"]');
 
 /** A page under test may have a grown-up beside it, whom the home needn't ask first. */
-function answerFirstQuestions(app: App): void {
-  const isAnswered = ({ name, props }: OpenDialog): boolean =>
-    ['InitOption', 'ParentAge'].includes(name) || (name === 'ParentUnlocker' && 'blockReturn' in props);
-  app.subscribe(() => {
-    const question = app.state.dialogs.find(isAnswered);
-    if (question) closeDialog(app, question.name);
-  });
-}
+const bringGrownUp = (app: App): unknown => app.subscribe(() => app.put({ isParentSeen: true }));
 
 /** In development, and in pages that say they are tested, the app can be reached from the browser's console. */
 export function developerHandle(app: App): void {
   if (!__DEV__ && !test()) return;
-  if (test()?.content === 'with a grown-up') answerFirstQuestions(app);
+  if (test()?.content === 'with a grown-up') bringGrownUp(app);
   const tools: Omit<AppForDevelopers, keyof App> = {
     open: (route, params = {}) => app.state.navigator?.push(route, params),
     upload: async (...what) => (await import('../api/upload')).uploadWithToken(app, ...what),

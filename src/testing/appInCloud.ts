@@ -35,7 +35,7 @@ export function appInCloud(): AppInCloud {
   const cloud = createCloud();
   connect(cloud);
   const app = new App();
-  app.put({ isLogoUp: false });
+  app.put({ isLogoUp: false, isParentSeen: true });
   const alerts: Asked[] = [];
   app._alert = (title, message, buttons = []) => void alerts.push({ title, message, buttons });
   return {

@@ -32,7 +32,8 @@ export function onStage(
   connect(cloud);
   const app = new App();
   const isParent = rulesOf(Screen.name).side !== 'child';
-  app.setState({ language: 'english', safeScreenHeight: 800, isLogoUp: false, isParent });
+  const company = { isParent, isParentSeen: isParent };
+  app.setState({ language: 'english', safeScreenHeight: 800, isLogoUp: false, ...company });
   const alert = jest.fn<void, Shown>();
   app._alert = alert as unknown as App['_alert'];
   const navigation: jest.Mocked<NavigationHandle> = {

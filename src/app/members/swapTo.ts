@@ -4,7 +4,7 @@ import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { errand } from '../errand';
-import { withGrownUp } from '../grownUp';
+import { companyUntil, withGrownUp } from '../grownUp';
 import { closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
@@ -74,7 +74,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
   for (const dialog of ['EditMember', 'ChooseFace'] as const) closeDialog(app, dialog);
   await whileBusy(app, pause(waits.memberSwitched));
   closeMemberCards(app);
-  restartRouting(app, 'restore');
+  restartRouting(app, 'restore', companyUntil(app));
 }
 
 /** The account can't be read: there is none to go on with. */
