@@ -3,6 +3,7 @@ import { Component, type ComponentType } from 'react';
 import type { Fault } from '../cloud';
 import { AccountList } from './account/AccountList';
 import { EditMember } from './account/accountList/EditMember';
+import { InviteRelative } from './account/accountList/InviteRelative';
 import type { App } from './app/App';
 import { refreshFamily } from './app/members/refreshFamily';
 import { topDialog } from './app/openDialogs';
@@ -27,15 +28,16 @@ const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegEx
 const write = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
+const forms: Partial<Record<string, unknown>> = { EditMember, InviteRelative };
 /** The family with the form over it. */
 class Family extends AccountList {
   render() {
-    const { props } = topDialog(this.app) ?? {};
-    const Form = EditMember as unknown as ComponentType<{ app: App }>;
+    const dialog = topDialog(this.app);
+    const Form = forms[dialog?.name ?? ''] as ComponentType<{ app: App }>;
     return (
       <>
         {super.render()}
-        {props && <Form app={this.app} {...props} />}
+        {Form && <Form app={this.app} {...dialog?.props} />}
       </>
     );
   }
@@ -122,6 +124,19 @@ const deeds: Record<string, Deed> = {
     },
     shows: () => screen.getByText('Mimi (K2)'),
   },
+  'somebody who is invited': {
+    who: 'lin@plumgrove.test',
+    Screen: Family,
+    asks: '/family/add_member',
+    fetches: '/user/get',
+    change: async () => {
+      await press('button', 'Invite somebody');
+      await press('radio', 'Father');
+      await write('Email or mobile number', '138 1111 2222');
+      await press('button', 'Invite');
+    },
+    shows: () => screen.getByText('Not here yet'),
+  },
   'a daily limit': {
     who: '13800000001',
     Screen: Family,
@@ -141,7 +156,7 @@ test.each(Object.entries(deeds))('%s shows, although what is fetched then gets l
   const stage = onStage(Screen, params, {}, ({ signInAs }) => signInAs(who));
   const { app, cloud, alert } = stage;
   if (Screen === Family) await act(() => refreshFamily(app));
-  if (who.startsWith('138')) act(() => app.setState({ region: 'cn' }));
+  if (/^(lin|138)/.test(who)) act(() => app.setState({ region: 'cn' }));
   const note = cloud.seen.push.bind(cloud.seen);
   cloud.seen.push = (visit) => {
     if (visit.path.endsWith(asks)) cloud.fail({ path: fetches, how: 'minus' });
