@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { forgetLimits, watchLimits } from './limitWatch';
 import { resumePlayTime, stopTimer } from './playTime';
 import { resumeTurn, stopTurn } from './recess';
 
@@ -6,10 +7,13 @@ import { resumeTurn, stopTurn } from './recess';
 export function enterChildSide(app: App): void {
   const { id = '' } = app.state.asyncStorage;
   resumeTurn(app, id);
-  void resumePlayTime(app, id);
+  const playOn = () => void resumePlayTime(app, id);
+  playOn();
+  watchLimits(app, id, playOn);
 }
 /** A grown-up is there: the child's time stands still. */
 export function leaveChildSide(app: App): void {
+  forgetLimits(app);
   stopTurn(app);
   stopTimer(app);
 }

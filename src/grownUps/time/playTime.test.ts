@@ -216,6 +216,25 @@ test('a child who waits for more time gets what a parent has given on another de
   leaveChildSide(app);
 });
 
+test('a limit that a parent sets on another device holds while the child plays on', async () => {
+  const app = await playing(0, { region: 'cn' });
+  const setLimit = (minutes: string) =>
+    jest
+      .spyOn(account, 'fetchAccount')
+      .mockResolvedValue({ result: 1, data: session(CHILD, minutes) } as never);
+  setLimit('30');
+  await pass(5 * MINUTE);
+  expect(minutesLeft(app)).toBe(30);
+  setLimit('10');
+  await pass(5 * MINUTE + 2000);
+  expect(minutesLeft(app)).toBe(5);
+  setLimit('20');
+  sleep(HOUR);
+  await pass(1000);
+  expect(minutesLeft(app)).toBe(15);
+  leaveChildSide(app);
+});
+
 test('a parent who gives time in the settings gives it to the children, on whatever day the device believes to be', async () => {
   const app = await playing(1);
   await pass(2 * MINUTE);

@@ -1,0 +1,40 @@
+import type { Id } from '../../api/records';
+import type { App } from '../../app/App';
+import { cloudDay } from '../../app/dates';
+import { ofApp } from '../../app/ofApp';
+import { dailyMinutes, refreshLimits } from './childsDay';
+import { everySecond } from './everySecond';
+
+/** So many seconds of play lie between two looks. */
+const BETWEEN = 300;
+
+const watches = ofApp(() => ({ end: () => {} }));
+export const forgetLimits = (app: App): void => watches(app).end();
+
+/**
+ * Parents set the limits of an account on a device of their own while a child plays on here. They are asked for at the
+ * beginning, on a new day, after a pause, and now and then; `onChange` runs when another one holds.
+ */
+export function watchLimits(app: App, child: Id, onChange: () => void): void {
+  forgetLimits(app);
+  // Only there can an account have some.
+  if (app.state.region !== 'cn') return;
+  let isOver = false;
+  const look = async () => {
+    const before = dailyMinutes(app, child);
+    await refreshLimits(app);
+    if (!isOver && dailyMinutes(app, child) !== before) onChange();
+  };
+  let day = cloudDay();
+  let seconds = 0;
+  const stop = everySecond(() => {
+    const today = cloudDay();
+    if (today !== day || ++seconds % BETWEEN === 0) void look();
+    day = today;
+  }, look);
+  watches(app).end = () => {
+    isOver = true;
+    stop();
+  };
+  void look();
+}
