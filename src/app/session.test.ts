@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../platform/storage';
-import { appInCloud } from '../testing/appInCloud';
+import { appInCloud, connect } from '../testing/appInCloud';
 import { memoryFiles } from '../testing/memoryFiles';
+import { refreshFamily } from './members/refreshFamily';
 import { openDialog } from './openDialogs';
-import { logout, storedSession, storeSession } from './session';
+import { changeSession, logout, storedSession, storeSession } from './session';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
 
@@ -89,4 +90,16 @@ test('at the start the account says which region it is of, and the script follow
     regionFromRecord: true,
   });
   expect(app.state.region).toBe('cn');
+});
+
+test('what is new about a family changes no sign-in that another window has kept since', async () => {
+  const mum = appInCloud();
+  await mum.signIn('mum@plumgrove.test');
+  const lok = appInCloud();
+  await lok.signIn('lok');
+  connect(mum.cloud);
+  await refreshFamily(mum.app);
+  await changeSession(mum.app, { first_name: 'Wing the great' });
+  expect(mum.app.state.asyncStorage.first_name).toBe('Wing the great');
+  expect(await storedSession()).toMatchObject({ first_name: 'Lok' });
 });

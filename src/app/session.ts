@@ -40,6 +40,12 @@ async function shareIdentity({ state }: App, token: string): Promise<void> {
     .catch(() => undefined);
 }
 
+/** Another window may have signed in somebody else since, or nobody: what is new about these then changes nothing there. */
+async function isOvertaken({ familyToken }: SessionRecord): Promise<boolean> {
+  const stored = await storedRecord();
+  return stored !== undefined && stored.familyToken !== familyToken;
+}
+
 /**
  * Keeps a sign-in, on the device and in the app: after a sign-in, a refresh or a change of member. False when
  * the account can't be read.
@@ -65,8 +71,11 @@ export async function storeSession(
     app.put({ region, language: languageFor(region, app.state.language) });
   }
   if (!isSameId(record.id, app.state.asyncStorage.id)) app.put(UNASKED);
-  await writeIdentity(app, record);
-  await shareIdentity(app, isSchoolUser(record) ? token : '');
+  const isNew = token !== app.state.asyncStorage.familyToken;
+  if (isNew || !(await isOvertaken(record))) {
+    await writeIdentity(app, record);
+    await shareIdentity(app, isSchoolUser(record) ? token : '');
+  }
   await new Promise<void>((done) => app.setState({ asyncStorage: record }, done));
   return true;
 }
@@ -82,7 +91,7 @@ async function forget(app: App, record: SessionRecord): Promise<void> {
 export async function changeSession(app: App, fields: Partial<AccountRecord>): Promise<void> {
   const record = { ...app.state.asyncStorage, ...fields };
   app.setState({ asyncStorage: record });
-  await storage.setItem('getUser', JSON.stringify(record));
+  if (!(await isOvertaken(record))) await storage.setItem('getUser', JSON.stringify(record));
 }
 
 /** What a sign-out puts back, beyond the sign-in itself. */
@@ -125,14 +134,17 @@ export async function logout(app: App, callback: () => void): Promise<boolean> {
   );
 }
 
-/** The sign-in that the device keeps; signed out, damaged or missing it is none. */
-export async function storedSession(): Promise<SessionRecord | undefined> {
+async function storedRecord(): Promise<SessionRecord | undefined> {
   try {
-    const record: SessionRecord | null = JSON.parse((await storage.getItem('getUser')) ?? 'null');
-    return record?.familyToken ? record : undefined;
+    return JSON.parse((await storage.getItem('getUser')) ?? 'null') ?? undefined;
   } catch {
     return undefined;
   }
+}
+/** The sign-in that the device keeps; signed out, damaged or missing it is none. */
+export async function storedSession(): Promise<SessionRecord | undefined> {
+  const record = await storedRecord();
+  return record?.familyToken ? record : undefined;
 }
 /** The school has opened the challenge station for this child. */
 export const checkUseGodot = ({ state }: App): boolean => state.asyncStorage.intranet?.useGodot === 'Y';

@@ -6,6 +6,7 @@ import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
+import { storage } from '../platform/storage';
 import { OuterScreen } from '../stack/ScreenHost';
 import type { AlertButton } from '../ui/systemAlert.types';
 import { connect } from './appInCloud';
@@ -50,6 +51,8 @@ export function onStage(
     const { id, type } = personNamed(cloud, name);
     const familyToken = tokenFor(cloud, name, app.state.deviceId);
     app.put({ asyncStorage: { id, type, familyToken, family: [] } });
+    // Nobody has had the device before.
+    void storage.removeItem('getUser');
   };
   prepare?.({ app, cloud, signInAs });
   const opened = createRef<object>();
