@@ -8,6 +8,8 @@ export interface Kept<T> extends Omit<Store<T>, 'set'> {
   read(): Promise<T>;
   /** Shows at once; on the device it changes what stands there by then, for other windows write there as well. */
   change(edit: Edit<T>): Promise<void>;
+  /** Whether the last change stands on the device; a full one takes none. */
+  isWritten(): boolean;
 }
 
 /** A value that outlives the app, under that key of the device's storage. */
@@ -48,6 +50,7 @@ export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) 
     get: store.get,
     subscribe: store.subscribe,
     read,
+    isWritten: () => storage.isKept(key),
     change(edit) {
       unwritten.push(edit);
       store.set(edit(store.get()));

@@ -99,6 +99,9 @@ export const waits = {
   /** What didn't get through is tried again, each time after twice as long. */
   outboxRests: 60_000,
   outboxRestsMost: 3_600_000,
+  /** A work that has left the device has arrived by then, or got lost. */
+  workArrives: 15_000,
+  workIsLookedFor: 2000,
   /** Underway for so long, an upload can be left to itself. */
   uploadIsLong: 3000,
   /** A child waits no longer for the cloud to hear what it has learned. */

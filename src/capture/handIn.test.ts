@@ -1,6 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
-import { type Parcel, unsentFor } from '../outbox/parcels';
+import { drop, isKept, type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
 import { uploadsReach } from '../testing/uploadsReach';
@@ -108,4 +109,18 @@ test('on a full device the original is sent', async () => {
   jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));
   expect(await sendWork(app, film, target)).toBe(true);
   expect(await handedIn()).toEqual(['the film']);
+});
+
+test.each([
+  ['its files', () => jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'))],
+  ['its settings', () => jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('It is full.'))],
+])('where the device has no room in %s, nobody hears that a work stays', async (_where, fill) => {
+  const { app, said } = await child();
+  app.put({ isNetworkConnected: false });
+  fill();
+  expect(await sendWork(app, film, target)).toBe(false);
+  expect(said).toEqual([expect.stringContaining('If you close the app, it is lost.')]);
+  const parcel = unsentFor(app, target) as Parcel;
+  expect(isKept(parcel)).toBe(false);
+  await drop(parcel);
 });

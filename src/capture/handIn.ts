@@ -5,7 +5,7 @@ import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
 import { tellTrouble } from '../app/talk';
 import { deliver, type Outcome, underway } from '../outbox/deliver';
-import { givingWay, note, type Packing, type Parcel, pack } from '../outbox/parcels';
+import { givingWay, isKept, note, type Packing, type Parcel, pack } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
 import { type Making, makeWith, type Source } from './sources/sources';
@@ -97,7 +97,7 @@ async function send(
   });
   isLeft = outcome === undefined;
   if (outcome === undefined || !isSame()) return false;
-  return conclude(app, outcome, manner, (isWished) =>
+  return conclude(app, parcel as Parcel, outcome, manner, (isWished) =>
     send(app, work, manner, async () => parcel as Parcel, isWished),
   );
 }
@@ -105,6 +105,7 @@ async function send(
 /** Says what has become of it, and sends it once more if somebody wants that. */
 async function conclude(
   app: App,
+  parcel: Parcel,
   outcome: Outcome,
   manner: Sending,
   again: (isWished: boolean) => Promise<boolean>,
@@ -123,7 +124,7 @@ async function conclude(
     case 'taken':
       return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
     default: {
-      const trouble = outcome === 'timeout' ? 'timeout' : 'failureMsg';
+      const trouble = !isKept(parcel) ? 'notKept' : outcome === 'timeout' ? 'timeout' : 'failureMsg';
       return (await ask(trouble, ['iGotIt', 'retry'])) === 'retry' && again(false);
     }
   }

@@ -3,6 +3,8 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
 import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
+import { pause } from '../app/pause';
+import { waits } from '../app/waits';
 import { files } from '../platform/files';
 import { fileName } from '../platform/fileTypes';
 import { inTurn } from '../platform/turns';
@@ -44,6 +46,18 @@ async function lookAt(
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
 }
 
+/** What went just now, and perhaps from a page that has closed since, may still be on its way. */
+async function lookFor(sender: Sender, parcel: Parcel, sent: Parcel): ReturnType<typeof lookAt> {
+  const reply = await lookAt(sender, parcel);
+  const { result, data } = reply;
+  const isMissing = result === NOTHING_YET || (result === DONE && standingOf(sent, data) === 'waits');
+  const age = Date.now() - (sent.sentAt ?? 0);
+  const mayCome = age >= 0 && age < waits.workArrives;
+  if (!isMissing || !mayCome) return reply;
+  await pause(waits.workIsLookedFor);
+  return lookFor(sender, parcel, sent);
+}
+
 /** Where it goes as things stand by now, or why it needn't or can't go. Whoever replaces something has just looked. */
 async function aimOf(sender: Sender, parcel: Parcel, isWished: boolean): Promise<UploadTarget | Outcome> {
   const { target, takesSeveral } = parcel;
@@ -52,7 +66,7 @@ async function aimOf(sender: Sender, parcel: Parcel, isWished: boolean): Promise
   // Of several works the cloud shows the newest: what became of that must be known before the next one goes.
   const sent = takesSeveral ? lastSent(parcel) : parcel;
   if (!sent) return target;
-  const { result, data } = await lookAt(sender, parcel);
+  const { result, data } = await lookFor(sender, parcel, sent);
   if (result === SIGNED_OUT) return 'signedOut';
   if (result !== DONE && result !== NOTHING_YET) return 'timeout';
   const answer = result === DONE ? data : undefined;
@@ -82,12 +96,16 @@ async function inPlaceOf(
   return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
 }
 
+/** Whatever changes the same thing in the cloud waits for each other, also in other windows. */
+export const inTurnFor = <T>(whose: string, target: UploadTarget, work: () => Promise<T>): Promise<T> =>
+  inTurn(`plumgroveUnsent ${whose} ${taskOf(target)}`, work);
+
 /**
  * Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. `isWished`: a person
  * wants it in place of whatever lies there.
  */
 export const deliver = (app: App, { path, whose, target }: Parcel, isWished = false): Promise<Outcome> =>
-  inTurn(`plumgroveUnsent ${whose} ${taskOf(target)}`, async () => {
+  inTurnFor(whose, target, async () => {
     await loadParcels();
     const parcel = parcelAt(path);
     // Another window has brought it there.
@@ -111,11 +129,19 @@ async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<
   // A photo that its library never fetched must not take the place of an earlier work.
   if (size === 0) return 1;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
+  let hasLeft = false;
   const outcome = await uploadWithToken(sender, aim, file, {
-    onProgress: (percent) => tellPercent(parcel, percent),
-    onGranted: (storedAs) => note(parcel, { storedAs }),
+    onProgress(percent) {
+      tellPercent(parcel, percent);
+      hasLeft = percent === 100;
+      if (hasLeft) void note(parcel, { sentAt: Date.now() });
+    },
+    onGranted: (storedAs) => note(parcel, { storedAs, sentAt: Date.now() }),
   });
-  return typeof outcome === 'number' ? settle(sender, path, outcome) : outcome;
+  if (typeof outcome !== 'number') return outcome;
+  // What broke off here can't arrive any more.
+  if (!hasLeft || outcome !== STORE_IS_SILENT) await note(parcel, { sentAt: undefined });
+  return settle(sender, path, outcome);
 }
 
 /** No good news doesn't mean that it isn't there: a browser whose answer got lost may ask again, and is refused. */

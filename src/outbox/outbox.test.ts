@@ -5,7 +5,7 @@ import { storage } from '../platform/storage';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
-import { loadParcels, type Packing, pack, unsentFor } from './parcels';
+import { loadParcels, note, type Packing, type Parcel, pack, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
 import { arrivals, startSending } from './send';
 
@@ -153,6 +153,19 @@ test('of a task that takes several works none is lost, and none comes twice', as
   expect(works()).toHaveLength(3);
   // The one from where only one is taken waits for somebody who says which.
   expect(unsentFor(app, target)?.takesSeveral).toBe(false);
+  end();
+});
+
+test('a work that had just left when the page closed is waited for, and doesn’t go again', async () => {
+  const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
+  await handIn();
+  const parcel = unsentFor(app, target) as Parcel;
+  await note(parcel, { storedAs: 'left.mov', sentAt: Date.now() });
+  await online(6000);
+  const arrived = { ...workOf(me), file: '/store/left.mov' };
+  cloud.world.submissions.unshift(arrived);
+  await online(60_000);
+  expect([works(), unsentFor(app, target)]).toEqual([[arrived], undefined]);
   end();
 });
 

@@ -29,6 +29,8 @@ export interface Parcel extends Work, Owned {
   isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
+  /** When the last of it left this device, or was about to. */
+  sentAt?: number;
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
   replaces?: readonly string[];
   /** The teacher has marked an earlier one: this one can't go any more. */
@@ -36,32 +38,46 @@ export interface Parcel extends Work, Owned {
 }
 
 const placeOf = (name: string) => files.at('documents', name);
-/** Whether it is still there the next time: a full device keeps no copy. */
-export const isKept = ({ path }: Work) => COPY.test(path);
 const COPY = /_unsent(\.\w+)?$/;
 const kept = createKept<Parcel[]>('plumgroveUnsent', [], (found) =>
   // The folder moves when the system updates the app.
   found.flatMap((one) => (one.target ? { ...one, path: placeOf(fileName(one.path)) } : [])),
 );
-/** On a full device the originals have to do, for as long as the app runs. */
+/** What a full device has no room for, neither for the file nor in the list: it is there for as long as the app runs. */
 const loose = createStore<Parcel[]>([]);
+/** Whether it is still there the next time. */
+export const isKept = ({ path }: Work): boolean => !loose.get().some((one) => one.path === path);
 const all = (): Parcel[] => [...kept.get(), ...loose.get()];
 
 export const loadParcels = async (): Promise<void> => void (await kept.read());
 export const parcelAt = (path: string): Parcel | undefined => all().find((one) => one.path === path);
 
+const droppedHere = new Set<string>();
 type Edit = (list: Parcel[]) => Parcel[];
+const without =
+  ({ path }: Parcel): Edit =>
+  (list) =>
+    list.filter((one) => one.path !== path);
+async function add(parcel: Parcel): Promise<void> {
+  const append: Edit = (list) => [...list, parcel];
+  if (COPY.test(parcel.path)) {
+    await kept.change(append);
+    if (kept.isWritten()) return;
+    droppedHere.add(parcel.path);
+    void kept.change(without(parcel));
+  }
+  loose.set(append(loose.get()));
+}
 async function change(parcel: Parcel, edit: Edit): Promise<void> {
   if (isKept(parcel)) await kept.change(edit);
   else loose.set(edit(loose.get()));
 }
 export const note = (parcel: Parcel, fields: Partial<Parcel>): Promise<void> =>
   change(parcel, (list) => list.map((one) => (one.path === parcel.path ? { ...one, ...fields } : one)));
-const droppedHere = new Set<string>();
 export async function drop(parcel: Parcel): Promise<void> {
   droppedHere.add(parcel.path);
-  await change(parcel, (list) => list.filter(({ path }) => path !== parcel.path));
-  if (isKept(parcel)) await files.remove(parcel.path).catch(() => undefined);
+  await change(parcel, without(parcel));
+  if (COPY.test(parcel.path)) await files.remove(parcel.path).catch(() => undefined);
 }
 
 /** Tells of each that another window has brought to the cloud or thrown away. */
@@ -101,7 +117,7 @@ export async function pack(
   const replaces = [fileName(earlier?.file ?? ''), ...known].filter(Boolean);
   const own = await keep({ path, name, type });
   const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
-  await change(parcel, (list) => [...list, parcel]);
+  await add(parcel);
   for (const one of older) await drop(one);
   return parcel;
 }

@@ -1,14 +1,12 @@
-/** A browser may bar its storage: then texts last as long as the page. */
+/** A browser may bar its storage: that one takes nothing, like a full one. */
 function openShelf(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> {
   try {
     return window.localStorage;
-  } catch {
-    const texts = new Map<string, string>();
-    return {
-      getItem: (key) => texts.get(key) ?? null,
-      setItem: (key, text) => void texts.set(key, text),
-      removeItem: (key) => void texts.delete(key),
+  } catch (error) {
+    const refuse = () => {
+      throw error;
     };
+    return { getItem: () => null, setItem: refuse, removeItem: () => undefined };
   }
 }
 const opened = openShelf();

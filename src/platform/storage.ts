@@ -41,5 +41,7 @@ export const storage = {
     held.delete(key);
     await shelf.removeItem(key);
   },
+  /** Whether the device has taken what was written last; else it is gone the next time. */
+  isKept: (key: string): boolean => !held.has(key),
   watch: shelf.watch,
 };

@@ -1,4 +1,5 @@
 import type { Fault } from '../../../cloud';
+import type { FamilyMemberRecord } from '../../api/records';
 import type { OpenDialog } from '../../app/dialogProps';
 import type { NavigationHandle } from '../../app/navigation';
 import * as permissions from '../../app/permissions';
@@ -7,6 +8,7 @@ import { workAt } from '../../capture/work';
 import { unsentFor } from '../../outbox/parcels';
 import { storage } from '../../platform/storage';
 import { familyInCloud } from '../../testing/appInCloud';
+import { signal } from '../../testing/signal';
 import { uploadsReach } from '../../testing/uploadsReach';
 import type { FaceChoice } from './ChooseFace';
 import { changeFace, PROFILE } from './changeFace';
@@ -90,4 +92,24 @@ test('an animal takes the place of a photo only when that is meant', async () =>
   await done;
   while (app.state.asyncStorage.img) await soon();
   expect(ownFamilyRow(app.state.asyncStorage)).toMatchObject({ permit_bg_id: '3' });
+});
+
+test('a photo that is chosen after an animal stays, however late the animal’s answer is', async () => {
+  const late = signal();
+  const { app, cloud, done, lok, alerts, press } = await lokChooses(
+    { animal: '3' },
+    { fault: { path: '/user/update_bg', how: 'late', until: late.given, times: 1 } },
+  );
+  while (!alerts.length) await soon();
+  press('Yes');
+  while (!app.state.isRefreshing) await soon();
+  const again = changeFace(app, ownFamilyRow(app.state.asyncStorage) as FamilyMemberRecord);
+  const [dialog] = app.state.dialogs as OpenDialog<'ChooseFace'>[];
+  dialog.props.onChoose('photoLibrary');
+  for (let times = 0; times < 20; times++) await soon();
+  late.give();
+  await Promise.all([done, again]);
+  const { body } = await cloud.handle({ method: 'GET', url: `${lok.picture}`, headers: {} });
+  expect(`${body}`).toBe('a face');
+  expect(app.state.asyncStorage.img).toContain(lok.picture);
 });

@@ -1,17 +1,20 @@
 import { updateAnimal } from '../../api/account';
-import { DONE } from '../../api/ask';
+import { DONE, type Reply } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { wish } from '../../app/change';
 import { changeFamily, isSoInCloud, refreshFamily, withMember } from '../../app/members/refreshFamily';
+import { ofApp } from '../../app/ofApp';
 import { askPerson, tellTrouble } from '../../app/talk';
 import { ownFamilyRow } from '../../app/users';
 import { cropTexts } from '../../capture/cropper/texts';
 import { type Sending, sendWork } from '../../capture/handIn';
 import { makeWith } from '../../capture/sources/sources';
 import { openTool } from '../../capture/Tool';
+import { inTurnFor } from '../../outbox/deliver';
+import { inTheNameOf, ownerIn } from '../../outbox/owner';
 import { drop, unsentFor } from '../../outbox/parcels';
 import { chooseFace } from './ChooseFace';
 import { accountTexts } from './texts';
@@ -24,9 +27,18 @@ export const ofPhotos: Sending = {
     timeout: accountTexts.photoStays,
     failureMsg: accountTexts.changeImageFail,
     notArrived: accountTexts.photoWaits,
+    notKept: accountTexts.photoNotKept,
     sendNow: accountTexts.uploadNow,
   },
 };
+
+/** Of several that were chosen one after the other only the last counts. */
+const choices = ofApp(() => ({ last: 0 }));
+function chooseNow(app: App): () => boolean {
+  const all = choices(app);
+  const mine = ++all.last;
+  return () => all.last === mine;
+}
 
 /** Gives whoever is signed in another face: a photo taken or picked, and framed, or an animal. */
 export async function changeFace(app: App, member: FamilyMemberRecord): Promise<void> {
@@ -40,7 +52,9 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   }
   const photo = await makeWith(app, choice, { mostPhotos: 1 });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
-  if (face && isStillIn() && (await sendWork(app, face, PROFILE, ofPhotos))) await refreshFamily(app);
+  if (!face || !isStillIn()) return;
+  chooseNow(app);
+  if (await sendWork(app, face, PROFILE, ofPhotos)) await refreshFamily(app);
 }
 
 /** An animal makes a photo disappear for good. */
@@ -53,18 +67,23 @@ const showAnimal = (app: App, permit_bg_id: string): void =>
     img: undefined,
   }));
 async function takeAnimal(app: App, animal: string): Promise<void> {
+  const isLast = chooseNow(app);
+  const sender = inTheNameOf(app);
+  const waitingPhoto = unsentFor(app, PROFILE);
+  const send = async (): Promise<Reply> =>
+    isLast() ? updateAnimal(sender, animal) : { result: DONE, data: undefined };
   const face = wish(app, {
     what: 'face',
-    show: () => showAnimal(app, animal),
-    send: () => updateAnimal(app, animal),
+    show: () => isLast() && showAnimal(app, animal),
+    // A photo may be on its way.
+    send: () => inTurnFor(ownerIn(sender), PROFILE, send),
     isThere: () => isSoInCloud(app, (me) => !me.img && isSameId(ownFamilyRow(me)?.permit_bg_id, animal)),
   });
   const reply = await whileBusy(app, face);
-  if (!reply) return;
+  if (!reply || !isLast()) return;
   if (reply.result === DONE) {
-    // A photo that still waits would take the animal's place.
-    const photo = unsentFor(app, PROFILE);
-    if (photo) await drop(photo);
+    // It would take the animal's place.
+    if (waitingPhoto) await drop(waitingPhoto);
     return void refreshFamily(app);
   }
   const retry = () => void takeAnimal(app, animal);

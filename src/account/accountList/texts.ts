@@ -56,6 +56,11 @@ export const accountTexts = screenPack({
   chooseFromCameraroll: ['選擇相片', '选择照片', 'Choose a photo'],
   pleaseChooseCartoon: ['或選一隻小動物', '或选一只小动物', 'Or choose an animal'],
   photoWaits: ['新頭像還未上載', '新头像还没有上传', 'The new picture is waiting'],
+  photoNotKept: [
+    '新頭像還未上載。請不要關閉程式，否則它會消失。',
+    '新头像还没有上传。请不要关闭应用，否则它会消失。',
+    'The new picture is waiting. If you close the app, it is lost.',
+  ],
   uploadNow: ['現在上載', '现在上传', 'Upload it now'],
   photoStays: [
     '暫時未能更換頭像。新頭像會留在這裏，直至上載成功。',
