@@ -70,7 +70,8 @@ export function CourseBanner(props: CourseBannerProps) {
           kind={low ? 'body' : 'title'}
           lines={low ? 1 : 3}
           color={colors.white}
-          style={styles.name}
+          // Beside the button; without others the whole column is.
+          style={children ? styles.beforeInfo : undefined}
         >
           {localName(course, language)}
         </Txt>
@@ -127,7 +128,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   beforeInfo: { paddingRight: 32 },
   below: { width: '100%' },
-  name: { paddingRight: 32 },
   info: { position: 'absolute', top: 2, right: 2 },
   friend: { width: 120, height: 130, alignSelf: 'flex-start', marginRight: 48, marginBottom: -60 },
   lowFriend: { width: 48, height: 52, alignSelf: 'flex-start', marginTop: 4 },

@@ -11,6 +11,7 @@ export const VeilTitle = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   title: {
     alignSelf: 'center',
+    marginHorizontal: space.m,
     paddingVertical: space.s,
     paddingHorizontal: space.xl,
     borderRadius: radius.l,

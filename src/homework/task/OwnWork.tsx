@@ -5,13 +5,14 @@ import { FileFace } from '../../courses/files/FileTile';
 import { Button } from '../../ui/Button';
 import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Stars } from '../../ui/Stars';
 import { playEffect } from '../../ui/sounds';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow, size, space } from '../../ui/theme';
 import type { HomeworkText } from './texts';
 
 interface Props {
@@ -24,6 +25,9 @@ interface Props {
   /** Teachers see the works of the class. */
   onMark?: () => void;
 }
+/** It stays whole, and the pictures beside it give way. */
+const LONG_WORD = 120;
+
 /** What the child can do with the own work: hand it in, look at it, hand in another, see what the teacher says. */
 export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: Props) {
   const { file, comment = [] } = answer ?? {};
@@ -34,7 +38,13 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
       {!file && !marks && (
         <Tap label={say('uploadHomework')} onPress={onHandIn} style={[styles.work, styles.new]}>
           <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.tool} />
-          <Txt bold kind="title" center color={colors.white} style={styles.words}>
+          <Txt
+            bold
+            kind="title"
+            center
+            color={colors.white}
+            style={[styles.words, { minWidth: grown(LONG_WORD, size.title) }]}
+          >
             {say('uploadHomework')}
           </Txt>
           <Picture source={pictures.toolDrawing} fit="contain" style={styles.tool} />
@@ -95,7 +105,7 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   new: { borderRadius: radius.l, backgroundColor: colors.greenDark, ...shadow.lip },
-  tool: { width: 60, height: 60 },
+  tool: { width: 60, height: 60, minWidth: 0, flexShrink: 1 },
   marked: { backgroundColor: colors.orangePale },
   face: { width: 88, height: 66, borderRadius: radius.m, overflow: 'hidden' },
   award: { width: 76, height: 76 },
