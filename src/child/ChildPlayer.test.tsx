@@ -118,6 +118,18 @@ test('a child has seen the films that came, and the games and riddles that it ha
   }
 });
 
+test('the games of a lesson without a film come back with all that lies around them', async () => {
+  watch([], { games: { ...silent, english: ['https://host/1', 'https://host/2'] } });
+  layOut();
+  const others = () => screen.queryAllByLabelText(/^Game \d$/).length;
+  await tap('Start');
+  pass(1000);
+  expect(others()).toBe(0);
+  await tap('Game');
+  layOut();
+  expect(others()).toBe(2);
+});
+
 test('a riddle plays no film before it is solved', async () => {
   const riddle = watch(['one'], { resourceType: 'mc' });
   layOut();

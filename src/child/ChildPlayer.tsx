@@ -241,10 +241,9 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     const voices = voicesIn(params, app.state.region);
     const count = this.parts().length;
     const hasFilm = this.hasFilm();
-    const showGames = () => {
-      this.setState({ wantsGames: !wantsGames });
-      if (!hasFilm) this.toggle();
-    };
+    // Where a game takes the place of the film, the others come and go with all that lies around it.
+    const showGames = hasFilm ? () => this.setState({ wantsGames: !wantsGames }) : this.toggle;
+    const isShowingGames = hasFilm ? wantsGames : this.controls.isOpen;
     return (
       <View style={styles.bar}>
         <TopBar
@@ -258,7 +257,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               icon="game"
               label={say(app, childTexts, 'game')}
               size={childTouch}
-              color={wantsGames ? colors.orange : colors.white}
+              color={isShowingGames ? colors.orange : colors.white}
               onPress={showGames}
             />
           )}

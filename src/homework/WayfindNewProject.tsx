@@ -58,11 +58,9 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   private readonly clips = new ClipPlayer();
 
   protected onMount(): void {
-    const { resourceId } = this.params;
-    this.atClose(countUsage(this.app, resourceId));
+    this.atClose(countUsage(this.app, this.params.resourceId));
     this.atClose(() => this.clips.close());
     this.atClose(this.app.subscribe(() => this.isOnTop() || this.stopReading()));
-    void setReadLog(this.app, { id: resourceId, type: 'movie' });
     void this.load();
   }
 
@@ -76,7 +74,11 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     if (this.isClosed) return;
     if (reply.result !== DONE) return this.tell(reply, this.load);
     this.setState({ task: reply.data });
-    if (isFirst) this.timers.after(waits.pageSpeaks, this.read);
+    if (isFirst) {
+      // What didn't come nobody has seen.
+      void setReadLog(this.app, { id: this.params.resourceId, type: 'movie' });
+      this.timers.after(waits.pageSpeaks, this.read);
+    }
     if (this.takesSeveral) this.setState({ isAnswerKnown: true });
     else await this.loadAnswer();
   };

@@ -76,3 +76,11 @@ test('after an outage the files can be asked for again, or left', async () => {
   await answer('Back');
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
+
+test.each<[string, Fault['how'], number]>([
+  ['counts as seen', holding([paper, paper]), 1],
+  ['that never came doesn’t', 'broken', 0],
+])('a list of files %s', async (_what, how, times) => {
+  const { cloud } = await open(how);
+  expect(cloud.seen.filter(({ path }) => path === '/main/set_log')).toHaveLength(times);
+});

@@ -34,9 +34,7 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
   state: State = {};
 
   protected onMount(): void {
-    const { resourceId } = this.params;
-    this.atClose(countUsage(this.app, resourceId));
-    void setReadLog(this.app, { id: resourceId, type: 'movie' });
+    this.atClose(countUsage(this.app, this.params.resourceId));
     void this.load();
   }
   private load = async (): Promise<void> => {
@@ -45,6 +43,8 @@ export class WayfindProject extends Screen<ResourceLaunchParams, State> {
     if (this.isClosed) return;
     if (reply.result !== DONE)
       return tellNoTask(this.app, reply, { ...this.params, retry: this.load, leave: this.navigation.goBack });
+    // What didn't come nobody has seen.
+    void setReadLog(this.app, { id: resourceId, type: 'movie' });
     this.setState({ project: reply.data });
     const [file] = filesOf(reply.data.item, this.params);
     if (file && reply.data.item?.length === 1 && !reply.data.teaching_point && this.isOnTop()) {
