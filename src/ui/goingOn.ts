@@ -11,6 +11,16 @@ export function stillThere(): () => boolean {
   return () => steps.get() === now;
 }
 
+/** So long, a tap is the second of a double tap, and meant for the same thing as the first. */
+export const DOUBLE_TAP = 600;
+let tappedAt = 0;
+function tapped(): void {
+  const now = Date.now();
+  if (Math.abs(now - tappedAt) < DOUBLE_TAP) return;
+  tappedAt = now;
+  goOn();
+}
+
 /** True around the buttons of a question: whoever answers it still waits for the same thing. */
 export const IsAnswer = createContext(false);
 
@@ -21,7 +31,7 @@ export function useGoingOn<Args extends unknown[]>(
   const isAnswer = useContext(IsAnswer);
   if (!onPress) return undefined;
   return (...args) => {
-    if (!isAnswer) goOn();
+    if (!isAnswer) tapped();
     onPress(...args);
   };
 }

@@ -5,6 +5,7 @@ import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
 import { closeWord } from '../../ui/closeWord';
 import { useGoing } from '../../ui/FirstMoment';
+import { DOUBLE_TAP } from '../../ui/goingOn';
 import { openWindows } from '../../ui/openWindows';
 import { useStore } from '../../ui/store';
 import { BusySign, oneOf } from './BusySign';
@@ -45,9 +46,6 @@ export function BusyBox() {
     </View>
   );
 }
-
-/** So long, a tap is the second of a double tap and was meant for what lies below. */
-const DOUBLE_TAP = 600;
 
 interface Props {
   app: App;
