@@ -10,9 +10,10 @@ test('a message leads to a lesson under way, and that to the app in which it mee
   await app.tap('Story time today');
   await app.tap(button(app, 'Go'));
   await app.arriveAt('ZoomList');
-  const store = app.page.context().waitForEvent('page');
-  // No browser has the app itself.
   await app.tap('Enter the classroom');
+  // No browser here has the app itself.
+  const store = app.page.context().waitForEvent('page');
+  await app.tap('Get the meeting app');
   expect((await store).url()).toContain('store/meeting');
   app.errors.length = 0;
 });
