@@ -91,6 +91,12 @@ const inOrder = (views: View[]): View[] =>
     ? views.toSorted((one, other) => Number(one.props.zIndex ?? 0) - Number(other.props.zIndex ?? 0))
     : views;
 
+/** Neither eyes nor screen readers find what is in it. */
+const isHidden = ({ props }: View): boolean =>
+  props.opacity === 0 ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
 /** What a list scrolls; beside it lies what shows that it is being renewed. */
 export const contentOf = (children: View[]): View | undefined =>
   children.find(({ kind }) => !kind.includes('Refresh'));
@@ -119,7 +125,7 @@ export function placesOf(
   }
   function put(view: View, { matrix, isAway, seen, takesTouches, place: around }: Inside): void {
     const frame = frames.get(view.target);
-    const { display, opacity, overflow, pointerEvents } = view.props;
+    const { display, overflow, pointerEvents } = view.props;
     if (!frame || display === 'none') return;
     const [x, y] = [frame.width / 2, frame.height / 2];
     const transform = transformOf(view, frame);
@@ -130,10 +136,11 @@ export function placesOf(
       around,
       box,
       seen: shared(box, seen),
-      isAway: isAway || opacity === 0 || transform[4] !== 0 || transform[5] !== 0,
+      isAway: isAway || isHidden(view) || transform[4] !== 0 || transform[5] !== 0,
       cuts: overflow === 'hidden' || overflow === 'scroll',
       scrolls: scrollsOf(view),
-      takesTouches: takesTouches && opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-none',
+      takesTouches:
+        takesTouches && view.props.opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-none',
     };
     places.push(place);
     const scroll = scrolls.get(view.target) ?? { x: 0, y: 0 };
@@ -141,7 +148,8 @@ export function placesOf(
       matrix: times(own, moved(-scroll.x, -scroll.y)),
       isAway: place.isAway,
       seen: place.cuts ? place.seen : seen,
-      takesTouches: takesTouches && opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-only',
+      takesTouches:
+        takesTouches && view.props.opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-only',
       place,
     };
     putAll(view.children, inside);

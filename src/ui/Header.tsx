@@ -16,24 +16,38 @@ export interface HeaderProps {
   ink?: string;
 }
 /** The bar above a screen; its title stays in the middle as long as what stands beside it leaves the room. */
-export const Header = ({
+export function Header({
   title,
   left,
   right,
   height,
   color = colors.white,
   ink = colors.black,
-}: HeaderProps) => (
-  <View
-    style={[
-      styles.bar,
-      useReach(space.s),
-      { height, backgroundColor: color },
-      color === colors.white && styles.line,
-    ]}
-  >
-    {title ? <Side>{left}</Side> : <View style={styles.side}>{left}</View>}
-    {title ? (
+}: HeaderProps) {
+  const [widths, setWidths] = useState({ left: 0, right: 0 });
+  const lead = (left ? widths.left : 0) - (right ? widths.right : 0);
+  const bar = [
+    styles.bar,
+    useReach(space.s),
+    { height, backgroundColor: color },
+    color === colors.white && styles.line,
+  ];
+  if (!title)
+    return (
+      <View style={bar}>
+        <View style={styles.side}>{left}</View>
+        <View style={styles.held}>{right}</View>
+      </View>
+    );
+  return (
+    <View style={bar}>
+      <View
+        style={styles.held}
+        onLayout={onSize(({ width }) => setWidths((all) => ({ ...all, left: width })))}
+      >
+        {left}
+      </View>
+      <Balance width={-lead} />
       <View style={styles.title}>
         {typeof title === 'string' ? (
           <Txt accessibilityRole="header" inBar bold center lines={2} color={ink} style={styles.text}>
@@ -43,22 +57,25 @@ export const Header = ({
           title
         )}
       </View>
-    ) : null}
-    {title ? <Side isEnd>{right}</Side> : <View style={styles.end}>{right}</View>}
-  </View>
-);
-
-/** At least as wide as what it holds: a long title gives way. */
-function Side({ isEnd, children }: { isEnd?: boolean; children: ReactNode }) {
-  const [width, setWidth] = useState(0);
-  return (
-    <View style={[styles.side, isEnd && styles.end, { minWidth: children ? width : 0 }]}>
-      <View onLayout={onSize((size) => setWidth(Math.ceil(size.width)))} style={styles.held}>
-        {children}
+      <Balance width={lead} />
+      <View
+        style={styles.held}
+        onLayout={onSize(({ width }) => setWidths((all) => ({ ...all, right: width })))}
+      >
+        {right}
       </View>
     </View>
   );
 }
+
+/** The free room beside a title: the first of it makes up for what stands on the other side only. */
+const Balance = ({ width }: { width: number }) => (
+  <>
+    <View style={{ flexGrow: FIRST, maxWidth: Math.max(0, width) }} />
+    <View style={styles.free} />
+  </>
+);
+const FIRST = 10_000;
 
 export const BackButton = ({
   text,
@@ -100,13 +117,18 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.s,
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
-  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: space.s },
   held: { flexDirection: 'row', alignItems: 'center' },
-  title: { maxWidth: '60%', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  free: { flexGrow: 1 },
+  title: {
+    maxWidth: '60%',
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: space.s,
+  },
   // Two lines fit.
   text: { fontSize: 17, lineHeight: 20 },
   back: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },

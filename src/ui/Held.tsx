@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { CloseButton } from './CloseButton';
+import { CornerCross } from './CloseButton';
 import { waitWord } from './closeWord';
 import { Layer } from './Layer';
 import { Spinner } from './Spinner';
@@ -23,8 +22,7 @@ export function Held({ onClose }: { onClose?: () => void }) {
   return (
     <Layer name={useStore(waitWord)} veil={isLate ? veil : 'transparent'} onBack={onClose}>
       {isLate && <Spinner color={colors.white} />}
-      {isLate && onClose && <CloseButton onPress={onClose} style={styles.close} />}
+      {isLate && onClose && <CornerCross onPress={onClose} top={space.xxl} right={space.l} />}
     </Layer>
   );
 }
-const styles = StyleSheet.create({ close: { position: 'absolute', top: space.xxl, right: space.l } });

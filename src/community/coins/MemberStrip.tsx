@@ -16,7 +16,12 @@ interface Props {
 }
 /** The family side by side; a tap adds somebody's coins, or takes them out. */
 export const MemberStrip = ({ app, family, chosen, onToggle }: Props) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.line}
+    contentContainerStyle={styles.strip}
+  >
     {family.map((member) => {
       const isChosen = chosen.includes(member);
       const name = nameOfMember(app, member);
@@ -47,6 +52,7 @@ export const MemberStrip = ({ app, family, chosen, onToggle }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  line: { flexGrow: 0 },
   strip: { flexGrow: 1, justifyContent: 'center', gap: space.xs },
   member: { width: 70, paddingVertical: space.xs, alignItems: 'center', gap: 2 },
   ring: { padding: 2, borderWidth: 4, borderRadius: 40, borderColor: '#d4d4dc' },

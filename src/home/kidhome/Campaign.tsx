@@ -6,7 +6,7 @@ import type { AppState } from '../../app/state';
 import { openOutside } from '../../grownUps/openOutside';
 import { device } from '../../platform/device';
 import { storage } from '../../platform/storage';
-import { CloseButton } from '../../ui/CloseButton';
+import { CornerCross } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -64,7 +64,7 @@ export function Campaign({ app }: { app: App }) {
           {homeText(app, 'dontShow')}
         </Txt>
       </Tap>
-      <CloseButton onPress={() => show(false)} style={styles.close} />
+      <CornerCross onPress={() => show(false)} top={15} right={15} />
     </Layer>
   );
 }
@@ -72,5 +72,4 @@ export function Campaign({ app }: { app: App }) {
 const styles = StyleSheet.create({
   line: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.l },
   picture: { borderRadius: radius.l },
-  close: { position: 'absolute', top: 15, right: 15 },
 });

@@ -21,32 +21,28 @@ export function FileCards({ files, region, rsLanguage, onOpen }: Props) {
   const width = WIDTHS[useShape()];
   const language = lessonLanguage(region, rsLanguage);
   return (
-    <View style={styles.cards}>
-      {files.map((file) => {
-        const { address, kind, number, name = textOf(homeworkTexts, language, kind ?? 'document') } = file;
-        return (
-          <Tap key={number} label={name} onPress={() => onOpen(file)} style={[styles.card, { width }]}>
-            <View style={styles.face}>
-              <FileFace address={address} kind={kind} />
-            </View>
-            <Txt bold center style={styles.name}>
-              {`${two(number)}. ${name}`}
-            </Txt>
-          </Tap>
-        );
-      })}
+    <View style={styles.middle}>
+      <View style={styles.cards}>
+        {files.map((file) => {
+          const { address, kind, number, name = textOf(homeworkTexts, language, kind ?? 'document') } = file;
+          return (
+            <Tap key={number} label={name} onPress={() => onOpen(file)} style={[styles.card, { width }]}>
+              <View style={styles.face}>
+                <FileFace address={address} kind={kind} />
+              </View>
+              <Txt bold center style={styles.name}>
+                {`${two(number)}. ${name}`}
+              </Txt>
+            </Tap>
+          );
+        })}
+      </View>
     </View>
   );
 }
 const styles = StyleSheet.create({
-  cards: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    justifyContent: 'center',
-    gap: space.m,
-  },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
   card: { borderRadius: radius.l, padding: space.s, backgroundColor: colors.white, ...shadow.soft },
   face: { aspectRatio: 4 / 3, borderRadius: radius.m, overflow: 'hidden' },
   name: { padding: space.s },

@@ -57,7 +57,15 @@ export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: P
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: 900, gap: space.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 900,
+    gap: space.m,
+  },
   alone: { flex: 1 },
   below: { flexDirection: 'column', justifyContent: 'center' },
   bubble: {

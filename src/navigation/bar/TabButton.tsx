@@ -36,7 +36,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
       <View style={[styles.glyph, isInLine && styles.close, isActive && { backgroundColor: paleOf(accent) }]}>
         <Icon name={lookOf(funcName).icon} size={26} color={color} />
         {mark && (
-          <View style={styles.shoulder}>
+          <View style={[styles.shoulder, isInLine && styles.nearer]}>
             <View style={styles.mark}>
               <Txt inBar bold kind="tiny" color={colors.white}>
                 {mark}
@@ -77,12 +77,13 @@ const styles = StyleSheet.create({
   shoulder: {
     position: 'absolute',
     top: -5,
-    right: '65%',
+    right: 35,
     width: 80,
     flexDirection: 'row',
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  nearer: { right: 27 },
   mark: {
     minWidth: 22,
     height: 22,

@@ -8,7 +8,7 @@ import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
 import { memberTexts } from '../../app/members/texts';
 import { textOf } from '../../app/pack';
 import { Carousel } from '../../ui/Carousel';
-import { CloseButton } from '../../ui/CloseButton';
+import { CornerCross } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -56,7 +56,7 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
           <BusyBox />
         </View>
       )}
-      <CloseButton onPress={() => closeMemberCards(app)} style={styles.close} />
+      <CornerCross onPress={() => closeMemberCards(app)} top={55} right={20} />
     </Layer>
   );
 }
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   above: { flex: 1, justifyContent: 'flex-end', padding: 15 },
   below: { flex: 1 },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', top: 55, right: 20 },
   card: {
     alignItems: 'center',
     justifyContent: 'space-evenly',

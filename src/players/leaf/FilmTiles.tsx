@@ -31,37 +31,33 @@ export function FilmTiles({ films, cover, color, onPlay }: Props) {
     section === 'STORYBOOK' ? { picture: cover ?? undefined, color, ink: colors.greenDark } : LOOKS[section];
   return (
     <View style={styles.area} onLayout={onSize(setArea)}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {films.map((film, place) => {
-          const look = looksOf(film.section);
-          return (
-            <Tap
-              key={`${film.section}-${place.toString()}`}
-              label={film.name}
-              onPress={() => onPlay(film)}
-              style={[styles.tile, { width, height: width / SHAPE.ratio, backgroundColor: look.color }]}
-            >
-              <Picture source={look.picture} fit="contain" style={styles.picture} />
-              <View style={styles.disc}>
-                <Icon name="play" size={34} color={look.ink} />
-              </View>
-            </Tap>
-          );
-        })}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.middle}>
+        <View style={styles.tiles}>
+          {films.map((film, place) => {
+            const look = looksOf(film.section);
+            return (
+              <Tap
+                key={`${film.section}-${place.toString()}`}
+                label={film.name}
+                onPress={() => onPlay(film)}
+                style={[styles.tile, { width, height: width / SHAPE.ratio, backgroundColor: look.color }]}
+              >
+                <Picture source={look.picture} fit="contain" style={styles.picture} />
+                <View style={styles.disc}>
+                  <Icon name="play" size={34} color={look.ink} />
+                </View>
+              </Tap>
+            );
+          })}
+        </View>
       </ScrollView>
     </View>
   );
 }
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  tiles: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    justifyContent: 'center',
-    gap: space.l,
-  },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.l },
   tile: {
     borderRadius: radius.l,
     overflow: 'hidden',

@@ -55,16 +55,18 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
         </View>
       );
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.papers}>
-        {shown.map((paper, place) => (
-          <PaperCard
-            // Papers have no name of their own.
-            key={`paper-${place.toString()}`}
-            type={paper.type ?? ''}
-            label={this.labelOf(paper)}
-            onPress={() => void openDocument(this.app, fileFor(paper, region, rsLanguage, 'lang') ?? '')}
-          />
-        ))}
+      <ScrollView style={styles.page} contentContainerStyle={styles.middle}>
+        <View style={styles.papers}>
+          {shown.map((paper, place) => (
+            <PaperCard
+              // Papers have no name of their own.
+              key={`paper-${place.toString()}`}
+              type={paper.type ?? ''}
+              label={this.labelOf(paper)}
+              onPress={() => void openDocument(this.app, fileFor(paper, region, rsLanguage, 'lang') ?? '')}
+            />
+          ))}
+        </View>
       </ScrollView>
     );
   }
@@ -72,12 +74,11 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
+  middle: { flexGrow: 1, justifyContent: 'center' },
   papers: {
-    flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    alignContent: 'center',
     gap: space.l,
     padding: space.l,
   },

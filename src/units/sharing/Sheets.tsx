@@ -27,44 +27,39 @@ interface Props {
 export function Sheets({ app, sheets, chosen, isPupil, nameOf, onOpen }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return (
-    <ScrollView onLayout={onSize(setSize)} contentContainerStyle={styles.sheets}>
-      {sheets.map((sheet) => {
-        const { id, type, address } = sheet;
-        const open = { label: nameOf(sheet), onPress: () => onOpen(sheet) };
-        if (isPupil && fileExtension(address) === 'pdf')
+    <ScrollView onLayout={onSize(setSize)} contentContainerStyle={styles.middle}>
+      <View style={styles.sheets}>
+        {sheets.map((sheet) => {
+          const { id, type, address } = sheet;
+          const open = { label: nameOf(sheet), onPress: () => onOpen(sheet) };
+          if (isPupil && fileExtension(address) === 'pdf')
+            return (
+              <View key={id} style={{ width: width - 2 * GAP, height: height - 2 * GAP }}>
+                <Fitted ratio={A4}>
+                  <WorkPreview app={app} address={address} {...open} style={styles.paper} />
+                </Fitted>
+              </View>
+            );
           return (
-            <View key={id} style={{ width: width - 2 * GAP, height: height - 2 * GAP }}>
-              <Fitted ratio={A4}>
-                <WorkPreview app={app} address={address} {...open} style={styles.paper} />
-              </Fitted>
+            <View key={id}>
+              <PaperCard type={type} {...open} />
+              {id === chosen && (
+                <View style={styles.chosen}>
+                  <Icon name="check" size={24} color={colors.white} />
+                </View>
+              )}
             </View>
           );
-        return (
-          <View key={id}>
-            <PaperCard type={type} {...open} />
-            {id === chosen && (
-              <View style={styles.chosen}>
-                <Icon name="check" size={24} color={colors.white} />
-              </View>
-            )}
-          </View>
-        );
-      })}
+        })}
+      </View>
     </ScrollView>
   );
 }
 
 const GAP = space.l;
 const styles = StyleSheet.create({
-  sheets: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    alignContent: 'center',
-    gap: GAP,
-    padding: GAP,
-  },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  sheets: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: GAP, padding: GAP },
   paper: { flex: 1, ...shadow.lifted },
   chosen: {
     position: 'absolute',
