@@ -4,4 +4,3 @@ export const isUnencrypted = false;
 export const tongueOf = (_text: unknown): object | undefined => undefined;
 export const tellLanguage = (_language: string): void => undefined;
 export const allowZoom = (_isAllowed: boolean): void => undefined;
-export const makeRoomForKeyboard = (): (() => void) => () => undefined;

@@ -26,17 +26,7 @@ export function allowZoom(isAllowed: boolean): void {
   keepSize();
 }
 
-/** The keyboard of a phone lies over the page; until the returned function is called, the page gives way to it. */
-export function makeRoomForKeyboard(): () => void {
-  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
-  const usual = viewport?.content ?? '';
-  if (viewport) viewport.content = `${usual}, interactive-widget=resizes-content`;
-  return () => {
-    if (viewport) viewport.content = usual;
-  };
-}
-
-const scrolls = (element: Element, along: 'X' | 'Y'): boolean => {
+export const scrolls = (element: Element, along: 'X' | 'Y'): boolean => {
   const room =
     along === 'X' ? element.scrollWidth - element.clientWidth : element.scrollHeight - element.clientHeight;
   return room > 0 && /auto|scroll/.test(getComputedStyle(element)[`overflow${along}`]);

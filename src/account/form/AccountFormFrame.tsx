@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { type ImageRequireSource, Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { onKeyboard } from '../../platform/keyboard';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
 import { FirstMoment } from '../../ui/FirstMoment';
@@ -45,17 +46,10 @@ interface AccountFormFrameProps {
 
 const LOW = 600;
 const ROOM_FOR_ALL = 1000;
-/** A phone that is held across, or one whose keyboard is open: browsers make the window smaller, phones tell. */
+/** A phone that is held across, or a window most of which the keyboard covers. */
 export function useLowWindow(): boolean {
   const [isCovered, setCovered] = useState(false);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setCovered(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
+  useEffect(() => onKeyboard(setCovered), []);
   const { height } = useWindow();
   return height < LOW || (isCovered && height < ROOM_FOR_ALL);
 }
