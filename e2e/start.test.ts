@@ -90,3 +90,16 @@ test('a link that comes before the sign-in shows what it leads to, and opens it 
   await app.tap(page.getByText('Sign in', { exact: true }));
   await app.arriveAt('KTVPlayer');
 });
+
+test('a start that finds no network goes on by itself once there is one', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page } = app;
+  await app.arriveAt('KidHome');
+  await page.addInitScript(
+    'Object.defineProperty(navigator, "onLine", { get: () => globalThis.isBack ?? false })',
+  );
+  await page.reload();
+  await app.see('There is no network. Trying again…');
+  await page.evaluate('isBack = true; dispatchEvent(new Event("online"))');
+  await app.arriveAt('KidHome');
+});

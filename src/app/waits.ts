@@ -33,6 +33,8 @@ export const waits = {
   askedAgain: 3000,
   /** A home has its own content before the app fetches what may be opened from there. */
   fetchAhead: 2000,
+  /** Until all that the first screen shows has come, also on a slow network. */
+  prepareForOutage: 6000,
   /** The family's cards come after a moment of the busy sign. */
   memberCards: 750,
   /** The new member's card stays in view before the app starts over. */

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../api/account';
-import { DONE, isOutage, NO_ANSWER, type Reply } from '../api/ask';
+import { DONE, isOutage, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
 import type { AccountRecord, Region, SessionRecord, YesNo } from '../api/records';
 import { exchangeToken, readCompanionRecord } from '../app/companion';
 import { isGrownUp } from '../app/grownUp';
+import { when } from '../app/moments';
 import { localAuthentication } from '../app/ownerCheck';
 import type { Route } from '../app/routes';
 import type { RoutingEntry } from '../app/routing';
@@ -102,13 +103,20 @@ export class Router extends Screen<Params, State> {
     if (reply.result === DONE) return this._setAsyncStorage(reply, token);
     // Where a sign-out comes to nothing, the cloud is asked again.
     if (!isOutage(reply)) return (await this.signOut()) ? undefined : this._getUser(token);
-    // Without an answer another sign-in may help, but neither without a network nor with a wrong clock.
+    if (reply.result === OFFLINE) return this.goOnWithNetwork(token);
+    // Without an answer another sign-in may help, but not with a wrong clock.
     const answers = reply.result === NO_ANSWER ? (['retry', 'relogin'] as const) : (['retry'] as const);
     const answer = await this.ask(outageWord(reply), ...answers);
     // A child would sign the family out.
     const isOut = answer === 'relogin' && (await isGrownUp(this.app, 'ACCOUNT')) && (await this.signOut());
     if (!isOut) await this._getUser(token);
   };
+  /** What covers the app says meanwhile that there is none. */
+  private async goOnWithNetwork(token: string): Promise<void> {
+    const { begun } = this;
+    await when(this.app, ({ isNetworkConnected }) => isNetworkConnected);
+    if (begun === this.begun) await this._getUser(token);
+  }
   private signOut = () => logout(this.app, this.exitToSignIn);
 
   _setAsyncStorage = async (reply: Reply<AccountRecord>, token: string): Promise<void> => {

@@ -20,7 +20,7 @@ const LAST = 9;
 const current = createStore<keyof typeof PLACES>('setRegionLang');
 export const startupStep = current.set;
 
-/** How far a start has come that takes longer than usual. */
+/** How far a start has come that takes longer than usual, or that it waits for a network. */
 export function StartupBar({ app }: { app: App }) {
   const step = useStore(current);
   const [isLong, setLong] = useState(false);
@@ -28,7 +28,8 @@ export function StartupBar({ app }: { app: App }) {
     const timer = setTimeout(() => setLong(true), waits.startIsLong);
     return () => clearTimeout(timer);
   }, []);
-  if (!isLong) return null;
+  const { isNetworkConnected } = app.state;
+  if (!isLong && isNetworkConnected) return null;
   return (
     <View pointerEvents="none" style={styles.place}>
       <View style={styles.bar}>
@@ -36,7 +37,7 @@ export function StartupBar({ app }: { app: App }) {
         <View style={{ flex: LAST - PLACES[step], backgroundColor: colors.off }} />
       </View>
       <Txt kind="small" center lines={1}>
-        {say(app, app._langPack, step)}
+        {say(app, app._langPack, isNetworkConnected ? step : 'disconnected')}
       </Txt>
     </View>
   );

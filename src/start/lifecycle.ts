@@ -1,10 +1,13 @@
 import { AppState as System } from 'react-native';
 import type { App } from '../app/App';
+import { firstScreenIsUp } from '../app/moments';
+import { pause } from '../app/pause';
 import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { refreshLiveLessons } from '../app/unread';
 import { type UserKind, userKindOf } from '../app/users';
+import { waits } from '../app/waits';
 import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
@@ -16,6 +19,8 @@ import { onNetworkChange } from '../platform/network';
 import { ownerCheck } from '../platform/ownerCheck';
 import { screen } from '../platform/screen';
 import { setStatusBar } from '../platform/statusBar';
+import { keepPictures } from '../ui/Picture';
+import { pictures } from '../ui/pictures';
 import { setRegionLang } from './region';
 import { initNotification, lastToken } from './registerPush';
 
@@ -57,6 +62,13 @@ async function askDevice(app: App): Promise<void> {
   await initNotification(app);
 }
 
+/** What says that something didn't load can't be fetched then. */
+async function prepareForOutage(app: App): Promise<void> {
+  await firstScreenIsUp(app);
+  await pause(waits.prepareForOutage);
+  keepPictures([pictures.offline, pictures.nothingHere] as number[]);
+}
+
 /** From the first frame to the first route. Returns how to end what it began. */
 export function startApp(app: App): () => void {
   const endings = [
@@ -78,6 +90,7 @@ export function startApp(app: App): () => void {
     if (link) takeLaunchLink(app, link);
   });
   void findLostTake();
+  void prepareForOutage(app);
   return () => {
     subscription.remove();
     for (const end of endings) end();

@@ -18,6 +18,7 @@ export interface PictureProps {
 export function fetchPictures(sources: PictureProps['source'][]): void {
   void Image.prefetch(sources.filter((source) => typeof source === 'string' && source !== '') as string[]);
 }
+export const keepPictures = (_sources: number[]): void => undefined;
 
 export const Picture = ({
   source,

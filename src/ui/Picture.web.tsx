@@ -10,6 +10,12 @@ export function fetchPictures(sources: PictureProps['source'][]): void {
   for (const source of sources) if (source) new Image().src = String(source);
 }
 
+const kept: HTMLImageElement[] = [];
+/** The same for pictures that must be there when nothing can be fetched any more. */
+export function keepPictures(sources: number[]): void {
+  for (const source of sources) kept.push(Object.assign(new Image(), { src: String(source) }));
+}
+
 /** The browser's own element: in a long list there is no time for more. */
 export const Picture = ({
   source,
