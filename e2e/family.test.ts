@@ -17,7 +17,6 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   await app.arriveAt('KidHome');
   await openFamily();
   await press('Lok');
-  await app.arriveAt('Router');
   await app.arriveAt('KidHome');
 
   await openFamily();

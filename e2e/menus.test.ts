@@ -32,9 +32,8 @@ test('mum changes to her child and signs out from the drawer', async () => {
     () => page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name === 'Mei'),
     'Mei',
   );
-  await app.arriveAt('Router');
+  await app.until(() => page.evaluate(() => globalThis.plumgrove.state.isParent), 'a parent');
   await app.arriveAt('KidHome');
-  expect(await page.evaluate(() => globalThis.plumgrove.state.isParent)).toBe(true);
   await page.evaluate(() => globalThis.plumgrove._drawer?.open());
   await app.tap(page.getByRole('menuitem', { name: '登出' }));
   await app.tap(page.getByRole('button', { name: '是', exact: true }));
