@@ -1,7 +1,7 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
 import { shapeOf } from '../ui/shape';
-import { windowRoom } from '../ui/window';
+import { type Room, windowRoom } from '../ui/window';
 import type { App } from './App';
 import { closePicker } from './picker';
 import { rulesOf } from './routes';
@@ -13,13 +13,21 @@ export const isLow = ({ isTablet, orientation }: Held): boolean => !isTablet && 
 
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 
+/** What nothing covers of the window. */
+const roomIn = ({ state, insets }: App): Room => ({
+  width: Math.trunc(state.rootViewWidth) - insets.left - insets.right,
+  height: Math.trunc(state.rootViewHeight) - insets.top - insets.bottom,
+  insets,
+});
+
 /** The sizes by which a screen lays itself out, from the size of the root view and the bars that lie around the screen. */
-export function measure({ state, insets }: App, route = state.currentScreen) {
-  const width = Math.trunc(state.rootViewWidth) - insets.left - insets.right;
-  const height = Math.trunc(state.rootViewHeight);
-  const shape = shapeOf(width, height);
+export function measure(app: App, route = app.state.currentScreen) {
+  const { state, insets } = app;
+  const room = roomIn(app);
+  const shape = shapeOf(room.width, room.height);
   const orientation = shape.endsWith('Across') ? ('landscape' as const) : ('portrait' as const);
   const held = { isTablet: shape.startsWith('tablet'), orientation };
+  const screenHeight = Math.trunc(state.rootViewHeight);
   const isFullscreen = state.navigator?.params.fullscreen === true;
   const { hasNoBar, hasTabs } = rulesOf(route);
   const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
@@ -30,11 +38,11 @@ export function measure({ state, insets }: App, route = state.currentScreen) {
   const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
   return {
     ...held,
-    screenWidth: width,
-    screenHeight: height,
+    screenWidth: room.width,
+    screenHeight,
     statusBarHeight,
     safeBottomHeight,
-    safeScreenHeight: height - statusBarHeight - header - safeBottomHeight - tabs - tabletEdge,
+    safeScreenHeight: screenHeight - statusBarHeight - header - safeBottomHeight - tabs - tabletEdge,
   };
 }
 type Layout = ReturnType<typeof measure>;
@@ -47,11 +55,12 @@ const isKeyboard = ({ state }: App, { screenWidth }: Layout): boolean =>
 export function remeasure(app: App): void {
   const { state, insets } = app;
   const layout = measure(app);
-  const isSame = (Object.keys(layout) as (keyof Layout)[]).every((name) => layout[name] === state[name]);
+  const isSame =
+    insets === windowRoom.get().insets &&
+    (Object.keys(layout) as (keyof Layout)[]).every((name) => layout[name] === state[name]);
   // A page that isn't shown has no size.
   if (isSame || layout.safeScreenHeight <= 0 || isKeyboard(app, layout)) return;
   closePicker(app);
-  const { screenWidth: width, screenHeight: height } = layout;
-  windowRoom.set({ width, height, insets });
+  windowRoom.set(roomIn(app));
   app.setState(layout);
 }

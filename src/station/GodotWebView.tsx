@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
@@ -9,6 +9,7 @@ import { HeardTitle } from '../ui/HeardTitle';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { TapSound } from '../ui/TapSound';
+import { Wide } from '../ui/Wide';
 import { type Station, takeMessage } from './hall/actions';
 import { EvalSuccess } from './hall/EvalSuccess';
 import { ExitQuestion } from './hall/ExitQuestion';
@@ -51,7 +52,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     const { app, state } = this;
     return (
       <TapSound.Provider value="tap">
-        <View style={styles.station}>
+        <Wide style={styles.station}>
           <Picture source={pictures.groveLandscape} style={StyleSheet.absoluteFill} />
           <HeardTitle text={say(app, stationTexts, 'station')} />
           {!state.exiting && (
@@ -105,7 +106,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
           {state.displayEvalSuccess && (
             <EvalSuccess app={app} onReturn={() => this.show({ displayEvalSuccess: false })} />
           )}
-        </View>
+        </Wide>
       </TapSound.Provider>
     );
   }

@@ -3,11 +3,13 @@ import { useWindow } from './window';
 /** The four ways in which a window is laid out: by how much room it has, not by the device that it is on. */
 export type Shape = 'phone' | 'phoneAcross' | 'tablet' | 'tabletAcross';
 
+/** What the system's bars leave of the smallest tablets. */
+const LARGE = 520;
 /** Two things fit side by side; the smallest phones have it when they are held across. */
 const ABREAST = 480;
 
 export function shapeOf(width: number, height: number): Shape {
-  const kind = Math.min(width, height) >= 600 ? 'tablet' : 'phone';
+  const kind = Math.min(width, height) >= LARGE ? 'tablet' : 'phone';
   return width > height && width >= ABREAST ? `${kind}Across` : kind;
 }
 /** Changes when the device is turned or the window is drawn to another size. */

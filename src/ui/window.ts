@@ -8,8 +8,8 @@ export interface Insets {
   left: number;
   right: number;
 }
-interface Room {
-  /** Without what is covered at the sides. */
+/** How large the window is without what is covered. */
+export interface Room {
   width: number;
   height: number;
   insets: Insets;

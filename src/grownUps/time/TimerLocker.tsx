@@ -36,7 +36,7 @@ export function TimerLocker({ app }: { app: App }) {
       <View style={styles.sky}>
         <Picture
           source={(isUpright ? pictures.lockerPortrait : pictures.lockerLandscape) as number}
-          style={[StyleSheet.absoluteFill, { width, height }]}
+          style={[StyleSheet.absoluteFill, styles.whole]}
         />
         {stars.map((opacity, place) => (
           <Animated.Image
@@ -87,12 +87,12 @@ const Ship = ({ source, offset, style }: ShipProps) => (
 
 const styles = StyleSheet.create({
   sky: {
-    flex: 1,
-    alignSelf: 'stretch',
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#1b2350',
   },
+  whole: { width: '100%', height: '100%' },
   // None lies behind the words.
   stars: { position: 'absolute', top: 0, right: 0 },
   above: { width: '100%', height: '43%' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { Safe } from '../../ui/Safe';
 import { useShape } from '../../ui/shape';
 import { radius, space } from '../../ui/theme';
 
@@ -18,10 +19,10 @@ export function ControlLayer({ opacity, isFullscreen, isLow, top, bottom }: Prop
   const padding = isLow ? 0 : shape === 'phoneAcross' ? 5 : 10;
   return (
     <Animated.View style={[styles.layer, { opacity }]}>
-      <View style={[styles.layer, styles.ends]}>
+      <Safe isAlone={isFullscreen} style={[styles.layer, styles.ends]}>
         <View style={[styles.top, { padding }, isFullscreen && isAcross && styles.lower]}>{top}</View>
         <View style={[styles.bottom, { padding }]}>{bottom}</View>
-      </View>
+      </Safe>
     </Animated.View>
   );
 }

@@ -5,6 +5,7 @@ import { waits } from '../../app/waits';
 import { isTabvane } from '../../platform/tabvane';
 import { Icon } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
+import { Safe } from '../../ui/Safe';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -53,13 +54,13 @@ export abstract class FileViewer<
 
   render() {
     return this.frame(
-      <View style={styles.fill}>
+      <Safe isAlone={this.state.fullscreenBool} style={styles.fill}>
         <View style={styles.bar}>{this.renderBar()}</View>
         <Animated.View style={[styles.fill, { opacity: this.opacity }]}>
           {this.content()}
           {this.props.over?.(this.state.fullscreenBool)}
         </Animated.View>
-      </View>,
+      </Safe>,
     );
   }
   private renderBar(): ReactNode {
