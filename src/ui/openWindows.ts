@@ -9,5 +9,5 @@ export function openWindow(): () => void {
   openWindows.set(openWindows.get() + 1);
   return () => openWindows.set(openWindows.get() - 1);
 }
-export const useWindow = (isThere: boolean): void =>
+export const useOpenWindow = (isThere: boolean): void =>
   useLayoutEffect(() => (isThere ? openWindow() : undefined), [isThere]);
