@@ -42,22 +42,14 @@ test('a device that is turned while its password is typed shows the home as it i
 
 test('what somebody has scrolled to stays in view, whichever way the device is held', async () => {
   const app = await openApp({ device: 'phone', as: 'mum@plumgrove.test', language: 'english', clock: true });
-  await app.see(card(app, 1));
-  await app.page.mouse.move(200, 600);
-  await app.page.mouse.wheel(0, 900);
-  await app.settle();
-  const inView = async () => {
-    for (let number = 1; number < 30; number++) {
-      const { top, bottom } = await placeOf(app, number);
-      if (top > -0.1 && bottom > 0.2) return number;
-    }
-  };
-  const first = (await inView()) as number;
-  expect(first).toBeGreaterThan(4);
+  for (const number of [5, 7]) {
+    await (await app.see(card(app, number))).evaluate((lesson) => lesson.scrollIntoView());
+    await app.settle();
+  }
   for (const _ of ['across', 'upright']) {
     await turn(app);
-    const { top, bottom } = await placeOf(app, first);
+    const { top, bottom } = await placeOf(app, 7);
     expect(top).toBeGreaterThan(-0.1);
-    expect(bottom).toBeLessThan(1.2);
+    expect(bottom).toBeLessThan(1.1);
   }
 });
