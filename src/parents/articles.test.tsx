@@ -23,7 +23,8 @@ const book = { ...school, resourceId: '1101', resourceTitle: 'Ten minutes and a 
 function open(Screen: ScreenClass, params: object, ...faults: Fault[]) {
   return onStage(Screen, params, {}, ({ app, cloud, signInAs }) => {
     signInAs('dad@plumgrove.test');
-    app.put({ screenWidth: 390, screenHeight: 844 });
+    // The home asks who is there.
+    app.put({ screenWidth: 390, screenHeight: 844, isParentSeen: false });
     for (const fault of faults) cloud.fail(fault);
   });
 }
