@@ -1,5 +1,5 @@
 import type { Held } from './held';
-import { type Box, isIn, middleOf, type Place, placeAt, shared } from './places';
+import { type Box, holds, isIn, middleOf, type Place, placeAt, shared } from './places';
 import { isButton, isWindow, nameOf } from './Views';
 
 /** Edges are rounded to pixels. */
@@ -37,21 +37,30 @@ const hasToWait = (place: Place, upper: Place): boolean =>
     (over) => (isWindow(over.view.kind) || over.view.props.role === 'dialog') && !isIn(place, over),
   );
 
-/** What can't be tapped: it lies beyond an edge, below something else, or has no size. */
-export function misfitsIn(places: Place[], { width, height }: Held): string[] {
+/** What can't be tapped: it lies beyond an edge, below something else or what belongs to the system, or has no size. */
+export function misfitsIn(places: Place[], { width, height, taken }: Held): string[] {
   const window: Box = { left: 0, top: 0, right: width, bottom: height };
+  const free: Box = {
+    left: taken.left,
+    top: taken.top,
+    right: width - taken.right,
+    bottom: height - taken.bottom,
+  };
 
   function whatIsWrongWith(place: Place): string | undefined {
     const { box, seen } = place;
     if (isEmpty(box)) return 'small';
     const upper = isEmpty(seen) ? undefined : placeAt(places, ...middleOf(seen));
     if (upper && hasToWait(place, upper)) return undefined;
-    if (isSmaller(inReach(place, window), box)) return 'beyond the edge';
+    const reached = inReach(place, window);
+    if (isSmaller(reached, box)) return 'beyond the edge';
+    if (!holds(free, ...middleOf(reached))) return 'below the island or the buttons of the system';
     // A finger can push what is seen in part.
     if (isSmaller(seen, box) || (upper && isIn(upper, place))) return undefined;
     return `below "${upper && nameOf(upper.view)}"`;
   }
-  const buttons = places.filter(({ view, isAway }) => isButton(view) && !isAway);
+  // What shows nothing, such as the room beside a menu, may lie anywhere.
+  const buttons = places.filter(({ view, isAway }) => isButton(view) && view.children.length > 0 && !isAway);
   const faults = buttons.flatMap((place) => {
     const fault = whatIsWrongWith(place);
     return fault ? [`${fault}: ${nameOf(place.view).slice(0, 60)}, ${written(place.box)}`] : [];
