@@ -85,3 +85,19 @@ test('a child does an exercise without touching the screen', async () => {
   }
   await app.see('You got 4 right.');
 });
+
+test('a phone lays its own keyboard over the page, and the field and the way on stay above it', async () => {
+  const app = await openApp({ language: 'english', device: 'phone' });
+  const { page } = app;
+  await app.open('PasswordNavigator', { initialView: 'Password1', emailPhone: '' });
+  await (await app.see(page.getByRole('textbox', { name: /^Email or mobile/ }))).focus();
+  await page.evaluate(
+    'Object.defineProperty(visualViewport, "height", { value: 420 }); visualViewport.dispatchEvent(new Event("resize"))',
+  );
+  const lowest = async () => {
+    const { y = 0, height = 0 } = (await page.getByRole('button', { name: 'Continue' }).boundingBox()) ?? {};
+    return y + height;
+  };
+  await app.until(async () => (await lowest()) <= 420, 'the way on');
+  expect((await page.locator(':focus').boundingBox())?.y).toBeGreaterThan(0);
+});
