@@ -1,5 +1,7 @@
 import { execFile } from 'node:child_process';
-import { devNull } from 'node:os';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { promisify } from 'node:util';
 import { bundleFor } from './bundles';
 
@@ -7,5 +9,10 @@ const FOLDERS: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx-bin', w
 const compiler = `node_modules/hermes-compiler/hermesc/${FOLDERS[process.platform] ?? 'linux64-bin'}/hermesc`;
 
 test.each(['android', 'ios'] as const)('the engine of phones understands the bundle for %s', async (os) => {
-  await promisify(execFile)(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, bundleFor(os)]);
+  // It replaces what it writes to: for whoever may, also the device that swallows everything.
+  const folder = mkdtempSync(path.join(tmpdir(), 'hermes-'));
+  const made = ['-emit-binary', '-out', path.join(folder, 'made')];
+  await promisify(execFile)(compiler, ['-O0', '-w', ...made, bundleFor(os)]).finally(() =>
+    rmSync(folder, { recursive: true }),
+  );
 });

@@ -14,6 +14,12 @@ test('a secret that an earlier version has left in the clear is sealed when it i
   expect(await AsyncStorage.getItem('zoaZariParentalPasscode')).not.toContain('2468');
 });
 
+test('a secret that is taken back while it is still being sealed stays away', async () => {
+  const writing = storage.setItem('zoaZariToken', 'a token');
+  await Promise.all([writing, storage.removeItem('zoaZariToken')]);
+  expect(await storage.getItem('zoaZariToken')).toBeNull();
+});
+
 test('a sign-in is kept, sealed, and gone after the sign-out; the device still knows region and language', async () => {
   const { app, cloud, signIn } = appInCloud();
   await signIn('mei');

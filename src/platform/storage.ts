@@ -1,3 +1,4 @@
+import { inTurn } from './queue';
 import { isSealed, seal, unseal } from './seal';
 import { shelf } from './shelf';
 
@@ -8,39 +9,35 @@ const isSecret = (key: string): boolean => SECRETS.has(key.replace(/.*\//, ''));
 
 /** What a full device doesn't take holds until the app ends. */
 const held = new Map<string, string>();
-/** Whatever is written now is sealed, and newer than what an earlier version has left. */
-const written = new Set<string>();
-
-/** Earlier versions have left some of it in the clear. */
-async function sealAnew(key: string, text: string): Promise<void> {
-  const sealed = await seal(text);
-  if (!written.has(key)) await shelf.setItem(key, sealed);
-}
+/** Sealing takes a moment, in which nothing newer may come first. */
+const atKey = <T>(key: string, work: () => Promise<T>): Promise<T> => inTurn(`kept as ${key}`, work);
 
 /** Text by key, kept on the device. A missing key reads null; writing never fails. */
 export const storage = {
-  async getItem(key: string): Promise<string | null> {
-    const text = held.get(key) ?? (await shelf.getItem(key));
-    if (!text || !isSecret(key) || held.has(key)) return text;
-    if (!isSealed(text)) await sealAnew(key, text).catch(() => undefined);
-    return unseal(text);
-  },
-  async setItem(key: string, text: string): Promise<void> {
-    written.add(key);
-    try {
-      await shelf.setItem(key, text && isSecret(key) ? await seal(text) : text);
+  getItem: (key: string): Promise<string | null> =>
+    atKey(key, async () => {
+      const text = held.get(key) ?? (await shelf.getItem(key));
+      if (!text || !isSecret(key) || held.has(key)) return text;
+      // Earlier versions have left some of it in the clear.
+      if (!isSealed(text)) await shelf.setItem(key, await seal(text)).catch(() => undefined);
+      return unseal(text);
+    }),
+  setItem: (key: string, text: string): Promise<void> =>
+    atKey(key, async () => {
+      try {
+        await shelf.setItem(key, text && isSecret(key) ? await seal(text) : text);
+        held.delete(key);
+      } catch {
+        held.set(key, text);
+        // Else the family before would be signed in again the next time.
+        if (isSecret(key)) await shelf.removeItem(key).catch(() => undefined);
+      }
+    }),
+  removeItem: (key: string): Promise<void> =>
+    atKey(key, () => {
       held.delete(key);
-    } catch {
-      held.set(key, text);
-      // Else the family before would be signed in again the next time.
-      if (isSecret(key)) await shelf.removeItem(key).catch(() => undefined);
-    }
-  },
-  async removeItem(key: string): Promise<void> {
-    written.add(key);
-    held.delete(key);
-    await shelf.removeItem(key);
-  },
+      return shelf.removeItem(key);
+    }),
   /** Whether the device has taken what was written last; else it is gone the next time. */
   isKept: (key: string): boolean => !held.has(key),
   watch: shelf.watch,
