@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCover } from '../platform/focus';
 import { hushing } from '../platform/speech';
-import { createStore } from './store';
+import { openMenus, useAddedTo } from './openWindows';
 
 /** Says of a view beside a menu that it stays in reach while the menu is open. */
 export const inReach = { dataSet: { reach: '' } } as object;
@@ -23,18 +23,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-/** How many menus lie open over the screen: what hovers in a corner gives way to them. */
-export const openMenus = createStore(0);
-
 /** What lies over all else in the view that holds it. Keyboards and screen readers stay in it until it goes, and then come back. */
 export function Cover({ name, isOn = true, isWindow, isMenu, onEscape, style, children }: Props) {
   const area = useRef<View>(null);
   useCover(area, { name, isOn, isWindow, onEscape });
-  useEffect(() => {
-    if (!isOn || !isMenu) return;
-    openMenus.set(openMenus.get() + 1);
-    return () => openMenus.set(openMenus.get() - 1);
-  }, [isOn, isMenu]);
+  useAddedTo(openMenus, isOn && isMenu);
   return (
     <View
       {...hushing}

@@ -5,7 +5,7 @@ import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
 import { FirstMoment, useGoing } from './FirstMoment';
-import { useOpenWindow } from './openWindows';
+import { openWindows, useAddedTo } from './openWindows';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
 import { useSafety } from './window';
@@ -33,7 +33,7 @@ export function Layer({ name, visible = true, veil = usualVeil, onBack, children
   const safety = useSafety();
   const isShown = visible && (isOverScreens || isAllowed);
   useGoing(isShown);
-  useOpenWindow(isShown);
+  useAddedTo(openWindows, isShown);
   return (
     <>
       {/* Devices tell the window itself; in a browser the press would go to the screen below. */}

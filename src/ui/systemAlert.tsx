@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 import { device } from '../platform/device';
-import { openWindow } from './openWindows';
+import { addTo, openWindows } from './openWindows';
 import type { AlertButton, ShowAlert } from './systemAlert.types';
 
 /** What shows those that nobody has answered yet, the newest last. */
@@ -8,7 +8,7 @@ let waiting: (() => void)[] = [];
 
 /** The system's own alert. Nothing but its buttons closes it. */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
-  const close = openWindow();
+  const close = addTo(openWindows);
   const press = ({ onPress }: AlertButton) => {
     close();
     waiting = waiting.filter((one) => one !== show);

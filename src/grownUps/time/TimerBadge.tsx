@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { clockText } from '../../app/dates';
 import { openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
-import { openMenus } from '../../ui/Cover';
+import { openMenus } from '../../ui/openWindows';
 import { Ring } from '../../ui/Ring';
 import { RoundButton } from '../../ui/RoundButton';
 import { useStore } from '../../ui/store';
