@@ -16,23 +16,30 @@ async function sealKey(): Promise<Uint8Array> {
   return made;
 }
 
+/** Asked for anew where it didn't come: the secure store may fail for a moment. */
+function theKey(): Promise<Uint8Array> {
+  key ??= sealKey().catch((error) => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
 export const isSealed = (text: string): boolean => text.startsWith(MARK);
 
 /** The system's secure store takes short values only, so it keeps the key and the values lie encrypted beside the others. */
 export async function seal(text: string): Promise<string> {
-  key ??= sealKey();
   const nonce = randomBytes(12);
-  const sealed = gcm(await key, nonce).encrypt(utf8ToBytes(text));
+  const sealed = gcm(await theKey(), nonce).encrypt(utf8ToBytes(text));
   return `${MARK}${base64OfBytes(nonce)}:${base64OfBytes(sealed)}`;
 }
 
 /** Null where the key is gone: the value then counts as never stored. */
 export async function unseal(text: string): Promise<string | null> {
   if (!isSealed(text)) return text;
-  key ??= sealKey();
   try {
     const [nonce = '', sealed = ''] = text.slice(MARK.length).split(':');
-    return new TextDecoder().decode(gcm(await key, bytesOfBase64(nonce)).decrypt(bytesOfBase64(sealed)));
+    return new TextDecoder().decode(gcm(await theKey(), bytesOfBase64(nonce)).decrypt(bytesOfBase64(sealed)));
   } catch {
     return null;
   }

@@ -1,4 +1,4 @@
-import { inTurn } from './queue';
+import { inTurnHere } from './queue';
 import { isSealed, seal, unseal } from './seal';
 import { shelf } from './shelf';
 
@@ -7,10 +7,13 @@ const SECRETS = new Set(['getUser', 'zoaZariToken', 'zoaZariParentalPasscode', '
 /** What other apps may see lies in a folder of its own. */
 const isSecret = (key: string): boolean => SECRETS.has(key.replace(/.*\//, ''));
 
+const write = async (key: string, text: string): Promise<void> =>
+  shelf.setItem(key, text && isSecret(key) ? await seal(text) : text);
+
 /** What a full device doesn't take holds until the app ends. */
 const held = new Map<string, string>();
 /** Sealing takes a moment, in which nothing newer may come first. */
-const atKey = <T>(key: string, work: () => Promise<T>): Promise<T> => inTurn(`kept as ${key}`, work);
+const atKey = <T>(key: string, work: () => Promise<T>): Promise<T> => inTurnHere(`kept as ${key}`, work);
 
 /** Text by key, kept on the device. A missing key reads null; writing never fails. */
 export const storage = {
@@ -19,13 +22,13 @@ export const storage = {
       const text = held.get(key) ?? (await shelf.getItem(key));
       if (!text || !isSecret(key) || held.has(key)) return text;
       // Earlier versions have left some of it in the clear.
-      if (!isSealed(text)) await shelf.setItem(key, await seal(text)).catch(() => undefined);
+      if (!isSealed(text)) await write(key, text).catch(() => undefined);
       return unseal(text);
     }),
   setItem: (key: string, text: string): Promise<void> =>
     atKey(key, async () => {
       try {
-        await shelf.setItem(key, text && isSecret(key) ? await seal(text) : text);
+        await write(key, text);
         held.delete(key);
       } catch {
         held.set(key, text);

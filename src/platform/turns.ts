@@ -1,1 +1,1 @@
-export { inTurn } from './queue';
+export { inTurnHere as inTurn } from './queue';

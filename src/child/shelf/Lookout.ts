@@ -2,7 +2,7 @@ import { DONE, type Reply } from '../../api/ask';
 import type { CourseItemRecord, Id, ResourceDisplayInfo } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
-import { inTurn } from '../../platform/turns';
+import { inTurnHere } from '../../platform/queue';
 import { hasTrack, type Playable, playableOf } from '../lesson/tracks';
 import { playsAlone } from './playable';
 
@@ -53,7 +53,7 @@ export class Lookout {
   /** Once, and one after the other: whoever opens a lesson meanwhile comes first. */
   look = async (row: CourseItemRecord): Promise<void> => {
     if (this.promise(row) !== 'differs') return;
-    const looked = this.looked.get(row.ref_id) ?? inTurn('lookout', () => this.lookInto(row));
+    const looked = this.looked.get(row.ref_id) ?? inTurnHere('lookout', () => this.lookInto(row));
     this.looked.set(row.ref_id, looked);
     await looked;
   };

@@ -16,7 +16,7 @@ interface Desk {
 const deskOf = ofApp((): Desk => ({ taken: new Set(), last: Promise.resolve() }));
 
 /** One after the other. What has come for a family is not for the next one on this device. */
-function inTurn(app: App, show: () => Promise<unknown>): void {
+function lineUp(app: App, show: () => Promise<unknown>): void {
   const desk = deskOf(app);
   const { family_id: family } = app.state.asyncStorage;
   const isStillThere = () => family === undefined || family === app.state.asyncStorage.family_id;
@@ -34,14 +34,14 @@ export function getLocalNotification(app: App, message: PushMessage): void {
   present(app, message);
 }
 /** One that somebody has asked for, maybe once more. */
-export const present = (app: App, message: PushMessage): void => inTurn(app, () => show(app, message));
+export const present = (app: App, message: PushMessage): void => lineUp(app, () => show(app, message));
 
 /** The message whose tap opened the app. */
 export const getInitialNotification = (app: App, message: PushMessage | null): void =>
   message ? getLocalNotification(app, message) : getDeliveredNotification(app);
 
 /** Messages that came while the app was not in front. */
-export const getDeliveredNotification = (app: App): void => inTurn(app, () => showNext(app));
+export const getDeliveredNotification = (app: App): void => lineUp(app, () => showNext(app));
 
 /** Then come those that wait, until somebody goes where one leads. */
 async function show(app: App, message: PushMessage, counter?: string): Promise<void> {
