@@ -2,7 +2,7 @@ import { DONE, NO_ANSWER, type Reply, UNSURE } from '../api/ask';
 import { signal } from '../testing/signal';
 import { goOn } from '../ui/goingOn';
 import { App } from './App';
-import { act, wish } from './change';
+import { act, underWay, wish } from './change';
 import { createDeeds } from './deeds';
 import { endErrands, errand } from './errand';
 import { openDialog } from './openDialogs';
@@ -84,6 +84,20 @@ test('what somebody has wished for is neither sent nor answered in the name of t
   give();
   expect(await Promise.all([...replies, code])).toEqual([undefined, undefined, undefined]);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a wish is under way no longer once it is done, whoever has signed in and wished for the same since', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const choose = () => wish(app, { what: 'limit', aim: 20, send: () => given.then(() => done) });
+  const replies = ['mum', 'dad'].map((familyToken) => {
+    app.put({ asyncStorage: { familyToken } });
+    return choose();
+  });
+  give();
+  await Promise.all(replies);
+  app.put({ asyncStorage: { familyToken: 'mum' } });
+  expect(underWay(app, 'limit')).toBeUndefined();
 });
 
 test('the next person waits for nothing that the last one has begun', async () => {

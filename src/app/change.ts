@@ -25,6 +25,7 @@ export interface Change<T> {
   show?: (reply: Reply<T>) => void;
 }
 
+/** Whoever has signed in since waits for nobody else's. */
 const nameOf = ({ state }: App, what: string): string => `${state.asyncStorage.familyToken} ${what}`;
 
 const aimsOf = ofApp(() => createStore<ReadonlyMap<string, unknown>>(new Map()));
@@ -66,20 +67,19 @@ const actsOf = ofApp(() => new Map<string, Promise<unknown>>());
  */
 export async function act<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
   const acts = actsOf(app);
-  // Whoever has signed in since waits for nobody else's.
-  const mine = nameOf(app, change.what);
-  const running = acts.get(mine);
+  const name = nameOf(app, change.what);
+  const running = acts.get(name);
   if (running) {
     showToast(say(app, commonTexts, 'underWay'));
     await whileBusy(app, running);
     return undefined;
   }
   const settled = settle(app, change).finally(() => {
-    acts.delete(mine);
-    setAim(app, mine, undefined);
+    acts.delete(name);
+    setAim(app, name, undefined);
   });
-  acts.set(mine, settled);
-  setAim(app, mine, change.aim);
+  acts.set(name, settled);
+  setAim(app, name, change.aim);
   return whileSignedIn(app, settled);
 }
 
@@ -90,18 +90,17 @@ const wishesOf = ofApp(() => new Map<string, Promise<unknown>>());
  */
 export async function wish<T>(app: App, change: Change<T>): Promise<Reply<T> | undefined> {
   const wishes = wishesOf(app);
-  const { what } = change;
-  const name = nameOf(app, what);
+  const name = nameOf(app, change.what);
   const isSame = sameMember(app);
-  const before = wishes.get(what);
-  const isLast = (): boolean => wishes.get(what) === mine;
+  const before = wishes.get(name);
+  const isLast = (): boolean => wishes.get(name) === mine;
   const mine: Promise<Reply<T> | undefined> = before
     ? before.catch(() => undefined).then(() => (isLast() && isSame() ? settle(app, change) : undefined))
     : settle(app, change);
-  wishes.set(what, mine);
+  wishes.set(name, mine);
   setAim(app, name, change.aim);
   const reply = await mine.finally(() => isLast() && setAim(app, name, undefined));
   if (!isLast()) return undefined;
-  wishes.delete(what);
+  wishes.delete(name);
   return isSame() ? reply : undefined;
 }
