@@ -9,7 +9,8 @@ import { expoModules } from './expoModules';
 import { type Device, dimensionsOf, type Held, held, type Way } from './held';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
-import { isButton, nameOf, Views } from './Views';
+import { Views } from './Views';
+import { isButton, nameOf } from './view';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());

@@ -1,25 +1,10 @@
 import { type Held, metricsOf } from './held';
 import { type Frame, layOut } from './layOut';
 import { contentOf, type Place, placesOf, type Scroll } from './places';
+import { isWindow, type Props, type View } from './view';
 
-/** One native view, as React Native asks for it. */
-export interface View {
-  kind: string;
-  props: Props;
-  /** By which React Native knows where an event belongs. */
-  target: object;
-  children: View[];
-}
 type Take = (target: object, type: string, event: object) => void;
-type Props = Record<string, unknown>;
 type Tell = (...place: number[]) => void;
-
-/** It lies over the whole app. */
-export const isWindow = (kind: string): boolean => kind.endsWith('ModalHostView');
-export const isButton = ({ props }: View): boolean => Boolean(props.onClick) && props.accessible !== false;
-const textOf = ({ props, children }: View): string => [props.text ?? '', ...children.map(textOf)].join('');
-/** What a screen reader calls it. */
-export const nameOf = (view: View): string => String(view.props.accessibilityLabel ?? textOf(view));
 
 const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
 const isScroller = ({ kind }: View): boolean => /ScrollView$/.test(kind);

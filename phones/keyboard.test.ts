@@ -1,5 +1,5 @@
 import { Phone } from './Phone';
-import { nameOf } from './Views';
+import { nameOf } from './view';
 
 test('an Android phone lays its keyboard over the app, and what is written in stays above it', async () => {
   const phone = new Phone({ os: 'android' });

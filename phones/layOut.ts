@@ -16,7 +16,7 @@ import {
 } from 'yoga-layout/load';
 import { type Held, type Insets, SCALE } from './held';
 import { sizeOfText } from './lines';
-import { isWindow, type View } from './Views';
+import { isWindow, type View } from './view';
 
 let yoga: Yoga;
 beforeAll(async () => {

@@ -1,5 +1,5 @@
 import { faceOf } from './letters';
-import type { View } from './Views';
+import type { View } from './view';
 
 export interface Size {
   width: number;

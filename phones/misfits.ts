@@ -1,6 +1,6 @@
 import type { Held } from './held';
 import { type Box, holds, isIn, middleOf, type Place, placeAt, shared } from './places';
-import { isButton, isWindow, nameOf } from './Views';
+import { isButton, isWindow, nameOf } from './view';
 
 /** Edges are rounded to pixels. */
 const SLACK = 1.5;

@@ -1,5 +1,5 @@
-import type { Phone } from './Phone';
-
+/** Something happens on the device. */
+export type Tell = (event: string, payload: object) => void;
 type End = (result: { finished: boolean; value: number }) => void;
 interface Motion {
   toValue?: number;
@@ -12,7 +12,7 @@ const FRAME = 1000 / 60;
 const SPRING = 300;
 
 /** What moves views on a phone's own thread: here they take as long, and then are where they were going. */
-export function motionOn(tell: Phone['tell']) {
+export function motionOn(tell: Tell) {
   const values = new Map<number, number>();
   const running = new Map<number, () => void>();
   /** Whatever hangs on a value is drawn anew. */

@@ -1,6 +1,6 @@
 import type { Held } from './held';
 import type { Frame } from './layOut';
-import { isWindow, type View } from './Views';
+import { isWindow, type View } from './view';
 
 /** A part of the window. */
 export interface Box {

@@ -1,9 +1,15 @@
-import { dimensionsOf, metricsOf } from './held';
-import { motionOn } from './motion';
-import type { Phone } from './Phone';
+import { dimensionsOf, type Held, metricsOf } from './held';
+import { motionOn, type Tell } from './motion';
+import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
-type Tell = (error: null, found?: unknown) => void;
+type Answer = (error: null, found?: unknown) => void;
+interface Parts {
+  views: Pick<Views, 'dom'>;
+  tell: Tell;
+  window: Held;
+  isTablet: boolean;
+}
 
 /** Answers nothing, whatever is asked. */
 const silent = (known: Module = {}): Module =>
@@ -11,7 +17,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { views, tell, window, isTablet }: Phone,
+  { views, tell, window, isTablet }: Parts,
   kept: { name: string; value: string }[],
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -42,16 +48,16 @@ export function reactModules(
     RNCNetInfo: silent({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: metricsOf(window) }),
     RNCAsyncStorage: {
-      multiGet: (names: string[], tell: Tell) =>
+      multiGet: (names: string[], tell: Answer) =>
         tell(
           null,
           names.map((name) => [name, shelf.get(name) ?? null]),
         ),
-      multiSet(entries: [string, string][], tell: Tell) {
+      multiSet(entries: [string, string][], tell: Answer) {
         for (const [name, value] of entries) shelf.set(name, value);
         tell(null);
       },
-      multiRemove(names: string[], tell: Tell) {
+      multiRemove(names: string[], tell: Answer) {
         for (const name of names) shelf.delete(name);
         tell(null);
       },
