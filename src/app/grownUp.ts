@@ -29,7 +29,7 @@ export const isParentThere = (app: App): boolean =>
 
 const answersOf = ofApp(() => ({ last: Number.NEGATIVE_INFINITY }));
 /** On the parents' side of a family whoever has answered is there from now on; a child goes on alone. */
-function noteAnswer(app: App): void {
+function welcome(app: App): void {
   answersOf(app).last = performance.now();
   const isOnParentsSide = isSignedIn(app.state.asyncStorage) && !isUndecided(app) && !isChildAlone(app);
   if (isOnParentsSide) app.put({ isParentSeen: true });
@@ -45,7 +45,7 @@ export const companyUntil = (app: App): number =>
 export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {
   if (app.state.skipParentalIdentification) return onPass();
   const pass = () => {
-    noteAnswer(app);
+    welcome(app);
     onPass();
   };
   openDialog(app, 'ParentalGate', { mode, onPass: pass });

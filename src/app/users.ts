@@ -18,7 +18,7 @@ export function isSchoolUser(record: SessionRecord): boolean {
 }
 
 /** May open courses: by a role of the person, or of the first school that employs them. */
-export function hasResourceRight({ role_group_list, staff }: SessionRecord): boolean {
+function hasResourceRight({ role_group_list, staff }: SessionRecord): boolean {
   const isListRole = ({
     type,
     module,

@@ -25,7 +25,7 @@ export interface Opener {
 }
 
 /** Films where there are any, else games. */
-export const mainTracks = ({ videos, games }: Playable): Tracks => (hasTrack(videos) ? videos : games);
+const mainTracks = ({ videos, games }: Playable): Tracks => (hasTrack(videos) ? videos : games);
 
 /** The voices in which a lesson can be had, in the order of the region. */
 export const voicesIn = (lesson: Playable, region: Region): VoiceLanguage[] =>

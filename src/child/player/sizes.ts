@@ -25,27 +25,21 @@ export function stageOf(width: number, height: number, hasGames: boolean): Stage
   return { width, height, isAcross, tile, room };
 }
 
-/** The film gives way when everything around it comes into view. */
-export function filmMove({ from }: Reveal, { width, height, room }: Stage) {
+/** What plays gives way when everything around it comes into view. */
+const giveWay = ({ from }: Reveal, { width, height, room }: Stage, scale: number) => ({
+  transform: [
+    { translateX: from(0, (room.width - width) / 2) },
+    { translateY: from(0, (room.height - height) / 2) },
+    { scale: from(1, scale) },
+  ],
+});
+export function filmMove(reveal: Reveal, stage: Stage) {
+  const { width, height, room } = stage;
   const wide = Math.min(width, height * FILM);
-  const scale = Math.min(1, room.width / wide, (room.height * FILM) / wide);
-  return {
-    transform: [
-      { translateX: from(0, (room.width - width) / 2) },
-      { translateY: from(0, (room.height - height) / 2) },
-      { scale: from(1, scale) },
-    ],
-  };
+  return giveWay(reveal, stage, Math.min(1, room.width / wide, (room.height * FILM) / wide));
 }
-
-/** So does a game, which leaves the bar above it free. */
-export function gameMove({ from }: Reveal, { width, height, room }: Stage) {
-  const scale = Math.min(room.width / width, (room.height - BAR) / (height - BAR));
-  return {
-    transform: [
-      { translateX: from(0, (room.width - width) / 2) },
-      { translateY: from(0, (room.height - height) / 2) },
-      { scale: from(1, scale) },
-    ],
-  };
+/** A game leaves the bar above it free. */
+export function gameMove(reveal: Reveal, stage: Stage) {
+  const { width, height, room } = stage;
+  return giveWay(reveal, stage, Math.min(room.width / width, (room.height - BAR) / (height - BAR)));
 }
