@@ -7,9 +7,9 @@ import { closePicker } from './picker';
 import { rulesOf } from './routes';
 import type { AppState } from './state';
 
-export type Held = Pick<AppState, 'isTablet' | 'orientation'>;
+export type Held = Pick<AppState, 'isLarge' | 'orientation'>;
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
-export const isLow = ({ isTablet, orientation }: Held): boolean => !isTablet && orientation === 'landscape';
+export const isLow = ({ isLarge, orientation }: Held): boolean => !isLarge && orientation === 'landscape';
 
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 
@@ -26,7 +26,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   const room = roomIn(app);
   const shape = shapeOf(room.width, room.height);
   const orientation = shape.endsWith('Across') ? ('landscape' as const) : ('portrait' as const);
-  const held = { isTablet: shape.startsWith('tablet'), orientation };
+  const held = { isLarge: shape.startsWith('tablet'), orientation };
   const screenHeight = Math.trunc(state.rootViewHeight);
   const isFullscreen = state.navigator?.params.fullscreen === true;
   const { hasNoBar, hasTabs } = rulesOf(route);
@@ -35,7 +35,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   const statusBarHeight = screen.isImmersive() ? 0 : insets.top;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;
-  const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
+  const tabletEdge = device.os === 'ios' && held.isLarge && orientation === 'landscape' ? 10 : 0;
   return {
     ...held,
     screenWidth: room.width,

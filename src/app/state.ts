@@ -43,7 +43,8 @@ function layoutState() {
     orientation: 'portrait' as Orientation,
     rootViewWidth: width,
     rootViewHeight: height,
-    isTablet: device.isTablet,
+    /** The window has a tablet's room. On what it lies, `device` knows. */
+    isLarge: device.isTablet,
     appColor: { navBarBG: colors.white, navBarText: '#000000', bottomBarBG: colors.white },
     themeColor: colors.orange as string,
     appBanner: { short: pictures.bannerShort, long: pictures.bannerLong },

@@ -6,9 +6,9 @@ import type { CourseListEntry } from './courseEntries';
 const SERIES = '3';
 export const isSeries = (courseId: string | number): boolean => String(courseId) === SERIES;
 
-export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isTablet'>;
-export const isPhoneUpright = ({ isTablet, orientation }: ScreenSize): boolean =>
-  !isTablet && orientation === 'portrait';
+export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isLarge'>;
+export const isPhoneUpright = ({ isLarge, orientation }: ScreenSize): boolean =>
+  !isLarge && orientation === 'portrait';
 
 /** Space left free around the list and on every side of a card. */
 export const EDGE = 6;

@@ -77,7 +77,7 @@ interface RowProps {
   width: number;
 }
 function MenuRow({ app, name, width }: RowProps) {
-  const { isTablet } = app.state;
+  const { isLarge } = app.state;
   const { icon, tile } = lookOf(name);
   const title = titleOf(app, name);
   const size = Math.min(48, width * 0.16);
@@ -91,7 +91,7 @@ function MenuRow({ app, name, width }: RowProps) {
       <View style={[styles.tile, { width: size, height: size, backgroundColor: tile }]}>
         <Icon name={icon} size={size * 0.66} color={colors.white} />
       </View>
-      <Txt kind={isTablet ? 'large' : 'body'} style={styles.title}>
+      <Txt kind={isLarge ? 'large' : 'body'} style={styles.title}>
         {title}
       </Txt>
       {name === 'godot' && (
