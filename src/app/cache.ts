@@ -11,11 +11,15 @@ const unfinished = (name: string): string => name.replace(/\.part$/, '');
 export const isCleared = (name: string): boolean =>
   MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !/_myvoice|_unsent/.test(name);
 
+/** Where works lie of which a full device has taken no copy. */
+export const spared = new Set<string>();
+
 const clearedIn = async (folder: Folder): Promise<string[]> =>
   (await files.list(folder).catch((): string[] => []))
     .reverse()
     .filter(isCleared)
-    .map((name) => files.at(folder, name));
+    .map((name) => files.at(folder, name))
+    .filter((path) => !spared.has(path));
 
 export async function clearCache(): Promise<void> {
   for (const paths of await Promise.all(FOLDERS.map(clearedIn))) {

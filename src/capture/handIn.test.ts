@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
+import { clearCache } from '../app/cache';
 import { drop, isKept, type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
@@ -114,13 +115,18 @@ test('on a full device the original is sent', async () => {
 test.each([
   ['its files', () => jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'))],
   ['its settings', () => jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('It is full.'))],
-])('where the device has no room in %s, nobody hears that a work stays', async (_where, fill) => {
-  const { app, said } = await child();
-  app.put({ isNetworkConnected: false });
-  fill();
-  expect(await sendWork(app, film, target)).toBe(false);
-  expect(said).toEqual([expect.stringContaining('If you close the app, it is lost.')]);
-  const parcel = unsentFor(app, target) as Parcel;
-  expect(isKept(parcel)).toBe(false);
-  await drop(parcel);
-});
+])(
+  'where the device has no room in %s, a work stays until the app closes, and nobody hears more',
+  async (_where, fill) => {
+    const { app, said, stored } = await child();
+    app.put({ isNetworkConnected: false });
+    fill();
+    expect(await sendWork(app, film, target)).toBe(false);
+    expect(said).toEqual([expect.stringContaining('If you close the app, it is lost.')]);
+    const parcel = unsentFor(app, target) as Parcel;
+    expect(isKept(parcel)).toBe(false);
+    await clearCache();
+    expect(stored.get(parcel.path)).toBe('the film');
+    await drop(parcel);
+  },
+);

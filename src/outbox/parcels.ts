@@ -4,6 +4,7 @@ import type { Id } from '../api/records';
 import type { SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
+import { spared } from '../app/cache';
 import { createKept } from '../app/kept';
 import { uuid } from '../platform/crypto';
 import { files } from '../platform/files';
@@ -66,6 +67,7 @@ async function add(parcel: Parcel): Promise<void> {
     droppedHere.add(parcel.path);
     void kept.change(without(parcel));
   }
+  spared.add(parcel.path);
   loose.set(append(loose.get()));
 }
 async function change(parcel: Parcel, edit: Edit): Promise<void> {
@@ -77,6 +79,7 @@ export const note = (parcel: Parcel, fields: Partial<Parcel>): Promise<void> =>
 export async function drop(parcel: Parcel): Promise<void> {
   droppedHere.add(parcel.path);
   await change(parcel, without(parcel));
+  spared.delete(parcel.path);
   if (COPY.test(parcel.path)) await files.remove(parcel.path).catch(() => undefined);
 }
 
