@@ -29,7 +29,7 @@ export class Lookout {
 
   /** As far as anybody knows by now. */
   canPlay = (row: CourseItemRecord): boolean =>
-    row.type === 'COURSE' || (this.found.get(row.ref_id) ?? this.promise(row) !== 'never');
+    row.type === 'COURSE' || (this.found.get(row.ref_id) ?? this.typeSays(row) !== 'never');
 
   /** What a lesson has to play; nothing where a grown-up is needed, or where it didn't come. */
   lessonIn(row: CourseItemRecord, { result, data }: Reply<ResourceDisplayInfo>): Playable | undefined {
@@ -52,7 +52,7 @@ export class Lookout {
   }
   /** Once, and one after the other: whoever opens a lesson meanwhile comes first. */
   look = async (row: CourseItemRecord): Promise<void> => {
-    if (this.promise(row) !== 'differs') return;
+    if (this.typeSays(row) !== 'differs') return;
     const looked = this.looked.get(row.ref_id) ?? inTurnHere('lookout', () => this.lookInto(row));
     this.looked.set(row.ref_id, looked);
     await looked;
@@ -61,6 +61,6 @@ export class Lookout {
     if (!this.found.has(row.ref_id))
       this.lessonIn(row, await fetchVoicedItems(this.place.app, row.ref_id, ''));
   }
-  private promise = (row: CourseItemRecord) =>
+  private typeSays = (row: CourseItemRecord) =>
     this.place.triesUnknown && row.type === 'RESOURCE' && !row.res_type ? 'differs' : playsAlone(row);
 }
