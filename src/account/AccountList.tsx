@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../api/records';
 import { drawerScreenHeader } from '../app/drawerHeader';
+import { shapeIn } from '../app/layout';
 import { sortedValidMembers } from '../app/members/members';
 import { askToSwap } from '../app/members/swapTo';
 import { openDialog } from '../app/openDialogs';
@@ -10,7 +11,7 @@ import { askPerson, ifOwnerAllows, say } from '../app/talk';
 import { ownFamilyRow } from '../app/users';
 import { Button } from '../ui/Button';
 import { SectionTitle } from '../ui/SectionTitle';
-import { type Shape, shapeOf } from '../ui/shape';
+import type { Shape } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { chooseKind } from './accountList/AddChild';
@@ -67,9 +68,9 @@ export class AccountList extends Screen<Params> {
 
   render() {
     const { app } = this;
-    const { asyncStorage, screenWidth, screenHeight, region } = app.state;
+    const { asyncStorage, region } = app.state;
     const isMainland = region === 'cn';
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(app.state);
     const { own, other } = SIZES[shape];
     const me = ownFamilyRow(asyncStorage);
     const isAcross = shape.endsWith('Across');

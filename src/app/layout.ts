@@ -1,6 +1,6 @@
 import { device } from '../platform/device';
 import { screen } from '../platform/screen';
-import { shapeOf } from '../ui/shape';
+import { type Shape, shapeOf } from '../ui/shape';
 import { type Room, windowRoom } from '../ui/window';
 import type { App } from './App';
 import { closePicker } from './picker';
@@ -8,8 +8,11 @@ import { rulesOf } from './routes';
 import type { AppState } from './state';
 
 export type Held = Pick<AppState, 'isLarge' | 'orientation'>;
+/** The same that `useShape` tells, for what is drawn with the app. */
+export const shapeIn = ({ isLarge, orientation }: Held): Shape =>
+  `${isLarge ? 'tablet' : 'phone'}${orientation === 'landscape' ? 'Across' : ''}`;
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
-export const isLow = ({ isLarge, orientation }: Held): boolean => !isLarge && orientation === 'landscape';
+export const isLow = (held: Held): boolean => shapeIn(held) === 'phoneAcross';
 
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 

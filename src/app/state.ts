@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import type { Language, LiveLessonRecord, Region, SessionRecord } from '../api/records';
 import { device } from '../platform/device';
 import { pictures } from '../ui/pictures';
+import { shapeOf } from '../ui/shape';
 import { colors } from '../ui/theme';
 import type { OpenDialog } from './dialogProps';
 import type { NavigationHandle } from './navigation';
@@ -44,7 +45,7 @@ function layoutState() {
     rootViewWidth: width,
     rootViewHeight: height,
     /** The window has a tablet's room. On what it lies, `device` knows. */
-    isLarge: device.isTablet,
+    isLarge: shapeOf(width, height).startsWith('tablet'),
     appColor: { navBarBG: colors.white, navBarText: '#000000', bottomBarBG: colors.white },
     themeColor: colors.orange as string,
     appBanner: { short: pictures.bannerShort, long: pictures.bannerLong },

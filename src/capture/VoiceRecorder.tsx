@@ -1,4 +1,5 @@
 import { AppState, StyleSheet, View } from 'react-native';
+import { shapeIn } from '../app/layout';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { recordVoice } from '../platform/microphone';
@@ -6,7 +7,6 @@ import type { VoiceRecording } from '../platform/microphone.types';
 import { isUnencrypted } from '../platform/page';
 import { DoneButton } from '../ui/Header';
 import { EmptyList } from '../ui/list/EmptyList';
-import { shapeOf } from '../ui/shape';
 import { createStore } from '../ui/store';
 import { colors } from '../ui/theme';
 import { shareCopy } from './shareCopy';
@@ -167,9 +167,8 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   render() {
     const { app, isHistory, player } = this;
     const { records, selected, isRecording, seconds } = this.state;
-    const { screenWidth, screenHeight } = app.state;
     if (isHistory && !records.length) return <EmptyList text={say(app, voiceTexts, 'noRecord')} />;
-    const isAcross = shapeOf(screenWidth, screenHeight).endsWith('Across');
+    const isAcross = shapeIn(app.state).endsWith('Across');
     return (
       <View style={[styles.ground, isAcross && styles.row]}>
         <View style={[styles.stage, { flexGrow: isHistory ? 1 : 2 }]}>

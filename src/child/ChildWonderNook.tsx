@@ -1,8 +1,8 @@
+import { shapeIn } from '../app/layout';
 import { voicesOf } from '../courses/voices';
 import { NookBar } from '../lessons/riddle/NookBar';
 import { type RiddleParams, RiddleScreen } from '../lessons/riddle/RiddleScreen';
 import { CloseButton } from '../ui/CloseButton';
-import { shapeOf } from '../ui/shape';
 import { TapSound } from '../ui/TapSound';
 import { childTouch } from '../ui/theme';
 import { VoiceBadges } from './player/VoiceBadges';
@@ -24,8 +24,7 @@ export class ChildWonderNook extends RiddleScreen<RiddleParams> {
   }
   protected drawBar(title: string) {
     const { region, rsLanguage } = this.params;
-    const { screenWidth, screenHeight } = this.app.state;
-    const isAcross = shapeOf(screenWidth, screenHeight) === 'phoneAcross';
+    const isAcross = shapeIn(this.app.state) === 'phoneAcross';
     return (
       <NookBar
         title={title}

@@ -1,4 +1,4 @@
-import { isLow } from '../app/layout';
+import { isLow, shapeIn } from '../app/layout';
 import type { AppState } from '../app/state';
 import type { CourseListEntry } from './courseEntries';
 
@@ -7,8 +7,7 @@ const SERIES = '3';
 export const isSeries = (courseId: string | number): boolean => String(courseId) === SERIES;
 
 export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isLarge'>;
-export const isPhoneUpright = ({ isLarge, orientation }: ScreenSize): boolean =>
-  !isLarge && orientation === 'portrait';
+export const isPhoneUpright = (screen: ScreenSize): boolean => shapeIn(screen) === 'phone';
 
 /** Space left free around the list and on every side of a card. */
 export const EDGE = 6;

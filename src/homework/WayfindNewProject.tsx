@@ -7,6 +7,7 @@ import type { UploadTarget } from '../api/upload';
 import { countUsage } from '../api/usage';
 import { askAgain } from '../app/askAgain';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { shapeIn } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { checkUseGodot } from '../app/session';
@@ -19,7 +20,6 @@ import { lessonLanguage } from '../courses/voices';
 import { openInside, openOutside } from '../grownUps/openOutside';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { setReadLog } from '../outbox/readLogs';
-import { shapeOf } from '../ui/shape';
 import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './task/OwnWork';
 import { TaskCover } from './task/TaskCover';
@@ -219,8 +219,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
 
   render() {
     const { task } = this.state;
-    const { screenWidth, screenHeight } = this.app.state;
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(this.app.state);
     if (!task) return <View style={styles.screen} />;
     if (shape.endsWith('Across'))
       return (

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SubmissionRecord, TeacherCommentRecord } from '../api/submissions';
+import { shapeIn } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { FileTile } from '../courses/files/FileTile';
@@ -11,7 +12,6 @@ import { Icon } from '../ui/Icon';
 import { onSize } from '../ui/onSize';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
-import { shapeOf } from '../ui/shape';
 import { TitledCard } from '../ui/TitledCard';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
@@ -46,8 +46,7 @@ export class WayfindProjectResult extends Screen<Params, State> {
     const { file, comment = [] } = this.params.userRecordData;
     const [marks = {}] = comment;
     const { width, height } = this.state;
-    const { screenWidth, screenHeight } = app.state;
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(app.state);
     const isAcross = shape.endsWith('Across');
     return (
       <View style={[styles.screen, isAcross && styles.across]}>

@@ -9,9 +9,8 @@ import { Cover } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { goOn } from '../ui/goingOn';
 import { Reveal } from '../ui/Reveal';
-import { shapeOf } from '../ui/shape';
 import { radius } from '../ui/theme';
-import { ASIDE } from './drawer/sizes';
+import { menuSize } from './drawer/sizes';
 import { Menu } from './parts';
 
 interface Props {
@@ -53,9 +52,8 @@ export class Drawer extends Component<Props> implements DrawerHandle {
 
   render() {
     const { app, children } = this.props;
-    const { rootViewWidth: width, rootViewHeight: height } = app.state;
     const { isOpen, isShown, from } = this.reveal;
-    const translateX = from(0, width * ASIDE[shapeOf(width, height)]);
+    const translateX = from(0, menuSize(app.state).aside);
     return (
       <View style={styles.fill}>
         {isShown && (

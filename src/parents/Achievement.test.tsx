@@ -14,7 +14,8 @@ const LEARNS = { type: 'STUDENT', role_group_list: ['USER_RESOURCE'] };
 async function learning(name: string, session: object, ...faults: Fault[]) {
   const stage = onStage(Achievement, {}, {}, ({ app, cloud, signInAs }) => {
     signInAs(name);
-    app.put({ asyncStorage: { ...app.state.asyncStorage, ...session } });
+    // A large window has room for all sides.
+    app.put({ isLarge: false, asyncStorage: { ...app.state.asyncStorage, ...session } });
     for (const fault of faults) cloud.fail(fault);
   });
   await act(async () => undefined);

@@ -36,7 +36,7 @@ interface State {
 /** How somebody learns: medals, time with a parent, time of the week, what it went into, and what has been watched. */
 export class Achievement extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
-  // A tablet has room for all of them.
+  // A large window has room for all of them.
   state: State = {
     learning: {},
     open: this.app.state.isLarge ? SIDES : [hasMedals(this.app) ? 'medals' : 'company'],

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
+import { shapeIn } from '../app/layout';
 import type { ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
@@ -10,7 +11,7 @@ import { GamePage } from '../media/viewers/GamePage';
 import { EmptyState } from '../ui/EmptyState';
 import { pictures } from '../ui/pictures';
 import { stages } from '../ui/Stage';
-import { type Shape, shapeOf } from '../ui/shape';
+import type { Shape } from '../ui/shape';
 import { colors, radius, shadow, space } from '../ui/theme';
 import { Host } from './Host';
 import { ClipBar } from './opera/ClipBar';
@@ -68,8 +69,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
   protected draw() {
     const { opera, isMenuOpen, list, view, clip } = this.state;
     if (!opera) return null;
-    const { screenWidth, screenHeight } = this.app.state;
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(this.app.state);
     const isAcross = shape.endsWith('Across');
     const hasMenu = opera.numberOfVideos > 1;
     return (

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { shapeIn } from '../app/layout';
 import type { ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { AVPlayer, type FilmParams } from '../media/screens/AVPlayer';
 import { playerBar } from '../media/screens/playerBar';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
-import { shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { introductionTexts } from './introduction/texts';
@@ -30,8 +30,7 @@ export class CourseIntroduction extends AVPlayer<Params> {
   render() {
     const [film] = this.params.videos;
     const [description] = this.params.descs;
-    const { screenWidth, screenHeight } = this.app.state;
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(this.app.state);
     const isAcross = shape.endsWith('Across');
     return (
       <View style={styles.page}>

@@ -4,6 +4,7 @@ import type { ResourceItemRecord } from '../api/records';
 import type { SeriesRecord } from '../api/resources';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import type { VoiceLanguage } from '../app/launcher/voices';
+import { shapeIn } from '../app/layout';
 import type { ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { addressOf, clipFor, fileFor, lessonLanguage, versionFor } from '../courses/voices';
@@ -17,7 +18,7 @@ import { EmptyState } from '../ui/EmptyState';
 import type { IconName } from '../ui/Icon';
 import { RoundButton } from '../ui/RoundButton';
 import { stages } from '../ui/Stage';
-import { type Shape, shapeOf } from '../ui/shape';
+import type { Shape } from '../ui/shape';
 import { childTouch, colors, radius, shadow, space } from '../ui/theme';
 import { Host, type HostLooks } from './Host';
 import { hosts } from './pictures';
@@ -93,8 +94,7 @@ export class DrQuillInfo extends SeriesScreen<State> {
     return (series && fileIn(series, 'BACKGROUND')) || stages.study;
   }
   protected draw(series: SeriesRecord) {
-    const { screenWidth, screenHeight } = this.app.state;
-    const shape = shapeOf(screenWidth, screenHeight);
+    const shape = shapeIn(this.app.state);
     const { part } = this.state;
     return (
       <View style={[styles.page, shape.endsWith('Across') && styles.across]}>

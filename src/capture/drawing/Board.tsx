@@ -2,6 +2,7 @@ import { Component, createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id, Language } from '../../api/records';
 import type { App } from '../../app/App';
+import { shapeIn } from '../../app/layout';
 import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
 import { originOf } from '../../media/download/storedFiles';
@@ -9,7 +10,6 @@ import type { Size } from '../../media/viewers/zoom';
 import { files } from '../../platform/files';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { Spinner } from '../../ui/Spinner';
-import { shapeOf } from '../../ui/shape';
 import { childTouch, colors, space } from '../../ui/theme';
 import { pdfOf } from '../pdf';
 import { type Press, PressView } from '../press/Press';
@@ -163,8 +163,7 @@ export class Board extends Component<BoardProps, State> {
     const { app, background, color, header } = this.props;
     const { pen, count } = this.state;
     const { sketch, say } = this;
-    const { screenWidth, screenHeight } = app.state;
-    const isAcross = shapeOf(screenWidth, screenHeight).endsWith('Across');
+    const isAcross = shapeIn(app.state).endsWith('Across');
     const bar = [styles.bar, isAcross && styles.column];
     const common = { pen, color, say, onChange: this.change };
     return (

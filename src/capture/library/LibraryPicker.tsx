@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { shapeIn } from '../../app/layout';
 import type { HeaderContext } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
 import { screenPack } from '../../app/texts/common';
@@ -11,7 +12,6 @@ import { Icon } from '../../ui/Icon';
 import { GridList } from '../../ui/list/GridList';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { shapeOf } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius } from '../../ui/theme';
@@ -114,8 +114,8 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
 
   render() {
     const { items, chosen } = this.state;
-    const { screenWidth, screenHeight } = this.app.state;
-    const columns = COLUMNS[shapeOf(screenWidth, screenHeight)];
+    const { screenWidth } = this.app.state;
+    const columns = COLUMNS[shapeIn(this.app.state)];
     const cell = Math.floor((screenWidth - 2) / columns);
     return (
       <View style={styles.ground}>

@@ -1,9 +1,10 @@
 import { type ReactElement, useCallback, useMemo } from 'react';
 import type { HighlightRecord } from '../../api/showcase';
 import type { App } from '../../app/App';
+import { shapeIn } from '../../app/layout';
 import { say } from '../../app/talk';
 import { GridList } from '../../ui/list/GridList';
-import { type Shape, shapeOf } from '../../ui/shape';
+import type { Shape } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { showcaseTexts } from './texts';
 import { GAP, sizesOf, WorkCard } from './WorkCard';
@@ -22,8 +23,8 @@ interface Props {
 }
 /** The works side by side. Only those that change are drawn anew. */
 export function Wall({ app, onOpen, ...list }: Props) {
-  const { screenWidth, screenHeight, language } = app.state;
-  const shape = shapeOf(screenWidth, screenHeight);
+  const { screenWidth, language } = app.state;
+  const shape = shapeIn(app.state);
   const columns = COLUMNS[shape];
   const cell = Math.floor((screenWidth - 2 * GAP) / columns);
   const { cover, height } = useMemo(() => sizesOf(cell, shape === 'phoneAcross'), [cell, shape]);

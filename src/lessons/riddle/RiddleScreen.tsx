@@ -5,6 +5,7 @@ import type { Id, ResourceItemRecord } from '../../api/records';
 import { fetchRiddle } from '../../api/resources';
 import type { QuizQuestionRecord } from '../../api/series';
 import type { VoiceLanguage } from '../../app/launcher/voices';
+import { shapeIn } from '../../app/layout';
 import { textOf } from '../../app/pack';
 import { Screen } from '../../app/Screen';
 import { waits } from '../../app/waits';
@@ -16,7 +17,6 @@ import { Pager } from '../../ui/Pager';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
-import { shapeOf } from '../../ui/shape';
 import { type Answer, unanswered } from '../quiz/marking';
 import { QuestionPage, type QuizLook } from '../quiz/QuestionPage';
 import { clipsIn, type Question, questionIn } from '../quiz/questions';
@@ -162,8 +162,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
 
   render() {
     const { progress, page } = this.state;
-    const { screenWidth, screenHeight } = this.app.state;
-    const isAcross = shapeOf(screenWidth, screenHeight) === 'phoneAcross';
+    const isAcross = shapeIn(this.app.state) === 'phoneAcross';
     const count = this.items.length;
     return (
       <View style={[styles.page, isAcross && styles.across]}>

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
+import { shapeIn } from '../../app/layout';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { isAtStation } from '../../grownUps/sides';
 import { device } from '../../platform/device';
 import { RoundButton } from '../../ui/RoundButton';
-import { shapeOf } from '../../ui/shape';
 import { colors, shadow } from '../../ui/theme';
 
 /** Out of a pile of course pages, straight home: for a child at the station, that is the station. */
 export function HomeShortcut({ app }: { app: App }) {
-  const { screenWidth, screenHeight, safeBottomHeight, navigator } = app.state;
+  const { screenWidth, safeBottomHeight, navigator } = app.state;
   const home = isAtStation(app) ? 'GodotWebView' : 'KidHome';
-  const size = screenWidth / (shapeOf(screenWidth, screenHeight) === 'phone' ? 7 : 14);
+  const size = screenWidth / (shapeIn(app.state) === 'phone' ? 7 : 14);
   return (
     <RoundButton
       icon="home"
