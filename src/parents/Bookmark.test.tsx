@@ -1,4 +1,4 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
 import { bookmarks } from '../courses/bookmarks';
 import { onStage } from '../testing/onStage';
@@ -45,6 +45,16 @@ test.each([
   fireEvent.press(retry);
   await stage.findByLabelText(songs);
   expect(stage.app.state.isRefreshing).toBe(false);
+});
+
+test('a list that did not come without a network comes with it', async () => {
+  const stage = onStage(Bookmark, {}, {}, ({ app, signInAs }) => {
+    signInAs('mei');
+    app.put({ isNetworkConnected: false });
+  });
+  await stage.findByLabelText('Try again');
+  act(() => stage.app.setState({ isNetworkConnected: true }));
+  await stage.findByLabelText(songs);
 });
 
 test('a bookmark that cannot be removed stays, with another try', async () => {
