@@ -5,7 +5,7 @@ const button = ({ page }: AppPage, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** As a child does it: from the question who is there to its own home. */
-async function childAtHome(device: 'phoneAcross' | 'tablet'): Promise<AppPage> {
+async function childAtHome(device: 'phone320' | 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
   await app.tap(button(app, /On my own/));
   await app.arriveAt('ChildHome');
@@ -68,6 +68,17 @@ test('a film that is over is silent while the child chooses what comes next', as
   await app.see(button(app, 'Watch again'));
   await app.settle();
   expect(await app.page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
+});
+
+test('on a small phone a long name keeps to its line above a film', async () => {
+  const app = await childAtHome('phone320');
+  await app.tap(button(app, 'Plum Explorers'));
+  await app.tap(button(app, 'Story forest'));
+  await app.tap(button(app, 'Mid-Autumn Festival · Story time'));
+  await app.arriveAt('ChildPlayer');
+  await app.tap(button(app, 'Show the buttons'));
+  const name = await app.see(app.page.getByRole('heading', { name: /^Mid-Autumn/ }));
+  expect((await name.boundingBox())?.height).toBeLessThan(30);
 });
 
 test('while a lesson is on its way nothing else opens, wherever a finger taps', async () => {

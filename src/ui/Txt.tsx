@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   // Phones take the weight from the font alone; in a browser Chinese letters need it said.
   bold: { fontFamily: font.bold, ...Platform.select({ web: { fontWeight: '700' } }) },
   // In the middle, a last line of a single word or letter looks like a mistake.
-  center: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } as object }) },
+  center: { textAlign: 'center', ...Platform.select({ web: { textWrapStyle: 'balance' } as object }) },
   tiny: letters(size.tiny),
   small: letters(size.small),
   body: letters(size.body),

@@ -88,6 +88,8 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   };
 
   private begin = () => {
+    // The next part may take its time, too.
+    if (this.arrival.isOpen) this.arrival.move(false);
     const isOver = this.state.part === 0 && this.props.isSeen;
     this.setState({ progress: 0, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
   };
