@@ -88,8 +88,10 @@ export class MessageCenter extends Screen<object, State> {
   };
 
   private askToDelete = async (message: MessageRecord) => {
-    if ((await askPerson(this.app, messageTexts, 'confirmDelete', ['yes', 'no'])) === 'yes')
-      await this.delete(message);
+    // By name: the list moves up when the one before has gone.
+    const names = { title: message.title ?? '' };
+    const answer = await askPerson(this.app, messageTexts, 'confirmDelete', ['yes', 'no'], { names });
+    if (answer === 'yes') await this.delete(message);
   };
   private delete = async (message: MessageRecord): Promise<void> => {
     const { app } = this;

@@ -4,7 +4,7 @@ export const messageTexts = screenPack({
   title: ['訊息', '消息', 'Messages'],
   noRecord: ['沒有訊息', '没有消息', 'No messages'],
   go: ['前往', '前往', 'Go'],
-  confirmDelete: ['要刪除這則訊息嗎？', '要删除这条消息吗？', 'Delete this message?'],
+  confirmDelete: ['要刪除「%title%」嗎？', '要删除“%title%”吗？', 'Delete “%title%”?'],
   deleteMessage: ['刪除', '删除', 'Delete'],
   mainTips: [
     '這裏只有這部裝置收到過的訊息。',
