@@ -27,10 +27,15 @@ const isUndecided = (app: App): boolean => app.state.isLogoUp || isHeldUp(app);
 export const isParentThere = (app: App): boolean =>
   !isUndecided(app) && !isChildAlone(app) && app.state.isParentSeen;
 
-const answersOf = ofApp(() => ({ last: Number.NEGATIVE_INFINITY }));
+const answersOf = ofApp(() => ({ last: Number.NEGATIVE_INFINITY, seen: 0 }));
+/** The clock that nobody sets stands still while the device sleeps, and the other one doesn't. */
+function sinceAnswer(app: App): number {
+  const { last, seen } = answersOf(app);
+  return Math.max(performance.now() - last, Date.now() - seen);
+}
 /** On the parents' side of a family whoever has answered is there from now on; a child goes on alone. */
 function welcome(app: App): void {
-  answersOf(app).last = performance.now();
+  Object.assign(answersOf(app), { last: performance.now(), seen: Date.now() });
   const isOnParentsSide = isSignedIn(app.state.asyncStorage) && !isUndecided(app) && !isChildAlone(app);
   if (isOnParentsSide) app.put({ isParentSeen: true });
 }
@@ -39,7 +44,7 @@ function welcome(app: App): void {
  * the grown-up counts who has let it begin. Left lying about, the device may have changed hands.
  */
 export const companyUntil = (app: App): number =>
-  (isParentThere(app) ? performance.now() : answersOf(app).last) + waits.grownUpStays;
+  performance.now() + waits.grownUpStays - (isParentThere(app) ? 0 : sinceAnswer(app));
 
 /** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
 export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import { askToExit } from '../app/askToExit';
 import type { OpenDialog } from '../app/dialogProps';
-import { displayParentalGate, withGrownUp } from '../app/grownUp';
+import { companyUntil, displayParentalGate, withGrownUp } from '../app/grownUp';
 import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
+import { sleep } from '../testing/clocks';
 import { ParentAge } from './locks/ParentAge';
 import { ParentalGate } from './locks/ParentalGate';
 import { ParentUnlocker } from './locks/ParentUnlocker';
@@ -164,6 +165,18 @@ test.each([
     await pass(1);
   }
   expect(asked).toBe(expected);
+});
+
+test('an answer counts for what it has let begin, but not once the device has slept', () => {
+  const { app } = appInCloud();
+  app.put({ isParent: false });
+  const counts = () => performance.now() < companyUntil(app);
+  expect(counts()).toBe(false);
+  displayParentalGate(app, 'SWAPACCOUNT', jest.fn());
+  (topDialog(app) as OpenDialog<'ParentalGate'>).props.onPass();
+  expect(counts()).toBe(true);
+  sleep(3_600_000);
+  expect(counts()).toBe(false);
 });
 
 test('whoever waits for a page of the web goes on once the question has been put away', async () => {
