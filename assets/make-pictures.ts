@@ -1,5 +1,5 @@
 // Writes assets/images; words after the command choose those whose names begin with one of them.
-// Chinese captions need the Noto Sans CJK fonts on the machine, small files pngquant.
+// Chinese captions need the Noto Sans CJK fonts on the machine, small files pngquant and zopflipng.
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
@@ -56,15 +56,10 @@ function write(
     fitTo: { mode: 'width', value: Math.round(width * density) },
     font: { fontFiles: [fredoka] },
   });
-  const small = [
-    '--quality=70-95',
-    '--speed=1',
-    '--force',
-    '--output',
-    path.join(folder, `${name}.png`),
-    '-',
-  ];
-  execFileSync('pngquant', small, { input: picture.render().asPng() });
+  const file = path.join(folder, `${name}.png`);
+  const few = ['--quality=70-95', '--speed=1', '--force', '--output', file, '-'];
+  execFileSync('pngquant', few, { input: picture.render().asPng() });
+  execFileSync('zopflipng', ['-y', file, file]);
 }
 
 const square = (size: number): [number, number] => [size, size];
