@@ -121,6 +121,10 @@ export class Views {
       const frame = this.frameOf(view);
       tell(frame.left, frame.top, frame.width, frame.height, left, top);
     },
+    measureLayout: (view: View, around: View, _fail: () => void, tell: Tell): void => {
+      const [[left, top, ...size], [x, y]] = [this.placeInWindow(view), this.placeInWindow(around)];
+      tell(left - x, top - y, ...size);
+    },
     measureInWindow: (view: View, tell: Tell): void => tell(...this.placeInWindow(view)),
     getBoundingClientRect: (view: View): number[] => this.placeInWindow(view),
   };

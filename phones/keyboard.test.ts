@@ -1,16 +1,34 @@
 import { Phone } from './Phone';
 import { nameOf } from './view';
 
+const fieldOn = (phone: Phone, name: string) =>
+  phone.views.inPlace.find(({ view }) => nameOf(view) === name && /TextInput/.test(view.kind));
+const keyboardFrom = (screenY: number) => ({ duration: 0, easing: 'keyboard', endCoordinates: { screenY } });
+
 test('an Android phone lays its keyboard over the app, and what is written in stays above it', async () => {
   const phone = new Phone({ os: 'android' });
   await phone.see('登入');
-  const password = () => phone.views.inPlace.find(({ view }) => nameOf(view) === '密碼')?.box.bottom;
-  const keyboard = { duration: 0, easing: 'keyboard', endCoordinates: { screenY: 500 } };
-  expect(password()).toBeGreaterThan(500);
+  const password = () => fieldOn(phone, '密碼')?.box.bottom;
+  const keyboard = keyboardFrom(450);
+  expect(password()).toBeGreaterThan(450);
   phone.tell('keyboardDidShow', keyboard);
   await phone.pass(100);
-  expect(password()).toBeLessThan(500);
+  expect(password()).toBeLessThan(450);
   phone.tell('keyboardDidHide', keyboard);
   await phone.pass(100);
-  expect(password()).toBeGreaterThan(500);
+  expect(password()).toBeGreaterThan(450);
+});
+
+test('a dialog on an iPhone held across moves up to the field that is written in', async () => {
+  const as = 'mum@plumgrove.test';
+  const phone = new Phone({ os: 'ios', way: 'across', as, language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
+  await phone.see('Invite somebody');
+  const address = () => fieldOn(phone, 'Email or mobile number');
+  phone.views.send(address()?.view as never, 'topFocus');
+  phone.tell('keyboardWillShow', keyboardFrom(190));
+  await phone.pass(500);
+  expect(address()?.seen).toEqual(address()?.box);
+  expect(address()?.box.bottom).toBeLessThan(190);
 });

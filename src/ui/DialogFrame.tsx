@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { showField } from '../platform/fieldInView';
 import { CloseButton } from './CloseButton';
+import { onSize } from './onSize';
 import { type Shape, shapeOf } from './shape';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
@@ -21,6 +23,7 @@ export interface DialogFrameProps {
 export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
   const { width, height } = useWindow();
   const share = WIDTH[shapeOf(width, height)];
+  const list = useRef<ScrollView>(null);
   return (
     <View style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}>
       <Txt
@@ -33,6 +36,8 @@ export function DialogFrame({ title, onClose, isForChild, style, children }: Dia
         {title}
       </Txt>
       <ScrollView
+        ref={list}
+        onLayout={onSize((size) => showField(list.current, size.height))}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}

@@ -1,7 +1,9 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { device } from '../platform/device';
+import { showField } from '../platform/fieldInView';
 import { KeyboardRoom } from '../platform/KeyboardRoom';
+import { onSize } from './onSize';
 
 export interface FormScrollProps {
   scroll?: Ref<ScrollView>;
@@ -11,19 +13,25 @@ export interface FormScrollProps {
   children: ReactNode;
 }
 /** Keeps the field with the focus above the keyboard. */
-export const FormScroll = ({ scroll, style, foot, children }: FormScrollProps) => (
+export function FormScroll({ scroll, style, foot, children }: FormScrollProps) {
   // An iPhone's scroll view does it by itself, but not for what stands below.
-  <KeyboardRoom isOff={device.os === 'ios' && foot === undefined} style={styles.fill}>
-    <ScrollView
-      ref={scroll}
-      automaticallyAdjustKeyboardInsets={foot === undefined}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={style}
-    >
-      {children}
-    </ScrollView>
-    {foot}
-  </KeyboardRoom>
-);
+  const isAlone = foot === undefined;
+  const list = useRef<ScrollView>(null);
+  useImperativeHandle(scroll, () => list.current as ScrollView);
+  return (
+    <KeyboardRoom isOff={device.os === 'ios' && isAlone} style={styles.fill}>
+      <ScrollView
+        ref={list}
+        onLayout={isAlone ? undefined : onSize(({ height }) => showField(list.current, height))}
+        automaticallyAdjustKeyboardInsets={isAlone}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={style}
+      >
+        {children}
+      </ScrollView>
+      {foot}
+    </KeyboardRoom>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

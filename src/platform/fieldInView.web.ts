@@ -1,0 +1,2 @@
+/** `KeyboardRoom` does it. */
+export const showField = (): void => undefined;
