@@ -18,6 +18,8 @@ interface RouteRules {
   changesCourses?: true;
   /** What lies around the screen is black: always, always but for the status bar, or in full screen only. */
   isBlack?: 'always' | 'belowStatusBar' | 'inFullscreen';
+  /** Of what an island or the system's buttons take beside it, where the screen's own ground isn't the usual one. */
+  sides?: 'white' | 'black';
   /** A film or a page that fills everything lies on black. */
   hasBackdrop?: true;
   /** A child alone goes there, or a child and its parents alike; all else is the parents', and a child alone never sees it. */
@@ -31,6 +33,8 @@ const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, ha
 const both = { side: 'both' } as const;
 const lesson = { ...both, changesCourses: true } as const;
 const forChild = { side: 'child', hasNoBar: true } as const;
+/** Pages lie on white. */
+const onWhite = { sides: 'white' } as const;
 const film = { ...lesson, isBlack: 'always', hasBackdrop: true } as const;
 
 /** Every route of the app; the only place that tells them apart. */
@@ -46,19 +50,19 @@ export const ROUTES = {
   Account: { isSignIn: true, isForm: true },
   AccountList: { hasTabs: true },
   RegNavigator: { isSignIn: true, isForm: true },
-  RegWebView: {},
+  RegWebView: onWhite,
   BindNavigator: { isSignIn: true, isForm: true },
-  BindWebView: {},
+  BindWebView: onWhite,
 
   // home
   KidHome: { isStill: true, isLowest: true, hasTabs: true, opensAbove: true },
   KidHome2: both,
 
   // media
-  PDFViewer: lesson,
+  PDFViewer: { ...lesson, ...onWhite },
   AVPlayer: film,
   AVPlayerWithDownload: film,
-  ImageViewerWithDownload: lesson,
+  ImageViewerWithDownload: { ...lesson, ...onWhite },
   KTVPlayer: film,
   EmbeddedVideoPlayer: both,
 
@@ -96,7 +100,7 @@ export const ROUTES = {
 
   // station
   HTML5GamePlayer: film,
-  GodotNative: { opensAbove: true },
+  GodotNative: { ...onWhite, opensAbove: true },
   GodotWebView: { side: 'child', isLowest: true, opensAbove: true },
 
   // players
@@ -109,11 +113,11 @@ export const ROUTES = {
 
   // capture
   QRCodeCamera: { ...both, isBlack: 'always' },
-  DragAndDrop: both,
-  ImageCropper: {},
-  VoiceRecorder: both,
-  PhotoLibrary: both,
-  VideoLibrary: both,
+  DragAndDrop: { ...both, ...onWhite },
+  ImageCropper: { sides: 'black' },
+  VoiceRecorder: { ...both, ...onWhite },
+  PhotoLibrary: { ...both, ...onWhite },
+  VideoLibrary: { ...both, ...onWhite },
   WayfindSharingUploader: { ...both, hasNoBar: true, isBlack: 'belowStatusBar' },
 
   // parents
@@ -121,8 +125,8 @@ export const ROUTES = {
   Achievement: { hasTabs: true },
   ParentsHome: { isStill: true, hasTabs: true },
   ParentsHome2: {},
-  ArticleContent: {},
-  ArticleReadRecord: {},
+  ArticleContent: onWhite,
+  ArticleReadRecord: onWhite,
 
   // teacher
   StudentRecord: { hasTabs: true },
@@ -140,10 +144,10 @@ export const ROUTES = {
   // settings
   Setting: { hasTabs: true },
   UserAgreement: { isSignIn: true, isLowest: true },
-  UserAgreement2: {},
+  UserAgreement2: onWhite,
   Support: {},
   SupportForm: {},
-  InAppBrowser: both,
+  InAppBrowser: { ...both, ...onWhite },
 } as const satisfies Record<string, RouteRules>;
 
 export type Route = keyof typeof ROUTES;

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Screen } from '../app/Screen';
+import { Wide } from '../ui/Wide';
 import { MedalGrid } from './medals/MedalGrid';
 
 /** The medals of a child on a page of their own. */
@@ -7,9 +8,9 @@ export class ChildAchievement extends Screen {
   static navigationOptions = () => ({});
   render() {
     return (
-      <View style={styles.page}>
+      <Wide style={styles.page}>
         <MedalGrid app={this.app} width={this.app.state.screenWidth} onChoose={() => undefined} />
-      </View>
+      </Wide>
     );
   }
 }

@@ -5,7 +5,7 @@ import { say } from '../app/talk';
 import { pressBack } from '../platform/back';
 import { BackButton } from '../ui/Header';
 import { Txt } from '../ui/Txt';
-import { colors, space } from '../ui/theme';
+import { colors, radius, space } from '../ui/theme';
 import { Comments } from './showcase/Comments';
 import { Medal, Reward } from './showcase/Prize';
 import { Counts, ReactionButton, ReactionChoice } from './showcase/Reactions';
@@ -49,7 +49,7 @@ export class Showone extends Screen<Params, State> {
     const makesRoom = this.state.isWriting && !isAcross && !app.state.isLarge;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
-        <View style={[styles.wide, makesRoom && styles.away]}>
+        <View style={[styles.wide, makesRoom && styles.away, app.insets.left > 0 && styles.card]}>
           <View style={styles.media}>
             <WorkFile app={app} navigation={this.navigation} work={work} />
             <ReactionChoice app={app} work={work} />
@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   wide: { flex: 1.3 },
   away: { display: 'none' },
+  // Beside an island it can't go on to the edge.
+  card: { margin: space.m, borderRadius: radius.l, overflow: 'hidden' },
   media: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
   about: {
     padding: space.m,

@@ -73,10 +73,10 @@ const styles = StyleSheet.create({
   // The tabs stand in the same line.
   beside: {
     flexGrow: 1,
-    flexBasis: grown(260, size.small),
+    flexBasis: grown(248, size.small),
     minHeight: touch,
     paddingVertical: 0,
-    paddingRight: 0,
+    paddingHorizontal: 0,
     gap: space.xs,
   },
 });

@@ -4,7 +4,7 @@ import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
 import { isLow } from '../app/layout';
 import { grown } from '../ui/letters';
-import { size } from '../ui/theme';
+import { size, space } from '../ui/theme';
 import { ClassChoices } from './ClassChoices';
 import type { ClassFilter } from './classes';
 import type { Status, StatusCounts } from './courseEntries';
@@ -43,6 +43,12 @@ export const SchoolChoices = ({ app, status, counts, onStatus, teaches }: Props)
 
 const styles = StyleSheet.create({
   // One line where there is room for it.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  tabs: { flexGrow: 3, flexBasis: grown(440, size.small), maxWidth: '100%' },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.m,
+    paddingHorizontal: space.m,
+  },
+  tabs: { flexGrow: 3, flexBasis: grown(416, size.small), maxWidth: '100%' },
 });

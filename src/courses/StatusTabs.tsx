@@ -44,5 +44,5 @@ export const StatusTabs = ({ chosen, counts, language, isLow, onChoose }: Status
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 2 * EDGE, marginVertical: EDGE },
-  low: { marginVertical: 0 },
+  low: { marginHorizontal: 0, marginVertical: 0 },
 });

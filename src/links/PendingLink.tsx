@@ -14,6 +14,7 @@ import { CloseButton } from '../ui/CloseButton';
 import { Held } from '../ui/Held';
 import { Layer } from '../ui/Layer';
 import { colors, space } from '../ui/theme';
+import { Wide } from '../ui/Wide';
 import { useWindow } from '../ui/window';
 import { takeUniveralLinkAction } from './contentLinks';
 import { linkTexts } from './texts';
@@ -72,7 +73,7 @@ export function PendingLink({ app }: { app: App }) {
 
 /** A square page between two black bands, with a way out even where it doesn't load. */
 function Promotion({ app, url }: { app: App; url: string }) {
-  const { width, height } = useWindow();
+  const { width, height, insets } = useWindow();
   const side = Math.min(width, height);
   const take = (text: string) => {
     try {
@@ -84,7 +85,7 @@ function Promotion({ app, url }: { app: App; url: string }) {
     }
   };
   return (
-    <View style={styles.bands}>
+    <Wide style={[styles.bands, { marginBottom: -insets.bottom, paddingBottom: insets.bottom }]}>
       <View style={{ width: side, height: side }}>
         <WebPage
           source={{ uri: url }}
@@ -95,7 +96,7 @@ function Promotion({ app, url }: { app: App; url: string }) {
         />
       </View>
       <CloseButton onPress={() => dropLink(app)} style={styles.close} />
-    </View>
+    </Wide>
   );
 }
 const styles = StyleSheet.create({

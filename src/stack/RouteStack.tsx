@@ -1,7 +1,7 @@
 import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { endErrands } from '../app/errand';
-import { liesOnBlack } from '../app/routes';
+import { liesOnBlack, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { useKeyboardPlace } from '../platform/focus';
 import { FirstMoment } from '../ui/FirstMoment';
@@ -74,7 +74,7 @@ export const RouteStack = memo(function RouteStack({
           isShown={screen === top || screen === below || screen === move?.screen}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
-          sides={liesOnBlack(screen) ? colors.black : colors.ground}
+          sides={colors[liesOnBlack(screen) ? 'black' : (rulesOf(screen.name).sides ?? 'ground')]}
         >
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
         </Card>

@@ -46,6 +46,7 @@ export class WayfindResource extends SectionScreen<SectionParams, Paper> {
   });
   protected frame = (): Partial<SectionFrameProps> => ({
     color: 'rgb(15,79,60)',
+    ground: colors.white,
     emptyText: textOf(paperTexts, this.language, 'noContent'),
   });
   protected drawPage(paper: Paper) {

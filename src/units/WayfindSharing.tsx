@@ -22,6 +22,7 @@ import { openDocument } from '../media/openDocument';
 import { playEffect } from '../ui/sounds';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
+import { Wide } from '../ui/Wide';
 import { TalkPage } from './exercise/TalkPage';
 import { looks } from './menu/looks';
 import {
@@ -167,9 +168,11 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return (
       <View style={styles.screen}>
         {isChoice && (
-          <Txt kind="small" center style={styles.caption}>
-            {this.say('mainCaption')}
-          </Txt>
+          <Wide style={styles.bar}>
+            <Txt kind="small" center style={styles.caption}>
+              {this.say('mainCaption')}
+            </Txt>
+          </Wide>
         )}
         {super.render()}
       </View>
@@ -239,5 +242,6 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  caption: { paddingHorizontal: space.l, paddingVertical: space.s, backgroundColor: colors.white },
+  bar: { backgroundColor: colors.white },
+  caption: { paddingHorizontal: space.l, paddingVertical: space.s },
 });

@@ -11,7 +11,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { useWindow } from '../../ui/window';
+import { useReach, useWindow } from '../../ui/window';
 import { ErrorLine } from './ErrorLine';
 import { FormCard } from './FormCard';
 import { LinkText } from './LinkText';
@@ -72,6 +72,7 @@ export function AccountFormFrame({
   const { language } = app.state;
   const isLow = useLowWindow();
   const { height } = useWindow();
+  const reach = useReach(space.s);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();
@@ -90,7 +91,7 @@ export function AccountFormFrame({
     </>
   );
   const foot = isBelow && (onContinue || frame.exceptionText !== '') && (
-    <View style={styles.bar}>
+    <View style={[styles.bar, reach]}>
       <View style={styles.wayOn}>{wayOn}</View>
     </View>
   );

@@ -35,15 +35,12 @@ export function LoginFooter({ app, onCompanion, onRegister, onSupport }: LoginFo
   );
 }
 const styles = StyleSheet.create({
-  // The animals look over it like over a fence.
   footer: {
-    alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: space.l,
     paddingHorizontal: space.m,
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
   },
   words: {
     maxWidth: '100%',

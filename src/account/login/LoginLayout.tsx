@@ -29,13 +29,17 @@ interface LoginLayoutProps {
 }
 /** The animals welcome the family: around the card, or on one side on a phone that is held across. */
 export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
-  const { width, height } = useWindow();
+  const { width, height, insets } = useWindow();
   // It opens as soon as somebody is signed in.
   const link = app.state.waitingLink;
   const waiting = link && (`${link.kind}Code` as const);
   const shape = shapeOf(width, height);
   const isBeside = shape === 'phoneAcross';
   const isUpright = width < height;
+  // Its ground goes on to the edges of the window.
+  const left = isBeside ? 0 : insets.left;
+  const reach = { marginLeft: -left, marginRight: -insets.right };
+  const clear = { paddingLeft: left, paddingRight: insets.right };
   // The smallest phones need the height for what is to be filled in.
   const side = isUpright ? Math.min(width * SIDE[shape], height * 0.18) : height * SIDE[shape];
   const banner = waiting ? (
@@ -58,21 +62,23 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
             {animals}
           </FingerArea>
         )}
-        <FormScroll style={styles.content}>
-          <View style={styles.middle}>
-            {isUpright && <View style={[styles.rest, styles.above]} />}
-            {!isBeside && banner}
-            {!isBeside && waiting && animals}
-            {waiting && (
-              <Txt bold kind="large" center color={colors.greenDark}>
-                {say(app, loginTexts, waiting)}
-              </Txt>
-            )}
-            <FormCard>{children}</FormCard>
-            {isUpright && <Rest hasAnimals={!waiting} />}
-          </View>
-          {footer}
-        </FormScroll>
+        <View style={[styles.form, reach]}>
+          <FormScroll style={styles.content}>
+            <View style={[styles.middle, clear]}>
+              {isUpright && <View style={[styles.rest, styles.above]} />}
+              {!isBeside && banner}
+              {!isBeside && waiting && animals}
+              {waiting && (
+                <Txt bold kind="large" center color={colors.greenDark}>
+                  {say(app, loginTexts, waiting)}
+                </Txt>
+              )}
+              <FormCard>{children}</FormCard>
+              {isUpright && <Rest hasAnimals={!waiting} />}
+            </View>
+            <View style={[styles.footer, clear]}>{footer}</View>
+          </FormScroll>
+        </View>
       </View>
     </Scene>
   );
@@ -91,6 +97,9 @@ function Rest({ hasAnimals }: { hasAnimals: boolean }) {
 const styles = StyleSheet.create({
   halves: { flex: 1, flexDirection: 'row' },
   beside: { width: '42%', alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.s },
+  form: { flex: 1 },
+  // The animals look over it like over a fence.
+  footer: { alignSelf: 'stretch', backgroundColor: 'rgba(255, 255, 255, 0.92)' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
   middle: {
     flexGrow: 1,

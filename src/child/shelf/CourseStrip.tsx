@@ -35,6 +35,7 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
       rows={courses}
       keyOf={({ id }) => `${id}`}
       cell={cell}
+      reaches="end"
       isStill={light !== undefined}
       draw={(course) => {
         const isChosen = `${course.id}` === `${chosen?.id}`;

@@ -46,7 +46,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
       keyOf={({ type, ref_id }) => `${type} ${ref_id}`}
       cell={sizes.card}
       columns={sizes.columns}
-      reaches
+      reaches="bothSides"
       isStill={playing !== undefined}
       onMove={onMove}
       draw={(row) => (

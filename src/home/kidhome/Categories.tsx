@@ -11,6 +11,7 @@ import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, colors, darkOf, radius, size, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
 
@@ -92,6 +93,7 @@ const RAIL_TILE = 66;
 /** All categories one below the other, for a phone that is held across. */
 export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
   const view = useRef<ScrollView>(null);
+  const { left } = useWindow().insets;
   const place = categories.findIndex(({ id }) => `${id}` === chosen);
   const height = RAIL_TILE + nameHeight(RAIL_TILE);
   // The one above stays in view, and with it that there is more.
@@ -101,8 +103,8 @@ export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
       ref={view}
       accessibilityRole="tablist"
       showsVerticalScrollIndicator={false}
-      style={styles.rail}
-      contentContainerStyle={styles.railed}
+      style={[styles.rail, { width: RAIL + left, marginLeft: -left }]}
+      contentContainerStyle={[styles.railed, { paddingLeft: left }]}
     >
       {categories.map((category) => (
         <View key={category.id} style={{ height }}>
@@ -208,7 +210,7 @@ const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }
 
 const styles = StyleSheet.create({
   open: { flex: 1, backgroundColor: colors.white },
-  rail: { width: RAIL, flexGrow: 0, backgroundColor: colors.white },
+  rail: { flexGrow: 0, backgroundColor: colors.white },
   railed: { alignItems: 'center', paddingVertical: space.xs },
   bar: {
     minHeight: 44,

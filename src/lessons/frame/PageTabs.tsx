@@ -7,6 +7,7 @@ import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 
 export interface PageTab {
   icon: IconName;
@@ -26,6 +27,8 @@ interface Props {
 }
 /** A child's finger. */
 const SIDE = 60;
+/** Of the tabs beside a page. */
+const RAIL = 72;
 /** The longest word below an icon. */
 const WORD = 84;
 /** As many as a quiz has questions are all in view, on a phone too. */
@@ -36,6 +39,7 @@ const MOST_AT_ONCE = 7;
 /** One tab for each page: below the pages, or beside them where a phone is held across. */
 export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const isBeside = useShape() === 'phoneAcross';
+  const { right } = useWindow().insets;
   const view = useRef<ScrollView>(null);
   const [length, setLength] = useState(0);
   const least = isBeside || tabs.length <= FEW ? SIDE : WORD;
@@ -50,7 +54,11 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
   return (
     <View
       accessibilityRole="tablist"
-      style={isBeside ? styles.rail : styles.strip}
+      style={
+        isBeside
+          ? [styles.rail, { width: RAIL + right, marginRight: -right, paddingRight: right }]
+          : styles.strip
+      }
       onLayout={onSize(({ width, height }) => setLength(isBeside ? height : width))}
     >
       <ScrollView
@@ -123,7 +131,7 @@ const Tab = memo(function Tab(props: TabProps) {
 
 const styles = StyleSheet.create({
   strip: { height: 72, backgroundColor: colors.ground },
-  rail: { width: 72, backgroundColor: colors.ground },
+  rail: { backgroundColor: colors.ground },
   row: { minWidth: '100%', alignItems: 'center' },
   column: { minHeight: '100%', justifyContent: 'center', paddingVertical: space.xs },
   tab: { minHeight: SIDE, alignItems: 'center', justifyContent: 'center', gap: 2 },

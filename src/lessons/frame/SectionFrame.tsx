@@ -6,6 +6,7 @@ import { Pager } from '../../ui/Pager';
 import { Spinner } from '../../ui/Spinner';
 import { useShape } from '../../ui/shape';
 import { colors } from '../../ui/theme';
+import { Wide } from '../../ui/Wide';
 import { type PageTab, PageTabs } from './PageTabs';
 
 export interface SectionFrameProps {
@@ -43,7 +44,7 @@ export function SectionFrame(props: SectionFrameProps) {
   const shape = useShape();
   const isThere = progress === 'done' && tabs.length > 0;
   return (
-    <View style={[styles.frame, shape === 'phoneAcross' && styles.across, { backgroundColor: ground }]}>
+    <Wide style={[styles.frame, shape === 'phoneAcross' && styles.across, { backgroundColor: ground }]}>
       {isThere ? (
         <View style={[styles.frame, shape.endsWith('Across') && styles.across]}>
           <View style={styles.pages}>
@@ -64,7 +65,7 @@ export function SectionFrame(props: SectionFrameProps) {
       {isThere && tabs.length > 1 && !hidesTabs && (
         <PageTabs tabs={tabs} active={active} color={color} onChoose={onChoose} />
       )}
-    </View>
+    </Wide>
   );
 }
 

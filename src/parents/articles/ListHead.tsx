@@ -7,6 +7,7 @@ import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
 import { Segments } from '../../ui/Segments';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { PartTabs } from './PartTabs';
 import type { ReadFilter } from './reading';
 import { listTexts } from './texts';
@@ -36,9 +37,10 @@ export function ListHead(props: Props) {
   const { screenWidth, orientation } = app.state;
   const part = isLow(app.state) ? 13 : orientation === 'portrait' ? 8 : 9;
   const height = Math.max(screenWidth / part, LOWEST);
+  const { left, right } = useWindow().insets;
   return (
     <View style={styles.head}>
-      <View style={styles.banner}>
+      <View style={[styles.banner, left + right > 0 && styles.card]}>
         <Picture source={banner} style={{ width: '100%', height }} />
         <RoundButton
           icon="info"
@@ -67,6 +69,8 @@ const LOWEST = 52;
 const styles = StyleSheet.create({
   head: { gap: space.s, paddingBottom: 6 },
   banner: { backgroundColor: colors.white },
+  // Beside an island it can't go on to the edge.
+  card: { marginHorizontal: space.m, borderRadius: radius.m, overflow: 'hidden' },
   about: { position: 'absolute', top: 4, right: space.s, borderRadius: radius.round, ...shadow.soft },
   filter: { marginHorizontal: space.m },
 });

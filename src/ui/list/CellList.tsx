@@ -20,8 +20,8 @@ export interface CellListProps<Row> {
   lead?: number;
   /** Side by side in a list that runs down; without them there is one line that runs across. */
   columns?: number;
-  /** Its line goes on to both sides of the window, under an island or the system's buttons. */
-  reaches?: boolean;
+  /** Its line goes on to both sides of the window, under an island or the system's buttons; or only to its end. */
+  reaches?: 'bothSides' | 'end';
   /** Nobody can move it for now. */
   isStill?: boolean;
   onMove?: (offset: number) => void;
@@ -67,7 +67,7 @@ export function CellList<Row>(props: CellListProps<Row>) {
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      {...(reaches && isAcross && reaching(reach))}
+      {...(reaches && isAcross && reaching(reach, reaches === 'bothSides'))}
       onLayout={({ nativeEvent: { layout } }) => {
         drawn.look({ height: isAcross ? layout.width : layout.height });
         steady.resize(layout.width);
@@ -98,9 +98,9 @@ export function CellList<Row>(props: CellListProps<Row>) {
   );
 }
 
-const reaching = ({ marginLeft, marginRight, paddingLeft, paddingRight }: ViewStyle) => ({
-  style: { marginLeft, marginRight },
-  contentContainerStyle: { paddingLeft, paddingRight },
+const reaching = ({ marginLeft, marginRight, paddingLeft, paddingRight }: ViewStyle, hasStart: boolean) => ({
+  style: [{ marginRight }, hasStart && { marginLeft }],
+  contentContainerStyle: [{ paddingRight }, hasStart && { paddingLeft }],
 });
 
 const styles = StyleSheet.create({ cell: { position: 'absolute' } });

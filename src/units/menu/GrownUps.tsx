@@ -6,6 +6,7 @@ import { useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { useBothSides, useWindow } from '../../ui/window';
 
 export interface Entry {
   icon: IconName;
@@ -19,9 +20,12 @@ interface Props {
   entries: Entry[];
   onClose: () => void;
 }
+const WIDEST = 520;
 /** What parents and teachers find behind the button above the menu. */
 export function GrownUps({ name, isOpen, entries, onClose }: Props) {
   const reveal = useReveal(isOpen);
+  const sides = useBothSides();
+  const { right } = useWindow().insets;
   if (!reveal.isShown) return null;
   return (
     <Cover
@@ -29,10 +33,16 @@ export function GrownUps({ name, isOpen, entries, onClose }: Props) {
       isOn={isOpen}
       isMenu
       onEscape={onClose}
-      style={[styles.layer, !isOpen && styles.going]}
+      style={[styles.layer, sides, !isOpen && styles.going]}
     >
       <Backdrop onPress={onClose} opacity={reveal.progress} />
-      <Animated.View style={[styles.panel, { transform: [{ translateY: reveal.from(-320, 0) }] }]}>
+      <Animated.View
+        style={[
+          styles.panel,
+          { maxWidth: WIDEST + right, paddingRight: space.m + right },
+          { transform: [{ translateY: reveal.from(-320, 0) }] },
+        ]}
+      >
         {entries.map(({ icon, label, onPress }) => (
           <Tap key={icon} label={label} onPress={onPress} style={styles.entry}>
             <View style={styles.disc}>
@@ -53,7 +63,6 @@ const styles = StyleSheet.create({
   going: { pointerEvents: 'none' },
   panel: {
     width: '100%',
-    maxWidth: 520,
     alignSelf: 'flex-end',
     minHeight: space.xl,
     padding: space.m,
