@@ -20,15 +20,19 @@ export function Menu({ app }: { app: App }) {
   const { shape, whole, width } = menuSize(app.state);
   const { left } = app.insets;
   const items = drawerItemsOf(app);
-  const header = <MenuHeader app={app} width={width} beside={whole - width} />;
+  const beside = whole - width;
+  const clear = { paddingLeft: left, paddingRight: beside };
+  const header = <MenuHeader app={app} width={width} beside={beside} />;
   const list = items.map((name) => <MenuRow key={name} app={app} name={name} width={width} />);
   return (
-    <View style={[styles.menu, { paddingLeft: left, paddingRight: whole - width }]}>
+    <View style={styles.menu}>
       {shape !== 'phoneAcross' && header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {shape === 'phoneAcross' && header}
-        <View accessibilityRole="menu">{list}</View>
-        <FingerArea onPress={() => app._drawer?.close()} style={styles.rest}>
+        <View accessibilityRole="menu" style={clear}>
+          {list}
+        </View>
+        <FingerArea onPress={() => app._drawer?.close()} style={[styles.rest, clear]}>
           <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
         </FingerArea>
       </ScrollView>
@@ -49,9 +53,7 @@ function MenuHeader({ app, width, beside }: { app: App; width: number; beside: n
           backgroundColor: darkOf(accentOf(app.state)),
           paddingTop: space.l + statusBarHeight,
           // Its colour goes on behind the app.
-          marginLeft: -app.insets.left,
           paddingLeft: app.insets.left + space.l,
-          marginRight: -beside,
           paddingRight: beside + space.s,
         },
       ]}
