@@ -7,10 +7,10 @@ import { closePicker } from './picker';
 import { rulesOf } from './routes';
 import type { AppState } from './state';
 
-export type Held = Pick<AppState, 'isLarge' | 'orientation'>;
+export type Held = Pick<AppState, 'isTablet' | 'orientation'>;
 /** The same that `useShape` tells, for what is drawn with the app. */
-export const shapeIn = ({ isLarge, orientation }: Held): Shape =>
-  `${isLarge ? 'tablet' : 'phone'}${orientation === 'landscape' ? 'Across' : ''}`;
+export const shapeIn = ({ isTablet, orientation }: Held): Shape =>
+  `${isTablet ? 'tablet' : 'phone'}${orientation === 'landscape' ? 'Across' : ''}`;
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
 export const isLow = (held: Held): boolean => shapeIn(held) === 'phoneAcross';
 
@@ -29,7 +29,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   const room = roomIn(app);
   const shape = shapeOf(room.width, room.height);
   const orientation = shape.endsWith('Across') ? ('landscape' as const) : ('portrait' as const);
-  const held = { isLarge: shape.startsWith('tablet'), orientation };
+  const held = { isTablet: shape.startsWith('tablet'), orientation };
   const screenHeight = Math.trunc(state.rootViewHeight);
   const isFullscreen = state.navigator?.params.fullscreen === true;
   const { hasNoBar, hasTabs } = rulesOf(route);
@@ -38,7 +38,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   const statusBarHeight = screen.isImmersive() ? 0 : insets.top;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;
-  const tabletEdge = device.os === 'ios' && held.isLarge && orientation === 'landscape' ? 10 : 0;
+  const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
   return {
     ...held,
     screenWidth: room.width,

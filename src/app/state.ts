@@ -45,7 +45,7 @@ function layoutState() {
     rootViewWidth: width,
     rootViewHeight: height,
     /** The window has a tablet's room. On what it lies, `device` knows. */
-    isLarge: shapeOf(width, height).startsWith('tablet'),
+    isTablet: shapeOf(width, height).startsWith('tablet'),
     appColor: { navBarBG: colors.white, navBarText: '#000000', bottomBarBG: colors.white },
     themeColor: colors.orange as string,
     appBanner: { short: pictures.bannerShort, long: pictures.bannerLong },

@@ -46,7 +46,7 @@ export class Showone extends Screen<Params, State> {
     const { work: opened, isWriting } = this.params;
     const work = works.get().find(({ ur_id }) => ur_id === opened.ur_id) ?? opened;
     const isAcross = app.state.orientation === 'landscape';
-    const makesRoom = this.state.isWriting && !isAcross && !app.state.isLarge;
+    const makesRoom = this.state.isWriting && !isAcross && !app.state.isTablet;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
         <View style={[styles.wide, makesRoom && styles.away, app.insets.left > 0 && styles.card]}>

@@ -38,11 +38,11 @@ const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 export function CourseList(props: CourseListProps) {
   const { app, entries, topic, isWide, showsGrade, header, empty, hasScrollButtons } = props;
   const { onOpen, onPull, drawCard = familyCard } = props;
-  const { orientation, isLarge, region, language } = app.state;
+  const { orientation, isTablet, region, language } = app.state;
   const { width: screenWidth = app.state.screenWidth } = props;
   const grid = useMemo(
-    () => gridOf({ screenWidth, orientation, isLarge }, isWide),
-    [screenWidth, orientation, isLarge, isWide],
+    () => gridOf({ screenWidth, orientation, isTablet }, isWide),
+    [screenWidth, orientation, isTablet, isWide],
   );
   const isWaiting = useWaiting(app);
   const marked = useStore(bookmarks);

@@ -6,7 +6,7 @@ import type { CourseListEntry } from './courseEntries';
 const SERIES = '3';
 export const isSeries = (courseId: string | number): boolean => String(courseId) === SERIES;
 
-export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isLarge'>;
+export type ScreenSize = Pick<AppState, 'screenWidth' | 'orientation' | 'isTablet'>;
 export const isPhoneUpright = (screen: ScreenSize): boolean => shapeIn(screen) === 'phone';
 
 /** Space left free around the list and on every side of a card. */

@@ -15,7 +15,7 @@ async function learning(name: string, session: object, ...faults: Fault[]) {
   const stage = onStage(Achievement, {}, {}, ({ app, cloud, signInAs }) => {
     signInAs(name);
     // A large window has room for all sides.
-    app.put({ isLarge: false, asyncStorage: { ...app.state.asyncStorage, ...session } });
+    app.put({ isTablet: false, asyncStorage: { ...app.state.asyncStorage, ...session } });
     for (const fault of faults) cloud.fail(fault);
   });
   await act(async () => undefined);

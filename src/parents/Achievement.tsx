@@ -39,7 +39,7 @@ export class Achievement extends Screen<object, State> {
   // A large window has room for all of them.
   state: State = {
     learning: {},
-    open: this.app.state.isLarge ? SIDES : [hasMedals(this.app) ? 'medals' : 'company'],
+    open: this.app.state.isTablet ? SIDES : [hasMedals(this.app) ? 'medals' : 'company'],
   };
   private watched = new PagedRows<ViewHistoryRecord>({
     limit: 20,

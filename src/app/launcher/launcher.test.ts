@@ -15,7 +15,7 @@ async function launchIn(region: Region, language: Language, voices: string[] = [
   const family = await familyInCloud();
   const push = jest.fn();
   const navigator = { push } as never;
-  family.app.put({ region, language, isLarge: true, navigator });
+  family.app.put({ region, language, isTablet: true, navigator });
   const lang = voices.map((vo_lang) => ({ lang: region === 'cn' ? 'cn' : 'zh', vo_lang }));
   const data = { name: 'Frog', item: [{ item_type: 'video', file: 'a.mp4', lang }] };
   family.cloud.fail({ path: detection, how: { result: 1, data } });
@@ -141,7 +141,7 @@ test('offline one may try again or let it be', async () => {
 
 test('homework on a phone that is held across comes with the advice to hold it upright', async () => {
   const { app, alerts, press, push } = await launchIn('hk', 'zh');
-  app.put({ isLarge: false, orientation: 'landscape' });
+  app.put({ isTablet: false, orientation: 'landscape' });
   void initOpenResource(app, { ...row, res_type: 'eval' });
   await pass();
   expect([alerts.length, push.mock.calls.length]).toEqual([1, 0]);

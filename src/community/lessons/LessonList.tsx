@@ -27,12 +27,12 @@ interface Props {
 }
 /** The lessons of a month, however many. */
 export function LessonList({ app, ref, now, month, day, width, empty, onPull }: Props) {
-  const { isLarge, orientation, liveLessons } = app.state;
+  const { isTablet, orientation, liveLessons } = app.state;
   const lessons = useMemo(() => lessonsIn(month, liveLessons), [month, liveLessons]);
   const heightOf = useMemo(
     () => (lesson: LiveLessonRecord) =>
-      hasDescription(lesson, { isLarge, orientation }) ? DESCRIBED : PLAIN,
-    [isLarge, orientation],
+      hasDescription(lesson, { isTablet, orientation }) ? DESCRIBED : PLAIN,
+    [isTablet, orientation],
   );
   return (
     <View style={styles.list}>

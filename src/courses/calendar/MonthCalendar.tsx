@@ -93,7 +93,7 @@ interface DayProps extends Pick<Props, 'app' | 'today' | 'day' | 'markedDays' | 
   isSunday: boolean;
 }
 function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
-  const { isLarge } = app.state;
+  const { isTablet } = app.state;
   const isToday = name === today;
   const ink = isToday ? colors.white : isSunday && name !== day ? colors.red : colors.ink;
   return (
@@ -106,12 +106,12 @@ function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
       <View
         style={[
           styles.number,
-          isLarge && styles.large,
+          isTablet && styles.large,
           name === day && styles.chosen,
           isToday && styles.today,
         ]}
       >
-        <Txt inBar bold kind={isLarge ? 'large' : 'small'} color={ink}>
+        <Txt inBar bold kind={isTablet ? 'large' : 'small'} color={ink}>
           {Number(name.slice(8))}
         </Txt>
       </View>

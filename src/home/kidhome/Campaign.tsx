@@ -18,12 +18,12 @@ import { homeText } from '../texts';
 const SWITCH = 'plumgroveShowBanner';
 
 /** Upright it goes by the width of the screen, across by its height. */
-function pictureSize({ orientation, isLarge, screenWidth, screenHeight }: AppState) {
+function pictureSize({ orientation, isTablet, screenWidth, screenHeight }: AppState) {
   if (orientation === 'portrait') {
-    const width = screenWidth * (isLarge ? 1 / 3 : 7 / 9);
+    const width = screenWidth * (isTablet ? 1 / 3 : 7 / 9);
     return { width, height: (width * 15) / 9 };
   }
-  const height = screenHeight * (isLarge ? 1 / 3 : 1 / 2);
+  const height = screenHeight * (isTablet ? 1 / 3 : 1 / 2);
   return { width: 2 * height, height };
 }
 

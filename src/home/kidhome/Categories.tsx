@@ -25,8 +25,8 @@ const nameHeight = (side: number): number => {
 /** The longest word of a name. */
 const WORD = 62;
 
-function columnsInLine(held: Pick<AppState, 'orientation' | 'isLarge' | 'screenWidth'>): number {
-  const usual = held.isLarge ? (held.orientation === 'portrait' ? 7 : 9) : 5;
+function columnsInLine(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
+  const usual = held.isTablet ? (held.orientation === 'portrait' ? 7 : 9) : 5;
   return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
 }
 /** Above the open tiles, and below them, where the animals stand. */

@@ -28,8 +28,8 @@ const WORD = { tiny: 60, body: 84 } as const;
 const WIDEST = 640;
 
 /** As many beside each other as have room for whole words, and about as many in each line. */
-function columnsFor(count: number, { screenWidth, isLarge }: App['state']): number {
-  const kind = isLarge ? 'body' : 'tiny';
+function columnsFor(count: number, { screenWidth, isTablet }: App['state']): number {
+  const kind = isTablet ? 'body' : 'tiny';
   const room = Math.min(screenWidth, WIDEST) - 2 * space.s;
   const fitting = Math.floor(room / grown(WORD[kind], letters[kind]));
   return Math.ceil(count / Math.ceil(count / Math.max(fitting, 1)));
@@ -92,13 +92,13 @@ interface ItemProps {
 function CircleItem({ app, funcName, isActive, width, onPress }: ItemProps) {
   const { icon, color } = lookOf(funcName);
   const title = titleOf(app, funcName);
-  const size = app.state.isLarge ? 76 : 56;
+  const size = app.state.isTablet ? 76 : 56;
   return (
     <Tap label={title} give={0.88} onPress={onPress} style={[styles.item, { width }]}>
       <View style={[styles.disc, { width: size, height: size, backgroundColor: color }]}>
         <Icon name={icon} size={size * (funcName === 'coin' ? 0.58 : 0.5)} color={colors.white} />
       </View>
-      <Txt bold={isActive} kind={app.state.isLarge ? 'body' : 'tiny'} center lines={2} color={colors.black}>
+      <Txt bold={isActive} kind={app.state.isTablet ? 'body' : 'tiny'} center lines={2} color={colors.black}>
         {title}
       </Txt>
       <View style={[styles.line, isActive && { backgroundColor: color }]} />

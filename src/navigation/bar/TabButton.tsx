@@ -49,7 +49,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
         inBar
         bold={isActive}
         center
-        kind={app.state.isLarge ? 'small' : 'tiny'}
+        kind={app.state.isTablet ? 'small' : 'tiny'}
         lines={2}
         color={color}
         style={styles.title}

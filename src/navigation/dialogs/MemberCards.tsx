@@ -62,8 +62,8 @@ export function MemberCards({ app, mode }: Props & { app: App }) {
 }
 
 function cardSize({ state }: App) {
-  const { isLarge, orientation, screenWidth, safeScreenHeight } = state;
-  if (!isLarge && orientation === 'portrait') {
+  const { isTablet, orientation, screenWidth, safeScreenHeight } = state;
+  if (!isTablet && orientation === 'portrait') {
     const width = screenWidth / 3 + 10;
     return { width, height: Math.trunc(1.5 * width), photo: screenWidth / 3 };
   }
@@ -82,7 +82,7 @@ function MemberCard({ app, member, order }: CardProps) {
   const isOwn = isSameId(member.permit_user, asyncStorage.id);
   const color = isOwn ? colors.green : colors.off;
   const ink = isOwn ? colors.greenDark : colors.ink;
-  const hasRoom = photo > 200;
+  const isLarge = photo > 200;
   const name = `${order}.${member.permit_user_name}`;
   return (
     <Tap
@@ -92,7 +92,7 @@ function MemberCard({ app, member, order }: CardProps) {
       onPress={() => askToSwap(app, member)}
       style={[styles.card, { width, height, borderColor: color }]}
     >
-      <Txt inBar bold center lines={2} kind={hasRoom ? 'large' : 'tiny'} color={ink}>
+      <Txt inBar bold center lines={2} kind={isLarge ? 'large' : 'tiny'} color={ink}>
         {textOf(memberTexts, language, `relation_${member.relation_id}`)}
       </Txt>
       <View>
@@ -105,7 +105,7 @@ function MemberCard({ app, member, order }: CardProps) {
           </View>
         )}
       </View>
-      <Txt inBar bold center lines={2} kind={hasRoom ? 'title' : 'small'} color={ink} style={styles.name}>
+      <Txt inBar bold center lines={2} kind={isLarge ? 'title' : 'small'} color={ink} style={styles.name}>
         {name}
       </Txt>
     </Tap>

@@ -79,7 +79,7 @@ interface RowProps {
   width: number;
 }
 function MenuRow({ app, name, width }: RowProps) {
-  const { isLarge } = app.state;
+  const { isTablet } = app.state;
   const { icon, tile } = lookOf(name);
   const title = titleOf(app, name);
   const size = Math.min(48, width * 0.16);
@@ -93,7 +93,7 @@ function MenuRow({ app, name, width }: RowProps) {
       <View style={[styles.tile, { width: size, height: size, backgroundColor: tile }]}>
         <Icon name={icon} size={size * 0.66} color={colors.white} />
       </View>
-      <Txt kind={isLarge ? 'large' : 'body'} style={styles.title}>
+      <Txt kind={isTablet ? 'large' : 'body'} style={styles.title}>
         {title}
       </Txt>
       {name === 'godot' && (

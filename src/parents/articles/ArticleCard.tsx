@@ -13,7 +13,7 @@ const RATIO = 16 / 11;
 const TITLE = 64;
 
 /** One card as wide as a phone that is held upright, else three side by side. */
-export function articleGrid(screen: Pick<AppState, 'screenWidth' | 'isLarge' | 'orientation'>) {
+export function articleGrid(screen: Pick<AppState, 'screenWidth' | 'isTablet' | 'orientation'>) {
   const columns = isPhoneUpright(screen) ? 1 : 3;
   const cell = Math.floor((screen.screenWidth - 2 * GAP) / columns);
   const height = Math.floor((cell - 2 * GAP) / RATIO) + TITLE + 2 * GAP;

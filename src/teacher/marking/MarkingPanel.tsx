@@ -42,9 +42,9 @@ export function MarkingPanel(props: Props) {
   const writing = useWriting(app);
   const shape = useShape();
   const isAcross = shape.endsWith('Across');
-  const isLarge = shape.startsWith('tablet');
+  const isTablet = shape.startsWith('tablet');
   // A phone needs its height for the words while they are written.
-  const isNarrowed = writing.isWriting && !isLarge;
+  const isNarrowed = writing.isWriting && !isTablet;
   const hidden = isNarrowed && styles.hidden;
   const widest = isAcross ? Infinity : (app.state.screenWidth - 5 * space.m) / 4;
   const isBeside = isAcross || isNarrowed;
@@ -95,14 +95,14 @@ export function MarkingPanel(props: Props) {
           {...{ app, writing }}
           text={marks.comment}
           onChange={(comment) => change({ comment })}
-          style={isBeside && (isLarge ? styles.roomy : styles.fill)}
+          style={isBeside && (isTablet ? styles.roomy : styles.fill)}
         />
         <View style={hidden}>
           <Additions {...{ app, work, marks, onChanged }} onChange={change} />
         </View>
         <Onward
           {...{ app, waiting, isChanged }}
-          isLarge={!isAcross || isLarge}
+          isLarge={!isAcross || isTablet}
           onSave={() => void finish()}
           onGoOn={onGoOn}
         />

@@ -29,19 +29,19 @@ export function ToolTile({ icon, label, presence, onPress }: Props) {
     if (presence === 'new' && before.current !== 'new') bounce(scale).start();
     before.current = presence;
   }, [presence, scale]);
-  const isLarge = useShape().startsWith('tablet');
+  const isTablet = useShape().startsWith('tablet');
   const { ink, fill } = LOOKS[presence];
   return (
     <Tap
       label={label}
       accessibilityState={{ selected: presence !== 'none' }}
       onPress={onPress}
-      style={[styles.tile, isLarge && styles.large, { backgroundColor: fill }]}
+      style={[styles.tile, isTablet && styles.large, { backgroundColor: fill }]}
     >
       <Animated.View style={{ transform: [{ scale }] }}>
-        <Icon name={icon} size={isLarge ? 34 : 26} color={ink} />
+        <Icon name={icon} size={isTablet ? 34 : 26} color={ink} />
       </Animated.View>
-      <Txt bold center kind={isLarge ? 'small' : 'tiny'} lines={2} color={ink}>
+      <Txt bold center kind={isTablet ? 'small' : 'tiny'} lines={2} color={ink}>
         {label}
       </Txt>
     </Tap>

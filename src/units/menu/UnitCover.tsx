@@ -25,28 +25,28 @@ export function UnitCover({
   onPress,
   onDone,
 }: SectionCardProps & { title: string }) {
-  const isLarge = useShape().startsWith('tablet');
+  const isTablet = useShape().startsWith('tablet');
   const [isWide, setWide] = useState(false);
   const friend = (
     <Picture
       source={pictures.sections.MAIN}
       fit="contain"
-      style={isLarge ? styles.largeFriend : styles.friend}
+      style={isTablet ? styles.largeFriend : styles.friend}
     />
   );
   const words = (
     <View style={!isWide && styles.words}>
-      <Txt bold center={isWide} kind={isLarge ? 'huge' : 'title'} lines={2}>
+      <Txt bold center={isWide} kind={isTablet ? 'huge' : 'title'} lines={2}>
         {title}
       </Txt>
-      <Txt center={isWide} kind={isLarge ? 'large' : 'body'} lines={1} color={colors.inkSoft}>
+      <Txt center={isWide} kind={isTablet ? 'large' : 'body'} lines={1} color={colors.inkSoft}>
         {label}
       </Txt>
     </View>
   );
   const play = (
-    <View style={[styles.play, isLarge && styles.largePlay]}>
-      <Icon name="play" size={isLarge ? 40 : 28} color={colors.white} />
+    <View style={[styles.play, isTablet && styles.largePlay]}>
+      <Icon name="play" size={isTablet ? 40 : 28} color={colors.white} />
     </View>
   );
   return (

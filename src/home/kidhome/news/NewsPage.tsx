@@ -28,7 +28,7 @@ interface Props extends NewsActions {
 /** One notice. Only the one in view loads its text and page. */
 export function NewsPage({ home, notice, place, count, ...actions }: Props) {
   const { app, state } = home;
-  const { orientation, isLarge } = app.state;
+  const { orientation, isTablet } = app.state;
   const say = (key: HomeText, names?: Replacements) => homeText(app, key, names);
   const isRead = state.newsMode === 1;
   const { content, iframe_url, course_id, course_name, res_id, res_name } = notice;
@@ -66,7 +66,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
         )}
       </View>
       {(course_id || res_id) && (
-        <View style={[styles.buttons, !isLarge && orientation === 'landscape' && styles.row]}>
+        <View style={[styles.buttons, !isTablet && orientation === 'landscape' && styles.row]}>
           {course_id ? (
             <Button
               small
