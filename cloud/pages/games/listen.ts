@@ -13,6 +13,12 @@ export const listen: Kind = {
         #again { width: 92px; height: 92px; padding: 0; border-radius: 50%; font-size: 44px; background: #e59800 }
         #choice { display: grid; gap: 14px; grid-template-columns: repeat(2, min(42vw, 36vh)) }
         @media (orientation: landscape) { #choice { grid-template-columns: repeat(4, min(22vw, 56vh)) } }
+        /* A phone held across has room for small ones. */
+        @media (max-height: 400px) {
+          h1 { margin: 0; font-size: 22px } main { gap: 8px }
+          #again { width: 64px; height: 64px; font-size: 32px }
+          #choice { grid-template-columns: repeat(4, min(22vw, 52vh)) } #stars { min-height: 32px }
+        }
         .player { aspect-ratio: 4 / 3 }
         #stars { min-height: 40px; font-size: 26px }`,
       body: `<main><button id="again" aria-label="▶">${sticker('speaker-high-volume')}</button><div id="choice"></div><div id="stars"></div></main>`,
