@@ -14,6 +14,7 @@ import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { Spinner } from '../ui/Spinner';
+import { useShape } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { TapSound } from '../ui/TapSound';
 import { Txt } from '../ui/Txt';
@@ -75,6 +76,7 @@ const ROOMY = 380;
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindow();
+  const isAcross = useShape().endsWith('Across');
   const [chosen, choose] = useState<Area>();
   /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
   const enter = async (area: Area) => {
@@ -83,7 +85,6 @@ export function InitOption({ app }: { app: App }) {
     closeDialog(app, 'InitOption');
   };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
-  const isAcross = width > height;
   const side = isAcross ? Math.min(width / 4, (height - QUESTION) / 1.5) : height / 6;
   const card = isAcross
     ? [styles.tall, { width: side, minHeight: side * 1.5 }]

@@ -11,6 +11,7 @@ import { FirstMoment, useGoing } from '../../ui/FirstMoment';
 import { glide } from '../../ui/motion';
 import { useShape } from '../../ui/shape';
 import { colors, shadow, space } from '../../ui/theme';
+import { useBothSides, useWindow } from '../../ui/window';
 import { Additions } from './Additions';
 import { drawOn } from './attachments';
 import type { Marks } from './marks';
@@ -48,6 +49,8 @@ export function MarkingPanel(props: Props) {
   const hidden = isNarrowed && styles.hidden;
   const widest = isAcross ? Infinity : (app.state.screenWidth - 5 * space.m) / 4;
   const isBeside = isAcross || isNarrowed;
+  const { right } = useWindow().insets;
+  const reach = isAcross && right > 0 && { marginRight: -right, paddingRight: right + space.s };
 
   const finish = async () => {
     const outcome = await save();
@@ -81,7 +84,7 @@ export function MarkingPanel(props: Props) {
           onDraw={() => void drawOn(app, work)}
         />
       </View>
-      <View style={[styles.marks, isBeside && styles.beside, shape === 'phoneAcross' && styles.low]}>
+      <View style={[styles.marks, isBeside && styles.beside, shape === 'phoneAcross' && styles.low, reach]}>
         {isAcross && title}
         <View style={hidden}>
           <Rating
@@ -137,11 +140,21 @@ interface ArrivingProps {
 /** Slides in over the class, and makes room for the keyboard. */
 function Arriving({ isAcross, onClose, children }: ArrivingProps) {
   const [place] = useState(() => new Animated.Value(0));
+  const sides = useBothSides();
+  const { left, right } = useWindow().insets;
   useEffect(() => glide(place, 1).start(), [place]);
   useGoing();
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <Cover onEscape={onClose} style={styles.page}>
+    <Cover
+      onEscape={onClose}
+      style={[
+        styles.page,
+        sides,
+        { paddingLeft: left, paddingRight: right },
+        left + right > 0 && styles.white,
+      ]}
+    >
       <KeyboardRoom style={styles.fill}>
         <Animated.View
           style={[styles.fill, isAcross && styles.across, { opacity: place, transform: [{ translateX }] }]}
@@ -156,6 +169,7 @@ function Arriving({ isAcross, onClose, children }: ArrivingProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colors.ground },
+  white: { backgroundColor: colors.white },
   fill: { flex: 1 },
   across: { flexDirection: 'row' },
   work: { flex: 1.25 },
