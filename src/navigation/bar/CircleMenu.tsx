@@ -42,7 +42,14 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const width = `${100 / columnsFor(items.length, app.state)}%` as const;
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
-    <Cover name={say(app, texts, 'more')} isOn={menu.isOpen} isMenu onEscape={close} style={styles.cover}>
+    <Cover
+      name={say(app, texts, 'more')}
+      isOn={menu.isOpen}
+      isMenu
+      onEscape={close}
+      // It ends where the tab bar does.
+      style={[styles.cover, { bottom: app.state.safeBottomHeight }]}
+    >
       <Backdrop onPress={close} opacity={menu.progress} />
       <Animated.View
         {...swipes.panHandlers}
