@@ -26,7 +26,7 @@ export function bookPage(name: string, visit: Visit): string | undefined {
       #sheet img { width: 100%; max-height: 100%; object-fit: contain }
       #text { font-size: clamp(20px, 3.4vw, 34px); line-height: 1.4; min-height: 2.8em; max-width: none; align-self: center }
       .row { width: 100%; max-width: 1000px; justify-content: space-between }
-      .row button { width: 84px; height: 64px; padding: 0; font-size: 30px } .row button:disabled { opacity: .3 }`,
+      .row button { width: min(84px, 26vw); height: 64px; padding: 0; font-size: 30px } .row button:disabled { opacity: .3 }`,
     body: `
       <div id="sheet"><img id="picture" alt=""><p id="text"></p></div>
       <div class="row"><button id="back" aria-label="◀">◀</button><button id="again" aria-label="🔊">${sticker('speaker-high-volume')}</button>
