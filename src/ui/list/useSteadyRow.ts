@@ -32,7 +32,9 @@ export function useSteadyRow(
     hold,
     /** A device that is being turned cuts the list short before it is laid out anew: nobody has scrolled then. */
     follow({ layoutMeasurement }: NativeScrollEvent): void {
-      const isTurning = held.width !== undefined && layoutMeasurement?.width !== held.width;
+      const { width } = held;
+      // Android tells the same width to other decimals here.
+      const isTurning = width !== undefined && Math.abs(layoutMeasurement?.width - width) >= 1;
       if (!isSettling() && !isTurning) held.row = drawn()?.firstInView();
     },
     resize(width: number): void {
