@@ -13,6 +13,7 @@ import { logout, storedSession, storeSession } from '../app/session';
 import { writePlace } from '../app/settingKeys';
 import { askInWords, askPerson, outageWord, say } from '../app/talk';
 import { homeOf } from '../app/users';
+import { waits } from '../app/waits';
 import { noteCompany } from '../grownUps/company';
 import { later } from '../ui/later';
 import { Spinner } from '../ui/Spinner';
@@ -43,6 +44,7 @@ interface State {
 export class Router extends Screen<Params, State> {
   state: State = { modalVisible: false };
   private begun?: Params['begin'];
+  private begunAt = 0;
 
   protected onMount() {
     this.begin();
@@ -53,6 +55,7 @@ export class Router extends Screen<Params, State> {
 
   private begin() {
     this.begun = this.params.begin;
+    this.begunAt = Date.now();
     this.app.put({ mainViewIsLoaded: false, isParentSeen: false });
     const entry = this.begun?.entry ?? 'start';
     if (entry === 'start') this.start();
@@ -134,7 +137,9 @@ export class Router extends Screen<Params, State> {
       return (await this.signOut()) ? undefined : this.openFirstScreen(record);
     }
     // A child's home asks all the same: the device may have been meant for the child.
-    const isAccompanied = performance.now() < (this.begun?.companyUntil ?? 0);
+    const isInTime = performance.now() < (this.begun?.companyUntil ?? 0);
+    // That clock stands still while the device sleeps.
+    const isAccompanied = isInTime && Date.now() - this.begunAt < waits.grownUpStays;
     if (type === 'PARENT' && isAccompanied) this.app.put({ isParentSeen: true });
     if (type === 'STUDENT' && this.app.state.godotInited) return this.setState({ modalVisible: true });
     const home = homeOf(record);

@@ -10,9 +10,11 @@ import type { PushMessage } from '../platform/push.types';
 import { screen } from '../platform/screen';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
+import { onStage } from '../testing/onStage';
 import { Blank } from './Blank';
 import { Curtain } from './Curtain';
 import { startApp } from './lifecycle';
+import { Router } from './Router';
 import { Starter } from './Starter';
 
 jest.mock('../platform/push', () => ({ push: jest.requireActual('../platform/push.web').push }));
@@ -53,6 +55,27 @@ test('an update that must be had lies over whatever comes; only the way to it le
   displayParentalGate(app, 'OPENLINK', jest.fn());
   expect(topDialog(app)?.name).toBe('ParentalGate');
 });
+
+test.each([
+  ['has stayed in use', 0, true],
+  ['has slept', 3_600_000, false],
+])(
+  'a grown-up who has let a parent’s home open counts there where the device %s on the way',
+  async (_, ms, counts) => {
+    const begin = { entry: { token: '' }, companyUntil: performance.now() + 60_000 };
+    const { app, navigation } = onStage(Router, { begin }, {}, ({ app, signInAs }) => {
+      signInAs('mum@plumgrove.test');
+      begin.entry.token = `${app.state.asyncStorage.familyToken}`;
+      app.put({ isNetworkConnected: false });
+    });
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + ms);
+    act(() => app.setState({ isNetworkConnected: true }));
+    await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
+    clock.mockRestore();
+    expect([navigation.navigate.mock.lastCall?.[0], app.state.isParentSeen]).toEqual(['KidHome', counts]);
+  },
+);
 
 test.each([
   ['upright stays so until there is something to see', 'portrait', [['portrait']]],
