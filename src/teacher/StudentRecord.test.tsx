@@ -126,6 +126,7 @@ test.each<[Fault['path'], Fault['how']]>([
   const { app, cloud, alert, answer } = open({ fault: { path, how } });
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(app.state.isRefreshing).toBe(false);
+  expect(screen.queryByText('You don’t teach a class yet')).toBeNull();
   cloud.heal();
   await answer('Try again');
   await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);

@@ -18,7 +18,8 @@ export class StudentRecord extends HomeworkScreen<object> {
     drawerScreenHeader({ app }, say(app, overviewTexts, 'title'));
   private courseId: Id = 0;
   private others: CourseItemRecord[] = [];
-  private allClasses: SchoolClassRecord[] = [];
+  /** Nobody is told that she has none before the cloud has answered. */
+  private allClasses?: SchoolClassRecord[];
   private filter = noFilter;
 
   protected get about() {
@@ -30,7 +31,7 @@ export class StudentRecord extends HomeworkScreen<object> {
     };
   }
   protected get classes() {
-    return chosenClasses(this.allClasses, this.filter);
+    return chosenClasses(this.allClasses ?? [], this.filter);
   }
   protected get part() {
     return { ...super.part, grade: gradeAsked(this.filter) };
@@ -50,7 +51,8 @@ export class StudentRecord extends HomeworkScreen<object> {
     );
   }
   protected get teaches() {
-    return { classes: this.allClasses, filter: this.filter, onFilter: this.choose };
+    const { allClasses: classes, filter, choose: onFilter } = this;
+    return classes && { classes, filter, onFilter };
   }
   private choose = (filter: ClassFilter): void => {
     this.filter = filter;
@@ -63,7 +65,7 @@ export class StudentRecord extends HomeworkScreen<object> {
     this.allClasses = classes.data.rows;
     const ids = menu.data.rows.filter(isSchoolBased).map(({ id }) => id);
     if (menu.result !== DONE || !ids.length) return { ...menu, data: undefined };
-    const { result, data } = await fetchSchoolCourses(this.app, ids, this.allClasses);
+    const { result, data } = await fetchSchoolCourses(this.app, ids, classes.data.rows);
     const [course, ...others] = data;
     this.courseId = course?.ref_id ?? 0;
     this.others = others;
