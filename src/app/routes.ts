@@ -104,7 +104,7 @@ export const ROUTES = {
   GodotWebView: { side: 'child', isLowest: true, opensAbove: true },
 
   // players
-  SuccessivePlayer: both,
+  SuccessivePlayer: { ...both, sides: 'black' },
   CourseIntroduction: { ...both, isBlack: 'always', hasBackdrop: true },
   SunnyLeafPlayer: both,
   MixContentPlayer: { ...lesson, isBlack: 'inFullscreen', hasBackdrop: true },

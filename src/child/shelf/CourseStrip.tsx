@@ -52,7 +52,7 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
               {light && <Shade light={light} />}
             </View>
             <View style={[styles.label, isChosen && styles.chosenLabel]}>
-              <Txt bold center kind="tiny" lines={1} color={isChosen ? colors.white : colors.greenDark}>
+              <Txt bold center kind="tiny" lines={2} color={isChosen ? colors.white : colors.greenDark}>
                 {course.name}
               </Txt>
             </View>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   label: {
     maxWidth: '100%',
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     borderRadius: radius.round,
     backgroundColor: 'rgba(255,255,255,0.8)',
   },
