@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
 import type { App } from '../../app/App';
 import { storage } from '../../platform/storage';
+import { appInCloud } from '../../testing/appInCloud';
 import { appOnDevice, cloudTime, setClock, sleep, stopClocks } from '../../testing/clocks';
 import { Lock } from './Lock';
 import { noteAnswer } from './tries';
@@ -73,6 +74,18 @@ test('after three wrong answers the pad waits, longer each time, whatever it ask
   await fail(2);
   expect([onPass.mock.calls.length, shown()]).toEqual([0, undefined]);
   await solve();
+});
+
+test('to close the question and open it again ends no pause while the cloud is slow', async () => {
+  const until = cloudTime() + 30 * SECOND;
+  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong: 3, until }));
+  const { app, cloud } = appInCloud();
+  cloud.fail({ path: '/api/thirdparty/server/time', how: 'late' });
+  await ask(app);
+  view.unmount();
+  await ask(app);
+  await pass(10 * SECOND);
+  expect(shown()).toMatch(/^00:[12]/);
 });
 
 test('whoever hammers on the keys isn’t let through by a right answer on the way', async () => {

@@ -35,8 +35,10 @@ export function noteAnswer(isRight: boolean): void {
 /** The app's own clock stands still while the device sleeps, and knows nothing of other windows or an earlier start. */
 async function catchUp(app: App): Promise<void> {
   const { wrong, until } = await tries.read();
-  const isOwn = pad.get().wrong === wrong;
-  const left = isOwn ? timeLeft(pad.get()) : pauseAfter(wrong);
+  const held = pad.get();
+  // What is still being looked up is nobody's yet.
+  const isOwn = held.wrong === wrong && held.until !== undefined;
+  const left = isOwn ? timeLeft(held) : pauseAfter(wrong);
   if (!isOwn) pad.set({ wrong, until: left ? undefined : 0 });
   if (!wrong) return;
   const now = await askCloudTime(app);
