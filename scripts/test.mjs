@@ -59,7 +59,7 @@ async function journeys(names = []) {
 }
 
 /** What phones get, made and then tried without a phone. */
-async function phones() {
+async function phones(names = []) {
   // As text, so that Node can run it.
   const text = ['--no-bytecode', '--no-minify'];
   const made = await Promise.all([
@@ -67,7 +67,7 @@ async function phones() {
     step('bundle for iOS', bundle('ios', ...text)),
     step('native projects', () => makeNativeProjects(join(bundles, 'native'))),
   ]);
-  if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci'], { PHONES: bundles }));
+  if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci', ...names], { PHONES: bundles }));
 }
 
 async function everything() {
@@ -85,6 +85,7 @@ const [only, ...names] = process.argv.slice(2);
 await ensurePackages();
 if (only === '--checks') await checks();
 else if (only === '--journeys') (await step('bundle for browsers', bundle('web'))) && (await journeys(names));
+else if (only === '--phones') await phones(names);
 else await everything();
 
 if (failedSteps.length) console.log(`Failed: ${failedSteps.join(', ')}`);
