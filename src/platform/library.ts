@@ -3,6 +3,7 @@ import { Asset } from 'expo-media-library';
 import { files } from './files';
 import type { Library, LibraryItem } from './library.types';
 import { uprightPhoto } from './photo';
+import { openSystemWindow } from './systemWindow';
 
 /** Apple's cameras write photos that few others can read. */
 const isForeign = ({ mimeType, uri }: ImagePickerAsset): boolean => /hei[cf]/i.test(`${mimeType} ${uri}`);
@@ -27,14 +28,16 @@ function itemOf(asset: ImagePickerAsset): LibraryItem {
 /** The system's own window needs no permission, and shows all there is. */
 export const library: Library = {
   async choose(kind, most) {
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: kind === 'photo' ? 'images' : 'videos',
-      allowsMultipleSelection: most > 1,
-      orderedSelection: true,
-      selectionLimit: most,
-      quality: 1,
-    });
-    return (assets ?? []).map(itemOf);
+    const chosen = await openSystemWindow('library', () =>
+      launchImageLibraryAsync({
+        mediaTypes: kind === 'photo' ? 'images' : 'videos',
+        allowsMultipleSelection: most > 1,
+        orderedSelection: true,
+        selectionLimit: most,
+        quality: 1,
+      }),
+    );
+    return chosen && (chosen.assets ?? []).map(itemOf);
   },
   savePhoto: (path) =>
     Asset.create(path).then(

@@ -10,8 +10,8 @@ export interface LibraryItem {
   type?: string;
 }
 export interface Library {
-  /** Has photos or films chosen in the device's own window; gives none when that was left. */
-  choose(kind: LibraryKind, most: number): Promise<LibraryItem[]>;
+  /** Has photos or films chosen in the device's own window; gives none when that was left, nothing while it is open. */
+  choose(kind: LibraryKind, most: number): Promise<LibraryItem[] | undefined>;
   /** Adds a picture. False when the device doesn't take it. */
   savePhoto(path: string): Promise<boolean>;
 }

@@ -1,4 +1,5 @@
 import * as Linking from 'expo-linking';
+import { openSystemWindow } from './systemWindow';
 
 export const links = {
   atLaunch: (): Promise<string | null> => Linking.getInitialURL(),
@@ -9,7 +10,7 @@ export const links = {
   canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false),
   /** False when nothing on the device takes the link. */
   open: (url: string): Promise<boolean> =>
-    Linking.openURL(url).then(
+    openSystemWindow(url, () => Linking.openURL(url)).then(
       () => true,
       () => false,
     ),

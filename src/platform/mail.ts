@@ -1,5 +1,6 @@
 import { composeAsync, type MailComposerStatus } from 'expo-mail-composer';
 import type { Mail, MailResult } from './mail.types';
+import { openSystemWindow } from './systemWindow';
 
 const TELLING: readonly string[] = ['sent', 'saved', 'cancelled'];
 const resultOf = (status: MailComposerStatus): MailResult =>
@@ -7,7 +8,7 @@ const resultOf = (status: MailComposerStatus): MailResult =>
 
 /** Opens the device's own window for a new mail. */
 export const composeMail = ({ to, subject, body }: Mail): Promise<MailResult> =>
-  composeAsync({ recipients: [to], subject, body, isHtml: false }).then(
-    ({ status }) => resultOf(status),
+  openSystemWindow('mail', () => composeAsync({ recipients: [to], subject, body, isHtml: false })).then(
+    (told) => told && resultOf(told.status),
     () => 'error',
   );

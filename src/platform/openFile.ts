@@ -4,6 +4,7 @@ import { shareAsync } from 'expo-sharing';
 import { device } from './device';
 import { files } from './files';
 import type { FileOpener } from './openFile.types';
+import { openSystemWindow } from './systemWindow';
 
 const MAY_READ = 1;
 
@@ -12,13 +13,15 @@ export const fileOpener: FileOpener = {
   async open(place, mime) {
     try {
       const path = await files.source(place);
-      if (device.os === 'ios') await shareAsync(path);
-      else
-        await startActivityAsync('android.intent.action.VIEW', {
-          data: new File(path).contentUri,
-          type: mime || '*/*',
-          flags: MAY_READ,
-        });
+      await openSystemWindow(path, async () => {
+        if (device.os === 'ios') await shareAsync(path);
+        else
+          await startActivityAsync('android.intent.action.VIEW', {
+            data: new File(path).contentUri,
+            type: mime || '*/*',
+            flags: MAY_READ,
+          });
+      });
       return true;
     } catch {
       return false;

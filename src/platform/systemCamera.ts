@@ -6,13 +6,14 @@ import {
 } from 'expo-image-picker';
 import { device } from './device';
 import type { SystemCamera, Taken } from './systemCamera.types';
+import { openSystemWindow } from './systemWindow';
 
 const { High, Low } = UIImagePickerControllerQualityType;
 
 async function take(options: ImagePickerOptions): Promise<Taken> {
   try {
-    const { assets } = await launchCameraAsync(options);
-    return { path: assets?.[0]?.uri };
+    const taken = await openSystemWindow('camera', () => launchCameraAsync(options));
+    return { path: taken?.assets?.[0]?.uri };
   } catch (error) {
     return { isRefused: /permission/i.test(String(error)) };
   }

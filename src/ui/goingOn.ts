@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { appIsTapped } from '../platform/systemWindow';
 import { createStore } from './store';
 
 /** Counts what somebody goes on to: whatever is tapped, and the dialogs and menus that open. */
@@ -31,6 +32,7 @@ export function useGoingOn<Args extends unknown[]>(
   const isAnswer = useContext(IsAnswer);
   if (!onPress) return undefined;
   return (...args) => {
+    appIsTapped();
     if (!isAnswer) tapped();
     onPress(...args);
   };

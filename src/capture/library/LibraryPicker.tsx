@@ -62,7 +62,7 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
   private chooseMore = async (): Promise<void> => {
     const left = Math.max(1, this.most - this.state.chosen.length);
     const found = await library.choose(this.kind, left).catch(() => []);
-    if (this.isClosed) return;
+    if (!found || this.isClosed) return;
     if (!found.length && !this.state.items.length) return this.navigation.goBack();
     // A single file has been chosen for good in the device's own window.
     const isAll = this.most === 1 && found.length === 1;

@@ -1,0 +1,2 @@
+/** Browsers look after their windows themselves. */
+export const appIsTapped = (): void => undefined;
