@@ -7,8 +7,10 @@ import type { AppForDevelopers } from '../src/start/developers';
 import { bundleFor } from './bundles';
 import { expoModules } from './expoModules';
 import { type Device, dimensionsOf, type Held, held, type Way } from './held';
+import { createKeychain, type Keychain } from './keychain';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
+import { timersOn } from './timers';
 import { Views } from './Views';
 import { isButton, nameOf } from './view';
 
@@ -16,6 +18,10 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotas
 afterEach(() => jest.useRealTimers());
 
 interface Shell extends EarlierVisit {
+  /** The same device, on which the app is started anew. */
+  after?: Phone;
+  /** The system starts the app unseen, on a locked device. */
+  isLocked?: boolean;
   /** In the Expo Go app, or as an app of its own. */
   isExpoGo?: boolean;
   device?: Device;
@@ -35,7 +41,10 @@ interface Emitter {
 
 /** The bundle for phones on stand-ins for their native side. The app's time passes as the test lets it. */
 export class Phone {
-  readonly cloud: Cloud = createCloud();
+  readonly cloud: Cloud;
+  /** What the device keeps of the app: texts by name, and its secrets. */
+  readonly shelf: Map<string, string>;
+  readonly keychain: Keychain;
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
   readonly views: Views;
@@ -43,7 +52,20 @@ export class Phone {
   private readonly global: { plumgrove?: AppForDevelopers };
   private readonly own: Record<string, () => unknown> = {};
 
-  constructor({ isExpoGo = true, device = 'phone', way = 'upright', hasGrownUp, ...visit }: Shell) {
+  constructor(shell: Shell) {
+    const {
+      isExpoGo = true,
+      device = 'phone',
+      way = 'upright',
+      hasGrownUp,
+      after,
+      isLocked,
+      ...visit
+    } = shell;
+    this.cloud = after?.cloud ?? createCloud();
+    this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
+    this.keychain = after?.keychain ?? createKeychain();
+    this.keychain.isLocked = Boolean(isLocked);
     this.isTablet = device === 'tablet';
     this.hold = (way) => held(visit.os, device, way);
     this.way = way;
@@ -57,15 +79,17 @@ export class Phone {
       ExpoFetchModule: fetchFrom(this.cloud),
       ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
+      ExpoSecureStore: this.keychain.module,
       FileSystem: { cacheDirectory: 'file:///cache/', documentDirectory: 'file:///documents/' },
     };
     for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
-    const react = reactModules(this, keptFrom(visit, this.cloud), complain);
+    const react = reactModules(this, isLocked ? 'background' : 'active', complain);
+    const timers = timersOn(visit.os);
     const global = {
-      ...{ setTimeout, clearTimeout, setInterval, clearInterval, Date, performance },
+      ...{ ...timers, Date, performance },
       ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
-      requestAnimationFrame: (draw: () => void) => setTimeout(draw, 16),
-      cancelAnimationFrame: clearTimeout,
+      requestAnimationFrame: (draw: () => void) => timers.setTimeout(draw, 16),
+      cancelAnimationFrame: timers.clearTimeout,
       ...(hasGrownUp && {
         document: {
           querySelector: (what: string) => (what.includes('test') ? { content: 'with a grown-up' } : null),
@@ -96,6 +120,12 @@ export class Phone {
   /** Something happens on the device. */
   tell = (event: string, payload: object): void =>
     this.inside<Emitter>('RCTDeviceEventEmitter').emit(event, payload);
+
+  /** Somebody unlocks the device, and opens the app. */
+  unlock(): void {
+    this.keychain.isLocked = false;
+    this.tell('appStateDidChange', { app_state: 'active' });
+  }
 
   /** The way that somebody holds it, unless the app keeps to another. */
   private way: Way;

@@ -9,6 +9,7 @@ interface Parts {
   tell: Tell;
   window: Held;
   isTablet: boolean;
+  shelf: Map<string, string>;
 }
 
 /** Answers nothing, whatever is asked. */
@@ -17,15 +18,14 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { views, tell, window, isTablet }: Parts,
-  kept: { name: string; value: string }[],
+  { views, tell, window, isTablet, shelf }: Parts,
+  initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
-  const shelf = new Map(kept.map(({ name, value }) => [name, value]));
   const constants = (all: object) => silent({ getConstants: () => all });
   const motion = silent(motionOn(tell));
   return {
-    AppState: constants({ initialAppState: 'active' }),
+    AppState: constants({ initialAppState }),
     DeviceInfo: constants({ Dimensions: dimensionsOf(window) }),
     PlatformConstants: constants({
       reactNativeVersion: {},

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 const SECOND = 1000;
 /** A longer pause between two ticks is none of the app's making. */
 const NAP = 5 * SECOND;
@@ -9,13 +11,23 @@ const NAP = 5 * SECOND;
 export function everySecond(work: (passed: number) => void, onNap: () => void): () => void {
   let last = performance.now();
   let lastSeen = Date.now();
-  const timer = setInterval(() => {
+  const look = () => {
     const passed = performance.now() - last;
     const seen = Date.now() - lastSeen;
     last += passed;
     lastSeen += seen;
     if (Math.max(passed, seen) > NAP) onNap();
     else work(passed);
-  }, SECOND);
-  return () => clearInterval(timer);
+  };
+  let timer = setInterval(look, SECOND);
+  // An iPhone whose clock was put back holds up what was begun before. Nobody sets it without leaving the app.
+  const waking = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    clearInterval(timer);
+    timer = setInterval(look, SECOND);
+  });
+  return () => {
+    clearInterval(timer);
+    waking.remove();
+  };
 }
