@@ -128,6 +128,17 @@ test('no rest comes in the last seconds of a day, nor after it; who gets more ti
   leaveChildSide(app);
 });
 
+test('whoever ends the daily limit once the day’s play is over leaves the child its rests', async () => {
+  const app = await playing(1, { useParentTimer: true, newPlayTime: 2, newRecessTime: 2 });
+  await pass(2 * MINUTE);
+  await endPlayLimit(app);
+  await pass(MINUTE);
+  expect(namesOf(app)).toEqual([]);
+  await pass(MINUTE + 3000);
+  expect(namesOf(app)).toEqual(['ParentTimer']);
+  leaveChildSide(app);
+});
+
 describe('the next day begins by itself', () => {
   test.each([
     ['after a night’s sleep', 1, 2, 12, 0, 1],

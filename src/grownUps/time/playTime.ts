@@ -80,7 +80,11 @@ async function findToday(app: App): Promise<string> {
 
 /** That child is alone with the app, and goes on with what is left of its day. */
 export async function resumePlayTime(app: App, child: Id): Promise<void> {
-  if (!dailyMinutes(app, child)) return stopTimer(app);
+  if (!dailyMinutes(app, child)) {
+    stopTimer(app);
+    // The end of a day's play has halted it.
+    return resumeTurn(app, child);
+  }
   const clock = clockOf(app);
   const wish = {};
   clock.wish = wish;
