@@ -34,9 +34,9 @@ async function upload(
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('a granted file goes to the signed address, and only whole tens are told', async () => {
-  const { outcome, percents, put } = await upload({ status: 200, body: '{"result":1}' }, [14, 22, 25]);
-  expect([outcome, percents]).toEqual(['done', [100]]);
+test('a granted file goes to the signed address, and each percent is told once', async () => {
+  const { outcome, percents, put } = await upload({ status: 200, body: '{"result":1}' }, [1, 1.1, 22, 25]);
+  expect([outcome, percents]).toEqual(['done', [4, 88, 100]]);
   expect(put).toMatchObject({ headers: { 'Content-Type': '', 'x-oss-callback': expect.any(String) } });
 });
 

@@ -39,8 +39,10 @@ export interface UploadSinks {
   /** The cloud is ready to take the file, which it will keep under this name. */
   onGranted?: (storedAs: string) => unknown;
   onStart?: () => void;
-  /** Whole percents, the tens only. */
+  /** Each whole percent once. */
   onProgress?: (percent: number) => void;
+  /** Ends it: nobody wants it to arrive any more. */
+  signal?: AbortSignal;
 }
 
 const GRANTED_ANYWAY = 1400;
@@ -88,9 +90,12 @@ export async function uploadWithToken(
 }
 
 async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks = {}): Promise<UploadOutcome> {
+  let told: number | undefined;
   const onProgress = (sent: number, expected: number) => {
     const percent = Math.floor((100 * sent) / expected);
-    if (expected > 0 && percent % 10 === 0) sinks.onProgress?.(percent);
+    if (expected <= 0 || percent === told) return;
+    told = percent;
+    sinks.onProgress?.(percent);
   };
   try {
     const { status, body } = await files.upload({
@@ -99,6 +104,7 @@ async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks =
       file,
       onStart: sinks.onStart,
       onProgress,
+      signal: sinks.signal,
     });
     if (status !== 200) return 2;
     return readReply(body).result === DONE ? 'done' : 1;

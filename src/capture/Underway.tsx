@@ -18,9 +18,10 @@ interface Props {
   /** What is being done, and to what. */
   caption: string;
   picture: number;
-  /** It goes on by itself: after a while somebody may leave it to that. The button says so. */
-  later?: string;
+  /** It goes on by itself: after a while somebody may leave it to that, or end it. The buttons say so. */
+  ways?: { later: string; cancel: string };
   onLater?: () => void;
+  onCancel?: () => void;
 }
 declare module '../app/dialogProps' {
   interface DialogProps {
@@ -28,7 +29,7 @@ declare module '../app/dialogProps' {
   }
 }
 
-type What = Omit<Props, 'percent' | 'later' | 'onLater'>;
+type What = Pick<Props, 'caption' | 'picture'>;
 type Does<T> = (tell: (percent: number) => void) => Promise<T>;
 
 /** Shows how far some longer work has come, until it ends. */
@@ -37,20 +38,26 @@ export function underRing<T>(app: App, what: What, work: Does<T>): Promise<T> {
   openDialog(app, 'Underway', { ...what, percent });
   return work(percent.set).finally(() => closeDialog(app, 'Underway'));
 }
-/** The same for work that goes on unseen; nothing when somebody has left it to itself. */
+/** The same for work that goes on unseen; nothing when somebody has left it to itself, or had it ended. */
 export function untilLater<T>(
   app: App,
-  what: What & { later: string },
+  what: What & Required<Pick<Props, 'ways'>>,
   work: Does<T>,
+  cancel: () => void,
 ): Promise<T | undefined> {
   const percent = createStore(0);
-  const left = new Promise<undefined>((leave) =>
-    openDialog(app, 'Underway', { ...what, percent, onLater: () => leave(undefined) }),
-  );
+  const left = new Promise<undefined>((leave) => {
+    const onLater = () => leave(undefined);
+    const onCancel = () => {
+      cancel();
+      leave(undefined);
+    };
+    openDialog(app, 'Underway', { ...what, percent, onLater, onCancel });
+  });
   return Promise.race([work(percent.set), left]).finally(() => closeDialog(app, 'Underway'));
 }
 
-export function Underway({ percent, caption, picture, later, onLater }: Props & { app: App }) {
+export function Underway({ percent, caption, picture, ways, onLater, onCancel }: Props & { app: App }) {
   const { width, height } = useWindow();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
@@ -71,10 +78,17 @@ export function Underway({ percent, caption, picture, later, onLater }: Props & 
         <Txt bold center>
           {caption}
         </Txt>
-        {later && (
-          // Its place is there from the beginning: the card doesn't jump.
-          <View style={!isLong && styles.awaited}>
-            <Button kind="plain" icon="clock" title={later} disabled={!isLong} onPress={() => onLater?.()} />
+        {ways && (
+          // Their place is there from the beginning: the card doesn't jump.
+          <View style={[styles.ways, !isLong && styles.awaited]}>
+            <Button kind="plain" title={ways.cancel} disabled={!isLong} onPress={() => onCancel?.()} />
+            <Button
+              kind="plain"
+              icon="clock"
+              title={ways.later}
+              disabled={!isLong}
+              onPress={() => onLater?.()}
+            />
           </View>
         )}
       </View>
@@ -105,5 +119,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.lifted,
   },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
   awaited: { opacity: 0 },
 });

@@ -2,9 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
 import { clearCache } from '../app/cache';
-import { drop, isKept, type Parcel, unsentFor } from '../outbox/parcels';
+import type { OpenDialog } from '../app/dialogProps';
+import { underway } from '../outbox/deliver';
+import { drop, handedIn as handedInByItself, isKept, type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
+import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
 import { makeWork, sendAgain, sendWork } from './handIn';
 import { workAt } from './work';
@@ -15,6 +18,10 @@ const failure = 'This wasn’t handed in. The work stays here until it is.';
 const silence = 'No answer came. The work stays here until it is handed in.';
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
+
+async function until(holds: () => boolean): Promise<void> {
+  while (!holds()) await new Promise(setImmediate);
+}
 
 /** A child with a film on the device. Alerts are answered as told; the last answer is 'I Got It'. */
 async function child(...answers: string[]) {
@@ -130,3 +137,30 @@ test.each([
     await drop(parcel);
   },
 );
+
+test('a work that somebody stops on its way stays here, and goes again only when that is wished', async () => {
+  const { app, cloud, said, handedIn, puts } = await child();
+  const never = signal();
+  cloud.fail({ path: /^\/store/, how: 'broken', until: never.given, times: 1 });
+  const sending = sendWork(app, film, target);
+  await until(() => puts() === 1);
+  const { ways, onCancel } = (app.state.dialogs[0] as OpenDialog<'Underway'>).props;
+  expect(ways?.cancel).toBe('Cancel');
+  onCancel?.();
+  expect([await sending, said, handedInByItself(app)]).toEqual([false, [], []]);
+  await until(() => Object.keys(underway.get()).length === 0);
+  expect(await sendAgain(app, unsentFor(app, target) as Parcel)).toBe(true);
+  expect(await handedIn()).toEqual(['the film']);
+  never.give();
+});
+
+test('what is thrown away on its way goes no further', async () => {
+  const { app, cloud, stored, puts } = await child();
+  const never = signal();
+  cloud.fail({ path: /^\/store/, how: 'broken', until: never.given });
+  const sending = sendWork(app, film, target);
+  await until(() => puts() === 1);
+  await drop(unsentFor(app, target) as Parcel);
+  expect([await sending, [...stored.keys()], underway.get()]).toEqual([false, [film.path], {}]);
+  never.give();
+});

@@ -5,7 +5,7 @@ import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
 import { tellTrouble } from '../app/talk';
 import { deliver, type Outcome, underway } from '../outbox/deliver';
-import { givingWay, isKept, note, type Packing, type Parcel, pack } from '../outbox/parcels';
+import { givingWay, isKept, note, type Packing, type Parcel, pack, stop } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
 import { type Making, makeWith, type Source } from './sources/sources';
@@ -69,7 +69,7 @@ export async function sendAgain(app: App, parcel: Parcel, manner: Sending = {}):
   if (awaited.has(parcel.path)) return false;
   awaited.add(parcel.path);
   const handedIn = async () => {
-    await note(parcel, { isHandedIn: true });
+    await note(parcel, { isHandedIn: true, isStopped: undefined });
     return parcel;
   };
   return send(app, parcel, manner, handedIn).finally(() => awaited.delete(parcel.path));
@@ -83,18 +83,20 @@ async function send(
   isWished = false,
 ): Promise<boolean> {
   const { say } = speaker(app, manner);
-  const what = { caption: say('uploadingFile'), picture: pictureOf(work), later: say('later') };
+  const ways = { later: say('later'), cancel: say('cancel') };
+  const what = { caption: say('uploadingFile'), picture: pictureOf(work), ways };
   const isSame = sameMember(app);
   let parcel: Parcel | undefined;
   let isLeft = false;
-  const outcome = await untilLater(app, what, async (tell) => {
+  const deliverIt = async (tell: (percent: number) => void) => {
     parcel = await packed();
     const { path } = parcel;
     const end = underway.subscribe(() => tell(underway.get()[path] ?? 0));
     const outcome = await deliver(app, parcel, isWished).finally(end);
     if (isLeft && outcome === 'done') arrivals.set(parcel);
     return outcome;
-  });
+  };
+  const outcome = await untilLater(app, what, deliverIt, () => parcel && void stop(parcel));
   isLeft = outcome === undefined;
   if (outcome === undefined || !isSame()) return false;
   return conclude(app, parcel as Parcel, outcome, manner, (isWished) =>
@@ -117,6 +119,8 @@ async function conclude(
       return true;
     case 'signedOut':
       await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
+      return false;
+    case 'stopped':
       return false;
     case 'late':
       await ask('tooLate');

@@ -10,11 +10,24 @@ import { fileName } from '../platform/fileTypes';
 import { inTurn } from '../platform/turns';
 import { createStore } from '../ui/store';
 import { inTheNameOf, isMine, type Sender } from './owner';
-import { drop, lastSent, loadParcels, note, type Parcel, parcelAt, taskOf } from './parcels';
+import {
+  drop,
+  isUnwanted,
+  lastSent,
+  loadParcels,
+  note,
+  onceUnwanted,
+  type Parcel,
+  parcelAt,
+  taskOf,
+} from './parcels';
 import { setReadLog } from './readLogs';
 
-/** late: the teacher has marked an earlier work; taken: another one lies there that the person doesn't know of. */
-export type Outcome = UploadOutcome | 'late' | 'taken';
+/**
+ * late: the teacher has marked an earlier work; taken: another one lies there that the person doesn't know of; stopped:
+ * nobody wants it to go any more.
+ */
+export type Outcome = UploadOutcome | 'late' | 'taken' | 'stopped';
 
 /** How far each has come, in percent, by its path. */
 export const underway = createStore<Readonly<Record<string, number>>>({});
@@ -46,16 +59,23 @@ async function lookAt(
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
 }
 
-/** What went just now, and perhaps from a page that has closed since, may still be on its way. */
+/** A time further ahead comes from a clock that was wrong. */
+const LONGEST_WAY = 3 * 3_600_000;
+/** What went just now, and perhaps from a page or an app that has ended since, may still be on its way. */
 async function lookFor(sender: Sender, parcel: Parcel, sent: Parcel): ReturnType<typeof lookAt> {
   const reply = await lookAt(sender, parcel);
   const { result, data } = reply;
   const isMissing = result === NOTHING_YET || (result === DONE && standingOf(sent, data) === 'waits');
   const age = Date.now() - (sent.sentAt ?? 0);
-  const mayCome = age >= 0 && age < waits.workArrives;
-  if (!isMissing || !mayCome) return reply;
-  await pause(waits.workIsLookedFor);
+  const mayCome = age >= (files.outliveApp ? -LONGEST_WAY : 0) && age < waits.workArrives;
+  if (!isMissing || !mayCome || isUnwanted(parcel)) return reply;
+  await pause(waits.workIsLookedFor * (age < 0 ? 5 : 1));
   return lookFor(sender, parcel, sent);
+}
+/** When the last of it has left, at twice the time that this pace would take. */
+function leavesAt(begunAt: number, percent: number): number {
+  const now = Date.now();
+  return percent ? now + (2 * (now - begunAt) * (100 - percent)) / percent : now;
 }
 
 /** Where it goes as things stand by now, or why it needn't or can't go. Whoever replaces something has just looked. */
@@ -124,23 +144,29 @@ export const deliver = (app: App, { path, whose, target }: Parcel, isWished = fa
 async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<Outcome> {
   const aim = await aimOf(sender, parcel, isWished);
   if (typeof aim !== 'object') return aim;
+  if (isUnwanted(parcel)) return 'stopped';
   const { path, name, type } = parcel;
   const size = await files.size(path).catch(() => 0);
   // A photo that its library never fetched must not take the place of an earlier work.
   if (size === 0) return 1;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
   let hasLeft = false;
+  const begunAt = Date.now();
+  const stop = new AbortController();
+  const end = onceUnwanted(parcel, () => stop.abort());
   const outcome = await uploadWithToken(sender, aim, file, {
+    signal: stop.signal,
     onProgress(percent) {
       tellPercent(parcel, percent);
       hasLeft = percent === 100;
-      if (hasLeft) void note(parcel, { sentAt: Date.now() });
+      if (hasLeft || files.outliveApp) void note(parcel, { sentAt: leavesAt(begunAt, percent) });
     },
     onGranted: (storedAs) => note(parcel, { storedAs, sentAt: Date.now() }),
-  });
+  }).finally(end);
   if (typeof outcome !== 'number') return outcome;
   // What broke off here can't arrive any more.
   if (!hasLeft || outcome !== STORE_IS_SILENT) await note(parcel, { sentAt: undefined });
+  if (!hasLeft && stop.signal.aborted) return 'stopped';
   return settle(sender, path, outcome);
 }
 

@@ -156,12 +156,15 @@ test('of a task that takes several works none is lost, and none comes twice', as
   end();
 });
 
-test('a work that had just left when the page closed is waited for, and doesn’t go again', async () => {
+test.each([
+  ['had just left when the page closed', 0, 6000],
+  ['an iPhone sends on after it has ended the app', 600_000, 500_000],
+])('a work that %s is waited for, and doesn’t go again', async (_what, left, waited) => {
   const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
   await handIn();
   const parcel = unsentFor(app, target) as Parcel;
-  await note(parcel, { storedAs: 'left.mov', sentAt: Date.now() });
-  await online(6000);
+  await note(parcel, { storedAs: 'left.mov', sentAt: Date.now() + left });
+  await online(waited);
   const arrived = { ...workOf(me), file: '/store/left.mov' };
   cloud.world.submissions.unshift(arrived);
   await online(60_000);

@@ -24,13 +24,15 @@ export interface Parcel extends Work, Owned {
   target: UploadTarget;
   /** Then it goes by itself as soon as it can; before that it is only ready. */
   isHandedIn?: boolean;
+  /** Somebody has stopped it on its way: it stays here until a person sends it. */
+  isStopped?: boolean;
   /** The task takes one work after the other. With others a new one takes the place of the last. */
   takesSeveral?: boolean;
   /** It belongs to the lesson itself, whatever course that was opened from. */
   isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
-  /** When the last of it left this device, or was about to. */
+  /** When the last of it left this device, or was about to; ahead of now where the system sends on without the app. */
   sentAt?: number;
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
   replaces?: readonly string[];
@@ -81,6 +83,24 @@ export async function drop(parcel: Parcel): Promise<void> {
   await change(parcel, without(parcel));
   spared.delete(parcel.path);
   if (COPY.test(parcel.path)) await files.remove(parcel.path).catch(() => undefined);
+}
+
+/** Ends its way to the cloud. What an app that has ended since had begun doesn't count any more. */
+export function stop(parcel: Parcel): Promise<void> {
+  const { sentAt = 0 } = parcelAt(parcel.path) ?? parcel;
+  return note(parcel, { isStopped: true, ...(sentAt > Date.now() && { sentAt: undefined }) });
+}
+/** It was stopped or thrown away, in this window or another. */
+export function isUnwanted({ path }: Parcel): boolean {
+  const parcel = parcelAt(path);
+  return !parcel || parcel.isStopped === true;
+}
+export function onceUnwanted(parcel: Parcel, tell: () => void): () => void {
+  const look = () => isUnwanted(parcel) && tell();
+  const endings = [kept, loose].map((list) => list.subscribe(look));
+  return () => {
+    for (const end of endings) end();
+  };
 }
 
 /** Tells of each that another window has brought to the cloud or thrown away. */
@@ -149,9 +169,11 @@ export function useAllUnsent(app: App, target: UploadTarget): Parcel[] {
 }
 export const useUnsent = (app: App, target: UploadTarget): Parcel | undefined => useAllUnsent(app, target)[0];
 
-/** What the person has handed in and can still go. What a teacher says goes with her marks. */
-export const handedIn = (app: App): Parcel[] =>
-  all().filter((one) => isMine(app)(one) && one.isHandedIn && !one.isLate && !('ur_id' in one.target));
+/** What goes by itself. What a teacher says goes with her marks. */
+const isOnItsWay = ({ isHandedIn, isStopped, isLate, target }: Parcel): boolean =>
+  Boolean(isHandedIn && !isStopped && !isLate) && !('ur_id' in target);
+/** What the person has handed in and can still go. */
+export const handedIn = (app: App): Parcel[] => all().filter(isMine(app)).filter(isOnItsWay);
 
 /** Tells of a resource whether a work for it waits on this device. */
 export function useWaiting(app: App): (resource: Id) => boolean {

@@ -1,5 +1,6 @@
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { base64Of } from './base64';
+import { device } from './device';
 import type { Files, Folder } from './files.types';
 import { isWebPage, writtenOut } from './fileTypes';
 import { patience } from './patience';
@@ -40,8 +41,10 @@ export const files: Files = {
   exists: async (path) => fileAt(path).exists,
   size: async (path) => fileAt(path).size ?? 0,
   remove: async (path) => fileAt(path).delete(),
-  copy: async (from, to) => {
-    await fileAt(from).copy(placeAt(to), { overwrite: true });
+  async copy(from, to) {
+    const [original, copy] = [fileAt(from), placeAt(to)];
+    // The system makes room for a copy first: one that lies there already would be deleted.
+    if (original.uri !== copy.uri) await original.copy(copy, { overwrite: true });
   },
   source: async (path) => (path.startsWith('/') ? `file://${path}` : path),
   base64: async (path) =>
@@ -75,9 +78,10 @@ export const files: Files = {
     }
   },
   text: async (path) => fileAt(path).text(),
-  async upload({ url, headers, file, onStart, onProgress }) {
+  outliveApp: device.os === 'ios',
+  async upload({ url, headers, file, onStart, onProgress, signal: stop }) {
     onStart?.();
-    const { signal, moved, end } = patience();
+    const { signal, moved, end } = patience({ stop });
     const tell = ({ bytesSent, totalBytes }: { bytesSent: number; totalBytes: number }) => {
       moved();
       onProgress?.(bytesSent, totalBytes);

@@ -12,6 +12,8 @@ interface UploadRequest {
   file: LocalFile;
   onStart?: () => void;
   onProgress?: (sent: number, expected: number) => void;
+  /** Ends it: nobody wants it to arrive any more. */
+  signal?: AbortSignal;
 }
 export interface Files {
   /** The path of a file in one of the app's folders. */
@@ -30,6 +32,8 @@ export interface Files {
   /** Puts a file together from its parts; an older one of that name gives way. */
   write(path: string, parts: (string | Uint8Array)[]): Promise<void>;
   text(path: string): Promise<string>;
+  /** The system goes on with uploads also once it has ended the app. */
+  outliveApp: boolean;
   /** PUTs one file. Rejects when no answer came, or when nothing moves any more. */
   upload(request: UploadRequest): Promise<{ status: number; body: string }>;
 }

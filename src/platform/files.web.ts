@@ -83,9 +83,10 @@ export const files: Files = {
       end();
     }
   },
-  async upload({ url, headers, file, onStart, onProgress }) {
+  outliveApp: false,
+  async upload({ url, headers, file, onStart, onProgress, signal: stop }) {
     const content = await contentOf(file.path);
-    const { signal, moved, end } = patience();
+    const { signal, moved, end } = patience({ stop });
     const sending = new Promise<{ status: number; body: string }>((done, fail) => {
       const request = new XMLHttpRequest();
       request.open('PUT', url);
@@ -97,6 +98,7 @@ export const files: Files = {
       request.onload = () => done({ status: request.status, body: request.responseText });
       request.onerror = request.onabort = () => fail(new Error('no answer'));
       signal.addEventListener('abort', () => request.abort());
+      if (signal.aborted) return fail(new Error('stopped'));
       onStart?.();
       // Without a type of its own the browser sends no Content-Type, as the signed address expects.
       request.send(content.slice(0, content.size, ''));

@@ -1,14 +1,40 @@
 /** Longer nothing may move before a transfer counts as broken: some networks swallow it without a word. */
 const LONGEST_STILLNESS = 60_000;
+const STEP = 5000;
 
-/** Ends a transfer by its signal once nothing has moved for too long. */
-export function patience() {
-  const stalled = new AbortController();
-  let waiting: ReturnType<typeof setTimeout>;
-  const moved = () => {
-    clearTimeout(waiting);
-    waiting = setTimeout(() => stalled.abort(), LONGEST_STILLNESS);
+interface Patience {
+  /** How long nothing may move at first, in milliseconds. */
+  first?: number;
+  /** Whoever wanted the transfer may end it, too. */
+  stop?: AbortSignal;
+}
+/**
+ * Ends a transfer by its signal once nothing has moved for too long. It counts in steps: a device that has slept, and wakes
+ * with all its timers due, has slept through one of them at most.
+ */
+export function patience({ first = LONGEST_STILLNESS, stop }: Patience = {}) {
+  const ended = new AbortController();
+  let left = first;
+  let step: ReturnType<typeof setTimeout>;
+  const end = () => ended.abort();
+  const wait = () => {
+    step = setTimeout(() => {
+      left -= STEP;
+      if (left > 0) wait();
+      else end();
+    }, STEP);
   };
-  moved();
-  return { signal: stalled.signal, moved, end: () => clearTimeout(waiting) };
+  wait();
+  if (stop?.aborted) end();
+  stop?.addEventListener('abort', end);
+  return {
+    signal: ended.signal,
+    moved() {
+      left = LONGEST_STILLNESS;
+    },
+    end() {
+      clearTimeout(step);
+      stop?.removeEventListener('abort', end);
+    },
+  };
 }

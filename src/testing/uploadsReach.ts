@@ -5,7 +5,7 @@ import { memoryFiles } from './memoryFiles';
 /** For tests: the device's files lie in memory, and what it uploads reaches this cloud. */
 export function uploadsReach(cloud: Cloud) {
   const { stored } = memoryFiles();
-  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file }) => {
+  jest.spyOn(files, 'upload').mockImplementation(async ({ url, headers, file, signal }) => {
     const body = stored.get(file.path);
     const request = {
       method: 'PUT',
@@ -13,7 +13,10 @@ export function uploadsReach(cloud: Cloud) {
       headers: { 'x-oss-callback': `${headers['x-oss-callback']}` },
       body,
     };
-    const reply = await cloud.handle(request);
+    const stopped = new Promise<never>((_, fail) =>
+      signal?.addEventListener('abort', () => fail(new Error('stopped'))),
+    );
+    const reply = await Promise.race([cloud.handle(request), stopped]);
     return { status: reply.status, body: `${reply.body}` };
   });
   return { stored, puts: () => jest.mocked(files.upload).mock.calls.length };

@@ -5,7 +5,16 @@ import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { useSource } from '../../media/viewers/useSource';
 import { standingOf, underway } from '../../outbox/deliver';
-import { drop, isKept, loadParcels, note, type Parcel, taskOf, useAllUnsent } from '../../outbox/parcels';
+import {
+  drop,
+  isKept,
+  loadParcels,
+  note,
+  type Parcel,
+  stop,
+  taskOf,
+  useAllUnsent,
+} from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
@@ -112,7 +121,17 @@ function Unsent({
         </Txt>
       )}
       {isUnderway ? (
-        <Ring size={48} line={6} percent={percent} color={colors.greenDark} ground={colors.white} />
+        <View style={styles.choice}>
+          <Ring size={56} line={6} percent={percent} color={colors.greenDark} ground={colors.white}>
+            <Txt bold kind="small">{`${percent}%`}</Txt>
+          </Ring>
+          <RoundButton
+            icon="close"
+            label={say('cancel')}
+            color={colors.inkSoft}
+            onPress={() => void stop(parcel)}
+          />
+        </View>
       ) : (
         <View style={[styles.choice, isSmall && styles.near]}>
           <RoundButton icon="trash" label={say('throwAway')} color={colors.inkSoft} onPress={throwAway} />
