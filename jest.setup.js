@@ -30,6 +30,12 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 // A test sees what has come as soon as it is there.
 jest.mock('./src/ui/FirstMoment', () => ({ FirstMoment: () => null, useGoing: () => {} }));
+// Windows lie in the root view, which few tests have around what they draw.
+jest.mock('./src/ui/OverAll', () => ({
+  OverAll: ({ isShown, children }) => (isShown ? children : null),
+  OverAllHost: () => null,
+  useBelow: () => ({}),
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // Advice to the authors of packages, said once in every test file.

@@ -26,6 +26,7 @@ import { startApp } from './start/lifecycle';
 import { closeWord, waitWord } from './ui/closeWord';
 import { OverScreens } from './ui/Layer';
 import { later } from './ui/later';
+import { OverAllHost, useBelow } from './ui/OverAll';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
 import { colors, darkOf } from './ui/theme';
@@ -89,6 +90,7 @@ export class Root extends Component {
             <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
           </SafeAreaView>
         )}
+        <OverAllHost />
         <OverScreens.Provider value={true}>
           <DialogHost app={app} />
           <DownloadHost />
@@ -121,6 +123,7 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   return (
     <View
       {...hushing}
+      {...useBelow()}
       style={styles.root}
       onLayout={({ nativeEvent: { layout } }) => {
         app.put({ rootViewWidth: layout.width, rootViewHeight: layout.height });

@@ -1,5 +1,5 @@
+import type { AlertButton } from '../ui/systemAlert';
 import { showAlert } from '../ui/systemAlert';
-import type { AlertButton } from '../ui/systemAlert.types';
 import type { Picker } from '../ui/wheelPicker';
 import { noInsets } from '../ui/window';
 import type { Route } from './routes';

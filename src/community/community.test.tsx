@@ -49,7 +49,7 @@ test('live lessons that stay open go on to the next month', async () => {
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  expect(await screen.findByText('Enter the classroom')).toBeOnTheScreen();
+  expect(await screen.findAllByText('Enter the classroom')).not.toEqual([]);
 });
 
 describe('the message centre', () => {

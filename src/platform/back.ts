@@ -1,16 +1,14 @@
-import { DeviceEventEmitter, BackHandler as System } from 'react-native';
-import type { BackHandler } from './back.types';
+import { BackHandler as System } from 'react-native';
+import { addBackHandler, handleBack } from './backHandlers';
+
+// Only Android has such a button. What leads back on the screen presses on every system.
+System.addEventListener('hardwareBackPress', handleBack);
 
 /** The system's back button. The handler added last is asked first; the returned function takes it away. */
-export function onBack(handler: BackHandler): () => void {
-  const subscription = System.addEventListener('hardwareBackPress', handler);
-  return () => subscription.remove();
-}
+export const onBack = addBackHandler;
 
-/** The system gives the press to a window that lies over everything; this hands it on to the handlers. */
-export const pressBack = (): void => {
-  DeviceEventEmitter.emit('hardwareBackPress');
-};
+/** For a button on the screen that does what the system's does. */
+export const pressBack = (): void => void handleBack();
 
 /** Closes the app. */
 export const leaveApp = (): void => System.exitApp();

@@ -1,6 +1,4 @@
-import type { BackHandler } from './back.types';
-
-const handlers: BackHandler[] = [];
+import { addBackHandler, type BackHandler, handleBack, hasBackHandlers } from './backHandlers';
 
 /** How many entries of the history are the app's own, without the first. */
 const spares = (): number => window.history.state?.spares ?? 0;
@@ -12,23 +10,17 @@ const arm = () => window.history.pushState({ spares: spares() + 1 }, '');
 /** To the page before the app. */
 export const leaveApp = (): void => window.history.go(-1 - spares());
 
-function pressed() {
-  for (const handler of [...handlers].reverse()) {
-    if (handler()) return arm();
-  }
-  leaveApp();
-}
+const pressed = () => (handleBack() ? arm() : leaveApp());
 
 export function onBack(handler: BackHandler): () => void {
-  if (handlers.length === 0) {
+  if (!hasBackHandlers()) {
     arm();
     window.addEventListener('popstate', pressed);
   }
-  handlers.push(handler);
+  const remove = addBackHandler(handler);
   return () => {
-    const place = handlers.indexOf(handler);
-    if (place >= 0) handlers.splice(place, 1);
-    if (handlers.length === 0) window.removeEventListener('popstate', pressed);
+    remove();
+    if (!hasBackHandlers()) window.removeEventListener('popstate', pressed);
   };
 }
 

@@ -3,7 +3,7 @@ import { personNamed, tokenFor } from '../../cloud/testClient';
 import { fetchAccount } from '../api/account';
 import { App } from '../app/App';
 import { storeSession } from '../app/session';
-import type { AlertButton } from '../ui/systemAlert.types';
+import type { AlertButton } from '../ui/systemAlert';
 
 export interface Asked {
   title: string;

@@ -8,7 +8,7 @@ import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
 import { storage } from '../platform/storage';
 import { OuterScreen } from '../stack/ScreenHost';
-import type { AlertButton } from '../ui/systemAlert.types';
+import type { AlertButton } from '../ui/systemAlert';
 import { connect } from './appInCloud';
 
 // A machine that does much else at the same time is no fault.

@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pressBack } from '../platform/back';
 import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
 import { FirstMoment, useGoing } from './FirstMoment';
+import { OverAll } from './OverAll';
 import { openWindows, useAddedTo } from './openWindows';
 import { createStore, useStore } from './store';
 import { veil as usualVeil } from './theme';
@@ -20,7 +21,7 @@ export interface LayerProps {
   onBack?: () => void;
   children: ReactNode;
 }
-/** Some systems show no window over another. So those of the screens give way to one that nobody may get past. */
+/** One that opens later may lie over the others. So those of the screens give way to one that nobody may get past. */
 const screenWindows = createStore(true);
 export const allowScreenWindows = screenWindows.set;
 /** True around what belongs to the whole app. */
@@ -36,22 +37,13 @@ export function Layer({ name, visible = true, veil = usualVeil, onBack, children
   useAddedTo(openWindows, isShown);
   return (
     <>
-      {/* Devices tell the window itself; in a browser the press would go to the screen below. */}
       {isShown && <BackPress does={() => onBack !== pressBack && void onBack?.()} />}
-      <Modal
-        visible={isShown}
-        transparent
-        animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
-        supportedOrientations={['portrait', 'landscape']}
-        onRequestClose={() => onBack?.()}
-      >
+      <OverAll isShown={isShown} isOverScreens={isOverScreens} onEscape={onBack}>
         <Cover isWindow name={name} isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
           <KeyboardRoom style={[styles.fill, safety]}>{children}</KeyboardRoom>
           <FirstMoment />
         </Cover>
-      </Modal>
+      </OverAll>
     </>
   );
 }

@@ -1,26 +1,82 @@
-import { Alert } from 'react-native';
-import { device } from '../platform/device';
-import { addTo, openWindows } from './openWindows';
-import type { AlertButton, ShowAlert } from './systemAlert.types';
+import { StyleSheet, View } from 'react-native';
+import { Button } from './Button';
+import { IsAnswer } from './goingOn';
+import { Layer } from './Layer';
+import { createStore, useStore } from './store';
+import { Txt } from './Txt';
+import { colors, radius, shadow, space } from './theme';
+import { useWindow } from './window';
 
-/** What shows those that nobody has answered yet, the newest last. */
-let waiting: (() => void)[] = [];
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  /** It leaves everything as it is: the Escape key and the system's back button press it, too. */
+  isWayOut?: boolean;
+}
+type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
+interface Shown {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+/**
+ * One on top of the other, the last one first. The systems' own won't do: a browser's stop the page, Android has one at a
+ * time, and an iPhone opens nothing else while one goes.
+ */
+const waiting = createStore<Shown[]>([]);
 
-/** The system's own alert. Nothing but its buttons closes it. */
-export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
-  const close = addTo(openWindows);
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', isWayOut: true }]) =>
+  waiting.set([...waiting.get(), { title, message, buttons }]);
+
+/** Chinese characters are about as wide as two letters. */
+const isShort = ({ text }: AlertButton): boolean => text.replace(/[^\0-\u2fff]/g, '00').length < 12;
+
+export function AlertHost() {
+  const { width } = useWindow();
+  const alert = useStore(waiting).at(-1);
+  if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {
-    close();
-    waiting = waiting.filter((one) => one !== show);
-    // Android has one alert only: a new one takes the place of another, which would stay without an answer.
-    if (device.os === 'android') waiting.at(-1)?.();
+    waiting.set(waiting.get().filter((one) => one !== alert));
     onPress?.();
   };
-  const closing = buttons.map((button) => ({ ...button, onPress: () => press(button) }));
-  const show = () => Alert.alert(title, message, closing, { cancelable: false });
-  waiting.push(show);
-  show();
-};
+  const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);
+  const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
+  return (
+    <Layer name={alert.title || alert.message} onBack={() => wayOut && press(wayOut)}>
+      <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
+        {alert.title ? (
+          <Txt bold kind="large" center>
+            {alert.title}
+          </Txt>
+        ) : null}
+        {alert.message ? <Txt center>{alert.message}</Txt> : null}
+        <View style={[styles.buttons, isRow && styles.row]}>
+          <IsAnswer.Provider value={true}>
+            {alert.buttons.map((button, place) => (
+              <Button
+                key={button.text}
+                title={button.text}
+                kind={place === 0 ? 'main' : 'plain'}
+                onPress={() => press(button)}
+                style={isRow && styles.half}
+              />
+            ))}
+          </IsAnswer.Provider>
+        </View>
+      </View>
+    </Layer>
+  );
+}
 
-/** The system draws its alerts itself. */
-export const AlertHost = () => null;
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radius.l + 4,
+    padding: space.xl,
+    gap: space.m,
+    ...shadow.lifted,
+  },
+  buttons: { gap: space.s, marginTop: space.s },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});

@@ -1,2 +1,0 @@
-/** True: the press is used up. */
-export type BackHandler = () => boolean;

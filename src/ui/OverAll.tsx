@@ -1,0 +1,70 @@
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { outOfReach } from './Cover';
+import { glide } from './motion';
+import type { OverAllProps } from './OverAll.types';
+import { createStore, useStore } from './store';
+import { TapSound } from './TapSound';
+
+interface Open {
+  /** By which it is known. */
+  key: string;
+  isOverScreens: boolean;
+}
+/** All that are open, the uppermost last. */
+const open = createStore<readonly Open[]>([]);
+/** What is in those of the screens, by key. */
+const contents = createStore<ReadonlyMap<string, ReactNode>>(new Map());
+let count = 0;
+
+/**
+ * Covers the whole app. It is a view like any other: phones show one of their own windows at a time, and one that opens
+ * while another closes never comes.
+ */
+export function OverAll({ isShown, isOverScreens, children }: OverAllProps) {
+  const [key] = useState(() => `${++count}`);
+  const sound = useContext(TapSound);
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    // The field that was written in lies below now.
+    Keyboard.dismiss();
+    const others = open.get();
+    const place = isOverScreens ? others.length : others.filter((one) => !one.isOverScreens).length;
+    open.set(others.toSpliced(place, 0, { key, isOverScreens }));
+    return () => open.set(open.get().filter((one) => one.key !== key));
+  }, [isShown, isOverScreens, key]);
+  const isElsewhere = isShown && !isOverScreens;
+  useLayoutEffect(() => {
+    if (isElsewhere) put(key, <TapSound.Provider value={sound}>{children}</TapSound.Provider>);
+  });
+  useLayoutEffect(() => (isElsewhere ? () => put(key) : undefined), [isElsewhere, key]);
+  return isShown && isOverScreens ? <Pane name={key}>{children}</Pane> : null;
+}
+function put(key: string, content?: ReactNode): void {
+  const next = new Map(contents.get());
+  if (content) next.set(key, content);
+  else next.delete(key);
+  contents.set(next);
+}
+
+/** For what lies below them all: while one is open, no screen reader finds it. */
+export const useBelow = (): object => outOfReach(useStore(open).length > 0);
+
+/** Where the windows of the screens lie: over them all, and below what belongs to the whole app. */
+export const OverAllHost = () =>
+  [...useStore(contents)].map(([key, content]) => (
+    <Pane key={key} name={key}>
+      {content}
+    </Pane>
+  ));
+
+function Pane({ name, children }: { name: string; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => glide(opacity, 1).start(), [opacity]);
+  const isBelow = useStore(open).at(-1)?.key !== name;
+  return (
+    <Animated.View {...outOfReach(isBelow)} style={[StyleSheet.absoluteFill, { opacity }]}>
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+
+export interface OverAllProps {
+  isShown: boolean;
+  /** True for what belongs to the whole app: it lies over all that belongs to a screen. */
+  isOverScreens: boolean;
+  /** The Escape key of a browser. */
+  onEscape?: () => void;
+  children: ReactNode;
+}
