@@ -124,3 +124,49 @@ test('nobody but the app writes a page at its address', async () => {
     '',
   ]);
 });
+
+/** What web views have learned since 2021, but for what nothing here uses. */
+const beOfTwentyTwentyOne = () => {
+  const later: [object, string[]][] = [
+    [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']],
+    [
+      Object.getPrototypeOf(Uint8Array.prototype),
+      ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted'],
+    ],
+    [String.prototype, ['at', 'isWellFormed', 'toWellFormed']],
+    [Object, ['hasOwn', 'groupBy']],
+    [Promise, ['withResolvers', 'try']],
+    [AbortSignal, ['any', 'timeout']],
+    [URL, ['canParse', 'parse']],
+    [globalThis, ['structuredClone', 'ImageDecoder']],
+  ];
+  for (const [place, names] of later) for (const name of names) Reflect.deleteProperty(place, name);
+};
+
+test('a document that is broken says so, and is opened once it is mended', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.started();
+  const pdfUrl = await mediaOf(app, 'documents/count-and-trace.pdf');
+  const headers = { 'access-control-allow-origin': '*' };
+  await app.page.route(pdfUrl, (route) => route.fulfill({ headers, body: '%PDF-1.7 and no more' }), {
+    times: 1,
+  });
+  await app.open('PDFViewer', { pdfUrl });
+  await app.see('This document can’t be opened: it may be damaged, or have a password.');
+  await app.tap(app.page.getByLabel('Try again'));
+  await app.see('1/3');
+});
+
+test('a document opens in the web view of a phone that has learned nothing since 2021', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.started();
+  const old = `(${beOfTwentyTwentyOne})();`;
+  // Workers begin anew, from a text that the page has made.
+  await app.page.addInitScript(`${old} Blob = class extends Blob {
+    constructor(parts, how) { super([${JSON.stringify(old)}, ...parts], how); }
+  }`);
+  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
+  await app.see('1/3');
+  await app.see(app.page.frameLocator('iframe').locator('canvas'));
+  expect(await app.page.locator('iframe').getAttribute('srcdoc')).not.toMatch(/static\s*\{|#\w+ in /);
+});

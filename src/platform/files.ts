@@ -1,8 +1,8 @@
-import { Directory, File, Paths, UploadType } from 'expo-file-system';
-import { base64Of } from './base64';
+import { Directory, File, FileMode, Paths, UploadType } from 'expo-file-system';
+import { base64OfBytes, piecesOf } from './base64';
 import { device } from './device';
 import type { Files, Folder } from './files.types';
-import { isWebPage, writtenOut } from './fileTypes';
+import { isWebAddress, isWebPage, writtenOut } from './fileTypes';
 import { patience } from './patience';
 
 /** "library" exists on Apple devices only; there it is a folder beside the documents. */
@@ -21,15 +21,20 @@ function placeAt(path: string): File {
   return file;
 }
 
-/** The device tells neither the type of what came nor that nothing did. */
-function hasContent(part: File): boolean {
-  const handle = part.open();
+function pieceOf(file: File, begin: number, end: number): Uint8Array {
+  const handle = file.open(FileMode.ReadOnly);
   try {
-    const start = handle.readBytes(200);
-    return start.length > 0 && !isWebPage(start);
+    handle.offset = begin;
+    return handle.readBytes(end - begin);
   } finally {
     handle.close();
   }
+}
+
+/** The device tells neither the type of what came nor that nothing did. */
+function hasContent(part: File): boolean {
+  const start = pieceOf(part, 0, 200);
+  return start.length > 0 && !isWebPage(start);
 }
 
 export const files: Files = {
@@ -47,8 +52,13 @@ export const files: Files = {
     if (original.uri !== copy.uri) await original.copy(copy, { overwrite: true });
   },
   source: async (path) => (path.startsWith('/') ? `file://${path}` : path),
-  base64: async (path) =>
-    /^https?:/i.test(path) ? base64Of(await (await fetch(path)).blob()) : fileAt(path).base64(),
+  base64: async (path) => fileAt(path).base64(),
+  async open(path) {
+    if (isWebAddress(path)) return piecesOf(await (await fetch(path)).blob());
+    const file = fileAt(path);
+    if (!file.exists) throw new Error('not there');
+    return { size: file.size, piece: async (begin, end) => base64OfBytes(pieceOf(file, begin, end)) };
+  },
   async download(url, path, onProgress) {
     const part = placeAt(`${path}.part`);
     try {

@@ -15,6 +15,11 @@ interface UploadRequest {
   /** Ends it: nobody wants it to arrive any more. */
   signal?: AbortSignal;
 }
+/** The content of a file, from one byte to another, in the letters of Base64. */
+export interface Content {
+  size: number;
+  piece(begin: number, end: number): Promise<string>;
+}
 export interface Files {
   /** The path of a file in one of the app's folders. */
   at(folder: Folder, name: string): string;
@@ -25,8 +30,10 @@ export interface Files {
   copy(from: string, to: string): Promise<void>;
   /** What a player, picture or page takes as its source. */
   source(path: string): Promise<string>;
-  /** The content of a file or an address, in the letters of Base64. */
+  /** The content of a file, in the letters of Base64. */
   base64(path: string): Promise<string>;
+  /** Reads a file or an address piece by piece: all of a long one at once takes more memory than phones have. */
+  open(path: string): Promise<Content>;
   /** The file is there only when all of it is; false when anything broke off. */
   download(url: string, path: string, onProgress?: (loaded: number, total: number) => void): Promise<boolean>;
   /** Puts a file together from its parts; an older one of that name gives way. */

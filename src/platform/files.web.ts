@@ -1,4 +1,4 @@
-import { base64Of } from './base64';
+import { base64Of, piecesOf } from './base64';
 import type { Files } from './files.types';
 import { fileExtension, isWebPage, mimeOf } from './fileTypes';
 import { patience } from './patience';
@@ -63,6 +63,7 @@ export const files: Files = {
   text: async (path) => (await contentOf(path)).text(),
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),
+  open: async (path) => piecesOf(await contentOf(path)),
   async download(url, path, onProgress) {
     const { signal, moved, end } = patience();
     const tell = (loaded: number, total: number) => {

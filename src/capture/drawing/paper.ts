@@ -27,13 +27,15 @@ async function fileOf(address: string): Promise<string> {
 export async function openPaper(press: Press, { address, isPdf }: Background): Promise<Paper> {
   const path = await fileOf(address);
   if (isPdf) {
-    const count = await press.open(await files.base64(path));
+    const count = await press.open(await files.open(path));
     const sheets = new Map<number, Promise<Sheet>>();
     return {
       count,
       sheetAt(page) {
         const sheet = sheets.get(page) ?? press.page(page, PRINT_WIDTH).then(sheetWith);
         sheets.set(page, sheet);
+        // What has failed once may succeed the next time.
+        sheet.catch(() => sheets.delete(page));
         return sheet;
       },
     };

@@ -1,7 +1,9 @@
 import { forwardRef, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Content } from '../../platform/files.types';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
+import { Orders } from './Orders';
 import frame from './press.html';
 
 /** How it is turned, mirrored, made larger and moved, as canvases know it. */
@@ -34,24 +36,19 @@ export interface Print {
   type: 'image/png' | 'image/jpeg';
   layers: Layer[];
 }
-interface PagePicture {
+export interface PagePicture {
   picture: string;
   width: number;
   height: number;
 }
 export interface Press {
-  /** Takes a PDF file in Base64, and says how many pages it has. */
-  open(data: string): Promise<number>;
+  /** Takes a PDF file, and says how many pages it has. */
+  open(file: Content): Promise<number>;
   /** A page of it, the first being 1, so many pixels wide. */
   page(place: number, width: number): Promise<PagePicture>;
   /** The finished picture as a data address. */
   print(sheet: Print): Promise<string>;
 }
-interface Waiting {
-  done: (answer: never) => void;
-  fail: (error: Error) => void;
-}
-
 /** Makes pictures out of pages, pictures and marks. It works unseen, in a page of its own, alike on every device. */
 export const PressView = forwardRef<Press, { withPdf?: boolean }>(function PressView({ withPdf }, ref) {
   const view = useRef<WebPageHandle>(null);
@@ -75,51 +72,12 @@ export const PressView = forwardRef<Press, { withPdf?: boolean }>(function Press
       source={source}
       onLoad={work.begin}
       onMessage={work.take}
-      onError={work.fail}
+      // The system has ended it, and another page takes its place.
+      onError={work.wait}
       style={styles.unseen}
     />
   );
 });
-
-class Orders implements Press {
-  private readonly waiting = new Map<number, Waiting>();
-  /** What was ordered before the page was there. */
-  private early: string[] | undefined = [];
-  private count = 0;
-
-  constructor(private readonly send: (text: string) => void) {}
-
-  open = (data: string): Promise<number> => this.order('open', { data });
-  page = (place: number, width: number): Promise<PagePicture> => this.order('page', { place, width });
-  print = (sheet: Print): Promise<string> => this.order('print', sheet);
-
-  begin = (): void => {
-    const early = this.early ?? [];
-    this.early = undefined;
-    for (const text of early) this.send(text);
-  };
-  take = (text: string): void => {
-    const { id, done, hasFailed } = JSON.parse(text);
-    const waiting = this.waiting.get(id);
-    this.waiting.delete(id);
-    if (hasFailed) waiting?.fail(new Error('no picture'));
-    else waiting?.done(done as never);
-  };
-  fail = (): void => {
-    for (const { fail } of this.waiting.values()) fail(new Error('no press'));
-    this.waiting.clear();
-  };
-
-  private order<Answer>(order: keyof Press, what: object): Promise<Answer> {
-    const id = ++this.count;
-    const text = JSON.stringify({ id, order, ...what });
-    return new Promise<Answer>((done, fail) => {
-      this.waiting.set(id, { done, fail });
-      if (this.early) this.early.push(text);
-      else this.send(text);
-    });
-  }
-}
 
 const styles = StyleSheet.create({
   // Some systems stop a page that has no size at all.

@@ -56,7 +56,10 @@ function Paper({ app, address }: { app: App; address: string }) {
   const [file, setFile] = useState<string>();
   const [percent, tell] = useState(0);
   const [reading, read] = useState({ page: 1, numberOfPages: 0 });
-  const fetch = () => void fetchPdf(address, tell).then(setFile);
+  const fetch = () => {
+    setFile(undefined);
+    void fetchPdf(address, tell).then(setFile);
+  };
   useEffect(fetch, [address]);
   return (
     <PdfPages

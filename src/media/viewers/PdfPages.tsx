@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { files } from '../../platform/files';
+import type { Content } from '../../platform/files.types';
+import { isWebAddress } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
 import { RoundButton } from '../../ui/RoundButton';
@@ -56,50 +58,70 @@ interface PagesProps extends Omit<Props, 'file' | 'percent' | 'reading' | 'isGla
 }
 function Pages({ language, file, start, isBook, onRead, onLink, onRetry }: PagesProps) {
   const view = useRef<WebPageHandle>(null);
+  const content = useRef<Content>(undefined);
   const [html, setHtml] = useState('');
-  const [phase, setPhase] = useState<'opening' | 'open' | 'broken'>('opening');
-  const fail = () => setPhase('broken');
-  useEffect(() => void pdfPage().then(setHtml, fail), []);
+  const [isOpen, setOpen] = useState(false);
+  const [trouble, setTrouble] = useState<ViewerText>();
+  const miss = () => setTrouble('noDocument');
+  useEffect(() => void pdfPage().then(setHtml, miss), []);
   const source = useMemo(() => ({ html }), [html]);
 
-  const hand = () =>
-    files.base64(file).then((data) => view.current?.send(JSON.stringify({ data, start, isBook })), fail);
+  const tell = (word: object) => view.current?.send(JSON.stringify(word));
+  const begin = async () => {
+    content.current = await files.open(file);
+    tell({ size: content.current.size, start, isBook });
+  };
   const take = (message: string) => {
-    const { link, isBroken, ...reading } = JSON.parse(message);
+    const { begin, end, link, isBroken, ...reading } = JSON.parse(message);
+    if (end) return void content.current?.piece(begin, end).then((piece) => tell({ begin, piece }), miss);
     if (link) return onLink?.(link);
-    if (isBroken) return fail();
-    setPhase('open');
+    // What couldn't be fetched may be anything.
+    if (isBroken) return isWebAddress(file) ? miss() : setTrouble('unreadable');
+    setOpen(true);
     onRead(reading);
+  };
+  const retry = () => {
+    if (trouble !== 'putAway') return onRetry();
+    setOpen(false);
+    setTrouble(undefined);
   };
   return (
     <>
-      {html && (
+      {html && !trouble && (
         <WebPage
           ref={view}
           source={source}
-          onLoad={hand}
+          onLoad={() => void begin().catch(miss)}
           onMessage={take}
-          onError={fail}
+          // The system has ended it, and might do so again and again if it came back by itself.
+          onError={() => setTrouble('putAway')}
           style={styles.pages}
         />
       )}
-      {phase !== 'open' && (
+      {!(isOpen && !trouble) && (
         <View style={styles.middle}>
-          {phase === 'opening' ? <Spinner /> : <Broken language={language} onRetry={onRetry} />}
+          {trouble ? (
+            <Trouble
+              what={textOf(viewerTexts, language, trouble)}
+              retry={textOf(viewerTexts, language, 'retry')}
+              onRetry={retry}
+            />
+          ) : (
+            <Spinner />
+          )}
         </View>
       )}
     </>
   );
 }
 
-function Broken({ language, onRetry }: { language: Language; onRetry: () => void }) {
-  const say = (key: ViewerText) => textOf(viewerTexts, language, key);
+function Trouble({ what, retry, onRetry }: { what: string; retry: string; onRetry: () => void }) {
   return (
     <>
-      <Txt center>{say('noDocument')}</Txt>
+      <Txt center>{what}</Txt>
       <RoundButton
         icon="retry"
-        label={say('retry')}
+        label={retry}
         size={64}
         color={colors.white}
         fill={colors.greenDark}

@@ -15,6 +15,16 @@ export const viewerTexts = screenPack({
     '文件打开失败。请检查网络后重试。',
     'The document can’t be opened. Please check the network and try again.',
   ],
+  unreadable: [
+    '這份文件打不開：可能已經損壞，或設有密碼。',
+    '这份文件打不开：可能已经损坏，或设有密码。',
+    'This document can’t be opened: it may be damaged, or have a password.',
+  ],
+  putAway: [
+    '為了節省記憶體，裝置把這份文件收起來了。',
+    '为了节省内存，设备把这份文件收起来了。',
+    'The device has put this document away to save memory.',
+  ],
 
   // what a screen reader says
   share: ['分享', '分享', 'Share'],
