@@ -69,7 +69,7 @@ export class Phone {
     this.isTablet = device === 'tablet';
     this.hold = (way) => held(visit.os, device, way);
     this.way = way;
-    this.views = new Views(this.window);
+    this.views = new Views(visit.os, this.window);
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const modules = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};

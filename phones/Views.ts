@@ -1,7 +1,9 @@
+import type { Os } from '../e2e/devices';
 import { type Held, metricsOf } from './held';
 import { type Frame, layOut } from './layOut';
+import { NativeMotion } from './motion';
 import { contentOf, type Place, placesOf, type Scroll } from './places';
-import { isWindow, type Props, type View } from './view';
+import type { Props, View } from './view';
 
 type Take = (target: object, type: string, event: object) => void;
 type Tell = (...place: number[]) => void;
@@ -20,7 +22,14 @@ export class Views {
   private readonly scrolls = new Map<object, Scroll>();
   private telling?: ReturnType<typeof setTimeout>;
 
-  constructor(private window: Held) {}
+  readonly motion: NativeMotion;
+
+  constructor(
+    os: Os,
+    private window: Held,
+  ) {
+    this.motion = new NativeMotion(os, () => this.layAnew());
+  }
 
   *all(views = this.drawn): Iterable<View> {
     for (const view of views) {
@@ -37,7 +46,7 @@ export class Views {
   private frameOf = ({ target }: View): Frame => this.laidOut.get(target) ?? NOWHERE;
   /** Everything that is drawn, the lowest first. */
   get inPlace(): Place[] {
-    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window);
+    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window, this.motion.seen);
     return this.places;
   }
 
@@ -66,8 +75,6 @@ export class Views {
       const metrics = metricsOf(this.window);
       if (kind === 'RNCSafeAreaProvider' && this.isNews(view, 'insets', metrics))
         this.send(view, 'topInsetsChange', metrics);
-      // iOS says when a window has faded away.
-      if (isWindow(kind) && props.visible === false) this.send(view, 'topDismiss');
       if (isScroller(view)) this.follow(view);
       if (props.onLayout && this.isNews(view, 'layout', layout)) this.send(view, 'topLayout', { layout });
     }
@@ -139,23 +146,24 @@ export class Views {
     if (command === 'scrollToEnd') this.scroll(view, { x: width, y: height });
   };
 
+  private changed(view: View, props: Props): View {
+    this.motion.change(view.tag, props);
+    return { ...view, props: { ...view.props, ...props } };
+  }
   /** What React Native draws with. A view that changes is a new one. */
   readonly manager = {
-    createNode: (_tag: number, kind: string, _root: number, props: Props, target: object): View => ({
+    createNode: (tag: number, kind: string, _root: number, props: Props, target: object): View => ({
       kind,
+      tag,
       props: { ...props },
       target,
       children: [],
     }),
     cloneNode: (view: View): View => ({ ...view }),
     cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
-    cloneNodeWithNewProps: (view: View, props: Props): View => ({
-      ...view,
-      props: { ...view.props, ...props },
-    }),
+    cloneNodeWithNewProps: (view: View, props: Props): View => this.changed(view, props),
     cloneNodeWithNewChildrenAndProps: (view: View, props: Props): View => ({
-      ...view,
-      props: { ...view.props, ...props },
+      ...this.changed(view, props),
       children: [],
     }),
     createChildSet: (): View[] => [],

@@ -16,7 +16,7 @@ import {
 } from 'yoga-layout/load';
 import { type Held, type Insets, SCALE } from './held';
 import { sizeOfText } from './lines';
-import { isWindow, type View } from './view';
+import type { View } from './view';
 
 let yoga: Yoga;
 beforeAll(async () => {
@@ -97,11 +97,7 @@ const isField = ({ kind }: View): boolean => /TextInput/.test(kind);
 const isPicture = ({ kind }: View): boolean => kind.startsWith('RNSVG');
 
 /** What the native half of a view adds to its style. */
-function addOwn(node: Node, { kind, props }: View, { width, height, insets }: Held): void {
-  if (isWindow(kind)) {
-    node.setWidth(width);
-    node.setHeight(height);
-  }
+function addOwn(node: Node, { kind, props }: View, { insets }: Held): void {
   if (kind === 'RNCSafeAreaView')
     for (const [side, how] of Object.entries(props.edges as Record<keyof Insets, string>))
       if (how !== 'off') node.setPadding(Edge[word(side) as 'Left'], insets[side as keyof Insets]);

@@ -1,6 +1,6 @@
 import type { Held } from './held';
 import { type Box, holds, isIn, middleOf, type Place, placeAt, shared } from './places';
-import { isButton, isWindow, nameOf } from './view';
+import { isButton, nameOf } from './view';
 
 /** Edges are rounded to pixels. */
 const SLACK = 1.5;
@@ -31,11 +31,9 @@ function inReach({ box, around }: Place, window: Box): Box {
   return shared(reached, window);
 }
 
-/** A window, or a menu that says so, lies over what has to wait. */
+/** A dialog or a menu that says so lies over what has to wait. */
 const hasToWait = (place: Place, upper: Place): boolean =>
-  [...upFrom(upper)].some(
-    (over) => (isWindow(over.view.kind) || over.view.props.role === 'dialog') && !isIn(place, over),
-  );
+  [...upFrom(upper)].some((over) => over.view.props.role === 'dialog' && !isIn(place, over));
 
 /** What can't be tapped: it lies beyond an edge, below something else or what belongs to the system, or has no size. */
 export function misfitsIn(places: Place[], { width, height, taken }: Held): string[] {

@@ -1,6 +1,6 @@
 import type { Held } from './held';
 import type { Frame } from './layOut';
-import { isWindow, type View } from './view';
+import type { View } from './view';
 
 /** A part of the window. */
 export interface Box {
@@ -107,9 +107,10 @@ export function placesOf(
   frames: ReadonlyMap<object, Frame>,
   scrolls: ReadonlyMap<object, Scroll>,
   { width, height }: Held,
+  /** As it is seen, wherever it has been moved since it was drawn. */
+  look: (view: View) => View,
 ): Place[] {
   const places: Place[] = [];
-  const windows: View[] = [];
   const whole: Inside = {
     matrix: moved(0, 0),
     isAway: false,
@@ -155,14 +156,10 @@ export function placesOf(
     putAll(view.children, inside);
   }
   function putAll(children: View[], inside: Inside): void {
-    for (const child of inOrder(children))
-      if (isWindow(child.kind)) windows.push(child);
-      else put(child, inside);
+    for (const child of inOrder(children)) put(look(child), inside);
   }
 
   putAll(views, whole);
-  // Windows may open more of them.
-  for (const window of windows) put(window, whole);
   return places;
 }
 

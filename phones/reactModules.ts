@@ -1,12 +1,10 @@
 import { dimensionsOf, type Held, metricsOf } from './held';
-import { motionOn, type Tell } from './motion';
 import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
 type Answer = (error: null, found?: unknown) => void;
 interface Parts {
-  views: Pick<Views, 'dom'>;
-  tell: Tell;
+  views: Pick<Views, 'dom' | 'motion'>;
   window: Held;
   isTablet: boolean;
   shelf: Map<string, string>;
@@ -18,12 +16,12 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { views, tell, window, isTablet, shelf }: Parts,
+  { views, window, isTablet, shelf }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
   const constants = (all: object) => silent({ getConstants: () => all });
-  const motion = silent(motionOn(tell));
+  const motion = silent(views.motion.module);
   return {
     AppState: constants({ initialAppState }),
     DeviceInfo: constants({ Dimensions: dimensionsOf(window) }),

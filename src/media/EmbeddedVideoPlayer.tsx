@@ -6,6 +6,7 @@ import { isSound } from '../platform/fileTypes';
 import { FilmView } from '../platform/film';
 import { hasKeyboard } from '../platform/focus';
 import { Icon } from '../ui/Icon';
+import { opaque } from '../ui/motion';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, touch } from '../ui/theme';
@@ -125,7 +126,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
         {(showControlBool || isError) && (
           <ControlLayer
             // The ways out and on stay while the film doesn't play.
-            opacity={isError ? 1 : this.controls.opacity}
+            opacity={isError ? opaque : this.controls.opacity}
             isFullscreen={fullscreenBool}
             isLow={isLow}
             top={

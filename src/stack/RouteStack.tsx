@@ -5,7 +5,7 @@ import { liesOnBlack, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { useKeyboardPlace } from '../platform/focus';
 import { FirstMoment } from '../ui/FirstMoment';
-import { glide } from '../ui/motion';
+import { glide, inPlace, opaque } from '../ui/motion';
 import { colors } from '../ui/theme';
 import { useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
@@ -98,7 +98,7 @@ function Card({ isOnTop, isShown, move, isMoving, sides, children }: CardProps) 
   const { width, insets } = useWindow();
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
-  const opacity = isMoving && move?.isFading ? move.progress : 1;
+  const opacity = isMoving && move?.isFading ? move.progress : opaque;
   const translateX =
     !move?.isFading &&
     move?.progress.interpolate({
@@ -115,7 +115,7 @@ function Card({ isOnTop, isShown, move, isMoving, sides, children }: CardProps) 
         !isShown && styles.hidden,
         isMoving && !move?.isFading && styles.above,
         { opacity },
-        translateX && { transform: [{ translateX }] },
+        translateX ? { transform: [{ translateX }] } : inPlace,
       ]}
     >
       {children}

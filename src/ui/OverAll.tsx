@@ -63,7 +63,12 @@ function Pane({ name, children }: { name: string; children: ReactNode }) {
   useEffect(() => glide(opacity, 1).start(), [opacity]);
   const isBelow = useStore(open).at(-1)?.key !== name;
   return (
-    <Animated.View {...outOfReach(isBelow)} style={[StyleSheet.absoluteFill, { opacity }]}>
+    <Animated.View
+      role="dialog"
+      accessibilityViewIsModal={!isBelow}
+      {...outOfReach(isBelow)}
+      style={[StyleSheet.absoluteFill, { opacity }]}
+    >
       {children}
     </Animated.View>
   );

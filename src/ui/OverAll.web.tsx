@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: in a browser it is a part of the page
 import { Modal } from 'react-native';
 import type { OverAllProps } from './OverAll.types';
 

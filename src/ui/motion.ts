@@ -31,6 +31,15 @@ export const spring = (value: Animated.Value, toValue: number) =>
 export const bounce = (scale: Animated.Value) =>
   Animated.sequence([glide(scale, calm.get() ? 1 : 1.35, 180, 300), spring(scale, 1)]);
 
+/**
+ * Where a view rests that the native driver moves at other times. An iPhone heeds no plain style on it from then on: only
+ * another value of the driver's own.
+ */
+const resting = (value: number) => new Animated.Value(value, { useNativeDriver });
+export const opaque = resting(1);
+/** In browsers a transform that has gone is gone, and one that stays would hold what is fixed to the window. */
+export const inPlace = useNativeDriver && { transform: [{ translateX: resting(0) }] };
+
 /** Over and over for as long as it is seen; whoever asks for less motion sees it at rest. */
 export function repeat(
   round: Animated.CompositeAnimation,

@@ -12,6 +12,7 @@ import { PictureTap } from '../../media/player/PictureTap';
 import { isSound } from '../../platform/fileTypes';
 import { VideoView } from '../../platform/VideoView';
 import { gradient } from '../../ui/gradient';
+import { opaque } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
 import { Reveal } from '../../ui/Reveal';
 import { radius, space } from '../../ui/theme';
@@ -147,7 +148,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             style={StyleSheet.absoluteFill}
           />
           <Animated.View
-            style={[styles.cover, { opacity: isSound(parts[part]) ? 1 : this.arrival.from(1, 0) }]}
+            style={[styles.cover, { opacity: isSound(parts[part]) ? opaque : this.arrival.from(1, 0) }]}
           >
             <Picture
               source={picture}

@@ -4,6 +4,7 @@ import { localName } from '../../courses/localText';
 import { WaitingMark } from '../../courses/Marks';
 import { dayOf } from '../../courses/publishWindow';
 import { Icon } from '../../ui/Icon';
+import { inPlace } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -44,7 +45,12 @@ export function ShelfCard(props: ShelfCardProps) {
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
   return (
     <Animated.View
-      style={[styles.place, welcome && moved(welcome), nod && { transform: [{ scale: nod }], zIndex: 1 }]}
+      style={[
+        styles.place,
+        inPlace,
+        welcome && moved(welcome),
+        nod && { transform: [{ scale: nod }], zIndex: 1 },
+      ]}
     >
       <ListTap label={name} give={1.05} onPress={() => onOpen(row)} style={styles.card}>
         <View ref={(view) => onPlace(row, view)} style={styles.picture}>

@@ -5,7 +5,7 @@ import { useShape } from '../../ui/shape';
 import { radius, space } from '../../ui/theme';
 
 interface Props {
-  opacity: Animated.Value | number;
+  opacity: Animated.Value;
   isFullscreen: boolean;
   /** Every point of the height is needed. */
   isLow: boolean;

@@ -1,0 +1,41 @@
+import { Phone } from './Phone';
+import { nameOf } from './view';
+
+async function answerSum(phone: Phone): Promise<void> {
+  await phone.see('For parents');
+  const words = [...phone.views.all()].map(({ props }) => String(props.text ?? '')).join(' ');
+  const [, one, other] = /([4-9]) x ([4-9])/.exec(words) ?? [];
+  for (const digit of `${Number(one) * Number(other)}`) await phone.tap(digit);
+}
+
+/** What browsers forgive and phones don't. */
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  const open = async (as = 'mum@plumgrove.test') => {
+    const phone = new Phone({ os, as, language: 'english', hasGrownUp: true });
+    await phone.see('Our lessons');
+    return phone;
+  };
+
+  test('the button above a work leads back to the wall', async () => {
+    const phone = await open();
+    phone.app.open('Showcase');
+    await phone.tap('Tin, Songs for the moon');
+    await phone.tap('Back');
+    expect(phone.app.state.currentScreen).toBe('Showcase');
+  });
+
+  test('the home stands where it was once a child has been on its own side', async () => {
+    const phone = await open('mei');
+    const place = () => phone.views.inPlace.find(({ view }) => nameOf(view) === 'Our lessons')?.box;
+    const before = place();
+    phone.app.open('Setting');
+    await phone.tap(/^On my own/);
+    await phone.tap('Close');
+    await phone.tap('Parents’ menu');
+    await phone.tap('Together with a parent');
+    await answerSum(phone);
+    await phone.see('Our lessons');
+    await phone.pass(2000);
+    expect(place()).toEqual(before);
+  });
+});
