@@ -3,7 +3,7 @@ import type { CourseItemRecord } from '../api/records';
 import type { Route } from '../app/routes';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
-import { localName } from '../courses/localText';
+import { ownName } from '../courses/localText';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, shadow, space } from '../ui/theme';
 import { ClockRoom } from './ClockRoom';
@@ -78,7 +78,7 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
 
   private folder = (course: CourseItemRecord): Folder => ({
     id: course.ref_id,
-    name: localName(course, this.app.state.language),
+    name: ownName(course, this.app.state.language),
     picture: course.bg_file || course.file,
     course,
   });

@@ -7,7 +7,7 @@ import type { VoiceLanguage } from '../app/launcher/voices';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { waits } from '../app/waits';
-import { localName } from '../courses/localText';
+import { ownName } from '../courses/localText';
 import { voicesOf } from '../courses/voices';
 import { noteWatched, Sighting } from '../media/Sighting';
 import { GamePage } from '../media/viewers/GamePage';
@@ -247,7 +247,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     return (
       <View style={styles.bar}>
         <TopBar
-          title={localName(params.thisResourceData, app.state.language)}
+          title={ownName(params.thisResourceData, app.state.language)}
           leave={say(app, childTexts, 'pressToExit')}
           onLeave={this.navigation.goBack}
         >

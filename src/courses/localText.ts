@@ -14,6 +14,11 @@ function localText(record: Named, field: Field, language: Language): string {
   return (isTranslated && record[`${language}_${field}`]) || record[field] || '';
 }
 
+/** The name of a course or of what lies in it, for parents and teachers. */
 export const localName = (record: Named, language: Language): string => localText(record, 'name', language);
 export const localDescription = (record: Named, language: Language): string =>
   plainText(localText(record, 'description', language));
+
+/** For children and in what has been learnt: a name in the reader's language wherever there is one. */
+export const ownName = (record: Named, language: Language): string =>
+  record[`${language}_name`] || record.name || '';

@@ -8,7 +8,7 @@ import { say, tellTrouble } from '../app/talk';
 import { bookmarks, changeBookmark, fetchBookmarks } from '../courses/bookmarks';
 import { isPhoneUpright } from '../courses/gridOf';
 import { ListState, type Progress, withoutAnswer } from '../courses/ListState';
-import { localName } from '../courses/localText';
+import { ownName } from '../courses/localText';
 import { BookmarkMark } from '../courses/Marks';
 import { courseTexts } from '../courses/texts';
 import { GridList } from '../ui/list/GridList';
@@ -58,7 +58,7 @@ export class Bookmark extends Screen<object, State> {
   private draw = (bookmark: BookmarkRecord) => {
     const { language } = this.app.state;
     const { cell } = this.grid();
-    const name = localName(bookmark, language);
+    const name = ownName(bookmark, language);
     return (
       <>
         <ResourceCard

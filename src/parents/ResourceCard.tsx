@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language, ListedResource } from '../api/records';
 import { TypeIcon } from '../courses/CardCover';
-import { localName } from '../courses/localText';
+import { ownName } from '../courses/localText';
 import { Picture } from '../ui/Picture';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
@@ -23,7 +23,7 @@ interface Props {
 }
 /** Something to watch or to read, by its picture and its name. */
 export function ResourceCard({ resource, language, cell, onPress }: Props) {
-  const name = localName(resource, language);
+  const name = ownName(resource, language);
   const icon = cell > 150 ? 38 : 30;
   return (
     <Tap label={name} onPress={onPress} style={styles.card}>

@@ -2,7 +2,7 @@ import { createRef, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
-import { localName } from '../../courses/localText';
+import { ownName } from '../../courses/localText';
 import { gradient } from '../../ui/gradient';
 import { CellList, type CellListHandle } from '../../ui/list/CellList';
 import { Picture } from '../../ui/Picture';
@@ -51,7 +51,7 @@ export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoo
         lead={useClockRoom(app)}
         draw={(row) => (
           <ListTap
-            label={localName(row, language)}
+            label={ownName(row, language)}
             accessibilityState={{ selected: row.ref_id === marked }}
             give={1.05}
             onPress={() => onChoose(row)}
@@ -65,7 +65,7 @@ export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoo
             />
             <View style={styles.name}>
               <Txt bold kind="small" lines={2} color={colors.white}>
-                {localName(row, language)}
+                {ownName(row, language)}
               </Txt>
             </View>
           </ListTap>

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../../api/records';
-import { localName } from '../../courses/localText';
+import { ownName } from '../../courses/localText';
 import { WaitingMark } from '../../courses/Marks';
 import { dayOf } from '../../courses/publishWindow';
 import { Icon } from '../../ui/Icon';
@@ -40,7 +40,7 @@ export interface ShelfCardProps {
 export function ShelfCard(props: ShelfCardProps) {
   const { row, language, hasDates, isSmall, isPlayable, hasStar, isWaiting, welcome, nod, onOpen, onPlace } =
     props;
-  const name = localName(row, language);
+  const name = ownName(row, language);
   const sign = isSmall ? SMALL_SIGN : SIGN;
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseUsageRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { localName } from '../../courses/localText';
+import { ownName } from '../../courses/localText';
 import { Donut } from '../../ui/Donut';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
@@ -30,7 +30,7 @@ export function CategoryChart({ app, categories }: { app: App; categories: Cours
       </Donut>
       <View style={styles.legend}>
         {categories.map((category, place) => {
-          const name = localName({ ...category, name: category.course_name }, app.state.language);
+          const name = ownName({ ...category, name: category.course_name }, app.state.language);
           return (
             <View key={category.course_name} style={styles.line}>
               <View style={[styles.dot, { backgroundColor: colorOf(place) }]} />
