@@ -3,6 +3,7 @@ import { languageOf, type Means } from '../services/service';
 import { agreementPage } from './agreements';
 import { awardPage, takePrize } from './award';
 import { bookPage } from './book';
+import { filmPage } from './film';
 import { operaPage } from './opera';
 import { apology } from './page';
 import { playPage } from './play';
@@ -26,6 +27,7 @@ const folders: Record<string, Page> = {
   book: bookPage,
   opera: operaPage,
   play: playPage,
+  film: filmPage,
 };
 
 /** The pages that the app shows or opens outside. */

@@ -8,6 +8,7 @@ import {
   forMembers,
   incomplete,
   languageOf,
+  linked,
   listed,
   type MemberCall,
   refused,
@@ -161,7 +162,7 @@ function articleRecord(article: Published, call: MemberCall) {
 }
 
 function pieceRecord(piece: Piece, { fields, link }: MemberCall) {
-  if ('html' in piece) return { type: 'html', text: piece.html[languageOf(fields)], file: '' };
+  if ('html' in piece) return { type: 'html', text: linked(piece.html[languageOf(fields)], link), file: '' };
   if ('picture' in piece) return { type: 'image', text: '', file: link(piece.picture) };
   return { type: 'video', text: '', file: link(piece.film[languageOf(fields)]) };
 }

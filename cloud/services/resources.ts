@@ -16,6 +16,7 @@ import {
   forMembers,
   languageOf,
   languages,
+  linked,
   type MemberCall,
   named,
   refused,
@@ -62,10 +63,7 @@ const aimOf = (resource: Resource): Text =>
 
 /** Teachers write a piece of a web page, with pictures. */
 const teachingPoint = (resource: Resource, language: Language, link: Call['link']): string =>
-  (resource.guidelines ?? aimOf(resource))[language].replace(
-    /src="([^"]+)"/g,
-    (_all, picture) => `src="${link(picture)}"`,
-  );
+  linked((resource.guidelines ?? aimOf(resource))[language], link);
 
 const mainRecord = (resource: Resource, { fields, link }: Call) => ({
   id: resource.id,

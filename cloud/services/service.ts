@@ -61,6 +61,9 @@ export const named = (text: Text, fields: Fields) => ({
   english_name: text.english,
 });
 
+/** A piece of a web page, with the whole addresses of what it shows. */
+export const linked = (text: string, link: Visit['link']): string =>
+  text.replace(/src="(\/[^"]+)"/g, (_all, file) => `src="${link(file)}"`);
 export const described = (text: Text, fields: Fields) => ({
   description: text[languageOf(fields)],
   zh_description: text.zh,

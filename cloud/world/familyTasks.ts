@@ -3,6 +3,7 @@ import type { Calendar } from './calendar';
 import { categoryPicture } from './catalogue';
 import { spoken } from './made';
 import { media, served } from './media';
+import { filmFrame } from './pasted';
 import type { Shelf } from './shelf';
 import { listen, read, see, setTasks, step, type Task } from './tasks';
 import type { Category, Submission } from './types';
@@ -44,6 +45,7 @@ const tasks: Task[] = [
     steps: [
       step('frog', '跳一跳，請家人拍下來。', '跳一跳，请家人拍下来。', 'Jump, and have somebody film you.'),
     ],
+    letter: words(filmFrame('frog'), filmFrame('frog'), filmFrame('frog')),
     days: [-6, 1],
     work: { file: served(media.photos[0]) },
   },
@@ -78,7 +80,11 @@ export function createFamilyTasks(
 ): { category: Category; works: Submission[] } {
   const { rows, works } = setTasks(shelf, date, tasks, '503', child);
   shelf.course('503', words('親子任務', '亲子任务', 'Family tasks'), rows, {
-    description: words('和家人一起完成。', '和家人一起完成。', 'Things to do as a family.'),
+    description: words(
+      '<p class="Normal">爸爸媽媽&nbsp;&amp;&nbsp;孩子，一起完成。</p>',
+      '<p class="Normal">爸爸妈妈&nbsp;&amp;&nbsp;孩子，一起完成。</p>',
+      '<p class="Normal">For parents&nbsp;&amp;&nbsp;children: let&#39;s do it together.</p>',
+    ),
     classes: ['k2a'],
   });
   const category = {

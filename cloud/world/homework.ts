@@ -4,6 +4,7 @@ import { type ClassProgress, createClassWorks } from './classmates';
 import { filmItems, worksheetItem } from './items';
 import { lineDrawingOf, spoken } from './made';
 import { media, served, topicsAbout } from './media';
+import { concertWeek } from './pasted';
 import type { Shelf } from './shelf';
 import { listen, read, see, setTasks, step, type Task } from './tasks';
 import type { Item, Person, Row, Submission } from './types';
@@ -96,6 +97,7 @@ const tasks: Homework[] = [
     topic: 'moon',
     others: { thing: 'full-moon', handedIn: 13, marked: 13 },
     name: words('唱首歌給月亮聽', '唱首歌给月亮听', 'Sing for the moon'),
+    letter: concertWeek,
     days: [-16, -9],
     work: {
       file: served(moonSong.film),

@@ -36,7 +36,11 @@ export function createNews(date: Calendar, resource?: Resource): News[] {
       course: '301',
     }),
     notice('4', -6, words('新歌上架', '新歌上架', 'A new song'), {
-      content: paragraph('來，唱一唱！', '来，唱一唱！', 'Come and sing along!'),
+      content: paragraph(
+        '來，唱一唱！想學其他歌？<a href="tel:+85221234567">告訴我們</a>',
+        '来，唱一唱！想学其他歌？<a href="tel:+85221234567">告诉我们</a>',
+        'Come and sing along! Is there another song you would like? <a href="tel:+85221234567">Tell us</a>',
+      ),
       resource: resource?.id,
     }),
     notice('5', -1, welcome, { region: 'cn', content: paragraph('你好！', '你好！', 'Hello!') }),

@@ -24,6 +24,8 @@ export interface Task {
   topic: string;
   name?: Text;
   steps?: Step[];
+  /** What the teacher writes beside them, or in their place. */
+  letter?: Text;
   /** When it came out and when it ends, in days from today. */
   days: [from: number, until: number];
   attachments?: Item[];
@@ -56,6 +58,11 @@ const listOf = (steps: Step[]): Text =>
     return `<ol>${lines.join('')}</ol>`;
   });
 
+const guidelinesOf = (steps: Step[], letter = words('', '', '')): Text => {
+  const list = steps.length ? listOf(steps) : words('', '', '');
+  return inAll((language) => list[language] + letter[language]);
+};
+
 /** The teacher reads the steps aloud; the recording comes with the first attachment. */
 function withVoice([first, ...others]: Item[], steps: Step[]): Item[] {
   const sounds = spoken(inAll((language) => steps.map(({ text }) => text[language]).join(' ')));
@@ -65,18 +72,23 @@ function withVoice([first, ...others]: Item[], steps: Step[]): Item[] {
 /** The tasks as rows of a course, and what a child has done of them. */
 export function setTasks({ about }: Shelf, date: Calendar, tasks: Task[], course: string, child: string) {
   const works: Submission[] = [];
-  const rows = tasks.map(({ topic, name, steps = [], days: [from, until], attachments = [], work }): Row => {
-    const [row] = about('project', topicsAbout(topic), {
-      school: orchardLane,
-      items: withVoice(attachments, steps),
-      ...(name && { name }),
-      ...(steps.length && { guidelines: listOf(steps) }),
-    });
-    const resource = row.resource ?? '';
-    const common = { person: child, resource, course, section: '', sectionId: '', file: '' };
-    const markedAt = date.past(until + 1, '16:10:00');
-    if (work) works.push({ ...common, id: `${course}${works.length}`, markedAt, ...work });
-    return { ...row, period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' } };
-  });
+  const rows = tasks.map(
+    ({ topic, name, steps = [], letter, days: [from, until], attachments = [], work }): Row => {
+      const [row] = about('project', topicsAbout(topic), {
+        school: orchardLane,
+        items: withVoice(attachments, steps),
+        ...(name && { name }),
+        ...((letter || steps.length) && { guidelines: guidelinesOf(steps, letter) }),
+      });
+      const resource = row.resource ?? '';
+      const common = { person: child, resource, course, section: '', sectionId: '', file: '' };
+      const markedAt = date.past(until + 1, '16:10:00');
+      if (work) works.push({ ...common, id: `${course}${works.length}`, markedAt, ...work });
+      return {
+        ...row,
+        period: { from: date(from), until: date(until, '23:59:59'), before: 'Y', after: 'Y' },
+      };
+    },
+  );
   return { rows, works };
 }

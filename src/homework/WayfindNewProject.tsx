@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DONE, merchantIdOf, type Reply } from '../api/ask';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
@@ -20,6 +20,7 @@ import { lessonLanguage } from '../courses/voices';
 import { openInside, openOutside } from '../grownUps/openOutside';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { setReadLog } from '../outbox/readLogs';
+import { ScrollArea } from '../ui/ScrollArea';
 import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './task/OwnWork';
 import { TaskCover } from './task/TaskCover';
@@ -174,6 +175,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   private renderTask(task: ResourceFullInfo) {
     return (
       <WhatToDo
+        app={this.app}
         guidelines={taskWords(task, this.language).guidelines}
         isHtml={checkUseGodot(this.app)}
         files={filesOf(task.item, this.params)}
@@ -228,17 +230,17 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
             {this.renderCover(task, styles.tall)}
             {this.renderOwnWork()}
           </View>
-          <ScrollView style={styles.text} contentContainerStyle={styles.page}>
+          <ScrollArea style={styles.text} contentContainerStyle={styles.page}>
             {this.renderTask(task)}
-          </ScrollView>
+          </ScrollArea>
         </View>
       );
     return (
       <View style={styles.screen}>
-        <ScrollView contentContainerStyle={[styles.page, shape === 'tablet' && styles.narrow]}>
+        <ScrollArea contentContainerStyle={[styles.page, shape === 'tablet' && styles.narrow]}>
           {this.renderCover(task, styles.wide)}
           {this.renderTask(task)}
-        </ScrollView>
+        </ScrollArea>
         <View style={styles.foot}>
           <View style={[styles.own, shape === 'tablet' && styles.narrow]}>{this.renderOwnWork()}</View>
         </View>

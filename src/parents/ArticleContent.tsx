@@ -144,7 +144,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
           time={article.create_time}
         />
         <View style={styles.column}>
-          <ArticleText items={article.item ?? []} onOpen={this.openLink} onFilm={this.playFilm} />
+          <ArticleText app={app} items={article.item ?? []} onOpen={this.openLink} onFilm={this.playFilm} />
           <Opinion
             app={app}
             counts={article.other_info?.vote ?? []}

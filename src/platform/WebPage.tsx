@@ -1,11 +1,20 @@
-import { forwardRef, useImperativeHandle, useReducer, useRef } from 'react';
+import { forwardRef, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { asText, isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { textPage } from './textPage';
+import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = false;
 
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const { source, injectedScript, shownBy } = props;
+  const text = props.isText && 'html' in source ? source.html : undefined;
+  // Android runs what is injected only once all pictures are there.
+  const own = useMemo(
+    () => (text === undefined ? undefined : { html: textPage(text, injectedScript ?? '') }),
+    [text, injectedScript],
+  );
   const view = useRef<WebView>(null);
   const [life, begin] = useReducer((count: number) => count + 1, 0);
   /** To save memory the system ends a page for good: only a new one can take its place. */
@@ -28,7 +37,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     <WebView
       key={life}
       ref={view}
-      source={props.isText && 'html' in props.source ? { html: asText(props.source.html) } : props.source}
+      source={own ?? (shownBy ? { ...source, headers: { Referer: shownBy } } : source)}
       // The library puts the page into a view, which it then fills.
       containerStyle={props.style}
       // Whatever isn't on this list the library hands to the system, which opens other apps.
@@ -37,7 +46,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       mixedContentMode="compatibility"
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={props.mediaOnTap ?? false}
-      injectedJavaScript={props.injectedScript}
+      injectedJavaScript={own ? undefined : injectedScript}
+      scrollEnabled={!own}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isFrom(props.source, url)) props.onMessage?.(data);
       }}
@@ -48,9 +58,13 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
       onLoad={props.onLoad}
       onError={props.onError}
+      // The library would say in English what is wrong, and the system below it in its own words.
+      renderError={() => <View style={styles.blank} />}
       onHttpError={props.onError}
       onRenderProcessGone={end}
       onContentProcessDidTerminate={end}
     />
   );
 });
+
+const styles = StyleSheet.create({ blank: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });

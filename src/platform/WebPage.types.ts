@@ -19,10 +19,15 @@ export interface WebPageProps {
   onMove?: (history: PageHistory) => void;
   /** Runs in the page once it has loaded; browsers allow it for inline pages only. */
   injectedScript?: string;
-  /** For inline pages that others have written: nothing in them runs, is sent or leads elsewhere; `injectedScript` does. */
+  /**
+   * For inline pages that others have written and that are as high as their text: nothing in them runs, is sent or leads
+   * elsewhere. `injectedScript` does, before anything else is there.
+   */
   isText?: boolean;
   /** For children alone: nothing in the page opens another window. */
   staysInside?: boolean;
+  /** The site that the page learns it is shown by; some hosts of films ask. Browsers tell the app's own. */
+  shownBy?: string;
   /** Films and sounds in the page wait for a tap. */
   mediaOnTap?: boolean;
 }
@@ -41,19 +46,6 @@ export interface PageHistory {
   /** Browsers keep it to themselves. */
   title?: string;
 }
-
-const POLICY = [
-  "default-src 'none'",
-  "style-src 'unsafe-inline'",
-  ...['img', 'media', 'font'].map((kind) => `${kind}-src http: https: data:`),
-  "base-uri 'none'",
-  "form-action 'none'",
-].join('; ');
-/** The first word in a page is the last: whatever it says later on can't allow itself more. */
-export const asText = (html: string, secret?: string): string =>
-  `<!doctype html><meta http-equiv="Content-Security-Policy" content="${POLICY}${
-    secret ? `; script-src 'nonce-${secret}'` : ''
-  }">${html}`;
 
 /** Pages of the app's own making have no origin. */
 const NO_ORIGIN = 'null';

@@ -127,7 +127,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         srcDoc: isWritten ? undefined : inline?.html,
         sandbox: sandboxFor(props),
         allow: `${mediaOnTap ? '' : 'autoplay; '}fullscreen; encrypted-media`,
-        referrerPolicy: 'no-referrer',
+        referrerPolicy: props.shownBy ? 'strict-origin' : 'no-referrer',
         style: { border: 0, width: '100%', height: '100%' },
         onLoad: loaded,
       })}

@@ -1,21 +1,20 @@
-import { asText } from './WebPage.types';
+import { newSecret, scriptTag, textPage } from './textPage';
 
 /**
  * Pages without an origin can't be told apart by it. So the app's own says when it goes, by a word that no other page
  * knows: what stands there afterwards is a stranger.
  */
 export function inlinePage(html: string, script = '', isText = false) {
-  const [farewell, secret] = [newSecret(), newSecret()];
+  const farewell = newSecret();
   const scripts = [`addEventListener('pagehide', () => parent.postMessage('${farewell}', '*'))`, script];
-  const ending = scripts.map(
-    (text) => `<script nonce="${secret}">${text.replace(/<\/script/gi, '<\\/script')}</script>`,
-  );
-  return { farewell, html: (isText ? inOurLanguage(asText(html, secret)) : html) + ending.join('') };
+  const page = isText
+    ? inOurLanguage(textPage(html, ...scripts))
+    : html + scripts.map((own) => scriptTag(own)).join('');
+  return { farewell, html: page };
 }
 /** Where commas stand, and how some characters are drawn, depends on it. */
 const inOurLanguage = (page: string): string =>
   page.replace('<!doctype html>', `$&<html lang="${document.documentElement.lang}">`);
-const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 let strict: boolean | undefined;
 /** Whether the host's policy stops scripts that stand within a page. It would hold for a page of the app's own, too. */

@@ -4,6 +4,7 @@ import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
+import { PageArea } from '../media/viewers/PageArea';
 import { isWebAddress } from '../platform/fileTypes';
 import { mayRefuse } from '../platform/WebPage';
 import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
@@ -11,7 +12,6 @@ import { EmptyState } from '../ui/EmptyState';
 import { RoundButton, type RoundButtonProps } from '../ui/RoundButton';
 import { useShape } from '../ui/shape';
 import { colors, space } from '../ui/theme';
-import { PageArea } from './PageArea';
 import { type SettingText, settingTexts } from './texts';
 
 interface Params {

@@ -81,7 +81,6 @@ export const settingTexts = screenPack({
 
   // pages
   webPage: ['網頁', '网页', 'Web page'],
-  pageNotArrived: ['未能載入網頁。', '网页加载失败。', 'The page didn’t load.'],
   notAPage: ['這個連結不是網頁。', '这个链接不是网页。', 'This link is not a web page.'],
   previousPage: ['上一頁', '上一页', 'Previous page'],
   nextPage: ['下一頁', '下一页', 'Next page'],

@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { device } from '../platform/device';
 import { showField } from '../platform/fieldInView';
 import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { onSize } from './onSize';
+import { ScrollArea } from './ScrollArea';
 
 export interface FormScrollProps {
   scroll?: Ref<ScrollView>;
@@ -20,15 +21,15 @@ export function FormScroll({ scroll, style, foot, children }: FormScrollProps) {
   useImperativeHandle(scroll, () => list.current as ScrollView);
   return (
     <KeyboardRoom isOff={device.os === 'ios' && isAlone} style={styles.fill}>
-      <ScrollView
-        ref={list}
+      <ScrollArea
+        scroll={list}
         onLayout={isAlone ? undefined : onSize(({ height }) => showField(list.current, height))}
         automaticallyAdjustKeyboardInsets={isAlone}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={style}
       >
         {children}
-      </ScrollView>
+      </ScrollArea>
       {foot}
     </KeyboardRoom>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { App } from '../../app/App';
 import { FileTile } from '../../courses/files/FileTile';
 import { plainText } from '../../courses/plainText';
 import { HtmlText } from '../../media/viewers/HtmlText';
@@ -9,6 +10,7 @@ import type { TaskFile } from './taskFiles';
 import type { HomeworkText } from './texts';
 
 interface Props {
+  app: App;
   /** As the teacher has written it. */
   guidelines: string;
   /** Schools with a page of their own write a piece of one. */
@@ -19,11 +21,11 @@ interface Props {
   onOpenFile: (file: TaskFile) => void;
 }
 /** What there is to do, and what comes with it. */
-export const WhatToDo = ({ guidelines, isHtml, files, say, onOpenLink, onOpenFile }: Props) => (
+export const WhatToDo = ({ app, guidelines, isHtml, files, say, onOpenLink, onOpenFile }: Props) => (
   <>
     <TitledCard title={say('projectDescription')}>
       {guidelines && isHtml ? (
-        <HtmlText html={guidelines} onOpen={onOpenLink} />
+        <HtmlText app={app} html={guidelines} onOpen={onOpenLink} />
       ) : (
         <Txt kind="large">{plainText(guidelines).trim() || say('noProjectDescription')}</Txt>
       )}

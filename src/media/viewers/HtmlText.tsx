@@ -1,38 +1,30 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import type { App } from '../../app/App';
 import { isWebAddress } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
+import { useJump } from '../../ui/ScrollArea';
+import { FilmFrame, type Framed } from './FilmFrame';
 import { htmlPage } from './htmlPage';
+import { textAddress } from './textAddress';
+import { LEND_FILM, TEXT_SCRIPT } from './textScript';
 
-/** The page says how high it is, also once its pictures have come, and which link is tapped; and it stays where it is. */
-const TELL = `
-  function tell(what) { (window.ReactNativeWebView || parent).postMessage(JSON.stringify(what), '*'); }
-  document.addEventListener('click', function (event) {
-    var link = event.target.closest('a, area');
-    if (!link) return;
-    event.preventDefault();
-    tell({ url: link.href });
-  });
-  new ResizeObserver(function () {
-    tell({ height: Math.ceil(document.body.getBoundingClientRect().height) });
-  }).observe(document.body);
-  true;`;
-/** With it the page's height counts the margins of what stands in it. */
-const STYLE = 'body { display: flow-root; } main { padding: 0; }';
-/** On Android the first film of a page plays in the app's own player. */
-const LEND_FILM = `
-  var film = document.querySelector('video');
-  if (film) film.addEventListener('play', function () {
-    film.pause();
-    tell({ video: film.currentSrc });
-  });`;
 const LOWEST = 50;
-const HIGHEST = 6000;
 
+/** What the page says; each time some of it. */
+interface Told {
+  height?: number;
+  frames?: (Omit<Framed, 'url'> & { url: string | null })[];
+  /** How far down lies what a link within the text leads to. */
+  place?: number;
+  url?: string;
+  video?: string;
+}
 interface Props {
+  app: App;
   /** As a teacher writes it. Nothing in it runs, and it reaches nothing of the app. */
   html: string;
-  /** A link to a page has been tapped. Without this, links lead nowhere. */
+  /** A link has been tapped that leads out of the text. Without this, none does. */
   onOpen?: (url: string) => void;
   /** Its first film has been started. With this it doesn't play in the page. */
   onFilm?: (url: string) => void;
@@ -42,27 +34,43 @@ interface Props {
   expected?: number;
 }
 /** A piece of a web page, as high as it is. */
-export function HtmlText({ html, onOpen, onFilm, look = '', expected = LOWEST }: Props) {
+export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }: Props) {
   const [height, setHeight] = useState(expected);
-  const source = useMemo(() => ({ html: htmlPage(html, STYLE + look) }), [html, look]);
+  const [frames, setFrames] = useState<Framed[]>([]);
+  const area = useRef<View>(null);
+  const jump = useJump();
+  const source = useMemo(() => ({ html: htmlPage(html, look) }), [html, look]);
   const take = (message: string) => {
-    const { height: found, url, video } = JSON.parse(message);
-    if (found) setHeight(Math.min(Math.max(found, LOWEST), HIGHEST));
-    if (isWebAddress(url)) onOpen?.(url);
+    const { height: found, frames: framed = [], place, url, video }: Told = JSON.parse(message);
+    if (found) {
+      setHeight(Math.max(found, LOWEST));
+      setFrames(
+        framed.flatMap(({ url, ...box }) => {
+          const page = textAddress(url);
+          return isWebAddress(page) ? { ...box, url: page } : [];
+        }),
+      );
+    }
+    if (place !== undefined) jump(area.current, place);
+    const address = textAddress(url);
+    if (address) onOpen?.(address);
     if (isWebAddress(video)) onFilm?.(video);
   };
   return (
-    <View style={{ height }}>
+    <View ref={area} style={{ height }}>
       <WebPage
         source={source}
         isText
         mediaOnTap
         staysInside
-        injectedScript={onFilm ? TELL + LEND_FILM : TELL}
+        injectedScript={onFilm ? TEXT_SCRIPT + LEND_FILM : TEXT_SCRIPT}
         onMessage={take}
         onNavigate={(url) => !isWebAddress(url)}
         style={{ height }}
       />
+      {frames.map((frame, place) => (
+        <FilmFrame key={`${frame.url} ${place.toString()}`} app={app} frame={frame} />
+      ))}
     </View>
   );
 }

@@ -1,36 +1,59 @@
 import { pageScale } from '../../platform/letters';
 import { growthOf } from '../../ui/letters';
-import { size } from '../../ui/theme';
+import { colors, size } from '../../ui/theme';
+import { UNSEEN } from './unseen';
 
+/**
+ * How every text looks, whatever its editors have chosen or pasted: ground and colour go together, and so do the size of
+ * letters and the height of lines. Where things stand, and which words are bold, is theirs.
+ */
 const STYLE = `
-  * { box-sizing: border-box; max-width: 100%; }
-  body { margin: 0; }
-  main { padding: 12px; zoom: ${Math.min(pageScale(), growthOf(size.body))}; }
-  main, main * { font: 13pt/1.7 system-ui, -apple-system, Roboto, Arial, sans-serif; color: #2b2b33; overflow-wrap: anywhere; }
-  h1, h2, h3, h4, h5 { font-size: 15pt; font-weight: bolder; }
-  b, strong { font-weight: bold; }
+  html, body { margin: 0; }
+  body { display: flow-root; }
+  main { --letters: 13pt; --line: 1.7; --head-letters: 15pt; --head-line: 1.7; --head-color: ${colors.ink};
+    overflow-x: auto; overflow-y: hidden; zoom: ${Math.min(pageScale(), growthOf(size.body))}; }
+  main, main * { box-sizing: border-box; max-width: 100%; min-width: 0 !important; position: static !important;
+    height: auto !important; min-height: 0 !important; max-height: none !important;
+    color: ${colors.ink} !important; -webkit-text-fill-color: currentColor !important; background: none !important;
+    font-family: system-ui, -apple-system, Roboto, Arial, sans-serif !important; font-size: var(--letters) !important;
+    line-height: var(--line) !important; letter-spacing: normal !important; word-spacing: normal !important;
+    text-indent: 0 !important; text-shadow: none !important; white-space: normal !important; overflow-wrap: anywhere; }
+  main :is(h1, h2, h3, h4, h5), main :is(h1, h2, h3, h4, h5) * { color: var(--head-color) !important;
+    font-size: var(--head-letters) !important; line-height: var(--head-line) !important; }
+  main :is(div, section, article, figure, p) { margin-left: 0 !important; margin-right: 0 !important;
+    padding-left: 0 !important; padding-right: 0 !important; }
+  main a, main a * { color: ${colors.blueDark} !important; text-decoration: underline; }
+  main pre { white-space: pre-wrap !important; }
   ul { list-style: circle; }
-  table { width: 100%; border-collapse: collapse; }
-  img { height: auto; vertical-align: middle; }
-  video, audio, iframe { display: block; width: 100%; aspect-ratio: 4 / 3; }
-  a, a * { color: #2b6db4; text-decoration: underline; }`;
+  img { vertical-align: middle; }
+  video, iframe { display: block; width: 100%; border: 0; background: #000 !important; }
+  video { aspect-ratio: 4 / 3; }
+  iframe { aspect-ratio: 16 / 10; }
+  iframe:not([src*="//"]) { display: none; }
+  audio { display: block; width: 100%; }
+  .wide { overflow-x: auto; }
+  table { width: 100%; border: 0 !important; border-collapse: collapse; }
+  main table * { overflow-wrap: break-word; }
+  main :is(td, th) { min-width: 3em !important; padding: 8px 8px 8px 0; text-align: left; vertical-align: top;
+    border: solid ${colors.line} !important; border-width: 1px 0 0 !important; }
+  td p, th p { margin: 0; }`;
 
-/** Pictures as wide as the page. */
-export const WIDE_PICTURES = 'img { display: block; width: 100%; }';
+/** What would mean something else here, or more, than where it was written; first what could put the others together. */
+const REPLACED: [mark: RegExp, by: string][] = [
+  [UNSEEN, ''],
+  [/!\s*important/gi, ''],
+  // It would lead elsewhere by itself.
+  [/<meta\b/gi, '<wbr'],
+  // Frames are shown over their place, where they reach nothing of the page.
+  [/<iframe\b/gi, '<iframe srcdoc=""'],
+  // What is wider than the page can be pushed.
+  [/<table\b/gi, '<div class="wide">$&'],
+  [/<\/table\s*>/gi, '$&</div>'],
+];
 
-/** A piece of text with marks as a page of its own. It can't say that it goes elsewhere by itself. */
-export const htmlPage = (content: string, style = ''): string => `<!doctype html>
+/** A piece of text with marks as a page of its own. */
+export const htmlPage = (content: string, look = ''): string => `
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
-<style>${STYLE}${style}</style>
-<main>${content.replace(/<meta\b/gi, '<wbr')}</main>`;
-
-/** The page tells the app which link was tapped and stays where it is. */
-export const tellLinks = `
-  document.addEventListener('click', function (event) {
-    var link = event.target.closest('a[href]');
-    if (!link) return;
-    event.preventDefault();
-    (window.ReactNativeWebView || parent).postMessage(link.href, '*');
-  });
-  true;`;
+<style>${STYLE}${look}</style>
+<main>${REPLACED.reduce((text, [mark, by]) => text.replace(mark, by), content)}</main>`;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { ArticleItemRecord } from '../../api/records';
+import type { App } from '../../app/App';
 import { HtmlText } from '../../media/viewers/HtmlText';
 import { device } from '../../platform/device';
 import { isTabvane } from '../../platform/tabvane';
@@ -10,16 +11,18 @@ import { articlePage, lookOf } from './articlePage';
 const EXPECTED = 800;
 
 interface Props {
+  app: App;
   items: ArticleItemRecord[];
   onOpen: (url: string) => void;
   onFilm: (url: string) => void;
 }
 /** The article itself, as its editors have put it together. */
-export function ArticleText({ items, onOpen, onFilm }: Props) {
+export function ArticleText({ app, items, onOpen, onFilm }: Props) {
   const html = useMemo(() => articlePage(items), [items]);
   const look = lookOf({ isLow: useShape() === 'phoneAcross', isLarge: isTabvane() });
   return (
     <HtmlText
+      app={app}
       html={html}
       look={look}
       expected={EXPECTED}

@@ -13,6 +13,6 @@ interface Props {
 /** What the articles behind a cover are about. */
 export const CoverStory = ({ app, title, description, onClose }: Props) => (
   <Dialog title={title} onClose={onClose}>
-    <HtmlText html={description} onOpen={(url) => void openOutside(app, url)} />
+    <HtmlText app={app} html={description} onOpen={(url) => void openOutside(app, url)} />
   </Dialog>
 );

@@ -21,15 +21,13 @@ export const articlePage = (items: ArticleItemRecord[]): string =>
     .join('');
 
 const BODY = `
-  main, main * { line-height: 1.65; }
-  main h1, main h2, main h3, main h4, main h5 { margin: 1.4em 0 0.4em; line-height: 1.35; font-weight: bolder; }
-  main p { margin: 0 0 0.9em; }
-  main ul, main ol { padding-left: 1.3em; }
-  main li { margin: 0.35em 0; }
-  main td, main th { padding: 8px 8px 8px 0; text-align: left; vertical-align: top; border-top: 1px solid ${colors.line}; }
-  main th { min-width: 3.5em; font-weight: bolder; }
+  main { --line: 1.65; --head-line: 1.35; --head-color: ${colors.orangeDark}; }
+  h1, h2, h3, h4, h5 { margin: 1.4em 0 0.4em; font-weight: bolder; }
+  p { margin: 0 0 0.9em; }
+  ul, ol { padding-left: 1.3em; }
+  li { margin: 0.35em 0; }
   img, video, iframe { display: block; width: 100%; margin: 1.2em auto; border-radius: 16px; }
-  video, iframe { aspect-ratio: 16 / 10; background: #000; }`;
+  video { aspect-ratio: 16 / 10; }`;
 
 interface Manner {
   /** Pictures show whole although the screen is low. */
@@ -39,6 +37,5 @@ interface Manner {
 }
 /** Good to read in bed, whatever its editors have chosen. */
 export const lookOf = ({ isLow, isLarge }: Manner): string => `${BODY}
-  main, main * { font-size: ${isLarge ? 16 : 14}pt; }
-  :is(h1, h2, h3, h4, h5), :is(h1, h2, h3, h4, h5) * { font-size: ${isLarge ? 18 : 16}pt; color: ${colors.orangeDark}; }
+  main { --letters: ${isLarge ? 16 : 14}pt; --head-letters: ${isLarge ? 18 : 16}pt; }
   ${isLow ? 'img, video, iframe { max-width: 380px; }' : ''}`;

@@ -2,9 +2,9 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import type { Progress } from '../../courses/ListState';
 import { openOutside } from '../../grownUps/openOutside';
+import { PageArea } from '../../media/viewers/PageArea';
 import { isWebAddress } from '../../platform/fileTypes';
 import { HeardTitle } from '../../ui/HeardTitle';
-import { PageArea } from '../PageArea';
 import { type Agreement, agreementAddress, agreementTitles } from './agreements';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DONE } from '../../api/ask';
 import type { Id } from '../../api/records';
 import type { ScreenProps } from '../../app/Screen';
@@ -7,6 +7,7 @@ import { useReply } from '../../app/useReply';
 import { openAnyFile } from '../../media/openAnyFile';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
+import { ScrollArea } from '../../ui/ScrollArea';
 import { Spinner } from '../../ui/Spinner';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
@@ -55,7 +56,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
           </Txt>
         </View>
         {task ? (
-          <ScrollView contentContainerStyle={[styles.page, isWide && styles.columns]}>
+          <ScrollArea contentContainerStyle={[styles.page, isWide && styles.columns]}>
             <View style={[styles.column, isWide && styles.half]}>
               <WhatToDo app={app} task={task} onOpen={open} />
             </View>
@@ -67,7 +68,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
                 onLate={askAnew}
               />
             </View>
-          </ScrollView>
+          </ScrollArea>
         ) : (
           <View style={styles.middle}>
             {reply ? (

@@ -18,7 +18,7 @@ export function WhatToDo({ app, task: { guidelines, attachments }, onOpen }: Pro
   return (
     <>
       <TitledCard title={say(app, taskTexts, 'instruction')}>
-        <HtmlText html={guidelines} />
+        <HtmlText app={app} html={guidelines} />
       </TitledCard>
       {attachments.length > 0 && (
         <TitledCard title={say(app, taskTexts, 'attachment')}>

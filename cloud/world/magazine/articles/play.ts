@@ -1,5 +1,6 @@
 import { words } from '../../../making/words';
 import { served } from '../../media';
+import { filmFrame, pasted } from '../../pasted';
 import { type Article, question, say } from '../magazine';
 
 export const play: Article[] = [
@@ -29,6 +30,15 @@ export const play: Article[] = [
           '<p>今天是火箭，明天是茶餐廳，後天是小貓的家。一個紙箱沒有說明書，所以甚麼都可以是。</p><h2>扮演的時候，孩子在學甚麼？</h2><ul><li><b>說話：</b>「請問你要熱的還是凍的？」</li><li><b>想別人所想：</b>小貓會不會怕黑？</li><li><b>商量：</b>誰先當船長？</li></ul><h2>大人做甚麼？</h2><p>當客人就好。跟着孩子的故事走，不用教，也不用改。箱子上的釘和膠帶邊，請先拿走。</p>',
           '<p>今天是火箭，明天是小饭馆，后天是小猫的家。一个纸箱没有说明书，所以什么都可以是。</p><h2>扮演的时候，孩子在学什么？</h2><ul><li><b>说话：</b>“请问你要热的还是冰的？”</li><li><b>想别人所想：</b>小猫会不会怕黑？</li><li><b>商量：</b>谁先当船长？</li></ul><h2>大人做什么？</h2><p>当客人就好。跟着孩子的故事走，不用教，也不用改。箱子上的钉子和胶带边，请先拿走。</p>',
           '<p>Today it is a rocket, tomorrow a café, and then a house for the cat. A box comes without instructions, so it can be anything.</p><h2>What pretending teaches</h2><ul><li><b>Talking:</b> “Would you like it hot or cold?”</li><li><b>Thinking of others:</b> is the cat afraid of the dark?</li><li><b>Agreeing:</b> who is captain first?</li></ul><h2>And you?</h2><p>Be a guest. Follow the story; there is nothing to teach and nothing to correct. Only take out staples and sharp tape first.</p>',
+        ),
+      ),
+      say(
+        pasted(
+          words(
+            `<p>今天，紙箱是一輛巴士。先看看誰會上車：</p>${filmFrame('bus')}`,
+            `<p>今天，纸箱是一辆公交车。先看看谁会上车：</p>${filmFrame('bus')}`,
+            `<p>Today the box is a bus. See who gets on first:</p>${filmFrame('bus')}`,
+          ),
         ),
       ),
     ],

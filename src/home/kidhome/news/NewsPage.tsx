@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { NewsRecord } from '../../../api/records';
 import type { Replacements } from '../../../app/pack';
+import { HtmlText } from '../../../media/viewers/HtmlText';
 import { device } from '../../../platform/device';
 import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
 import { RoundButton } from '../../../ui/RoundButton';
+import { ScrollArea } from '../../../ui/ScrollArea';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, darkOf, radius, space, touch } from '../../../ui/theme';
@@ -18,6 +20,8 @@ export interface NewsActions {
   onLink: (url: string) => void;
   onToggleRead: (notice: NewsRecord) => void;
 }
+const WIDE_PICTURES = 'img { display: block; width: 100%; }';
+
 interface Props extends NewsActions {
   home: Home;
   notice: NewsRecord;
@@ -60,8 +64,12 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
       <View style={styles.content}>
         {place === state.currentNewsIndex && (
           <>
-            {content ? <NewsWeb html={content} onLink={actions.onLink} /> : null}
-            {page ? <NewsWeb uri={page} onLink={actions.onLink} /> : null}
+            {content ? (
+              <ScrollArea style={styles.fill} contentContainerStyle={styles.text}>
+                <HtmlText app={app} html={content} look={WIDE_PICTURES} onOpen={actions.onLink} />
+              </ScrollArea>
+            ) : null}
+            {page ? <NewsWeb app={app} uri={page} onLink={actions.onLink} /> : null}
           </>
         )}
       </View>
@@ -133,6 +141,8 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   content: { flex: 1, borderBottomWidth: 1, borderColor: colors.line },
+  fill: { flex: 1 },
+  text: { padding: space.m },
   buttons: { padding: space.s, gap: space.s },
   row: { flexDirection: 'row' },
   button: { flexGrow: 1, flexShrink: 1, minHeight: touch },

@@ -1,49 +1,20 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { htmlPage, tellLinks, WIDE_PICTURES } from '../../../media/viewers/htmlPage';
+import { useState } from 'react';
+import type { App } from '../../../app/App';
+import { PageArea, type PageProgress } from '../../../media/viewers/PageArea';
 import { isWebAddress } from '../../../platform/fileTypes';
-import { WebPage } from '../../../platform/WebPage';
-import { Spinner } from '../../../ui/Spinner';
 
 interface Props {
-  /** The text of a notice, or the address of a page. */
-  html?: string;
-  uri?: string;
+  app: App;
+  uri: string;
   onLink: (url: string) => void;
 }
-/** The text or the page of a notice; its links lead out of it. */
-export function NewsWeb({ html, uri = '', onLink }: Props) {
-  const [isLoaded, setLoaded] = useState(false);
-  const source = useMemo(() => (html ? { html: htmlPage(html, WIDE_PICTURES) } : { uri }), [html, uri]);
+/** The page of a notice; its links lead out of it. */
+export function NewsWeb({ app, uri, onLink }: Props) {
+  const [progress, setProgress] = useState<PageProgress>('busy');
   const staysHere = (url: string): boolean => {
-    if (!isLoaded || !isWebAddress(url)) return true;
+    if (progress !== 'done' || !isWebAddress(url)) return true;
     onLink(url);
     return false;
   };
-  return (
-    <View style={styles.fill}>
-      <WebPage
-        source={source}
-        isText
-        staysInside={Boolean(html)}
-        mediaOnTap
-        injectedScript={html && tellLinks}
-        onMessage={(text) => html && isWebAddress(text) && onLink(text)}
-        onNavigate={staysHere}
-        onLoad={() => setLoaded(true)}
-        onError={() => setLoaded(true)}
-        style={styles.fill}
-      />
-      {!isLoaded && (
-        <View style={styles.loading}>
-          <Spinner />
-        </View>
-      )}
-    </View>
-  );
+  return <PageArea app={app} uri={uri} onProgress={setProgress} onNavigate={staysHere} />;
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});

@@ -5,6 +5,7 @@ import { openOutside } from '../../../grownUps/openOutside';
 import { codeOf } from '../../../links/contentLink';
 import { handleCourseCode, handleResourceCode } from '../../../links/contentLinks';
 import { device } from '../../../platform/device';
+import { isWebAddress } from '../../../platform/fileTypes';
 import { homeText, homeTexts } from '../../texts';
 import type { Home } from '../homeState';
 import { type NewsTarget, newsTarget } from './newsLink';
@@ -18,6 +19,8 @@ const openInApp: Record<Exclude<NewsTarget, 'outside'>, (home: Home, url: string
 
 /** A link in a notice never opens inside it: the app takes its own, and the browser the others. */
 export async function openNewsLink(home: Home, url: string): Promise<void> {
+  // The device itself asks before it calls somebody or writes.
+  if (!isWebAddress(url)) return passGate(home.app, () => void openOutside(home.app, url));
   // iPhones hand over every link.
   const target = device.os === 'ios' ? 'outside' : newsTarget(url, home.app.state);
   if (target === 'outside') return askToLeave(home, url);
