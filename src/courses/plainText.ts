@@ -11,7 +11,7 @@ const REPLACED: [mark: RegExp, by: string][] = [
   [find('\\s*<(?:/?(?:table|thead|tbody|tfoot)|tr|t[dh])\\b[^>]*>~'), ''],
   [find('~(?:</t[dh]>)?~</tr>\\s*'), '\n'],
   // The corner of a table is often empty.
-  [/^ · /gm, ''],
+  [/^ ?· /gm, ''],
   [/<p><\/p>/g, ''],
   [/(?:<\/(?:p|div|li|h\d)>)+|<br\b[^>]*>/gi, '\n'],
   [/<li\b[^>]*>/gi, '-'],
