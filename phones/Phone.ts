@@ -5,11 +5,14 @@ import { type Cloud, createCloud } from '../cloud';
 import { type EarlierVisit, keptFrom } from '../e2e/kept';
 import type { AppForDevelopers } from '../src/start/developers';
 import { bundleFor } from './bundles';
+import { Disk } from './Disk';
 import { expoModules } from './expoModules';
 import { type Device, dimensionsOf, type Held, held, type Way } from './held';
 import { createKeychain, type Keychain } from './keychain';
+import { photoLab } from './photoLab';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
+import { SystemWindows } from './SystemWindows';
 import { timersOn } from './timers';
 import { Views } from './Views';
 import { isButton, nameOf } from './view';
@@ -48,6 +51,8 @@ export class Phone {
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
   readonly views: Views;
+  readonly disk: Disk;
+  readonly windows: SystemWindows;
   readonly isTablet: boolean;
   private readonly global: { plumgrove?: AppForDevelopers };
   private readonly own: Record<string, () => unknown> = {};
@@ -64,12 +69,15 @@ export class Phone {
     } = shell;
     this.cloud = after?.cloud ?? createCloud();
     this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
+    this.disk = after?.disk ?? new Disk(this.cloud);
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
     this.isTablet = device === 'tablet';
     this.hold = (way) => held(visit.os, device, way);
     this.way = way;
     this.views = new Views(visit.os, this.window);
+    this.windows = new SystemWindows(visit.os);
+    const { opener } = this.windows;
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const modules = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};
@@ -80,7 +88,13 @@ export class Phone {
       ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
       ExpoSecureStore: this.keychain.module,
-      FileSystem: { cacheDirectory: 'file:///cache/', documentDirectory: 'file:///documents/' },
+      ExpoImageManipulator: photoLab(this.disk),
+      ExpoWebBrowser: { openBrowserAsync: opener('page') },
+      ExponentImagePicker: {
+        launchCameraAsync: opener('camera'),
+        launchImageLibraryAsync: opener('library'),
+      },
+      FileSystem: this.disk.module,
     };
     for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
     const react = reactModules(this, isLocked ? 'background' : 'active', complain);
@@ -171,6 +185,9 @@ export class Phone {
   /** Lets time pass until a text is in view. */
   see = (text: string): Promise<boolean> =>
     this.until(() => this.words.includes(text) || undefined, `"${text}"`);
+
+  /** Lets time pass until the system shows a window. */
+  opened = (name: string) => this.until(() => this.windows.find(name), `The system's ${name}`);
 
   /** A finger touches what bears that name, as soon as it can be reached. */
   async tap(name: string | RegExp): Promise<void> {

@@ -6,6 +6,7 @@ import { askPerson, say } from '../app/talk';
 import { Zooming } from '../media/viewers/Zooming';
 import { base64OfBytes, bytesOfPicture } from '../platform/base64';
 import { files } from '../platform/files';
+import { ownName } from '../platform/ownName';
 import { uprightPhoto } from '../platform/photo';
 import { BackButton, DoneButton } from '../ui/Header';
 import { glide } from '../ui/motion';
@@ -95,7 +96,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
   private async cut(photo: NonNullable<State['photo']>): Promise<Work> {
     const print = faceOf(photo, this.turns, this.zooming.view, this.side);
     const picture = (await this.press.current?.print(print)) ?? '';
-    const path = files.at('temporary', `${Date.now()}.png`);
+    const path = files.at('temporary', ownName('png'));
     await files.write(path, [bytesOfPicture(picture)]);
     return workAt(path);
   }

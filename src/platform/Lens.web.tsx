@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { codeIn } from './codes.web';
 import { files } from './files';
 import type { LensHandle, LensProps } from './Lens.types';
+import { ownName } from './ownName';
 import { jpegOf } from './photo.web';
 import { keepBlob, type Recording, recordStream, silence } from './recording.web';
 
@@ -68,7 +69,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       const size = { width: seen.videoWidth, height: seen.videoHeight };
       const canvas = Object.assign(document.createElement('canvas'), size);
       canvas.getContext('2d')?.drawImage(seen, 0, 0);
-      return keepBlob(await jpegOf(canvas, 0.9), files.at('temporary', `${Date.now()}.jpg`));
+      return keepBlob(await jpegOf(canvas, 0.9), files.at('temporary', ownName('jpg')));
     },
     async film(seconds) {
       const film: Recording = recordStream(stream.current as MediaStream, 'video', CLEAR_FILM);
@@ -78,7 +79,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       });
       const taken = await film.stop();
       if (!taken.size) throw new Error('nothing recorded');
-      return keepBlob(taken, files.at('temporary', `${Date.now()}.mp4`));
+      return keepBlob(taken, files.at('temporary', ownName('mp4')));
     },
     stop: () => recording.current?.stop(),
   }));

@@ -12,7 +12,7 @@ const ACCEPTED: Record<LibraryKind, string> = {
 async function itemOf(file: File, kind: LibraryKind): Promise<LibraryItem> {
   const address = URL.createObjectURL(file);
   const picture = kind === 'photo' ? address : await firstPicture(address);
-  return { id: address, name: file.name, type: file.type, picture, path: async () => address };
+  return { id: address, name: file.name, type: file.type, picture, path: address };
 }
 
 /** In milliseconds: a film can be chosen without it. */
@@ -46,10 +46,11 @@ function pictureIn(film: HTMLVideoElement): string {
 
 /** A page never sees the library of its device: each file is chosen by hand, right after a tap. */
 export const library: Library = {
-  choose: async (kind, most) =>
-    Promise.all(
-      (await chooseFiles({ accept: ACCEPTED[kind], multiple: most > 1 })).map((file) => itemOf(file, kind)),
-    ),
+  takesTime: false,
+  async choose(kind, most) {
+    const chosen = await chooseFiles({ accept: ACCEPTED[kind], multiple: most > 1 });
+    return { items: await Promise.all(chosen.map((file) => itemOf(file, kind))) };
+  },
   async savePhoto(path) {
     const photo = await fetch(await files.source(path));
     return save(new File([await photo.blob()], fileName(path)));

@@ -8,6 +8,7 @@ import { askPerson } from '../../app/talk';
 import { originOf } from '../../media/download/storedFiles';
 import type { Size } from '../../media/viewers/zoom';
 import { files } from '../../platform/files';
+import { ownName } from '../../platform/ownName';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { Spinner } from '../../ui/Spinner';
 import { childTouch, colors, space } from '../../ui/theme';
@@ -146,7 +147,7 @@ export class Board extends Component<BoardProps, State> {
       pictures.push(await printSheet(press, await paper.sheetAt(page), pages[page] ?? [], type));
       tell(Math.round((100 * page) / paper.count));
     }
-    const path = files.at('temporary', `${Date.now()}.${isPdf ? 'pdf' : 'png'}`);
+    const path = files.at('temporary', ownName(isPdf ? 'pdf' : 'png'));
     await files.write(path, isPdf ? pdfOf(pictures, PAPER_WIDTH) : [pictures[0].bytes]);
     return workAt(path);
   }

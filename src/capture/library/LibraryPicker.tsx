@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { whileBusy } from '../../app/busy';
 import { shapeIn } from '../../app/layout';
 import type { HeaderContext } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
 import { screenPack } from '../../app/texts/common';
 import { fileName } from '../../platform/fileTypes';
 import { library } from '../../platform/library';
-import type { LibraryItem, LibraryKind } from '../../platform/library.types';
+import type { Chosen, LibraryItem, LibraryKind } from '../../platform/library.types';
 import { CloseButton } from '../../ui/CloseButton';
 import { DoneButton } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
@@ -18,9 +19,7 @@ import { colors, radius } from '../../ui/theme';
 import { Tool, type ToolParams } from '../Tool';
 
 /** A file of the device's library. Its path needn't end as its name does. */
-export interface Picked extends Pick<LibraryItem, 'name' | 'type'> {
-  path: string;
-}
+export type Picked = Pick<LibraryItem, 'path' | 'name' | 'type' | 'jpeg'>;
 export interface LibraryParams extends ToolParams<Picked[]> {
   /** How many may be chosen. */
   most?: number;
@@ -35,6 +34,11 @@ const texts = screenPack({
   video: ['選擇影片', '选择视频', 'Choose a video'],
   add: ['加入', '添加', 'Add'],
   remind: ['不使用所選的便離開嗎？', '不使用所选的就离开吗？', 'Leave without what you have chosen?'],
+  missing: [
+    '未能取得全部所選。只存放在雲端的相片和影片，需要網絡才能取用。',
+    '没有取到全部所选。只存放在云端的照片和视频，需要网络才能使用。',
+    'Not everything could be fetched. Photos and videos that are only in the cloud need a network.',
+  ],
   nothing: ['請先選擇。', '请先选择。', 'Please choose something first.'],
 });
 
@@ -61,9 +65,12 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
   }
   private chooseMore = async (): Promise<void> => {
     const left = Math.max(1, this.most - this.state.chosen.length);
-    const found = await library.choose(this.kind, left).catch(() => []);
-    if (!found || this.isClosed) return;
-    if (!found.length && !this.state.items.length) return this.navigation.goBack();
+    const choosing = library.choose(this.kind, left).catch(() => ({ items: [] }));
+    const given: Chosen | undefined = await (library.takesTime ? whileBusy(this.app, choosing) : choosing);
+    if (!given || this.isClosed) return;
+    const { items: found, isIncomplete } = given;
+    if (isIncomplete) void this.tellWhatIsMissing();
+    else if (!found.length && !this.state.items.length) return this.navigation.goBack();
     // A single file has been chosen for good in the device's own window.
     const isAll = this.most === 1 && found.length === 1;
     this.setState(
@@ -75,19 +82,24 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     );
   };
 
+  /** Whoever can't choose it again now is back where they were, unless something has come. */
+  private async tellWhatIsMissing(): Promise<void> {
+    const answer = await askPerson(this.app, texts, 'missing', ['retry', 'iGotIt']);
+    if (answer === 'retry') await this.chooseMore();
+    else if (!this.state.items.length && !this.isClosed) this.navigation.goBack();
+  }
+
   private toggle = (item: LibraryItem): void =>
     this.setState(({ chosen }) => {
       if (chosen.includes(item)) return { chosen: chosen.filter((one) => one !== item) };
       return chosen.length < this.most ? { chosen: [...chosen, item] } : null;
     });
-  submit = async (): Promise<void> => {
+  submit = (): void => {
     const { chosen } = this.state;
     if (!chosen.length) return void askPerson(this.app, texts, 'nothing');
-    const picked = chosen.map(async ({ path, name, type }) => {
-      const place = await path();
-      return { path: place, name: name || fileName(place), type };
-    });
-    this.finish(await Promise.all(picked));
+    this.finish(
+      chosen.map(({ path, name, type, jpeg }) => ({ path, name: name || fileName(path), type, jpeg })),
+    );
   };
   leave = async (): Promise<void> => {
     const isSure =
@@ -152,7 +164,7 @@ interface TileProps {
 }
 const Tile = ({ item, place, several, onPress }: TileProps) => (
   <Tap label={item.name} aria-selected={place > 0} onPress={onPress} style={styles.tile}>
-    <Picture source={item.picture || pictures.toolVideoCamera} style={styles.picture} />
+    <Picture source={item.picture || pictures.toolVideoCamera} style={StyleSheet.absoluteFill} />
     <View style={[styles.mark, place > 0 && styles.chosen]}>
       {place > 0 &&
         (several ? (
@@ -174,7 +186,6 @@ const MoreTile = ({ label, onPress }: { label: string; onPress: () => void }) =>
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.white },
   tile: { flex: 1, margin: 2, borderRadius: radius.s, overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.greenPale },
   mark: {
     position: 'absolute',

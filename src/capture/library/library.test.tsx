@@ -8,15 +8,15 @@ const photo = (place: number): LibraryItem => ({
   id: `${place}`,
   name: `${place}.jpg`,
   picture: `picture ${place}`,
-  path: async () => `/photos/${place}.jpg`,
+  path: `/photos/${place}.jpg`,
 });
 const photos = (...places: number[]) => places.map(photo);
 afterEach(() => jest.restoreAllMocks());
 
 /** The device's own window, in which these are chosen one time after the other. */
 async function open(...chosen: LibraryItem[][]) {
-  const choose = jest.spyOn(library, 'choose').mockResolvedValue([]);
-  for (const found of chosen) choose.mockResolvedValueOnce(found);
+  const choose = jest.spyOn(library, 'choose').mockResolvedValue({ items: [] });
+  for (const items of chosen) choose.mockResolvedValueOnce({ items });
   const give = jest.fn();
   const stage = onStage(PhotoLibrary, { most: 3, give });
   await act(async () => undefined);

@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { whileBusy } from '../../app/busy';
 import { extensionFor, plainName } from '../../platform/fileTypes';
 import { pictures } from '../../ui/pictures';
 import type { Picked } from '../library/LibraryPicker';
@@ -21,6 +22,13 @@ async function ofKind(app: App, manner: Manner, picked: Picked, kinds: string[])
   await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], { extension });
 }
 
+/** In a document with others it can be read as it is. */
+async function readable(app: App, photo: Picked): Promise<Picked> {
+  if (!photo.jpeg) return photo;
+  const path = await whileBusy(app, photo.jpeg).catch(() => undefined);
+  return path === undefined ? photo : { ...photo, path, type: 'image/jpeg' };
+}
+
 export async function pickFilm(app: App, manner: Manner): Promise<Work | undefined> {
   const [film] = (await openTool(app, 'VideoLibrary', {})) ?? [];
   return film && ofKind(app, manner, film, FILMS);
@@ -29,7 +37,7 @@ export async function pickFilm(app: App, manner: Manner): Promise<Work | undefin
 /** One photo stays as it is; several become one document. Who picked them hears of any that can't be read. */
 export async function pickPhotos(app: App, manner: Manner, most = 20): Promise<Work | undefined> {
   const photos = (await openTool(app, 'PhotoLibrary', { most })) ?? [];
-  if (photos.length < 2) return photos[0] && ofKind(app, manner, photos[0], PHOTOS);
+  if (photos.length < 2) return photos[0] && ofKind(app, manner, await readable(app, photos[0]), PHOTOS);
   const { say, ask } = speaker(app, manner);
   const what = { caption: say('joiningPhotos'), picture: pictures.toolPhotoLibrary as number };
   const joined = await underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() => undefined);

@@ -2,6 +2,7 @@ import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { datetimeFormatter, timeFormatter } from '../../app/dates';
 import { createKept } from '../../app/kept';
+import { uuid } from '../../platform/crypto';
 import { files } from '../../platform/files';
 import { fileName } from '../../platform/fileTypes';
 import type { Recorded } from '../../platform/microphone.types';
@@ -26,7 +27,7 @@ export type VoiceOwner = Pick<
 >;
 
 /** The app's cleaning spares files that are called so. */
-export const newVoicePath = (): string => files.at('documents', `${Date.now()}_myvoice.mp4`);
+export const newVoicePath = (): string => files.at('documents', `${uuid()}_myvoice.mp4`);
 
 /** The folder moves when the system updates the app: only the name of a file is sure. */
 const found = (record: VoiceRecord): VoiceRecord => ({
