@@ -1,5 +1,6 @@
 import { files } from '../platform/files';
 import type { Folder } from '../platform/files.types';
+import { fileName } from '../platform/fileTypes';
 
 const FOLDERS: Folder[] = ['temporary', 'library', 'documents', 'caches'];
 const MEDIA = new Set(
@@ -11,15 +12,16 @@ const unfinished = (name: string): string => name.replace(/\.part$/, '');
 export const isCleared = (name: string): boolean =>
   MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !/_myvoice|_unsent/.test(name);
 
-/** Where works lie of which a full device has taken no copy. */
+/** Where works lie of which a full device has taken no copy, and photos that nobody has been told of yet. */
 export const spared = new Set<string>();
+const isSpared = (path: string): boolean => [...spared].some((one) => fileName(one) === fileName(path));
 
 const clearedIn = async (folder: Folder): Promise<string[]> =>
   (await files.list(folder).catch((): string[] => []))
     .reverse()
     .filter(isCleared)
     .map((name) => files.at(folder, name))
-    .filter((path) => !spared.has(path));
+    .filter((path) => !isSpared(path));
 
 export async function clearCache(): Promise<void> {
   for (const paths of await Promise.all(FOLDERS.map(clearedIn))) {

@@ -1,8 +1,8 @@
 interface Wish {
   accept: string;
   multiple?: boolean;
-  /** Phones open their camera at once. */
-  capture?: 'environment';
+  /** Phones open their camera at once, towards what is around or the one who holds it. */
+  capture?: 'environment' | 'user';
 }
 /** Opens the window in which the device's files are chosen, right after a tap; gives none when it was left. */
 export function chooseFiles(wish: Wish): Promise<File[]> {

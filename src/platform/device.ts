@@ -11,7 +11,7 @@ const SMALL_MEMORY = 2.5e9;
 export const device: Device = {
   os: isIos ? 'ios' : 'android',
   isTablet,
-  isSlowTablet: isTablet && (ExpoDevice.totalMemory ?? Infinity) < SMALL_MEMORY,
+  isSlowTablet: !isIos && isTablet && (ExpoDevice.totalMemory ?? Infinity) < SMALL_MEMORY,
   model: ExpoDevice.modelId ?? ExpoDevice.modelName ?? '',
   brand: ExpoDevice.brand ?? '',
   systemVersion: ExpoDevice.osVersion ?? '',

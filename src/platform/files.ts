@@ -12,6 +12,13 @@ const folders: Record<Folder, () => Directory> = {
   documents: () => Paths.document,
   caches: () => Paths.cache,
 };
+/** What the system's library and the cameras hand over lies in folders of its own. */
+const INNER = ['ImagePicker', 'Camera', 'ImageManipulator'];
+function namesIn(place: Directory, inner: string[] = []): string[] {
+  const folders = inner.map((name) => new Directory(place, name)).filter(({ exists }) => exists);
+  const within = folders.flatMap((one) => namesIn(one).map((name) => `${one.name}/${name}`));
+  return [...place.list().map(({ name }) => name), ...within];
+}
 const fileAt = (path: string): File => new File(path.includes('://') ? path : `file://${path}`);
 
 /** Where a file is about to come; its folder may not be there yet. */
@@ -39,10 +46,7 @@ function hasContent(part: File): boolean {
 
 export const files: Files = {
   at: (folder, name) => new File(folders[folder](), name).uri,
-  list: async (folder) =>
-    folders[folder]()
-      .list()
-      .map((entry) => entry.name),
+  list: async (folder) => namesIn(folders[folder](), folder === 'caches' ? INNER : []),
   exists: async (path) => fileAt(path).exists,
   size: async (path) => fileAt(path).size ?? 0,
   remove: async (path) => fileAt(path).delete(),

@@ -1,35 +1,53 @@
 import {
+  CameraType,
   getPendingResultAsync,
   type ImagePickerOptions,
   launchCameraAsync,
   UIImagePickerControllerQualityType,
+  VideoExportPreset,
 } from 'expo-image-picker';
 import { device } from './device';
-import type { SystemCamera, Taken } from './systemCamera.types';
+import { fileExtension, mimeOf } from './fileTypes';
+import { handedOver } from './handedOver';
+import type { Opened, SystemCamera, Taken } from './systemCamera.types';
 import { openSystemWindow } from './systemWindow';
-
-const { High, Low } = UIImagePickerControllerQualityType;
 
 async function take(options: ImagePickerOptions): Promise<Taken> {
   try {
     const taken = await openSystemWindow('camera', () => launchCameraAsync(options));
     return { path: taken?.assets?.[0]?.uri };
   } catch (error) {
-    return { isRefused: /permission/i.test(String(error)) };
+    return { isRefused: /permission/i.test(`${error}`), isMissing: /resolve activity/i.test(`${error}`) };
   }
 }
 
-/** Android's makes no small films, which slow tablets need. */
-const takesFilms = device.os === 'ios' || !device.isSlowTablet;
+/** Android's films without an end, whatever it is told. */
+const takesFilms = device.os === 'ios';
+
+/** Only an app that was closed properly is told later. */
+async function told(): Promise<string | undefined> {
+  const result = await getPendingResultAsync().catch(() => null);
+  return result && 'assets' in result ? result.assets?.[0]?.uri : undefined;
+}
+/** Android's camera has put it where it was asked to. */
+const leftBehind = ({ isFilm, openedAt = Infinity }: Opened): string | undefined =>
+  handedOver().findLast(
+    ({ uri, size, modificationTime }) =>
+      size &&
+      (modificationTime ?? 0) >= openedAt &&
+      mimeOf(fileExtension(uri)).startsWith(isFilm ? 'video' : 'image'),
+  )?.uri;
 
 export const systemCamera: SystemCamera | undefined = {
-  takePhoto: () => take({ mediaTypes: ['images'], quality: 1 }),
+  takePhoto: (facing) => take({ mediaTypes: ['images'], quality: 1, cameraType: CameraType[facing] }),
   takeFilm: takesFilms
-    ? ({ seconds, isSmall }) =>
-        take({ mediaTypes: ['videos'], videoMaxDuration: seconds, videoQuality: isSmall ? Low : High })
+    ? (seconds) =>
+        take({
+          mediaTypes: ['videos'],
+          videoMaxDuration: seconds,
+          videoQuality: UIImagePickerControllerQualityType.High,
+          videoExportPreset: VideoExportPreset.H264_1280x720,
+        })
     : undefined,
-  async lost() {
-    const result = await getPendingResultAsync().catch(() => null);
-    return { path: result && 'assets' in result ? result.assets?.[0]?.uri : undefined };
-  },
+  lost: async (opened) => (await told()) ?? leftBehind(opened),
 };

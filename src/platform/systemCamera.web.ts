@@ -1,19 +1,21 @@
 import { chooseFiles } from './chooser.web';
 import { files } from './files';
 import { extensionFor } from './fileTypes';
+import type { Facing } from './Lens.types';
+import { ownName } from './ownName';
 import { isUnencrypted } from './page.web';
 import { keepBlob } from './recording.web';
 import type { SystemCamera, Taken } from './systemCamera.types';
 
-async function take(accept: string, usual: string): Promise<Taken> {
-  const [file] = await chooseFiles({ accept, capture: 'environment' });
-  const name = `${Date.now()}.${extensionFor(file?.type) || usual}`;
+async function take(accept: string, usual: string, facing: Facing = 'back'): Promise<Taken> {
+  const [file] = await chooseFiles({ accept, capture: facing === 'front' ? 'user' : 'environment' });
+  const name = ownName(extensionFor(file?.type) || usual);
   return { path: file && (await keepBlob(file, files.at('temporary', name))) };
 }
 const camera: SystemCamera = {
-  takePhoto: () => take('image/*', 'jpg'),
+  takePhoto: (facing) => take('image/*', 'jpg', facing),
   takeFilm: () => take('video/*', 'mp4'),
-  lost: async () => ({}),
+  lost: async () => undefined,
 };
 
 /** A page can show what the camera sees, and brings the buttons itself, unless it isn't allowed to. */

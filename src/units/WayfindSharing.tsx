@@ -127,6 +127,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
       from: this.sources,
       target,
       mostPhotos: 1,
+      isLong: true,
       isSentAtOnce: true,
       lesson: { courseId, resourceId, resourceTitle },
     });

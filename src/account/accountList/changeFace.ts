@@ -50,7 +50,7 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
     if ((await mayReplace(app, member)) && isStillIn()) await takeAnimal(app, choice.animal);
     return;
   }
-  const photo = await makeWith(app, choice, { mostPhotos: 1 });
+  const photo = await makeWith(app, choice, { mostPhotos: 1, isOwnFace: true });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
   if (!face || !isStillIn()) return;
   chooseNow(app);

@@ -15,7 +15,7 @@ jest.mock('../../platform/Lens', () => {
 
 test('a film that came out empty can’t be handed in, but taken again', async () => {
   const { app, alerts } = appInCloud();
-  render(<Viewfinder app={app} language="english" seconds={40} onTaken={jest.fn()} />);
+  render(<Viewfinder app={app} language="english" facing="back" seconds={40} onTaken={jest.fn()} />);
   await act(async () => void fireEvent.press(screen.getByLabelText('Take it')));
   expect(alerts).toMatchObject([{ message: 'Nothing was recorded. Please try again.' }]);
   expect(screen.queryByText('Use it')).toBeNull();

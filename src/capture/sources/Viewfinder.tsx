@@ -10,6 +10,7 @@ import type { Facing, LensFault, LensHandle } from '../../platform/Lens.types';
 import { VideoView } from '../../platform/VideoView';
 import { Button } from '../../ui/Button';
 import { CloseButton } from '../../ui/CloseButton';
+import { DOUBLE_TAP } from '../../ui/goingOn';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
@@ -22,6 +23,8 @@ import { speaker } from '../manner';
 
 interface Props {
   language: Language;
+  /** Where it looks first. */
+  facing: Facing;
   /** How long a film may be; without it photos are taken. */
   seconds?: number;
   onTaken: (path?: string) => void;
@@ -33,22 +36,29 @@ declare module '../../app/dialogProps' {
 }
 
 /** A camera for places that bring none with buttons of its own. */
-export function Viewfinder({ app, language, seconds, onTaken }: Props & { app: App }) {
+export function Viewfinder({ app, language, facing: first, seconds, onTaken }: Props & { app: App }) {
   const { say, ask } = speaker(app, { language });
   const { width, height } = useWindow();
   const lens = useRef<LensHandle>(null);
-  const [facing, setFacing] = useState<Facing>('back');
+  const [facing, setFacing] = useState(first);
   const [fault, setFault] = useState<LensFault>();
   const [isReady, setReady] = useState(false);
   const [isFilming, setFilming] = useState(false);
   const [taken, setTaken] = useState<string>();
 
   const close = (path?: string) => closeDialog(app, 'Viewfinder', () => onTaken(path));
+  /** When it was begun; a double tap neither ends it nor begins another. */
+  const begun = useRef<number>(undefined);
   const shoot = async () => {
-    if (isFilming) return lens.current?.stop();
+    if (begun.current !== undefined) {
+      if (isFilming && Date.now() - begun.current > DOUBLE_TAP) lens.current?.stop();
+      return;
+    }
+    begun.current = Date.now();
     setFilming(Boolean(seconds));
     const taking = seconds ? lens.current?.film(seconds) : lens.current?.takePhoto();
     const path = await taking?.catch(() => undefined);
+    begun.current = undefined;
     setTaken(path);
     setFilming(false);
     if (!path) await ask('nothingTaken', ['iGotIt']);

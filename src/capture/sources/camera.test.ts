@@ -16,7 +16,7 @@ test('a film behind which the system has ended the app is offered to whoever too
     .mockReturnValueOnce(new Promise(() => {}))
     .mockResolvedValue({});
   jest.spyOn(camera, 'takePhoto').mockResolvedValue({});
-  jest.spyOn(camera, 'lost').mockResolvedValueOnce({ path: '/cache/plums.mp4' }).mockResolvedValue({});
+  jest.spyOn(camera, 'lost').mockResolvedValueOnce('/cache/plums.mp4').mockResolvedValue(undefined);
   const mei = await familyInCloud('mei');
   void film(mei.app, {});
   await new Promise(setImmediate);

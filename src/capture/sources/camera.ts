@@ -3,40 +3,61 @@ import { openDialog } from '../../app/openDialogs';
 import { validateAlbumPath } from '../../app/pickedFiles';
 import { lostTake, openCamera } from '../../outbox/takes';
 import { device } from '../../platform/device';
+import type { Facing } from '../../platform/Lens.types';
 import { systemCamera } from '../../platform/systemCamera';
 import type { Taken } from '../../platform/systemCamera.types';
 import { type Manner, speaker } from '../manner';
 import { type Work, workAt } from '../work';
 
-const LIMITS = device.isSlowTablet ? { seconds: 20, isSmall: true } : { seconds: 40, isSmall: false };
+/** How long a film may be, in seconds. */
+const LONGEST = device.isSlowTablet ? 20 : 40;
 
-export async function film(app: App, manner: Manner): Promise<Work | undefined> {
-  const takeFilm = systemCamera?.takeFilm;
-  if (!takeFilm) return look(app, manner, 'mp4', LIMITS.seconds);
-  return take(app, manner, true, () => takeFilm(LIMITS));
+export interface Shot extends Manner {
+  /** A film may be as long as the device's own camera likes. */
+  isLong?: boolean;
+  /** Whoever holds the device wants to be seen. */
+  isOwnFace?: boolean;
 }
-export const photograph = async (app: App, manner: Manner): Promise<Work | undefined> =>
-  systemCamera ? take(app, manner, false, systemCamera.takePhoto) : look(app, manner, 'jpg');
+export function film(app: App, { isLong, ...manner }: Shot): Promise<Work | undefined> {
+  const takeFilm = systemCamera?.takeFilm;
+  const shoot = takeFilm && (() => takeFilm(isLong ? undefined : LONGEST));
+  return take(app, manner, { facing: 'back', seconds: LONGEST }, shoot);
+}
+export function photograph(app: App, { isOwnFace, ...manner }: Shot): Promise<Work | undefined> {
+  const facing = isOwnFace && device.os === 'android' ? 'front' : 'back';
+  const takePhoto = systemCamera?.takePhoto;
+  return take(app, manner, { facing }, takePhoto && (() => takePhoto(facing)));
+}
 
+/** What the app's own viewfinder does where the device brings no camera with buttons. */
+interface View {
+  facing: Facing;
+  /** So long a film may be; without it photos are taken. */
+  seconds?: number;
+}
 async function take(
   app: App,
   manner: Manner,
-  isFilm: boolean,
-  shoot: () => Promise<Taken>,
+  view: View,
+  shoot?: () => Promise<Taken>,
 ): Promise<Work | undefined> {
+  if (!shoot) return look(app, manner, view);
   const { ask } = speaker(app, manner);
+  const isFilm = view.seconds !== undefined;
   const lost = await lostTake(app, isFilm);
   if (lost && (await ask('lostTake', ['useIt', 'takeAnew'])) === 'useIt') return workAt(lost);
-  const { path, isRefused } = await openCamera(app, isFilm, shoot);
+  const { path, isRefused, isMissing } = await openCamera(app, isFilm, shoot);
+  if (isMissing) return look(app, manner, view);
   if (isRefused) await ask('noMediaPermission');
   const camera = isFilm ? 'videoCamera' : 'photoCamera';
   return path && validateAlbumPath(app, camera, { assets: [{ uri: path }] }) ? workAt(path) : undefined;
 }
 
-function look(app: App, manner: Manner, ending: string, seconds?: number): Promise<Work | undefined> {
+function look(app: App, manner: Manner, { facing, seconds }: View): Promise<Work | undefined> {
   const { language } = speaker(app, manner);
+  const ending = seconds ? 'mp4' : 'jpg';
   return new Promise((done) => {
     const onTaken = (path?: string) => done(path ? workAt(path, `${Date.now()}.${ending}`) : undefined);
-    openDialog(app, 'Viewfinder', { language, seconds, onTaken });
+    openDialog(app, 'Viewfinder', { language, facing, seconds, onTaken });
   });
 }

@@ -2,19 +2,18 @@ import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import type { FuncType } from '../../app/permissions';
 import { checkMultiplePermissions } from '../../app/permissions';
-import type { Manner } from '../manner';
 import { openTool } from '../Tool';
 import type { VoiceOwner } from '../voice/voiceRecords';
 import type { Work } from '../work';
 import { type Background, chooseBackground } from './Backgrounds';
-import { film, photograph } from './camera';
+import { film, photograph, type Shot } from './camera';
 import { pickFilm, pickPhotos } from './pick';
 
 /** With what something can be made or picked. */
 export type Source =
   'videoCamera' | 'videoLibrary' | 'photoCamera' | 'photoLibrary' | 'voiceRecorder' | 'sketchBoard';
 
-export interface Making extends Manner {
+export interface Making extends Shot {
   /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */
   isSentAtOnce?: boolean;
   /** How many photos may be picked; several become one PDF file. */
