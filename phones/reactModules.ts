@@ -43,6 +43,8 @@ export function reactModules(
     NativeMicrotasksCxx: { queueMicrotask },
     IntentAndroid: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
     LinkingManager: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
+    // Whoever has the device allows everything.
+    PermissionsAndroid: silent({ checkPermission: async () => true }),
     RNCNetInfo: silent({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: metricsOf(window) }),
     RNCAsyncStorage: {
@@ -70,7 +72,6 @@ export function reactModules(
         'KeyboardObserver',
         'NativeReactNativeFeatureFlagsCxx',
         'Networking',
-        'PermissionsAndroid',
         'RNCWebViewModule',
         'RNSVGRenderableModule',
         'RNSVGSvgViewModule',
