@@ -5,6 +5,7 @@ import { askPerson, say } from '../app/talk';
 import { recordVoice } from '../platform/microphone';
 import type { VoiceRecording } from '../platform/microphone.types';
 import { isUnencrypted } from '../platform/page';
+import { DOUBLE_TAP } from '../ui/goingOn';
 import { DoneButton } from '../ui/Header';
 import { EmptyList } from '../ui/list/EmptyList';
 import { createStore } from '../ui/store';
@@ -53,6 +54,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private kept: Promise<VoiceRecord | undefined> = Promise.resolve(undefined);
   private clock?: ReturnType<typeof setInterval>;
   private isFinishing = false;
+  private tappedAt = 0;
 
   get isHistory(): boolean {
     return this.params.courseId === '' && this.params.resourceId === '';
@@ -61,7 +63,11 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   protected onMount(): void {
     void this.load();
     // A call or another app takes the microphone away: what has been said until then is kept.
-    const { remove } = AppState.addEventListener('change', (now) => now === 'background' && this.stop());
+    const { remove } = AppState.addEventListener('change', (now) => {
+      if (now !== 'background') return;
+      void this.stop();
+      this.player.pause();
+    });
     this.atClose(remove);
   }
   protected onClose(): void {
@@ -84,11 +90,11 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private start = async (): Promise<void> => {
     this.player.pause();
     this.setState({ isRecording: true, seconds: 0 });
-    const recording = recordVoice(
-      newVoicePath(),
-      this.level.set,
-      (soFar) => void keepVoice(soFar, this.params),
-    );
+    const recording = recordVoice(newVoicePath(), {
+      onLevel: this.level.set,
+      onKept: (soFar) => void keepVoice(soFar, this.params),
+      onTaken: () => void this.stop(),
+    });
     this.recording = recording;
     const hasBegun = await recording.then(
       () => true,
@@ -110,9 +116,12 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private keep = async (recording: Promise<VoiceRecording>): Promise<VoiceRecord | undefined> => {
     this.timers.stop(this.clock);
     try {
-      const record = await keepVoice(await (await recording).stop(), this.params);
+      const recorded = await (await recording).stop();
+      const record = recorded && (await keepVoice(recorded, this.params));
       if (this.isClosed) return undefined;
-      this.setState(({ records }) => ({ isRecording: false, records: [record, ...records] }));
+      this.setState({ isRecording: false });
+      if (!record) return this.state.selected;
+      this.setState(({ records }) => ({ records: [record, ...records] }));
       this.select(record);
       return record;
     } catch {
@@ -127,10 +136,20 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     void this.ask(isUnencrypted ? 'notSecure' : 'noRecording');
   }
 
+  /** The second of a double tap would undo the first. */
+  private tap = (): void => {
+    const now = Date.now();
+    if (Math.abs(now - this.tappedAt) < DOUBLE_TAP) return;
+    this.tappedAt = now;
+    void (this.state.isRecording ? this.stop() : this.start());
+  };
+
   private ask = (message: VoiceText, answers?: VoiceText[]) =>
     askPerson(this.app, voiceTexts, message, answers);
 
-  private play = (record: VoiceRecord): void => {
+  private play = async (record: VoiceRecord): Promise<void> => {
+    // Whoever wants to hear something has said all; a device doesn't play and record at once.
+    if (this.state.isRecording) await this.stop();
     if (record !== this.state.selected) this.select(record);
     this.player.play();
   };
@@ -178,7 +197,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
               isRecording={isRecording}
               seconds={seconds}
               level={this.level}
-              onPress={isRecording ? this.stop : this.start}
+              onPress={this.tap}
             />
           )}
           {selected && !isRecording && <VoiceControls app={app} player={player} />}

@@ -36,6 +36,8 @@ interface State extends Start {
   seekableDuration: number;
   isError: boolean;
   showControls: boolean;
+  /** Its picture goes, and another film comes. */
+  isLeaving: boolean;
 }
 
 /** Plays a list of films within a screen or over the whole app; its dock button leads from one to the other. */
@@ -49,6 +51,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
     seekableDuration: 0,
     isError: false,
     showControls: true,
+    isLeaving: false,
   };
   private readonly timers = new Timers();
   private readonly opacity = new Animated.Value(0);
@@ -99,7 +102,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   }
 
   render() {
-    const { activeIndex, paused, muted, isError, showControls } = this.state;
+    const { activeIndex, paused, muted, isError, showControls, isLeaving } = this.state;
     const source = this.films[activeIndex];
     const hasTrouble = isError || !source;
     // They lead out and on, so they stay when nothing plays.
@@ -111,7 +114,7 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
             <VideoView
               ref={this.film}
               source={source}
-              paused={paused || this.props.app.state.appState !== 'active'}
+              paused={paused || isLeaving || this.props.app.state.appState !== 'active'}
               muted={muted}
               style={StyleSheet.absoluteFill}
               {...this.events}
@@ -190,11 +193,13 @@ export class EmbeddedMediaPlayer extends Component<Props, State> {
   };
 
   private choose(activeIndex: number, start: Partial<Start> = { progress: 0, paused: false }): void {
+    this.setState({ isLeaving: true });
     glide(this.opacity, 0, waits.playlistFade).start();
     this.timers.after(waits.playlistFade, () => this.show(activeIndex, start));
   }
   private show(activeIndex: number, start: Partial<Start>): void {
     this.start = start;
+    this.setState({ isLeaving: false });
     // The film that is there already won't load again.
     if (activeIndex === this.state.activeIndex) this.begin();
     else this.setState({ activeIndex, isError: false, duration: 0 });

@@ -1,89 +1,171 @@
-import { createVideoPlayer, VideoView } from 'expo-video';
+import { createVideoPlayer, type VideoPlayer, type VideoPlayerEvents, VideoView } from 'expo-video';
+import { useSyncExternalStore } from 'react';
 import { files } from './files';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
+import { countMicrophones } from './headphones';
 
 /** So long a jump or the start of a film may take until it plays. */
 const SHORT_STOP = 300;
+const BUFFER = {
+  preferredForwardBufferDuration: 120,
+  minBufferForPlayback: 2.5,
+  // Android keeps it in the app's own memory.
+  maxBufferBytes: 32_000_000,
+};
+/** There may be many on a page that nobody starts. */
+const BUFFER_AT_REST = { ...BUFFER, preferredForwardBufferDuration: 5 };
 
 class DeviceFilm implements Film {
-  readonly player = createVideoPlayer(null);
+  /** Each source has one of its own: in a common one an earlier choice that is slow to come could replace a later one. */
+  player?: VideoPlayer;
   private state: FilmState = { paused: true, volume: 1 };
+  private choice?: object;
+  private isOver = false;
   private stopping?: ReturnType<typeof setTimeout>;
+  private readonly views = new Set<() => void>();
 
-  constructor(private readonly events: FilmEvents) {
-    const { player } = this;
-    player.timeUpdateEventInterval = 0.25;
-    player.bufferOptions = { preferredForwardBufferDuration: 120, minBufferForPlayback: 2.5 };
-    player.addListener('sourceLoad', ({ duration }) => events.onLoad?.({ duration }));
-    player.addListener('statusChange', ({ status }) => {
-      if (status === 'error') events.onError?.();
-      else if (status !== 'idle') events.onBuffer?.({ isBuffering: status === 'loading' });
-    });
-    player.addListener('timeUpdate', ({ currentTime, bufferedPosition }) =>
-      events.onProgress?.({
-        currentTime,
-        playableDuration: Math.max(currentTime, bufferedPosition),
-        seekableDuration: player.duration,
-      }),
-    );
-    player.addListener('playToEnd', () => events.onEnd?.());
-    player.addListener('playingChange', () => {
-      clearTimeout(this.stopping);
-      this.stopping = setTimeout(() => this.isHeld() && events.onHeld?.(), SHORT_STOP);
-    });
-  }
-  /** A call, another app or the keys of a headset have stopped it, not its end and not the network. */
-  private isHeld(): boolean {
-    const { playing, status, currentTime, duration } = this.player;
-    return (
-      !this.state.paused && !playing && status === 'readyToPlay' && currentTime < landing(Infinity, duration)
-    );
-  }
+  constructor(private readonly events: FilmEvents) {}
 
   async load(source: string): Promise<void> {
     this.events.onLoadStart?.();
+    const choice = {};
+    this.choice = choice;
+    // What was on before is silent at once.
+    this.player?.pause();
+    const address = await files.source(source);
+    if (this.choice !== choice) return;
     try {
-      await this.player.replaceAsync(await files.source(source));
+      this.put(this.open(address));
+      this.setVolume();
       this.play();
     } catch {
       this.events.onError?.();
     }
   }
   set(state: FilmState): void {
-    const { paused } = this.state;
+    const before = this.state;
     this.state = state;
-    this.player.volume = state.volume;
-    this.player.muted = state.volume === 0;
-    if (state.paused !== paused) this.play();
+    if (state.volume !== before.volume) this.setVolume();
+    if (state.paused !== before.paused) this.play();
   }
   seek(seconds: number): void {
-    this.player.currentTime = landing(seconds, this.player.duration);
-    this.play();
+    const { player, isOver } = this;
+    if (!player) return;
+    this.isOver = false;
+    player.currentTime = landing(seconds, player.duration);
+    // Only one that was at its end has to be started again: what else stands still is loading, or held by somebody.
+    if (isOver) this.play();
   }
   get currentTime(): number {
-    return this.player.currentTime;
+    return this.player?.currentTime ?? 0;
   }
   close(): void {
+    this.choice = undefined;
+    this.put(undefined);
+  }
+  /** For its views: another player is on. */
+  watch = (changed: () => void): (() => void) => {
+    this.views.add(changed);
+    return () => this.views.delete(changed);
+  };
+
+  private put(player?: VideoPlayer): void {
+    const before = this.player;
+    this.player = player;
+    this.isOver = false;
     clearTimeout(this.stopping);
-    this.player.release();
+    for (const changed of [...this.views]) changed();
+    before?.release();
+  }
+  private open(address: string): VideoPlayer {
+    const { events } = this;
+    const player = createVideoPlayer(address);
+    player.timeUpdateEventInterval = 0.25;
+    player.bufferOptions = BUFFER_AT_REST;
+    let hasFailed = false;
+    let microphones = 0;
+    /** What one says that has failed, or given way to another, concerns nobody. */
+    const on = <Name extends keyof VideoPlayerEvents>(name: Name, take: VideoPlayerEvents[Name]) =>
+      player.addListener(name, ((event: never) => {
+        if (player === this.player && !hasFailed) (take as (event: never) => void)(event);
+      }) as VideoPlayerEvents[Name]);
+
+    on('sourceLoad', ({ duration }) => {
+      // Apple devices tell it of what they can't play, too. For Android a film without a known end lasts less than nothing.
+      const length = duration < 0 ? Infinity : duration;
+      if (length > 0 && player.status !== 'error') events.onLoad?.({ duration: length });
+    });
+    on('statusChange', ({ status }) => {
+      hasFailed = status === 'error';
+      if (hasFailed) events.onError?.();
+      else if (status !== 'idle') events.onBuffer?.({ isBuffering: status === 'loading' });
+    });
+    on('timeUpdate', ({ currentTime, bufferedPosition }) => {
+      if (player.playing && countMicrophones() < microphones) player.pause();
+      events.onProgress?.({
+        currentTime,
+        playableDuration: Math.max(currentTime, bufferedPosition),
+        seekableDuration: player.duration,
+      });
+    });
+    on('playToEnd', () => {
+      this.isOver = true;
+      events.onEnd?.();
+    });
+    on('playingChange', () => {
+      microphones = countMicrophones();
+      clearTimeout(this.stopping);
+      this.stopping = setTimeout(() => this.follow(player), SHORT_STOP);
+    });
+    return player;
+  }
+  /** The keys of a headset, a call, another app: whoever has started or stopped it, the app hears of it. */
+  private follow({ playing, status }: VideoPlayer): void {
+    const { paused } = this.state;
+    if (playing && paused) {
+      this.play();
+      this.events.onWanted?.();
+    }
+    if (!playing && !paused && !this.isOver && status === 'readyToPlay') this.events.onHeld?.();
   }
 
   private play(): void {
-    if (this.state.paused) this.player.pause();
-    else this.player.play();
+    const { player } = this;
+    if (!player) return;
+    const { paused } = this.state;
+    // Android would keep the display on for a film that rests, too. Said twice, it would never let go.
+    if (player.keepScreenOnWhilePlaying === paused) player.keepScreenOnWhilePlaying = !paused;
+    if (paused) return player.pause();
+    player.bufferOptions = BUFFER;
+    player.play();
+  }
+  private setVolume(): void {
+    const { player } = this;
+    const { volume } = this.state;
+    if (!player || player.volume === Math.fround(volume)) return;
+    const isMuted = volume === 0;
+    player.volume = volume;
+    // With each word on it an Apple device takes the sound for playing, also from a microphone.
+    if (player.muted !== isMuted) player.muted = isMuted;
+    // Two changes on their way would chase each other for ever on Android: its time is told once this one is there.
+    void player.currentTime;
   }
 }
 
 export const openFilm = (events: FilmEvents): Film => new DeviceFilm(events);
 
-export const FilmView = ({ film, style }: FilmViewProps) => (
-  <VideoView
-    player={(film as DeviceFilm).player}
-    nativeControls={false}
-    contentFit="contain"
-    // The faster kind neither fades nor takes round corners.
-    surfaceType="textureView"
-    pointerEvents="none"
-    style={style}
-  />
-);
+export function FilmView({ film, style }: FilmViewProps) {
+  const shown = film as DeviceFilm;
+  const player = useSyncExternalStore(shown.watch, () => shown.player);
+  return (
+    <VideoView
+      player={player as VideoPlayer}
+      nativeControls={false}
+      contentFit="contain"
+      // The faster kind neither fades nor takes round corners.
+      surfaceType="textureView"
+      pointerEvents="none"
+      style={style}
+    />
+  );
+}

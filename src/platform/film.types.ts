@@ -37,6 +37,11 @@ export interface FilmViewProps {
   film: Film;
   style?: StyleProp<ViewStyle>;
 }
+export interface FilmStillProps {
+  /** An address or a local path. */
+  source: string;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** Where a jump leads: the last moment is always played, so that every film ends in the same way. */
 export const landing = (seconds: number, duration: number): number =>

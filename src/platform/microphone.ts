@@ -1,8 +1,8 @@
-import { AudioModule, AudioQuality, IOSOutputFormat } from 'expo-audio';
-import { setAudioMode } from './audioMode';
+import { AudioModule, AudioQuality, type AudioRecorder, IOSOutputFormat } from 'expo-audio';
+import { listenAgain, setAudioMode } from './audioMode';
 import { device } from './device';
 import { files } from './files';
-import type { RecordVoice } from './microphone.types';
+import { isSlip, type RecordVoice } from './microphone.types';
 
 const OPTIONS = {
   isMeteringEnabled: true,
@@ -18,37 +18,62 @@ const SOFTEST = -50;
 
 async function begin() {
   await setAudioMode({ records: true });
+  // What it isn't told at its making it never does.
+  const recorder = new AudioModule.AudioRecorder(OPTIONS);
   try {
-    // What it isn't told at its making it never does.
-    const recorder = new AudioModule.AudioRecorder(OPTIONS);
     await recorder.prepareToRecordAsync();
     recorder.record();
     return recorder;
   } catch (error) {
-    await setAudioMode({ records: false });
+    recorder.release();
     throw error;
   }
 }
+/** Where it is after its end; Android alone tells when nothing came out, and leaves a broken file. */
+async function end(recorder: AudioRecorder): Promise<string | null | undefined> {
+  const told: unknown = await recorder.stop();
+  return told ? (told as { url?: string }).url : recorder.uri;
+}
+/** On a full device it stays where it is, and can be used right away. */
+async function keep(uri: string, path: string): Promise<string> {
+  try {
+    await files.copy(uri, path);
+  } catch {
+    return uri;
+  }
+  await files.remove(uri).catch(() => undefined);
+  return path;
+}
 
-export const recordVoice: RecordVoice = async (path, onLevel) => {
-  const recorder = await begin();
-  const listening = setInterval(() => {
-    const { metering = SOFTEST } = recorder.getStatus();
-    onLevel(Math.max(0, 1 - metering / SOFTEST));
-  }, 100);
+export const recordVoice: RecordVoice = async (path, { onLevel, onTaken }) => {
+  const recorder = await begin().catch(async (error) => {
+    await listenAgain();
+    throw error;
+  });
+  let seconds = 0;
+  const look = () => {
+    const { durationMillis, isRecording, metering = SOFTEST } = recorder.getStatus();
+    // One that the system has ended has forgotten how long it was.
+    seconds = Math.max(seconds, durationMillis / 1000);
+    if (isRecording) onLevel(Math.max(0, 1 - metering / SOFTEST));
+    return isRecording;
+  };
+  const looking = setInterval(() => look() || onTaken(), 100);
   return {
     async stop() {
-      clearInterval(listening);
-      const seconds = recorder.getStatus().durationMillis / 1000;
-      await recorder.stop();
-      const { uri } = recorder;
-      recorder.release();
-      // Otherwise everything later would sound from the small speaker at the ear.
-      await setAudioMode({ records: false });
-      if (!uri) throw new Error('nothing recorded');
-      await files.copy(uri, path);
-      await files.remove(uri);
-      return { path, seconds };
+      clearInterval(looking);
+      look();
+      try {
+        const uri = await end(recorder);
+        if (isSlip(seconds)) return undefined;
+        if (!uri) throw new Error('nothing recorded');
+        // First of all it is kept: what comes after it may fail.
+        return { path: await keep(uri, path), seconds };
+      } finally {
+        recorder.release();
+        // Otherwise everything later would sound from the small speaker at the ear.
+        await listenAgain();
+      }
     },
   };
 };

@@ -2,16 +2,22 @@ export interface Recorded {
   path: string;
   seconds: number;
 }
+/** In seconds: nobody says anything in less. */
+const SHORTEST = 0.5;
+export const isSlip = (seconds: number): boolean => seconds < SHORTEST;
+
 export interface VoiceRecording {
-  /** Ends it. Fails when nothing came out. */
-  stop(): Promise<Recorded>;
+  /** Ends it. Brings nothing where it was only a slip of the finger; fails when nothing came out. */
+  stop(): Promise<Recorded | undefined>;
 }
-/**
- * Records a voice into a file; fails when the device doesn't let it. `onLevel` tells how loud it is, from 0 to 1.
- * `onKept` tells that the file holds all until now: more isn't left when a browser's page closes.
- */
-export type RecordVoice = (
-  path: string,
-  onLevel: (level: number) => void,
-  onKept: (recorded: Recorded) => void,
-) => Promise<VoiceRecording>;
+/** Told while a voice is recorded. */
+export interface VoiceEvents {
+  /** How loud it is, from 0 to 1. */
+  onLevel: (level: number) => void;
+  /** The file holds all until now: more isn't left when a browser's page closes. */
+  onKept: (recorded: Recorded) => void;
+  /** A call, an alarm or another app has taken the microphone: nothing more is heard. */
+  onTaken: () => void;
+}
+/** Records a voice into a file; fails when the device doesn't let it. */
+export type RecordVoice = (path: string, events: VoiceEvents) => Promise<VoiceRecording>;

@@ -1,4 +1,4 @@
-import type { RecordVoice } from './microphone.types';
+import { isSlip, type RecordVoice } from './microphone.types';
 import { keepBlob, recordStream, silence } from './recording.web';
 
 const VOICE_BITS = 32_000;
@@ -22,7 +22,7 @@ function listen(stream: MediaStream, onLevel: (level: number) => void): () => vo
 
 const ask = (event: BeforeUnloadEvent) => event.preventDefault();
 
-export const recordVoice: RecordVoice = async (path, onLevel, onKept) => {
+export const recordVoice: RecordVoice = async (path, { onLevel, onKept, onTaken }) => {
   const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
   const start = performance.now();
   let writing: Promise<void> | undefined;
@@ -35,6 +35,7 @@ export const recordVoice: RecordVoice = async (path, onLevel, onKept) => {
     writing ??= keep(soFar);
   });
   const stopListening = listen(stream, onLevel);
+  for (const track of stream.getTracks()) track.addEventListener('ended', onTaken);
   // Who closes the page now ends it.
   window.addEventListener('beforeunload', ask);
   return {
@@ -45,6 +46,7 @@ export const recordVoice: RecordVoice = async (path, onLevel, onKept) => {
       silence(stream);
       await writing;
       window.removeEventListener('beforeunload', ask);
+      if (isSlip(seconds)) return undefined;
       if (!voice.size) throw new Error('nothing recorded');
       return { path: await keepBlob(voice, path), seconds };
     },

@@ -1,25 +1,32 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
-import { setAudioMode } from './audioMode';
+import { listenAgain } from './audioMode';
 import type { SoundSource, StartSound } from './sound.types';
 
-void setAudioMode({ records: false }).catch(() => undefined);
+void listenAgain();
 
-/** Nothing where the address is none that the device understands. */
-function open(source: SoundSource): AudioPlayer | undefined {
+/** How often a sound is asked whether it still loads. */
+const LOOK = 1000;
+
+/** Nothing where the device doesn't understand the address, or lets nobody play: during a call an iPhone refuses even a pop. */
+function begin(source: SoundSource): AudioPlayer | undefined {
   const isPath = typeof source === 'string' && source.startsWith('/');
+  let player: AudioPlayer | undefined;
   try {
-    return createAudioPlayer(isPath ? `file://${source}` : source, {
+    player = createAudioPlayer(isPath ? `file://${source}` : source, {
       updateInterval: 250,
       // Its end would silence whatever else is playing.
       keepAudioSessionActive: true,
     });
+    player.play();
+    return player;
   } catch {
+    player?.release();
     return undefined;
   }
 }
 
-export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
-  const player = open(source);
+export const startSound: StartSound = (source, { onMove, onLoad, onEnd, onError }) => {
+  const player = begin(source);
   if (!player) {
     const telling = setTimeout(onError);
     return () => clearTimeout(telling);
@@ -29,11 +36,12 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
     else if (status.didJustFinish) onEnd();
     else if (status.playing && status.currentTime > 0) onMove();
   });
-  player.play();
+  const looking = onLoad && setInterval(() => player.isBuffering && onLoad(), LOOK);
   let isOver = false;
   return () => {
     if (isOver) return;
     isOver = true;
+    clearInterval(looking);
     subscription.remove();
     // None of these alone both silences it and gives back what the device has only a few of.
     player.pause();

@@ -5,6 +5,8 @@ export type SoundSource = string | number;
 export interface SoundEvents {
   /** It sounds; told again and again for as long as it does. */
   onMove(): void;
+  /** It waits for more of it, which still comes; told again and again for as long as it does. */
+  onLoad?(): void;
   onEnd(): void;
   onError(): void;
 }

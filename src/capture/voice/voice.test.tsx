@@ -18,6 +18,8 @@ afterEach(async () => {
 /** A microphone that hears 2.5 seconds, unless it is told to fail. */
 async function open(params: object = mine, { starts = true, stops = true } = {}) {
   const { stored } = memoryFiles();
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   jest.spyOn(microphone, 'recordVoice').mockImplementation(async (path) => {
     if (!starts) throw new Error('refused');
     return {
@@ -31,7 +33,11 @@ async function open(params: object = mine, { starts = true, stops = true } = {})
   const give = jest.fn();
   const stage = onStage(VoiceRecorder, { give, ...params });
   await act(async () => undefined);
-  const press = (label: string) => act(async () => void fireEvent.press(stage.getByLabelText(label)));
+  // Taps come a second apart.
+  const press = (label: string, after = 1000) => {
+    now += after;
+    return act(async () => void fireEvent.press(stage.getByLabelText(label)));
+  };
   const recorder = () => stage.opened.current as VoiceRecorder;
   return { ...stage, press, recorder, give, stored };
 }
@@ -109,4 +115,18 @@ test('the history is kept by file name, also of earlier full paths, and belongs 
     '/documents/1_myvoice.mp4',
   ]);
   expect((await voicesOf()).length).toBe(3);
+});
+
+test('a double tap is one, and a slip of the finger takes the place of no voice', async () => {
+  const { press, recorder, queryByLabelText, getByText } = await open();
+  await press('Start');
+  await press('Stop', 200);
+  expect(queryByLabelText('Stop')).toBeTruthy();
+  await press('Stop');
+  getByText('00:02');
+  const [voice] = recorder().state.records;
+  jest.spyOn(microphone, 'recordVoice').mockResolvedValue({ stop: async () => undefined });
+  await press('Start');
+  await press('Stop');
+  expect([recorder().state.records, recorder().state.selected]).toEqual([[voice], voice]);
 });

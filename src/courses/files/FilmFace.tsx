@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { VideoView } from '../../platform/VideoView';
+import { FilmStill } from '../../platform/FilmStill';
 import { Icon } from '../../ui/Icon';
 import { colors } from '../../ui/theme';
 
 /** The first picture of a film, and that it plays when it is touched. */
 export const FilmFace = ({ address, size }: { address: string; size: number }) => (
   <View style={styles.face}>
-    <VideoView source={address} paused muted style={StyleSheet.absoluteFill} />
+    <FilmStill source={address} style={StyleSheet.absoluteFill} />
     <View style={styles.veil}>
       <Icon name="play" size={size} color={colors.white} />
     </View>

@@ -67,6 +67,8 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     onWanted: () => mayPlay(this.props.app) && this.note({ paused: false }),
   };
   protected tracks = this.openTracks();
+  /** Which film is in the player; the one that the screen has chosen may still have to take its place. */
+  private shown = this.props.video;
   private ending?: ReturnType<typeof this.timers.after>;
 
   componentDidMount(): void {
@@ -122,7 +124,8 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   /** Hands on whether it plays and how loud. */
   private apply(): void {
     const { paused, isFreezing, isSliding, volume: level, isPlayingAudio } = this.state;
-    const isAway = this.props.app.state.appState !== 'active';
+    const { app, video } = this.props;
+    const isAway = app.state.appState !== 'active' || video !== this.shown;
     this.tracks.set({ paused: paused || isFreezing || isSliding || isAway, volume: level, isPlayingAudio });
   }
   protected seek(seconds: number): void {
@@ -179,6 +182,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     const { isError, paused } = this.state;
     // The film before was paused only because it failed.
     this.note({ isBuffering: true, isError: false, paused: paused && !isError });
+    this.shown = this.props.video;
     this.load();
   }
   /** Takes what players know besides. */

@@ -19,7 +19,7 @@ export class Tracks {
   /** Neither loading nor at its end. */
   private secondRuns = false;
 
-  constructor(events: FilmEvents) {
+  constructor(private readonly events: FilmEvents) {
     this.film = openFilm({
       ...events,
       onBuffer: (buffer) => {
@@ -55,7 +55,10 @@ export class Tracks {
 
   private openSecond(source: string): Film {
     this.secondRuns = false;
+    const { onHeld, onWanted } = this.events;
     const second = openFilm({
+      // Whoever holds up one of them means both: a call silences only the one that is heard.
+      ...{ onHeld, onWanted },
       onBuffer: ({ isBuffering }) => {
         this.secondRuns = !isBuffering;
       },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VideoView } from '../../platform/VideoView';
+import { FilmStill } from '../../platform/FilmStill';
 import { WebPage } from '../../platform/WebPage';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
@@ -41,7 +41,7 @@ export function NestlingTile({ section, address, label, onPress }: Props) {
               <WebPage source={{ uri: address }} mediaOnTap />
             </View>
           ) : (
-            <VideoView source={address} paused muted style={[styles.film, film]} />
+            <FilmStill source={address} style={[styles.film, film]} />
           )}
         </View>
       ) : null}

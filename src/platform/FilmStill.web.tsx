@@ -1,0 +1,5 @@
+import type { FilmStillProps } from './film.types';
+import { VideoView } from './VideoView';
+
+/** The first picture of a film. */
+export const FilmStill = (props: FilmStillProps) => <VideoView {...props} paused muted />;
