@@ -1,6 +1,7 @@
 import { allowScreenWindows } from '../ui/Layer';
 import type { App } from './App';
 import { ofApp } from './ofApp';
+import { repeat } from './repeat';
 
 /** A player or viewer on screen, as the app's clocks know it. */
 interface RunningMedia {
@@ -59,9 +60,9 @@ export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) =>
   limitsOf(app).add(mine);
   leaveFullscreen(app);
   allowScreenWindows(false);
-  const watch = goOn && setInterval(still, LOOK);
+  const endWatch = goOn && repeat(LOOK, still);
   return (doesGoOn = false) => {
-    clearInterval(watch);
+    endWatch?.();
     limitsOf(app).delete(mine);
     allowScreenWindows(mayFillDisplay(app));
     if (doesGoOn) goOn?.();

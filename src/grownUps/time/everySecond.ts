@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { repeat } from '../../app/repeat';
 
 const SECOND = 1000;
 /** A longer pause between two ticks is none of the app's making. */
@@ -19,15 +19,5 @@ export function everySecond(work: (passed: number) => void, onNap: () => void): 
     if (Math.max(passed, seen) > NAP) onNap();
     else work(passed);
   };
-  let timer = setInterval(look, SECOND);
-  // An iPhone whose clock was put back holds up what was begun before. Nobody sets it without leaving the app.
-  const waking = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    clearInterval(timer);
-    timer = setInterval(look, SECOND);
-  });
-  return () => {
-    clearInterval(timer);
-    waking.remove();
-  };
+  return repeat(SECOND, look);
 }
