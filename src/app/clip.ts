@@ -1,6 +1,7 @@
 import { startSound } from '../platform/sound';
 import type { SoundSource } from '../platform/sound.types';
 import { waits } from './waits';
+import { whenStill } from './whenStill';
 
 interface Told {
   /** Runs once when it is over, and says whether it was heard; never after it was stopped. */
@@ -16,14 +17,14 @@ export function startClip(clip: SoundSource, { onEnd, onSpeak }: Told = {}): () 
     stop();
     onEnd?.(wasHeard);
   };
-  let silence = setTimeout(finish, waits.clipBegins);
+  const silence = whenStill(waits.clipBegins, finish);
   const stopSound = startSound(clip, {
     onMove: () => {
       wasHeard = true;
       onSpeak?.();
-      clearTimeout(silence);
-      silence = setTimeout(finish, waits.clipBegins);
+      silence.moved();
     },
+    onLoad: silence.moved,
     onEnd: () => {
       wasHeard = true;
       finish();
@@ -31,7 +32,7 @@ export function startClip(clip: SoundSource, { onEnd, onSpeak }: Told = {}): () 
     onError: finish,
   });
   function stop() {
-    clearTimeout(silence);
+    silence.end();
     stopSound();
   }
   return stop;

@@ -118,4 +118,6 @@ export const waits = {
   pageGivesUp: 20_000,
   /** A voice or another short sound that is silent for so long counts as over. */
   clipBegins: 3000,
+  /** Nothing of a voice has come for so long: it won't. */
+  clipComes: 20_000,
 } as const;

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+import { files } from '../platform/files';
 import type { SoundEvents, SoundSource } from '../platform/sound.types';
 import { memoryFiles } from '../testing/memoryFiles';
 import { ClipPlayer } from './ClipPlayer';
@@ -31,6 +33,17 @@ test.each<[string, boolean, (sound: Sound) => void]>([
   ['that ends', true, (sound) => sound.onEnd()],
   ['that can not be loaded', false, (sound) => sound.onError()],
   ['that does not begin', false, () => jest.advanceTimersByTime(3000)],
+  [
+    'that loads for long',
+    true,
+    (sound) => {
+      for (let times = 0; times < 9; times++) {
+        jest.advanceTimersByTime(2900);
+        sound.onLoad?.();
+      }
+      sound.onEnd();
+    },
+  ],
   [
     'that stops on its way',
     true,
@@ -93,4 +106,59 @@ test('a clip that was prepared plays from the device', async () => {
   clips.close();
   await clips.prepare(['https://host/dog.mp3']);
   expect(fetched).toEqual([cat]);
+});
+
+/** Each file comes in three parts, ten seconds apart, unless nothing of it ever comes. */
+function slowNetwork({ isDead = false } = {}) {
+  const { stored, fetched } = memoryFiles();
+  jest.spyOn(files, 'download').mockImplementation(async (address, path, onProgress) => {
+    fetched.push(address);
+    for (let part = 1; part <= 3; part++) {
+      await new Promise((done) => isDead || setTimeout(done, 10_000));
+      onProgress?.(part, 3);
+    }
+    stored.set(path, address);
+    return true;
+  });
+  return { fetched };
+}
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const [cat, dog, cow] = ['cat', 'dog', 'cow'].map((name) => `https://host/${name}.mp3`) as [
+  string,
+  string,
+  string,
+];
+
+test('a voice is waited for as long as it comes, and comes before what other pages need', async () => {
+  const { fetched } = slowNetwork();
+  void clips.prepare([cat, dog, cat, cow]);
+  await pass(100);
+  const onEnd = jest.fn();
+  clips.play(cow, onEnd);
+  await pass(29_000);
+  expect([fetched, sources(), onEnd.mock.calls]).toEqual([[cat, cow], [], []]);
+  await pass(3000);
+  expect(sources()).toEqual([expect.stringMatching(/^\/temporary\/cow-/)]);
+  await pass(60_000);
+  expect(fetched).toEqual([cat, cow, dog]);
+});
+
+test('where nothing comes the next best is heard', async () => {
+  slowNetwork({ isDead: true });
+  void clips.prepare([cat]);
+  await pass(100);
+  clips.playFirst([cat, 7]);
+  await pass(21_000);
+  expect(sources()).toEqual([7]);
+});
+
+test('what was being said when the app went to sleep isn’t over as soon as it wakes', () => {
+  const onEnd = jest.fn();
+  clips.play(1, onEnd);
+  AppState.currentState = 'background';
+  jest.advanceTimersByTime(60_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  AppState.currentState = 'active';
+  jest.advanceTimersByTime(3000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });

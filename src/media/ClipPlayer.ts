@@ -1,8 +1,10 @@
 import { startClip } from '../app/clip';
+import { waits } from '../app/waits';
+import { whenStill } from '../app/whenStill';
 import { isWebAddress } from '../platform/fileTypes';
 import type { SoundSource } from '../platform/sound.types';
 import { createStore } from '../ui/store';
-import { fetchAll } from './download/storedFiles';
+import { fetchOnce } from './download/storedFiles';
 
 /** A place where a clip may be missing, as records from the cloud have it. */
 export type Clip = SoundSource | null | undefined;
@@ -18,6 +20,10 @@ export class ClipPlayer {
   /** Whether something is to be heard just now. */
   readonly isSpeaking = createStore(false);
   private readonly stored = new Map<string, string>();
+  /** What was prepared, and isn't here yet. */
+  private readonly coming = new Set<string>();
+  /** What somebody waits to hear: the others come after it. */
+  private urgent?: Promise<void>;
   private end?: () => void;
   private isClosed = false;
 
@@ -29,13 +35,34 @@ export class ClipPlayer {
       this.stop();
       onEnd?.(wasHeard);
     };
-    if (isSound(clip)) {
+    const start = () => {
       const onSpeak = () => this.isSpeaking.set(true);
-      this.end = startClip(this.stored.get(`${clip}`) ?? clip, { onEnd: finish, onSpeak });
-    } else {
+      this.end = startClip(this.stored.get(`${clip}`) ?? (clip as SoundSource), { onEnd: finish, onSpeak });
+    };
+    if (this.coming.has(`${clip}`)) this.end = this.fetchFirst(`${clip}`, start, () => finish(false));
+    else if (isSound(clip)) start();
+    else {
       const soon = setTimeout(finish, 0, false);
       this.end = () => clearTimeout(soon);
     }
+  }
+  /** However slowly it comes, it is waited for: only what doesn't move at all is given up. */
+  private fetchFirst(clip: string, start: () => void, giveUp: () => void): () => void {
+    const coming = whenStill(waits.clipComes, giveUp);
+    let isWanted = true;
+    this.urgent = this.fetch(clip, coming.moved).then(() => {
+      coming.end();
+      if (isWanted) start();
+    });
+    return () => {
+      isWanted = false;
+      coming.end();
+    };
+  }
+  private async fetch(clip: string, onProgress?: () => void): Promise<void> {
+    const path = await fetchOnce(clip, onProgress);
+    if (path) this.stored.set(clip, path);
+    this.coming.delete(clip);
   }
   /** The first of them that can be heard: a voice, or else the word that there is none. */
   playFirst([clip, ...others]: Clip[], onEnd?: OnEnd): void {
@@ -62,11 +89,14 @@ export class ClipPlayer {
     this.stop();
   }
 
-  /** Fetches clips that will be needed, so that they play without delay. Tells how much has come, from 0 to 1. */
-  async prepare(clips: Clip[], onProgress?: (part: number) => void): Promise<void> {
-    const addresses = clips.filter((clip) => typeof clip === 'string' && isWebAddress(clip));
-    const isWanted = () => !this.isClosed;
-    const found = await fetchAll(addresses as string[], { onProgress, isWanted });
-    for (const [address, path] of found) this.stored.set(address, path);
+  /** Fetches clips that will be needed, one after the other, so that they play without delay. */
+  async prepare(clips: Clip[]): Promise<void> {
+    const addresses = clips.filter((clip) => typeof clip === 'string' && isWebAddress(clip)) as string[];
+    for (const address of addresses) if (!this.stored.has(address)) this.coming.add(address);
+    for (const address of this.coming) {
+      await this.urgent;
+      if (this.isClosed) return;
+      await this.fetch(address);
+    }
   }
 }

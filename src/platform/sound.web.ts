@@ -14,9 +14,13 @@ function unlock(): void {
     ready.push(element);
   }
 }
+/** How often a sound is asked whether it still loads, and how long nothing may have come of one that does. */
+const LOOK = 1000;
+const LONGEST_STILLNESS = 20_000;
+
 window.addEventListener('click', unlock, { capture: true, once: true });
 
-export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
+export const startSound: StartSound = (source, { onMove, onLoad, onEnd, onError }) => {
   const element = ready.pop() ?? new Audio();
   const stopping = new AbortController();
   const { signal } = stopping;
@@ -25,6 +29,17 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
 
   element.addEventListener('timeupdate', () => element.currentTime > 0 && onMove(), { signal });
   element.addEventListener('ended', onEnd, { signal });
+  let cameAt = performance.now();
+  const come = () => {
+    cameAt = performance.now();
+  };
+  element.addEventListener('progress', come, { signal });
+  const look = () => {
+    const isLoading = element.networkState === element.NETWORK_LOADING;
+    const isStill = performance.now() - cameAt > LONGEST_STILLNESS;
+    if (isLoading && element.readyState < element.HAVE_FUTURE_DATA && !isStill) onLoad?.();
+  };
+  const looking = onLoad && setInterval(look, LOOK);
   const start = async () => {
     address = await files.source(path);
     if (signal.aborted) return giveBack(address, path);
@@ -42,6 +57,7 @@ export const startSound: StartSound = (source, { onMove, onEnd, onError }) => {
   return () => {
     if (signal.aborted) return;
     stopping.abort();
+    clearInterval(looking);
     element.pause();
     // Else it would still ask for a file that is given back here.
     element.removeAttribute('src');

@@ -106,9 +106,19 @@ export abstract class SectionScreen<
   }
   /** Its content is there. */
   protected begin(pages: Page[]): void {
-    void this.clips.prepare(pages.flatMap((page, index) => this.clipsWithin(page, index)));
+    this.prepare(pages);
     this.speak();
     this.sighting.begin();
+  }
+  /** Has all voices fetched: first those of the page in view, and there first what it says by itself. */
+  private prepare(pages: Page[]): void {
+    const { active } = this.state;
+    const order = pages.map((_, place) => (active + place) % pages.length);
+    const voices = order.flatMap((page) => [
+      ...(this.clipsOf?.(pages[page], page) ?? []),
+      ...this.clipsWithin(pages[page], page),
+    ]);
+    void this.clips.prepare(voices);
   }
   /** Whether the page in view is a film. */
   protected showsFilm(): boolean {

@@ -1,8 +1,7 @@
 import { memoryFiles } from '../../testing/memoryFiles';
-import { fetchAll, fetchLatest, fetchOnce, mediaCacheName } from './storedFiles';
+import { fetchLatest, fetchOnce, mediaCacheName } from './storedFiles';
 
 const cat = 'https://host/words/cat.mp3';
-const dog = 'https://host/words/dog.mp3';
 
 test.each([
   ['https://host/v/frog.mp4', 'frog', 'mp4'],
@@ -22,22 +21,6 @@ test.each([
 ])('%s and %s lead to one file: %s', (one, other, isSame) =>
   expect(mediaCacheName(one) === mediaCacheName(other)).toBe(isSame),
 );
-
-test('several files come one after the other, each once, and what is no address of the web never', async () => {
-  const disk = memoryFiles();
-  disk.broken.add(dog);
-  const parts: number[] = [];
-  const found = await fetchAll([cat, dog, cat, './voUnavailable.mp3', 'File Unavailable'], {
-    onProgress: (part) => parts.push(part),
-  });
-  expect([...found.keys()]).toEqual([cat]);
-  expect(disk.fetched).toEqual([cat, dog]);
-  expect(parts).toEqual([0.0925, 0.25, 0.3425, 0.5, 0.75, 1].map((part) => expect.closeTo(part)));
-
-  disk.broken.clear();
-  await fetchAll([cat, dog], { isWanted: () => disk.fetched.length < 3 });
-  expect(disk.fetched).toEqual([cat, dog, dog]);
-});
 
 test('a document is fetched with every visit, and read from the last copy without a network', async () => {
   const disk = memoryFiles();

@@ -74,23 +74,3 @@ export const fetchOnce = async (address: string, onProgress?: Progress): Promise
 /** The file as it is now or, without a network, as it was the last time. */
 export const fetchLatest = async (address: string, onProgress?: Progress): Promise<string | undefined> =>
   (await fetchAnew(address, onProgress)) ?? ((await isStored(address)) ? placeOf(address) : undefined);
-
-interface Several {
-  /** How much of all has come, from 0 to 1. */
-  onProgress?: (part: number) => void;
-  /** False once nobody waits any more: then no further file is begun. */
-  isWanted?: () => boolean;
-}
-/** Fetches files that aren't here yet, one after the other. Tells by address where they lie; a failed one is missing. */
-export async function fetchAll(addresses: string[], { onProgress, isWanted }: Several = {}) {
-  const found = new Map<string, string>();
-  const wanted = [...new Set(addresses)];
-  for (const [count, address] of wanted.entries()) {
-    if (isWanted?.() === false) break;
-    const tell = (part: number) => onProgress?.((count + part) / wanted.length);
-    const path = await fetchOnce(address, (loaded, total) => total > 0 && tell(loaded / total));
-    if (path) found.set(address, path);
-    tell(1);
-  }
-  return found;
-}
