@@ -46,7 +46,7 @@ export class Views {
   private frameOf = ({ target }: View): Frame => this.laidOut.get(target) ?? NOWHERE;
   /** Everything that is drawn, the lowest first. */
   get inPlace(): Place[] {
-    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window, this.motion.seen);
+    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window, this.look);
     return this.places;
   }
 
@@ -134,6 +134,20 @@ export class Views {
     },
     measureInWindow: (view: View, tell: Tell): void => tell(...this.placeInWindow(view)),
     getBoundingClientRect: (view: View): number[] => this.placeInWindow(view),
+    getChildNodes: (view: View): object[] => (this.drawnAs(view)?.children ?? []).map(({ target }) => target),
+    getParentNode: (view: View): object | undefined =>
+      [...this.all()].find(({ children }) => children.some(({ tag }) => tag === view.tag))?.target,
+    /** Past React, which heeds it from then on. */
+    setNativeProps: (view: View, props: Props): void => {
+      this.given.set(view.tag, { ...this.given.get(view.tag), ...props });
+      this.layAnew();
+    },
+  };
+  private readonly given = new Map<number, Props>();
+  private drawnAs = ({ tag }: View): View | undefined => [...this.all()].find((view) => view.tag === tag);
+  private look = (view: View): View => {
+    const { props, ...rest } = this.motion.seen(view);
+    return { ...rest, props: { ...props, ...this.given.get(view.tag) } };
   };
   private placeInWindow(view: View): number[] {
     const { left, top, right, bottom } = this.boxOf(view);

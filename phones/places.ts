@@ -92,7 +92,7 @@ const inOrder = (views: View[]): View[] =>
     : views;
 
 /** Neither eyes nor screen readers find what is in it. */
-const isHidden = ({ props }: View): boolean =>
+export const isHidden = ({ props }: View): boolean =>
   props.opacity === 0 ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';

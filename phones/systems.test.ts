@@ -1,6 +1,11 @@
 import { Phone } from './Phone';
+import { isHidden, type Place } from './places';
 import { nameOf } from './view';
 
+function isHeard(place: Place): boolean {
+  for (let at: Place | undefined = place; at; at = at.around) if (isHidden(at.view)) return false;
+  return true;
+}
 async function answerSum(phone: Phone): Promise<void> {
   await phone.see('For parents');
   const words = [...phone.views.all()].map(({ props }) => String(props.text ?? '')).join(' ');
@@ -22,6 +27,25 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.tap('Tin, Songs for the moon');
     await phone.tap('Back');
     expect(phone.app.state.currentScreen).toBe('Showcase');
+  });
+
+  test('what lies behind a panel is neither read aloud nor tapped by whoever listens', async () => {
+    const phone = await open('teacher@plumgrove.test');
+    const heard = () =>
+      phone.views.inPlace.filter((place) => /, Not marked$/.test(nameOf(place.view)) && isHeard(place))
+        .length;
+    await phone.tap('Menu');
+    await phone.tap(/^Mark homework/);
+    await phone.tap(/^1\. Frog.*Not marked/);
+    await phone.see('Not marked');
+    const before = heard();
+    expect(before).toBeGreaterThan(1);
+    await phone.tap(/, Not marked$/);
+    await phone.pass(1000);
+    expect(heard()).toBe(0);
+    await phone.tap('Close');
+    await phone.pass(1000);
+    expect(heard()).toBe(before);
   });
 
   test('the home stands where it was once a child has been on its own side', async () => {

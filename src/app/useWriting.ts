@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { App } from './App';
 import { remeasure } from './layout';
-
-/** What lies around the input shows the focus. No style sheet: only so does it outweigh the page's own ring. */
-export const ringless = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** Follows whether a field is being written in; the app doesn't measure its layout anew meanwhile, but right after. */
 export function useWriting(app: App, onStart?: () => void, onEnd?: () => void) {
@@ -14,6 +12,12 @@ export function useWriting(app: App, onStart?: () => void, onEnd?: () => void) {
     app.put({ isInputtingText: now });
     if (!now) remeasure(app);
   };
+  // Android puts the keyboard away at "Back", and leaves the field as it is.
+  useEffect(() => {
+    if (!isWriting) return;
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, [isWriting]);
   // A field that goes away says nothing of its own.
   useEffect(() => () => void (writes.current && tell(false)), []);
   const follow = (now: boolean, then?: () => void) => () => {

@@ -1,9 +1,60 @@
-import type { RefObject } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
 /** Phones and tablets do this by themselves. */
 export const useKeyboardPlace = (_area: RefObject<View | null>, _isOnTop: boolean): void => undefined;
 export const useTurn = (_page: RefObject<View | null>, _isInView: boolean): void => undefined;
 export const hasKeyboard = (_area: View | null): boolean => false;
-/** They know by a view's own word that it lies over others. */
-export const useCover = (_area: RefObject<View | null>, _how: object): void => undefined;
+
+/** What React Native tells of a view that is there. */
+interface Element {
+  id: string;
+  parentElement: Element | null;
+  children: Iterable<Element>;
+  setNativeProps(props: object): void;
+}
+const REACH = 'reach';
+/** Says of a view beside a menu that it stays in reach while the menu is open. */
+export const inReach: object = { id: REACH };
+
+const stays = ({ id }: Element): boolean => id === REACH;
+/** All beside the area, without what stays in reach; that may lie among others in one view. */
+const beside = (area: Element): Element[] =>
+  [...(area.parentElement?.children ?? [])]
+    .filter((one) => one !== area)
+    .flatMap((one) => {
+      const parts = [...one.children];
+      return parts.some(stays) ? parts : [one];
+    })
+    .filter((one) => !stays(one));
+
+/** How many covers lie over a view. */
+const covers = new WeakMap<Element, number>();
+function lay(element: Element, more: 1 | -1): void {
+  const count = (covers.get(element) ?? 0) + more;
+  covers.set(element, count);
+  const isAway = count > 0;
+  element.setNativeProps({
+    accessibilityElementsHidden: isAway,
+    importantForAccessibility: isAway ? 'no-hide-descendants' : 'auto',
+  });
+}
+/**
+ * No screen reader finds what the area lies over: all else in the view that holds it, but for what says that it stays in
+ * reach. Android knows no views that say so by themselves, and on an iPhone those would hide the way out as well.
+ */
+export function useCover(
+  place: RefObject<View | null>,
+  { isOn, isWindow }: { name?: string; isOn: boolean; isWindow?: boolean; onEscape?: () => void },
+): void {
+  useLayoutEffect(() => {
+    const area = place.current as unknown as Element | null;
+    // A window hides the whole app by itself.
+    if (!isOn || isWindow || !area) return;
+    const below = beside(area);
+    for (const element of below) lay(element, 1);
+    return () => {
+      for (const element of below) lay(element, -1);
+    };
+  }, [place, isOn, isWindow]);
+}

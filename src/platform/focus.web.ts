@@ -48,6 +48,9 @@ export function useTurn(page: RefObject<View | null>, isInView: boolean): void {
   }, [page, isInView]);
 }
 
+/** Says of a view beside a menu that it stays in reach while the menu is open. */
+export const inReach = { dataSet: { reach: '' } } as object;
+
 /** How many covers lie over an element; one that has gone from the page is forgotten. */
 const covers = new WeakMap<HTMLElement, number>();
 function lay(element: HTMLElement, more: 1 | -1): void {

@@ -36,7 +36,17 @@ export function comeIntoView(screen: HTMLElement): void {
   retitle();
 }
 /** Screens with a tab are called as it is. */
-export function tellPlace(name?: string): void {
+export function tellPlace(name?: string): () => void {
   place = name;
   retitle();
+  return () => void tellPlace();
 }
+/** It is heard by its first heading. */
+export const tellScreen = (_name?: string): void => undefined;
+/** Browsers say no word of it, and need none. */
+export const onReader =
+  (_tell: (isOn: boolean) => void): (() => void) =>
+  () =>
+    undefined;
+/** There the keys move it. */
+export const stepping = (_step: (way: 1 | -1) => void): object => ({});

@@ -9,3 +9,7 @@ export const pageScale = (): number => (device.os === 'ios' ? letterScale() : 1)
 
 /** By how much a style has to enlarge letters for that, `most` times at most: phones do it by themselves. */
 export const styledScale = (_most: number): number => 1;
+
+/** Android keeps letters to `most` times their size, but not the lines that they stand in: a style has to. */
+export const heldLine = (most: number): number =>
+  device.os === 'android' ? Math.min(1, most / letterScale()) : 1;

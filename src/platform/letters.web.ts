@@ -6,3 +6,4 @@ export const letterScale = (): number => scale;
 export const pageScale = letterScale;
 /** Browsers enlarge by themselves only what has no size of its own. */
 export const styledScale = (most: number): number => Math.min(scale, most);
+export const heldLine = (_most: number): number => 1;

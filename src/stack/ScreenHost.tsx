@@ -6,6 +6,7 @@ import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { commonTexts } from '../app/texts/common';
 import { onBack } from '../platform/back';
+import { tellScreen } from '../platform/heard';
 import { renewal } from '../platform/renewal';
 import { Button } from '../ui/Button';
 import { BackButton, Header } from '../ui/Header';
@@ -171,6 +172,8 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
+  const name = typeof options.title === 'string' && navigation.isOnTop() ? options.title : undefined;
+  useEffect(() => tellScreen(name), [name]);
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   return (
     <Header

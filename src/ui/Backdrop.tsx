@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { inReach } from './Cover';
+import { inReach } from '../platform/focus';
 import { closeWord } from './closeWord';
 import { useStore } from './store';
 import { veil } from './theme';

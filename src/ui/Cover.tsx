@@ -1,13 +1,27 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCover } from '../platform/focus';
+import { onReader } from '../platform/heard';
 import { hushing } from '../platform/speech';
+import { CloseButton } from './CloseButton';
 import { openMenus, useAddedTo } from './openWindows';
+import { space } from './theme';
+import { useWindow } from './window';
 
-/** Says of a view beside a menu that it stays in reach while the menu is open. */
-export const inReach = { dataSet: { reach: '' } } as object;
 /** What is there but can't be seen: neither keyboards nor screen readers find it. */
 export const outOfReach = (isAway: boolean): object => ({ 'aria-hidden': isAway, inert: isAway });
+
+/**
+ * For whoever has the screen read aloud: menus close at a tap beside them, which the reader would place in the middle of
+ * the menu.
+ */
+function WayOut({ onPress }: { onPress: () => void }) {
+  const [isRead, setRead] = useState(false);
+  useEffect(() => onReader(setRead), []);
+  const { top, left } = useWindow().insets;
+  const corner = { position: 'absolute', top: top + space.s, left: left + space.s } as const;
+  return isRead && <CloseButton onPress={onPress} style={corner} />;
+}
 
 interface Props {
   /** What a screen reader calls it; by itself its first heading. */
@@ -33,10 +47,12 @@ export function Cover({ name, isOn = true, isWindow, isMenu, onEscape, style, ch
       {...hushing}
       ref={area}
       tabIndex={-1}
-      {...(isWindow ? null : { role: 'dialog', accessibilityViewIsModal: isOn })}
+      role={isWindow ? undefined : 'dialog'}
+      onAccessibilityEscape={onEscape}
       style={style}
     >
       {children}
+      {isMenu && isOn && onEscape && <WayOut onPress={onEscape} />}
     </View>
   );
 }

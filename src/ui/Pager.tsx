@@ -44,6 +44,9 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
+  /** Phones jump whenever it changes. */
+  const begin = useRef<{ x: number; y: number }>(undefined);
+  if (width > 0) begin.current ??= { x: page * width, y: 0 };
   useEffect(() => {
     if (!width) return;
     const isNeighbour = Math.abs(aim.current - page) === 1;
@@ -82,7 +85,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           scrollEnabled={canSwipe && !held}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          contentOffset={{ x: page * width, y: 0 }}
+          contentOffset={begin.current}
           onScroll={follow}
           onTouchStart={() => {
             isDriven.current = false;

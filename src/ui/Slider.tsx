@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { stepping } from '../platform/heard';
 import { keepTouches } from '../platform/touches';
 import { fingersOn } from './fingers';
 import { colors, radius, shadow } from './theme';
@@ -112,17 +113,14 @@ export function Slider({
     <View
       ref={area}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-disabled={disabled}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
       aria-valuetext={valueText}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        jump(value + (nativeEvent.actionName === 'increment' ? keyStep : -keyStep))
-      }
+      {...stepping((way) => jump(value + way * keyStep))}
       {...keys}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, disabled && styles.disabled, style]}

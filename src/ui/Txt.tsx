@@ -33,7 +33,8 @@ export const Txt = ({
   <Text
     numberOfLines={lines}
     textBreakStrategy={center ? 'balanced' : undefined}
-    maxFontSizeMultiplier={inBar ? 1 : growthOf(size[kind])}
+    allowFontScaling={!inBar}
+    maxFontSizeMultiplier={growthOf(size[kind])}
     style={[
       styles.text,
       inBar ? barStyles[kind] : styles[kind],

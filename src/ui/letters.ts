@@ -1,4 +1,4 @@
-import { letterScale, styledScale } from '../platform/letters';
+import { heldLine, letterScale, styledScale } from '../platform/letters';
 import { size } from './theme';
 
 /** Large letters are read as they are, and leave no room to grow: as on most phones, none gain more than this. */
@@ -7,8 +7,9 @@ const GAIN = 12;
 export const growthOf = (points: number): number => 1 + GAIN / points;
 
 export function letters(points: number, line = Math.round(points * 1.35)) {
-  const scale = styledScale(growthOf(points));
-  return { fontSize: points * scale, lineHeight: Math.round(line * scale) };
+  const most = growthOf(points);
+  const scale = styledScale(most);
+  return { fontSize: points * scale, lineHeight: Math.round(line * scale * heldLine(most)) };
 }
 /** How long something becomes that is measured by letters of a size. */
 export const grown = (length: number, points: number = size.body): number =>

@@ -1,7 +1,8 @@
 import { type Ref, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import type { App } from '../../app/App';
-import { ringless, useWriting } from '../../app/useWriting';
+import { useWriting } from '../../app/useWriting';
+import { Field } from '../../ui/Field';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { withoutBlanks } from '../emailPhone';
@@ -46,7 +47,7 @@ export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntry
           </Txt>
         </View>
       ))}
-      <TextInput
+      <Field
         ref={ref}
         accessibilityLabel={label}
         value={value}
@@ -57,7 +58,7 @@ export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntry
         autoComplete="off"
         autoCorrect={false}
         caretHidden
-        style={[styles.input, ringless]}
+        style={styles.input}
       />
     </View>
   );

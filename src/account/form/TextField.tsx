@@ -1,13 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { ringless, useWriting } from '../../app/useWriting';
+import { useWriting } from '../../app/useWriting';
+import { Field } from '../../ui/Field';
 import { Icon, type IconName } from '../../ui/Icon';
-import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Txt } from '../../ui/Txt';
-import { colors, font, radius, size, space } from '../../ui/theme';
+import { colors, radius, space } from '../../ui/theme';
 import { formTexts } from './texts';
 import { useEditEnd } from './useEditEnd';
 
@@ -37,7 +37,7 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
             {input.placeholder}
           </Txt>
         )}
-        <TextInput
+        <Field
           accessibilityLabel={input.placeholder}
           placeholderTextColor="transparent"
           returnKeyType="done"
@@ -46,7 +46,7 @@ export function TextField({ app, icon, right, value, onFocus, onEnd, ...input }:
           autoComplete="off"
           {...input}
           value={value}
-          style={[styles.input, ringless]}
+          style={styles.input}
           {...events}
         />
       </View>
@@ -81,8 +81,5 @@ const styles = StyleSheet.create({
   input: {
     ...StyleSheet.absoluteFill,
     padding: 0,
-    fontFamily: font.normal,
-    fontSize: letters(size.body).fontSize,
-    color: colors.ink,
   },
 });

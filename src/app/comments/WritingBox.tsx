@@ -1,9 +1,9 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { letters } from '../../ui/letters';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '../../ui/Field';
 import { Txt } from '../../ui/Txt';
-import { colors, font, radius, size, space } from '../../ui/theme';
+import { colors, radius, space } from '../../ui/theme';
 import type { App } from '../App';
-import { ringless, useWriting } from '../useWriting';
+import { useWriting } from '../useWriting';
 
 interface Props {
   app: App;
@@ -20,14 +20,14 @@ export function WritingBox({ app, label, value, onChange, autoFocus }: Props) {
   return (
     <View style={styles.place}>
       <Txt>{label}</Txt>
-      <TextInput
+      <Field
         accessibilityLabel={label}
         multiline
         autoFocus={autoFocus}
         keyboardAppearance="dark"
         value={value}
         onChangeText={onChange}
-        style={[styles.box, isWriting && styles.active, ringless]}
+        style={[styles.box, isWriting && styles.active]}
         {...events}
       />
     </View>
@@ -45,10 +45,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
     textAlignVertical: 'top',
-    fontFamily: font.normal,
-    fontSize: letters(size.body).fontSize,
     lineHeight: LINE,
-    color: colors.ink,
   },
   active: { borderColor: colors.blue },
 });

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SchoolClassRecord } from '../../api/records';
 import type { WorkFilter } from '../../api/showcase';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { ringless, useWriting } from '../../app/useWriting';
+import { useWriting } from '../../app/useWriting';
 import { Choice } from '../../courses/Choice';
+import { Field } from '../../ui/Field';
 import { Icon } from '../../ui/Icon';
-import { grown, letters } from '../../ui/letters';
-import { colors, font, radius, size, space, touch } from '../../ui/theme';
+import { grown } from '../../ui/letters';
+import { colors, radius, space, touch } from '../../ui/theme';
 import { classOptions, gradeOptions } from './classes';
 import { type ShowcaseText, showcaseTexts } from './texts';
 
@@ -52,7 +53,7 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
       )}
       <View style={[styles.search, isWriting && styles.active]}>
         <Icon name="search" size={18} color={colors.inkFaint} />
-        <TextInput
+        <Field
           accessibilityLabel={word('searchLong')}
           placeholder={word(isWriting ? 'searchLong' : 'searchShort')}
           placeholderTextColor={colors.inkFaint}
@@ -62,7 +63,7 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
           autoCorrect={false}
           value={search}
           onChangeText={setSearch}
-          style={[styles.input, ringless]}
+          style={styles.input}
           {...events}
         />
       </View>
@@ -99,8 +100,5 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: touch,
     padding: 0,
-    fontFamily: font.normal,
-    fontSize: letters(size.body).fontSize,
-    color: colors.ink,
   },
 });

@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
 import { say } from '../../app/talk';
+import { inReach } from '../../platform/focus';
 import { tellPlace } from '../../platform/heard';
 import { BackPress } from '../../ui/BackPress';
-import { inReach } from '../../ui/Cover';
 import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -23,10 +23,7 @@ import { TabButton } from './TabButton';
 export function TabBar({ app }: { app: App }) {
   const activeFuncName = currentItem(app);
   const place = activeFuncName && titleOf(app, activeFuncName);
-  useEffect(() => {
-    tellPlace(place);
-    return tellPlace;
-  }, [place]);
+  useEffect(() => tellPlace(place), [place]);
   const menu = useReveal();
   const { bar, circle } = tabsOf(app);
   const run = (funcName: FuncName) => runItem(app, funcName);

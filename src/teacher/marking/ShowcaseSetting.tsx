@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { askPerson, say } from '../../app/talk';
-import { ringless, useWriting } from '../../app/useWriting';
+import { useWriting } from '../../app/useWriting';
 import { Button } from '../../ui/Button';
 import { DialogFrame } from '../../ui/DialogFrame';
+import { Field } from '../../ui/Field';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
-import { letters } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
-import { childTouch, colors, font, radius, size, space, touch } from '../../ui/theme';
+import { childTouch, colors, radius, space, touch } from '../../ui/theme';
 import { MomentChoice } from './MomentChoice';
 import type { Marks } from './marks';
 import { type MarkingText, markingTexts } from './texts';
@@ -104,7 +104,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
             </View>
             <View style={[styles.line, styles.box, styles.part]}>
               <Icon name="gift" size={22} color={colors.plum} />
-              <TextInput
+              <Field
                 accessibilityLabel={word('reward')}
                 placeholder={word('rewardPlaceHolder')}
                 placeholderTextColor={colors.inkFaint}
@@ -112,7 +112,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
                 clearButtonMode="while-editing"
                 value={reward}
                 onChangeText={(text) => change({ reward: text })}
-                style={[styles.input, ringless]}
+                style={styles.input}
                 {...events}
               />
             </View>
@@ -155,9 +155,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: touch,
-    fontFamily: font.normal,
-    fontSize: letters(size.body).fontSize,
-    color: colors.ink,
   },
   fill: { flex: 1 },
   // Where there is little height, two stand in a line.

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { ringless, type useWriting } from '../../app/useWriting';
-import { letters } from '../../ui/letters';
-import { colors, font, radius, size, space } from '../../ui/theme';
+import type { useWriting } from '../../app/useWriting';
+import { Field } from '../../ui/Field';
+import { colors, radius, space } from '../../ui/theme';
 import { markingTexts } from './texts';
 
 interface Props {
@@ -17,20 +16,15 @@ interface Props {
 /** What the teacher writes to the child. */
 export function Words({ app, text, writing: { isWriting, events }, onChange, style }: Props) {
   const label = say(app, markingTexts, 'commentHere');
-  // Some phones put the keyboard away and leave the field as it is.
-  useEffect(() => {
-    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => hiding.remove();
-  }, []);
   return (
-    <TextInput
+    <Field
       accessibilityLabel={label}
       placeholder={label}
       placeholderTextColor={colors.inkFaint}
       multiline
       value={text}
       onChangeText={onChange}
-      style={[styles.words, style, isWriting && styles.active, ringless]}
+      style={[styles.words, style, isWriting && styles.active]}
       {...events}
     />
   );
@@ -46,9 +40,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
     textAlignVertical: 'top',
-    fontFamily: font.normal,
-    fontSize: letters(size.body).fontSize,
-    color: colors.ink,
   },
   active: { borderColor: colors.plum },
 });
