@@ -315,7 +315,9 @@ async function bench(): Promise<void> {
   console.log(failed.length ? `Over the limit: ${failed.join(', ')}` : 'All within their limits.');
 }
 
-bench()
+const USAGE = 'npm run bench: measures what a slow tablet would feel. It takes some minutes, and no options.';
+
+(process.argv.length > 2 ? Promise.resolve(console.log(USAGE)) : bench())
   .catch((error) => {
     console.error(error);
     process.exitCode = 1;

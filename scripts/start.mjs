@@ -50,10 +50,13 @@ function show(server, name, matters) {
 /** This machine's address in the local network. Connecting a datagram socket sends nothing. */
 function networkAddress() {
   return new Promise((found) => {
-    const socket = createSocket('udp4').once('error', () => found(undefined));
-    socket.connect(9, '192.0.2.1', () => {
-      found(socket.address().address);
+    const socket = createSocket('udp4');
+    const tell = (address) => {
       socket.close();
-    });
+      found(address);
+    };
+    // A callback would be called without a network, too.
+    socket.once('error', () => tell(undefined)).once('connect', () => tell(socket.address().address));
+    socket.connect(9, '192.0.2.1');
   });
 }
