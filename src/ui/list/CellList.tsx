@@ -45,9 +45,8 @@ export function CellList<Row>(props: CellListProps<Row>) {
   const scrollTo = (offset: number, animated: boolean) =>
     list.current?.scrollTo({ [isAcross ? 'x' : 'y']: offset, animated });
   const steady = useSteadyRow(
-    () => drawn,
+    { rows, keyOf, lead, drawn: () => drawn, scrollTo: (offset) => scrollTo(offset, false) },
     [abreast, length],
-    (offset) => scrollTo(offset - lead, false),
   );
   useImperativeHandle(ref, () => ({
     reveal(place, isAtOnce = false) {

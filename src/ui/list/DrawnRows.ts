@@ -53,6 +53,10 @@ export class DrawnRows {
     this.lines = lines;
     this.range = this.rowsNear(0);
   }
+  /** How far the list has been scrolled. */
+  get offset(): number {
+    return this.view.offset;
+  }
   /** The first row that is more than half in view; none while the list stands at its beginning. */
   firstInView(): number | undefined {
     const { tops, columns } = this.lines;

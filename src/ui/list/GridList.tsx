@@ -27,6 +27,8 @@ export interface GridListHandle {
 export interface GridListProps<Row> {
   ref?: Ref<GridListHandle>;
   rows: Row[];
+  /** The same for a row that has come anew: it keeps its height, and its place in view. Never changes itself. */
+  keyOf?: (row: Row) => unknown;
   /** What the rows are about: those of something else begin at the top. */
   topic?: string;
   columns: number;
@@ -48,13 +50,15 @@ export interface GridListProps<Row> {
   scrollLabels?: { top: string; end: string };
 }
 
+const itself = (row: unknown) => row;
+
 /** A long list of cards side by side. Only those near the window exist. `FlatList` lost too many frames. */
 export function GridList<Row>(props: GridListProps<Row>) {
-  const { rows, columns, cell, heightOf, edge = 0, draw, header, empty, color = colors.blue } = props;
-  const { ref, topic, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
+  const { rows, columns, cell, edge = 0, draw, header, empty, color = colors.blue } = props;
+  const { ref, topic, keyOf = itself, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
-  const { tops, onNeed } = useLines(rows, columns, cell, heightOf);
+  const { tops, onNeed } = useLines(props, keyOf);
   const isLong = (tops.at(-1) ?? 0) > windowRoom.get().height;
   const drawn = useRef<DrawnRows>(null);
   const headerHeight = useRef(0);
@@ -63,9 +67,12 @@ export function GridList<Row>(props: GridListProps<Row>) {
       list.current?.scrollTo({ y: headerHeight.current + tops[Math.floor(place / columns)] }),
   }));
   const steady = useSteadyRow(
-    () => drawn.current,
+    {
+      ...{ rows, keyOf },
+      drawn: () => drawn.current,
+      scrollTo: (y) => list.current?.scrollTo({ y, animated: false }),
+    },
     [columns, cell],
-    (y) => list.current?.scrollTo({ y, animated: false }),
   );
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [topic]);
   return (
@@ -118,21 +125,24 @@ export function GridList<Row>(props: GridListProps<Row>) {
 }
 
 /** Where the lines begin. One whose words need more room moves those below it. */
-function useLines<Row>(rows: Row[], columns: number, cell: number, heightOf: (row: Row) => number) {
-  const needed = useMemo(() => new Map<number, number>(), [rows, columns, cell]);
+function useLines<Row>({ rows, columns, cell, heightOf }: GridListProps<Row>, keyOf: (row: Row) => unknown) {
+  const needed = useMemo(() => new Map<unknown, number>(), [columns, cell]);
   const [changes, redraw] = useReducer((times: number) => times + 1, 0);
   const tops = useMemo(() => {
-    const firsts = rows.filter((_, place) => place % columns === 0);
-    return lineTops(firsts.map((row, line) => Math.max(heightOf(row), needed.get(line) ?? 0)));
+    const heights: number[] = [];
+    for (const [place, row] of rows.entries()) {
+      const line = Math.floor(place / columns);
+      heights[line] = Math.max(heights[line] ?? heightOf(row), needed.get(keyOf(row)) ?? 0);
+    }
+    return lineTops(heights);
   }, [rows, columns, heightOf, needed, changes]);
   const onNeed = useCallback(
-    (place: number, height: number) => {
-      const line = Math.floor(place / columns);
-      if (height <= (needed.get(line) ?? 0)) return;
-      needed.set(line, height);
+    (row: Row, height: number) => {
+      if (height <= (needed.get(keyOf(row)) ?? 0)) return;
+      needed.set(keyOf(row), height);
       redraw();
     },
-    [columns, needed],
+    [needed],
   );
   return { tops, onNeed };
 }
@@ -177,12 +187,12 @@ interface CellProps<Row> extends Pick<GridListProps<Row>, 'draw'> {
   width: number;
   minHeight: number;
   /** It has become higher than it was thought to be. */
-  onNeed: (place: number, height: number) => void;
+  onNeed: (row: Row, height: number) => void;
 }
 const Cell = memo(function Cell<Row>({ row, place, draw, onNeed, ...box }: CellProps<Row>) {
   const view = useRef<View>(null);
   useLayoutEffect(() =>
-    heightNow(view.current, (height) => height > box.minHeight + 1 && onNeed(place, Math.ceil(height))),
+    heightNow(view.current, (height) => height > box.minHeight + 1 && onNeed(row, Math.ceil(height))),
   );
   return (
     <View ref={view} style={[styles.cell, box]}>
