@@ -191,7 +191,7 @@ describe('in mainland China', () => {
     act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: ofAnother } }));
     press('Invite somebody');
     expect(alert.mock.lastCall?.[1]).toBe('Please switch to the family admin first.');
-    expect(cloud.seen).toEqual([]);
+    expect(cloud.seen.map(({ path }) => path)).not.toContain('/family/add_member');
   });
 
   test('a parent limits a child’s day, and the child sees it', async () => {

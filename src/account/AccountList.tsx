@@ -3,6 +3,7 @@ import type { FamilyMemberRecord } from '../api/records';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { shapeIn } from '../app/layout';
 import { sortedValidMembers } from '../app/members/members';
+import { catchUpWithFamily } from '../app/members/refreshFamily';
 import { askToSwap } from '../app/members/swapTo';
 import { openDialog } from '../app/openDialogs';
 import { type HeaderContext, Screen } from '../app/Screen';
@@ -47,6 +48,9 @@ export class AccountList extends Screen<Params> {
       ? drawerScreenHeader(context)
       : { title: say(context.app, accountTexts, 'title') };
 
+  protected onOpen() {
+    void catchUpWithFamily(this.app);
+  }
   private changePassword = () =>
     ifOwnerAllows(this.app, () =>
       this.navigation.navigate('PasswordNavigator', { initialView: 'Password3', emailPhone: '' }),

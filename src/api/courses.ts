@@ -1,4 +1,5 @@
 import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { fetchAllRows } from './pages';
 import { listWith, recordWith, rowsWith } from './reading';
 import type {
   BookmarkRecord,
@@ -49,14 +50,16 @@ export const fetchClasses = (app: Caller): Promise<Reply<Rows<SchoolClassRecord>
     rowsWith('grade_id', 'grade_type', 'class_id', 'class_name', 'year_name'),
   );
 
-const MOST_BOOKMARKS = 100;
-export const fetchBookmarkedResources = (app: Caller): Promise<Reply<Rows<BookmarkRecord>>> =>
-  ask(app, 'resource', '/user_favourite/get_list', {
-    ...identity(app),
-    ...audience(app),
-    offset: 0,
-    limit: MOST_BOOKMARKS,
-  }).then(rowsWith('res_id'));
+const BOOKMARKS_AT_ONCE = 100;
+export const fetchBookmarkedResources = (app: Caller): Promise<Reply<BookmarkRecord[]>> =>
+  fetchAllRows(BOOKMARKS_AT_ONCE, (offset) =>
+    ask<Rows<BookmarkRecord>>(app, 'resource', '/user_favourite/get_list', {
+      ...identity(app),
+      ...audience(app),
+      offset,
+      limit: BOOKMARKS_AT_ONCE,
+    }).then(rowsWith('res_id')),
+  );
 export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Reply> =>
   ask(app, 'resource', `/user_favourite/${isSet ? 'add' : 'delete'}`, {
     ...identity(app),

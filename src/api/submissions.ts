@@ -36,10 +36,12 @@ interface Task {
 export const fetchAnswer = (app: Caller, { course_id, res_id }: Task): Promise<Reply<SubmissionRecord>> => {
   const task = course_id ? { course_id, res_id } : { res_id };
   return ask(app, 'resource', '/user_record/get_by_res_id', { ...identity(app), ...task }).then(
-    recordWith('id'),
+    recordWith('id', { comment: [] }),
   );
 };
 
 /** The same for an exploration. */
 export const fetchExplored = (app: Caller, { res_id }: Task): Promise<Reply<SubmissionRecord>> =>
-  ask(app, 'resource', '/trek/get_user_record', { ...identity(app), res_id }).then(recordWith('id'));
+  ask(app, 'resource', '/trek/get_user_record', { ...identity(app), res_id }).then(
+    recordWith('id', { comment: [] }),
+  );

@@ -6,6 +6,7 @@ import type { App } from './App';
 import { beginBusy } from './busy';
 import type { NavigationHandle } from './navigation';
 import type { Route } from './routes';
+import { keepUpToDate, type Subject } from './standing';
 import { Timers } from './timers';
 import { waits } from './waits';
 
@@ -41,6 +42,8 @@ export abstract class Screen<Params extends object = object, State extends objec
   readonly timers = new Timers();
   /** Draws itself anew with the app although another screen lies on top. */
   protected redrawsBelow = false;
+  /** What it is about: when that has changed, it catches up. */
+  protected readonly subject?: Subject;
   protected isClosed = false;
   private endings = new Set<() => void>();
   private questions: Record<string, Promise<unknown>> = {};
@@ -62,6 +65,11 @@ export abstract class Screen<Params extends object = object, State extends objec
   /** It comes into view again; `from` has just closed. */
   onReturn?(from: Route): void;
   protected onClose?(): void;
+  /**
+   * Asks how things stand by now, and answers with what came. Nobody waits for it: what shows stays until then, and where
+   * it was in view. `isOld`: others may have changed something, too.
+   */
+  protected catchUp?(isOld: boolean): Promise<Reply | undefined>;
   /** The system's back button; true when the press is used up. */
   protected onBackPress(): boolean {
     this.navigation.goBack();
@@ -72,6 +80,7 @@ export abstract class Screen<Params extends object = object, State extends objec
     const { app } = this;
     this.atClose(onBack(() => this.isOnTop() && this.onBackPress()));
     this.atClose(app.subscribe(() => (this.redrawsBelow || this.isOnTop()) && this.forceUpdate()));
+    if (this.catchUp) this.atClose(keepUpToDate(this, this.subject, this.catchUp.bind(this)));
     this.onMount?.();
     if (this.onOpen) this.timers.after(waits.firstRequest, () => this.onOpen?.());
   }

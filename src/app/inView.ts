@@ -1,4 +1,4 @@
-import type { Screen } from '../app/Screen';
+import type { Screen } from './Screen';
 
 /**
  * Tells whenever a screen comes into view again: from under another one, with the app, or with the network. Returns how

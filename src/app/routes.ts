@@ -14,8 +14,6 @@ interface RouteRules {
   hasTabs?: true;
   /** It draws up to the top by itself. */
   hasNoBar?: true;
-  /** Whoever comes back from it may have finished something that the list of courses shows. */
-  changesCourses?: true;
   /** What lies around the screen is black: always, always but for the status bar, or in full screen only. */
   isBlack?: 'always' | 'belowStatusBar' | 'inFullscreen';
   /** Of what an island or the system's buttons take beside it, where the screen's own ground isn't the usual one. */
@@ -31,11 +29,10 @@ interface RouteRules {
 const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, hasNoBar: true } as const;
 /** Lessons, and all that opens from them. */
 const both = { side: 'both' } as const;
-const lesson = { ...both, changesCourses: true } as const;
 const forChild = { side: 'child', hasNoBar: true } as const;
 /** Pages lie on white. */
 const onWhite = { sides: 'white' } as const;
-const film = { ...lesson, isBlack: 'always', hasBackdrop: true } as const;
+const film = { ...both, isBlack: 'always', hasBackdrop: true } as const;
 
 /** Every route of the app; the only place that tells them apart. */
 export const ROUTES = {
@@ -59,15 +56,15 @@ export const ROUTES = {
   KidHome2: both,
 
   // media
-  PDFViewer: { ...lesson, ...onWhite },
+  PDFViewer: { ...both, ...onWhite },
   AVPlayer: film,
   AVPlayerWithDownload: film,
-  ImageViewerWithDownload: { ...lesson, ...onWhite },
+  ImageViewerWithDownload: { ...both, ...onWhite },
   KTVPlayer: film,
   EmbeddedVideoPlayer: both,
 
   // units
-  WayfindInfo: lesson,
+  WayfindInfo: both,
   WayfindAnimation: { ...both, isBlack: 'inFullscreen', hasBackdrop: true, opensAbove: true },
   WayfindGuide: both,
   WayfindResource: both,
@@ -75,19 +72,19 @@ export const ROUTES = {
   WayfindWorksheet: both,
   WayfindVocab: both,
   WayfindMC: both,
-  WayfindMC2: lesson,
+  WayfindMC2: both,
   WayfindThinking: both,
   WayfindStorybook: { ...both, isBlack: 'inFullscreen', hasBackdrop: true },
   WayfindStorybook2: { ...both, isBlack: 'inFullscreen', hasBackdrop: true },
   WayfindAquarium: both,
   WayfindWebView: { ...both, hasBackdrop: true },
-  NestlingPlayer: lesson,
+  NestlingPlayer: both,
   WayfindSharing: both,
   WayfindThinking2: both,
 
   // homework
-  WayfindProject: lesson,
-  WayfindNewProject: lesson,
+  WayfindProject: both,
+  WayfindNewProject: both,
   WayfindProjectResult: both,
 
   // child
@@ -107,8 +104,8 @@ export const ROUTES = {
   SuccessivePlayer: { ...both, sides: 'black' },
   CourseIntroduction: { ...both, isBlack: 'always', hasBackdrop: true },
   SunnyLeafPlayer: both,
-  MixContentPlayer: { ...lesson, isBlack: 'inFullscreen', hasBackdrop: true },
-  DrQuillInfo: { ...lesson, hasBackdrop: true },
+  MixContentPlayer: { ...both, isBlack: 'inFullscreen', hasBackdrop: true },
+  DrQuillInfo: { ...both, hasBackdrop: true },
   CantoneseOperaInfo: { ...both, hasBackdrop: true },
 
   // capture

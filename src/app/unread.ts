@@ -24,8 +24,10 @@ export async function refreshLiveLessons(app: App): Promise<Reply> {
 /** What is done to the messages while somebody looks at them. */
 export const messageDeeds = createDeeds<MessageRecord[]>();
 
+/** The smallest page tells it, too. */
+const askForCount = (app: App) => fetchMessages(app, { offset: 0, limit: 1 });
 /** How many messages are unread; without an answer it is as many as before. */
-export async function refreshMessageBadge(app: App, asked = fetchMessages(app)): Promise<void> {
+export async function refreshMessageBadge(app: App, asked = askForCount(app)): Promise<void> {
   const { result, data } = await asked;
   if (result === DONE) app.setState({ messageBadge: data.total > 0 ? Number(data.unread) : 0 });
 }
@@ -34,7 +36,7 @@ export async function refreshMessageBadge(app: App, asked = fetchMessages(app)):
 export const recountMessages = (app: App): Promise<void> =>
   refreshMessageBadge(
     app,
-    askAgain(() => fetchMessages(app), sameMember(app)),
+    askAgain(() => askForCount(app), sameMember(app)),
   );
 
 /** Tells the cloud; the count follows. */

@@ -31,6 +31,8 @@ export const waits = {
   afterDrawer: 350,
   /** What was done shows already: the cloud's word on it can wait. */
   askedAgain: 3000,
+  /** What has been on a screen for so long others may have changed. */
+  othersChange: 60_000,
   /** A home has its own content before the app fetches what may be opened from there. */
   fetchAhead: 2000,
   /** Until all that the first screen shows has come, also on a slow network. */

@@ -56,7 +56,9 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   state = initialState;
   readonly formats = ['mov', 'mp4', 'm3u8'];
   readonly triesUnknown = true;
+  protected readonly subject = 'lessons';
   private readonly shelf = new Shelf(this);
+  protected catchUp = this.shelf.catchUp;
   private readonly drift = new Drift(this.timers);
   private readonly strip = createRef<CellListHandle>();
   private language = this.app.state.language;

@@ -44,7 +44,9 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
   state = { course: this.params.parentData };
   readonly formats = ['mov', 'mp4', 'm3u8', 'mp3'];
   readonly triesUnknown = false;
+  protected readonly subject = 'lessons';
   private readonly shelf = new Shelf(this);
+  protected catchUp = this.shelf.catchUp;
 
   protected onMount() {
     this.show(this.state.course);

@@ -8,6 +8,7 @@ import { whileBusy } from '../app/busy';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { Screen } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
+import { whatCame } from '../app/whatCame';
 import { isPhoneUpright } from '../courses/gridOf';
 import { ListState } from '../courses/ListState';
 import { PagedRows } from '../courses/PagedRows';
@@ -26,10 +27,14 @@ interface State {
   chosen: readonly string[];
 }
 const EDGE = 7;
+const isMissing = ({ result }: Reply) => result !== DONE;
+const keyOf = ({ create_time, create_user, title }: CoinHistoryRecord) =>
+  [create_time, create_user, title].join();
 
 /** How many coins the family has, and what brought them or took them away. */
 export class Coin extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
+  protected readonly subject = 'lessons';
   state: State = {
     family: this.app.state.asyncStorage.family ?? [],
     chosen: [String(this.app.state.asyncStorage.id)],
@@ -39,14 +44,13 @@ export class Coin extends Screen<object, State> {
   protected onMount() {
     void this.load();
   }
-  /** Coins may have come meanwhile, or the language changed. */
-  onReturn() {
-    void this.load();
-  }
+  protected catchUp = async () =>
+    (await Promise.all([this.fetchFamily(), this.history.catchUp()])).find(isMissing);
   private newHistory() {
     return new PagedRows<CoinHistoryRecord>({
       limit: 10,
       fetchPage: (offset, limit) => fetchCoinHistory(this.app, [...this.state.chosen], offset, limit),
+      keyOf,
       onChange: () => !this.isClosed && this.forceUpdate(),
     });
   }
@@ -66,8 +70,12 @@ export class Coin extends Screen<object, State> {
     if (reply) await this.tell([reply], this.loadMore);
   };
   private async tell(replies: Reply[], retry: () => void): Promise<void> {
-    const trouble = replies.find(({ result }) => result !== DONE);
-    if (trouble && !this.isClosed) await tellTrouble(this.app, trouble, { retry });
+    const trouble = replies.find(isMissing);
+    if (!trouble || this.isClosed) return;
+    // A list that didn't come says so itself.
+    if (this.history.rows.length || this.history.progress === 'done')
+      await tellTrouble(this.app, trouble, { retry });
+    else whatCame(this.app, trouble);
   }
 
   private toggle = ({ permit_user }: FamilyMemberRecord): void => {
@@ -121,6 +129,7 @@ export class Coin extends Screen<object, State> {
       <View style={styles.page}>
         <GridList
           rows={this.history.rows}
+          keyOf={keyOf}
           columns={columns}
           cell={Math.floor((screenWidth - 2 * EDGE) / columns)}
           edge={EDGE}

@@ -52,12 +52,15 @@ export class MessageCenter extends Screen<object, State> {
   };
   private fetchAll = () =>
     messageDeeds.onto(fetchAllRows(PAGE, (offset) => fetchMessages(this.app, { offset, limit: PAGE })));
-  private fetch = async () => {
+  protected catchUp = async () => {
     const reply = await this.latest(this.fetchAll());
-    if (!reply) return;
-    const messages = whatCame(this.app, reply);
-    if (messages) this.show(messages);
-    else this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
+    if (reply?.result === DONE) this.show(reply.data);
+    else if (reply) this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
+    return reply;
+  };
+  private fetch = async () => {
+    const reply = await this.catchUp();
+    if (reply) whatCame(this.app, reply);
   };
   private retry = () => {
     this.setState({ progress: 'busy' });
@@ -122,6 +125,7 @@ export class MessageCenter extends Screen<object, State> {
       <View style={styles.page}>
         <GridList
           rows={messages}
+          keyOf={keyOf}
           columns={columns}
           edge={space.s}
           cell={Math.floor((screenWidth - 2 * space.s) / columns)}
@@ -170,6 +174,7 @@ export class MessageCenter extends Screen<object, State> {
   );
 }
 const rowHeight = () => ROW;
+const keyOf = ({ id }: MessageRecord) => `${id}`;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },

@@ -6,11 +6,12 @@ import { Screen, type ScreenProps } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
 import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
+import { withFirstPage } from '../courses/PagedRows';
 import { colors } from '../ui/theme';
 import { isCurrent } from './showcase/classes';
 import { FilterBar } from './showcase/FilterBar';
 import { type ShowcaseText, showcaseTexts } from './showcase/texts';
-import { Wall } from './showcase/Wall';
+import { keyOf, Wall } from './showcase/Wall';
 import { fetchWorks, works } from './showcase/works';
 
 const PAGE = 20;
@@ -44,14 +45,29 @@ export class Showcase extends Screen<object, State> {
     const { result, data } = await fetchAllClasses(this.app);
     if (result === DONE && !this.isClosed) this.setState({ classes: data.filter(isCurrent) });
   };
+  private fetchPage(offset: number) {
+    const { filter } = this.state;
+    // A class says enough.
+    return fetchWorks(this.app, offset, PAGE, filter.class_id ? { ...filter, grade_id: '' } : filter);
+  }
+  /** New works come first. Whoever has looked further stays there. */
+  protected catchUp = async () => {
+    if (this.isFetching) return undefined;
+    const reply = await this.latest(this.fetchPage(0));
+    if (reply?.result !== DONE) return reply;
+    const { rows, total, came } = reply.data;
+    const before = works.get();
+    const known = withFirstPage(rows, before, keyOf);
+    this.next = known ? this.next + known.length - before.length : came;
+    works.set(known ?? rows);
+    this.setState({ progress: 'done', total });
+    return reply;
+  };
   /** From the first one, or behind those that are there. Answers with what went wrong, if anything did. */
   private async fetch(from: 'first' | 'next'): Promise<Reply | undefined> {
-    const { filter } = this.state;
     this.isFetching = true;
     const offset = from === 'first' ? 0 : this.next;
-    // A class says enough.
-    const wanted = filter.class_id ? { ...filter, grade_id: '' } : filter;
-    const reply = await this.latest(fetchWorks(this.app, offset, PAGE, wanted));
+    const reply = await this.latest(this.fetchPage(offset));
     if (!reply) return undefined;
     this.isFetching = false;
     if (reply.result !== DONE) return reply;

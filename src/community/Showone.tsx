@@ -68,7 +68,13 @@ export class Showone extends Screen<Params, State> {
         </View>
         {work.is_comment === 'Y' && (
           <View style={styles.half}>
-            <Comments app={app} workId={work.ur_id} beginsWriting={isWriting} onWriting={this.follow} />
+            <Comments
+              app={app}
+              workId={work.ur_id}
+              beginsWriting={isWriting}
+              onWriting={this.follow}
+              isOnTop={this.isOnTop}
+            />
           </View>
         )}
       </View>

@@ -32,6 +32,7 @@ export interface CourseListProps {
   onPull: () => void;
 }
 
+const keyOf = ({ rawData: { type, ref_id } }: CourseListEntry) => `${type} ${ref_id}`;
 const familyCard = (card: CourseCardProps) => <CourseCard {...card} />;
 
 /** The cards of a course. Only those whose own data change are drawn anew. */
@@ -65,6 +66,7 @@ export function CourseList(props: CourseListProps) {
   return (
     <GridList
       rows={entries}
+      keyOf={keyOf}
       topic={topic}
       columns={grid.columns}
       cell={grid.cell}

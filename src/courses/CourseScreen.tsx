@@ -10,10 +10,10 @@ import { waits } from '../app/waits';
 import { accentOf, colors } from '../ui/theme';
 import { CourseBanner, type Introduction } from './CourseBanner';
 import { CourseList, type CourseListProps } from './CourseList';
-import { type CourseListEntry, noCounts, type Status } from './courseEntries';
+import { type CourseListEntry, countStatuses, noCounts, type Status } from './courseEntries';
 import { isSeries } from './gridOf';
 import { ListState, type Progress } from './ListState';
-import { type CourseItemsWanted, loadCourseItems } from './loadCourseItems';
+import { type CourseItems, type CourseItemsWanted, loadCourseItems } from './loadCourseItems';
 import { SchoolChoices, type Teaches } from './SchoolChoices';
 import { courseTexts } from './texts';
 
@@ -39,6 +39,7 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
   typeof newCourse
 > {
   state = newCourse;
+  protected readonly subject = 'lessons';
   /** A long list is drawn once the page has slid in; its answers are on their way before. */
   private slidIn?: Promise<void>;
   private endBusy: () => void = () => undefined;
@@ -92,17 +93,30 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     }
     return this.loadCourses();
   };
-  protected async loadCourses(): Promise<void> {
+  private fetchCourses = () => {
     const { courseId, isSchoolBaseCourse } = this.about;
     const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
-    const items = loadCourseItems(this.app, { courseId, filter, ...this.part });
-    const found = await this.latest(Promise.all([items, this.slidIn]));
+    return loadCourseItems(this.app, { courseId, filter, ...this.part });
+  };
+  private async loadCourses(): Promise<void> {
+    const found = await this.latest(Promise.all([this.fetchCourses(), this.slidIn]));
     if (!found) return;
     const [reply] = found;
     if (reply.result !== DONE) return this.stop(reply);
     this.endBusy();
-    const { entries, counts } = reply.data;
-    this.setState({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
+    this.take(reply.data);
+  }
+  private take({ entries, all }: CourseItems): void {
+    this.setState({ courseRawData: entries, statusStatistic: countStatuses(all), progress: 'done' });
+  }
+  protected async catchUp(_isOld: boolean): Promise<Reply | undefined> {
+    const { bannerData, progress } = this.state;
+    // The rows are still to come.
+    if (!bannerData) return undefined;
+    if (progress === 'busy') return void this.loadCourses();
+    const reply = await this.latest(this.fetchCourses());
+    if (reply?.result === DONE) this.take(reply.data);
+    return reply;
   }
   private async stop(reply: Reply): Promise<void> {
     this.endBusy();

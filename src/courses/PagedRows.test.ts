@@ -9,7 +9,7 @@ const page = (rows: number[], total = 5): Page => ({ result: 1, data: { total, r
 function listOfTwo() {
   const answers: ((reply: Page) => void)[] = [];
   const fetchPage = jest.fn((_offset: number) => new Promise<Page>((answer) => answers.push(answer)));
-  const list = new PagedRows<number>({ limit: 2, fetchPage, onChange: () => undefined });
+  const list = new PagedRows<number>({ limit: 2, fetchPage, keyOf: (row) => row, onChange: () => undefined });
   const answer = async (reply: Page, place = answers.length - 1) => {
     answers[place](reply);
     await Promise.resolve();

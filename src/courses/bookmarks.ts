@@ -1,11 +1,12 @@
 import { DONE, type Reply } from '../api/ask';
 import { fetchBookmarkedResources, setBookmark } from '../api/courses';
-import type { BookmarkRecord, Id, Rows } from '../api/records';
+import type { BookmarkRecord, Id } from '../api/records';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { wish } from '../app/change';
 import { createDeeds } from '../app/deeds';
 import { sameMember } from '../app/errand';
+import { tellChange } from '../app/standing';
 import { tellTrouble } from '../app/talk';
 import { createStore } from '../ui/store';
 
@@ -14,12 +15,12 @@ export const bookmarks = createStore<readonly number[]>([]);
 let whose: Id | undefined;
 const deeds = createDeeds<readonly number[]>();
 
-const numbersIn = ({ data, ...reply }: Reply<Rows<BookmarkRecord>>) => ({
-  ...reply,
-  data: data.rows.map(({ res_id }) => Number(res_id)),
+const numbersIn = ({ result, data }: Reply<BookmarkRecord[]>) => ({
+  result,
+  data: data.map(({ res_id }) => Number(res_id)),
 });
 
-export async function fetchBookmarks(app: App): Promise<Reply<Rows<BookmarkRecord>>> {
+export async function fetchBookmarks(app: App): Promise<Reply<BookmarkRecord[]>> {
   const { id } = app.state.asyncStorage;
   if (id !== whose) bookmarks.set([]);
   whose = id;
@@ -39,6 +40,7 @@ export async function changeBookmark(app: App, resId: number, isSet: boolean): P
   const show = () => {
     bookmarks.set(edit(bookmarks.get()));
     deeds.add(edit);
+    tellChange('bookmarks');
   };
   const reply = await whileBusy(
     app,

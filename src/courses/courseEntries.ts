@@ -21,10 +21,11 @@ const STATUS: Partial<Record<string, Status>> = {
 export const statusOf = ({ publish_status }: CourseItemRecord): Status | undefined =>
   STATUS[publish_status ?? ''];
 
-export function countStatuses(rows: CourseItemRecord[]): StatusCounts {
+/** What shows counts. */
+export function countStatuses(entries: CourseListEntry[]): StatusCounts {
   const counts = { ...noCounts };
-  for (const row of rows) {
-    const status = statusOf(row);
+  for (const { rawData } of entries) {
+    const status = statusOf(rawData);
     if (status) counts[status]++;
   }
   return counts;

@@ -1,6 +1,6 @@
 import { NO_ANSWER, OFFLINE } from '../api/ask';
 import { familyInCloud } from '../testing/appInCloud';
-import { isAdmitted } from './courseEntries';
+import { countStatuses, isAdmitted } from './courseEntries';
 import { loadCourseItems } from './loadCourseItems';
 
 const school = '501';
@@ -23,7 +23,7 @@ test('a school course shows one status and counts them all', async () => {
     rows.filter((row) => row.status === status).map(({ course, resource }) => course ?? resource);
   const { data } = await loadCourseItems(app, { courseId: school, filter: 'coming' });
   expect(data.entries.map(({ rawData }) => rawData.ref_id)).toEqual(idsOf('SOON'));
-  expect(data.counts).toEqual({
+  expect(countStatuses(data.all)).toEqual({
     inProgress: idsOf('PROGRESS').length,
     coming: idsOf('SOON').length,
     finished: idsOf('FINISH').length,

@@ -4,14 +4,7 @@ import { fetchAllRows } from '../api/pages';
 import type { CourseItemRecord, Id } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
-import {
-  type CourseListEntry,
-  countStatuses,
-  noCounts,
-  type StatusCounts,
-  statusOf,
-  toEntries,
-} from './courseEntries';
+import { type CourseListEntry, statusOf, toEntries } from './courseEntries';
 
 const PAGE = 50;
 
@@ -21,13 +14,13 @@ export interface CourseItemsWanted {
   grade?: string;
   /** Only rows of this status; "all" for courses that don't go by it. */
   filter: CourseFilter;
-  /** Rows that the screen never shows count for nothing. */
+  /** Which rows the screen shows at all. */
   admits?: (row: CourseItemRecord) => boolean;
 }
-interface CourseItems {
+export interface CourseItems {
   entries: CourseListEntry[];
-  /** How many rows there are of each status, whatever the filter. */
-  counts: StatusCounts;
+  /** Those of the other statuses, too. */
+  all: CourseListEntry[];
 }
 
 /**
@@ -39,11 +32,10 @@ export async function loadCourseItems(app: App, wanted: CourseItemsWanted): Prom
   const { result, data } = await fetchAllRows(PAGE, (offset) =>
     fetchCourseItems(app, { courseId, grade, offset, limit: PAGE, sorting: app.state.courseSorting }),
   );
-  if (isOutage({ result }) || result === SIGNED_OUT)
-    return { result, data: { entries: [], counts: noCounts } };
+  if (isOutage({ result }) || result === SIGNED_OUT) return { result, data: { entries: [], all: [] } };
   const admitted = wanted.admits ? data.filter(wanted.admits) : data;
-  const shown =
-    wanted.filter === 'all' ? admitted : admitted.filter((row) => statusOf(row) === wanted.filter);
-  const isTeacher = merchantIdOf(app.state.asyncStorage) !== '';
-  return { result: DONE, data: { entries: toEntries(shown, isTeacher), counts: countStatuses(admitted) } };
+  const all = toEntries(admitted, merchantIdOf(app.state.asyncStorage) !== '');
+  const isWanted = ({ rawData }: CourseListEntry) =>
+    wanted.filter === 'all' || statusOf(rawData) === wanted.filter;
+  return { result: DONE, data: { entries: all.filter(isWanted), all } };
 }

@@ -3,7 +3,7 @@ import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
 import { cloudDay } from '../app/dates';
 import { isLow } from '../app/layout';
-import { type Route, rulesOf } from '../app/routes';
+import type { Route } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
@@ -13,7 +13,6 @@ import { askFirstQuestions } from '../grownUps/firstQuestions';
 import { leaveChildSide } from '../grownUps/time/childSide';
 import { takeWaitingLink } from '../links/contentLinks';
 import { clearTray } from '../links/messages/badge';
-import { arrivals } from '../outbox/send';
 import { screen } from '../platform/screen';
 import { later } from '../ui/later';
 import { colors } from '../ui/theme';
@@ -45,6 +44,7 @@ declare module '../app/navigation' {
 export class KidHome extends Screen<Params, HomeState> implements Home {
   static navigationOptions = homeHeader;
   static prepare = prepareHome;
+  protected readonly subject = 'lessons';
   private readonly chain = takeHome(this.props.app);
   state: HomeState = { ...this.chain.state };
   private readonly news = new HomeNews(this);
@@ -53,13 +53,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
-    this.atClose(arrivals.subscribe(() => void this.chain.reload(false)));
     this.enter();
     this.chain.openIn(this);
   }
-  onReturn(from: Route) {
-    if (rulesOf(from).changesCourses) void this.chain.reload(false);
-  }
+  protected catchUp = (isOld: boolean) => this.chain.catchUp(isOld);
   protected onClose() {
     this.chain.stop();
   }

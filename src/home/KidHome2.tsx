@@ -1,12 +1,10 @@
 import { isOutage } from '../api/ask';
 import { fetchCourse } from '../api/courses';
 import type { CourseItemRecord } from '../api/records';
-import { type Route, rulesOf } from '../app/routes';
 import type { ScreenProps } from '../app/Screen';
 import { fetchBookmarks } from '../courses/bookmarks';
 import { type CoursePageParams, CourseScreen } from '../courses/CourseScreen';
 import { openRow } from '../courses/openRow';
-import { arrivals } from '../outbox/send';
 
 declare module '../app/navigation' {
   interface RouteParams {
@@ -18,16 +16,13 @@ declare module '../app/navigation' {
 export class KidHome2 extends CourseScreen {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.courseName });
 
-  protected onMount() {
-    super.onMount();
-    this.atClose(arrivals.subscribe(() => void this.loadCourses()));
-  }
   protected get about() {
     return this.params;
   }
 
-  onReturn(from: Route) {
-    if (rulesOf(from).changesCourses) void this.loadCourses();
+  protected catchUp(isOld: boolean) {
+    if (isOld) void fetchBookmarks(this.app);
+    return super.catchUp(isOld);
   }
   protected async fetchCourse() {
     const [course, bookmarks] = await Promise.all([

@@ -94,6 +94,13 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     else if (reply.result === NOTHING_YET) this.setState({ answer: undefined, isAnswerKnown: true });
     else this.tell(reply, () => void this.loadAnswer());
   };
+  /** The teacher may have marked it, or somebody else has handed it in. */
+  protected catchUp = async () => {
+    if (!this.state.isAnswerKnown || this.takesSeveral) return undefined;
+    const reply = await this.latest(this.fetchOwn());
+    if (reply?.result === DONE) this.setState({ answer: reply.data });
+    return reply;
+  };
   /** The task is here already. Where the work is kept, only the cloud knows. */
   private arrived = async (): Promise<void> => {
     const { result, data: task } = await this.fetchTask();

@@ -9,6 +9,8 @@ function change(from: string[], to: string[], currentScreen = from.at(-1)) {
   const app = new App();
   app.put({ currentScreen });
   const navigator = new Navigator({ app });
+  const tell = jest.fn();
+  app.subscribe(tell);
   const open: Record<string, OpenScreen> = {};
   const screenOf = (name: string) => {
     open[name] ??= {
@@ -20,7 +22,7 @@ function change(from: string[], to: string[], currentScreen = from.at(-1)) {
     return open[name];
   };
   navigator.onNavigationStateChange(from.map(screenOf), to.map(screenOf));
-  return { app, screenOf, top: screenOf(to.at(-1) as string) };
+  return { app, tell, screenOf, top: screenOf(to.at(-1) as string) };
 }
 const settled = () => jest.advanceTimersByTimeAsync(1000);
 
@@ -44,9 +46,10 @@ test('a new screen shows its bar', async () => {
   expect(top.view?.onReturn).not.toHaveBeenCalled();
 });
 
-test('a course page on a course page, or a changed parameter, is no new route', async () => {
-  const { app, top } = change(['KidHome2'], ['KidHome2', 'KidHome2']);
+test('a course page on a course page is no new route, but whoever waits to come into view hears of it', async () => {
+  const { app, top, tell } = change(['KidHome2'], ['KidHome2', 'KidHome2']);
   await settled();
   expect(app.state.openRoutes).toHaveLength(2);
+  expect(tell).toHaveBeenCalled();
   expect(top.view?.onReturn).not.toHaveBeenCalled();
 });

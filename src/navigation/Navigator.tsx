@@ -51,6 +51,8 @@ export class Navigator extends Component<Props> {
     const isBack = previous.includes(top) && previous.at(-1) !== top;
     if (top.name === prevScreen) {
       remeasure(app);
+      // Whoever waits to come into view hears of it, too.
+      if (previous.at(-1) !== top) app.setState({});
       return isBack ? top.view?.onReturn?.(top.name as Route) : undefined;
     }
     const { safeScreenHeight } = measure(app, top.name);

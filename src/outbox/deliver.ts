@@ -4,6 +4,7 @@ import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '
 import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
 import { pause } from '../app/pause';
+import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
 import { files } from '../platform/files';
 import { fileName } from '../platform/fileTypes';
@@ -136,6 +137,7 @@ export const deliver = (app: App, { path, whose, target }: Parcel, isWished = fa
     if (outcome === 'late') await note(parcel, { isLate: true });
     if (outcome !== 'done') return outcome;
     await drop(parcel);
+    tellChange('lessons');
     // An exploration counts for the unit once it is there.
     if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
     return 'done';

@@ -3,6 +3,7 @@ import { type ReadLogEntry, sendReadLog } from '../api/readLog';
 import type { App } from '../app/App';
 import { createKept } from '../app/kept';
 import { pause } from '../app/pause';
+import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
 import { uuid } from '../platform/crypto';
 import { inTurn } from '../platform/turns';
@@ -31,6 +32,8 @@ export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: s
   inTurn('plumgroveReadLogs on their way', async () => {
     const sender = inTheNameOf(app);
     const refused: string[] = [];
+    let hasTold = false;
+    let isAllSent = true;
     for (const log of (await waiting.read()).filter(isMine(sender))) {
       const { result } = await sendReadLog(sender, log);
       const hasToWait = isOutage({ result }) || result === SIGNED_OUT;
@@ -39,10 +42,13 @@ export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: s
         ...logs.filter(({ key }) => key !== log.key),
         ...(hasToWait ? [log] : []),
       ]);
-      if (hasToWait) return { isAllSent: false, refused };
-      if (result !== DONE) refused.push(log.key);
+      isAllSent = !hasToWait;
+      if (hasToWait) break;
+      if (result === DONE) hasTold = true;
+      else refused.push(log.key);
     }
-    return { isAllSent: true, refused };
+    if (hasTold) tellChange('lessons');
+    return { isAllSent, refused };
   });
 
 /** Tells the cloud once for as long as a screen is open; what it has refused may be told again. */

@@ -27,6 +27,8 @@ import { cardHeight, GAP, ResourceCard } from './ResourceCard';
 const SIDES = ['medals', 'company', 'week', 'categories', 'watched'] as const;
 /** So wide is a word below a medal. */
 const CELL = 100;
+const keyOf = ({ ref_id }: ViewHistoryRecord) => `${ref_id}`;
+const isMissing = ({ result }: Reply) => result !== DONE;
 type Side = (typeof SIDES)[number];
 interface State {
   learning: Learning;
@@ -36,6 +38,7 @@ interface State {
 /** How somebody learns: medals, time with a parent, time of the week, what it went into, and what has been watched. */
 export class Achievement extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
+  protected readonly subject = 'lessons';
   // A large window has room for all of them.
   state: State = {
     learning: {},
@@ -44,23 +47,24 @@ export class Achievement extends Screen<object, State> {
   private watched = new PagedRows<ViewHistoryRecord>({
     limit: 20,
     fetchPage: (offset, limit) => fetchWatched(this.app, offset, limit),
+    keyOf,
     onChange: () => !this.isClosed && this.forceUpdate(),
   });
 
   protected onMount() {
     void this.load();
   }
-  /** More may have been learned meanwhile, or the language changed. */
-  onReturn() {
-    void this.load();
-  }
-  private load = async (): Promise<void> => {
+  protected catchUp = async () => (await this.ask(this.watched.catchUp()))?.find(isMissing);
+  private ask(watched: Promise<Reply>): Promise<Reply[] | undefined> {
     const take = async (question: Question, asked: Promise<Reply>) => {
       const reply = await this.latest(asked, question);
       if (reply) this.setState(({ learning }) => ({ learning: withAnswer(learning, question, reply) }));
     };
-    const replies = await this.latest(Promise.all([this.watched.restart(), ...askAll(this.app, take)]));
-    const trouble = replies?.find(({ result }) => result !== DONE);
+    return this.latest(Promise.all([watched, ...askAll(this.app, take)]));
+  }
+  private load = async (): Promise<void> => {
+    const replies = await this.ask(this.watched.restart());
+    const trouble = replies?.find(isMissing);
     if (trouble) await tellTrouble(this.app, trouble, { retry: this.reload });
   };
   private reload = () => void whileBusy(this.app, this.load());
@@ -145,6 +149,7 @@ export class Achievement extends Screen<object, State> {
       <View style={styles.page}>
         <GridList
           rows={isOpen ? this.watched.rows : []}
+          keyOf={keyOf}
           columns={columns}
           cell={cell}
           edge={GAP}

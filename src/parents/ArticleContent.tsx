@@ -5,6 +5,7 @@ import type { ArticleDisplayRecord, Id } from '../api/records';
 import { act, onUnderWay, underWay } from '../app/change';
 import { deedsById } from '../app/deeds';
 import { type HeaderContext, Screen } from '../app/Screen';
+import { tellChange } from '../app/standing';
 import { askPerson, say } from '../app/talk';
 import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
@@ -84,8 +85,18 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
     const reply = await this.latest(this.whileBusy(this.fetch()));
     if (!reply) return;
     const article = whatCame(this.app, reply);
+    // Whoever has it, and has answered, has read it: the lists below show that.
+    if (article) tellChange('articles');
     if (!article?.item?.length) return this.setState({ progress: article ? 'done' : 'failed' });
     this.setState(({ loads }) => ({ article, picked: {}, progress: 'done', loads: loads + 1 }));
+  };
+
+  protected catchUp = async () => {
+    if (this.state.progress !== 'done') return undefined;
+    const reply = await this.latest(this.fetch());
+    if (reply?.result === DONE && reply.data.item?.length)
+      this.setState(({ loads }) => ({ article: reply.data, loads: loads + 1 }));
+    return reply;
   };
 
   private whatOf = (about: Id): string => `article ${this.params.resourceId}, ${about}`;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchReadRecord } from '../api/articles';
+import { DONE } from '../api/ask';
 import type { ArticleListRecord } from '../api/records';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { say } from '../app/talk';
@@ -31,11 +32,17 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
   }
   private load = async (): Promise<void> => {
     this.setState(initialState);
-    const articles = whatCame(this.app, await this.whileBusy(fetchReadRecord(this.app, this.params.menuId)));
-    if (this.isClosed) return;
-    if (articles) this.setState({ rawData: finishedFirst(articles), progress: 'done' });
-    else this.setState({ progress: 'failed' });
+    const reply = await this.take(this.whileBusy(this.fetch()));
+    if (!reply || whatCame(this.app, reply)) return;
+    this.setState({ progress: 'failed' });
   };
+  private fetch = () => fetchReadRecord(this.app, this.params.menuId);
+  private async take(asked: ReturnType<typeof this.fetch>) {
+    const reply = await this.latest(asked);
+    if (reply?.result === DONE) this.setState({ rawData: finishedFirst(reply.data), progress: 'done' });
+    return reply;
+  }
+  protected catchUp = async () => (this.state.progress === 'done' ? this.take(this.fetch()) : undefined);
 
   private draw = (article: ArticleListRecord, place: number) => (
     <ReadBadge article={article} place={place} size={this.cell()} />

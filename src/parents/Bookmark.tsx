@@ -20,11 +20,13 @@ interface State {
   rows: BookmarkRecord[];
   progress: Progress;
 }
+const keyOf = ({ res_id }: BookmarkRecord) => `${res_id}`;
 const isKept = ({ res_id }: BookmarkRecord): boolean => bookmarks.get().includes(Number(res_id));
 
 /** What somebody has kept to find again: a tap opens it, the mark on its corner lets it go. */
 export class Bookmark extends Screen<object, State> {
   static navigationOptions = drawerScreenHeader;
+  protected readonly subject = 'bookmarks';
   state: State = { rows: [], progress: 'busy' };
 
   protected onMount() {
@@ -38,22 +40,18 @@ export class Bookmark extends Screen<object, State> {
   protected onOpen() {
     void this.load();
   }
-  /** More may have been kept meanwhile, or the language changed. */
-  onReturn() {
-    void this.refresh();
-  }
   private load = async (): Promise<void> => {
-    const reply = await this.refresh(this.whileBusy(fetchBookmarks(this.app)));
+    const reply = await this.take(this.whileBusy(fetchBookmarks(this.app)));
     if (reply && reply.result !== DONE) await tellTrouble(this.app, reply, { retry: this.load });
   };
-  private refresh = async (asked = fetchBookmarks(this.app)) => {
+  protected catchUp = () => this.take(fetchBookmarks(this.app));
+  private async take(asked: ReturnType<typeof fetchBookmarks>) {
     const reply = await this.latest(asked);
-    if (reply?.result === DONE) this.setState({ rows: reply.data.rows.filter(isKept), progress: 'done' });
+    if (reply?.result === DONE) this.setState({ rows: reply.data.filter(isKept), progress: 'done' });
     else if (reply) this.setState(({ progress }) => ({ progress: withoutAnswer(progress) }));
     return reply;
-  };
-  private remove = ({ res_id }: BookmarkRecord) =>
-    void changeBookmark(this.app, Number(res_id), false).then(() => this.refresh());
+  }
+  private remove = ({ res_id }: BookmarkRecord) => void changeBookmark(this.app, Number(res_id), false);
 
   private draw = (bookmark: BookmarkRecord) => {
     const { language } = this.app.state;
@@ -88,6 +86,7 @@ export class Bookmark extends Screen<object, State> {
       <View style={styles.page}>
         <GridList
           rows={rows}
+          keyOf={keyOf}
           columns={columns}
           cell={cell}
           edge={GAP}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchArticleMenus } from '../api/articles';
+import { DONE } from '../api/ask';
 import type { ArticleMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
 import { drawerScreenHeader } from '../app/drawerHeader';
@@ -64,6 +65,12 @@ export class ParentsHome extends Screen<object, typeof initialState> {
     const menus = whatCame(this.app, reply);
     if (menus) this.setState({ dataSource: coversOf(menus), progress: 'done' });
     else this.setState({ progress: 'failed' });
+  };
+
+  protected catchUp = async () => {
+    const reply = await this.latest(fetchArticleMenus(this.app, { isHome: true }));
+    if (reply?.result === DONE) this.setState({ dataSource: coversOf(reply.data), progress: 'done' });
+    return reply;
   };
 
   private open = ({ id, alias, platforms, region, name, banner, description }: ArticleMenuRecord) =>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchArticleMenus, fetchArticles } from '../api/articles';
+import { DONE } from '../api/ask';
 import type { ArticleListRecord, ArticleMenuRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
@@ -54,6 +55,7 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
       />
     ),
   });
+  protected readonly subject = 'articles';
   state: State = {
     typeDataSource: [],
     activeTypeId: this.params.menuId,
@@ -78,18 +80,26 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
     }
     return this.loadArticles();
   };
+  private fetchArticles = () => fetchArticles(this.app, this.state.activeTypeId, this.params.alias === 'ceo');
   private async loadArticles(): Promise<void> {
-    const { activeTypeId } = this.state;
     // Somebody may choose another part meanwhile.
-    const reply = await this.latest(
-      this.whileBusy(fetchArticles(this.app, activeTypeId, this.params.alias === 'ceo')),
-    );
+    const reply = await this.latest(this.whileBusy(this.fetchArticles()));
     if (!reply) return;
     const articles = whatCame(this.app, reply);
-    if (!articles) return this.setState({ progress: 'failed' });
+    if (articles) this.take(articles);
+    else this.setState({ progress: 'failed' });
+  }
+  private take(articles: ArticleListRecord[]): void {
     const rawData = inOrderOfPublishing(thoseOf(articles, this.state.filter));
     this.setState({ rawData, progress: 'done' });
   }
+  protected catchUp = async () => {
+    // They are still to come.
+    if (this.state.progress !== 'done') return undefined;
+    const reply = await this.latest(this.fetchArticles());
+    if (reply?.result === DONE) this.take(reply.data);
+    return reply;
+  };
 
   private choosePart = (activeTypeId: Id) => {
     if (activeTypeId !== this.state.activeTypeId)

@@ -1,12 +1,14 @@
 import { AppState as System } from 'react-native';
 import type { App } from '../app/App';
+import { catchUpWithFamily } from '../app/members/refreshFamily';
 import { firstScreenIsUp } from '../app/moments';
 import { pause } from '../app/pause';
 import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
+import { keepUpToDate } from '../app/standing';
 import { refreshLiveLessons } from '../app/unread';
-import { type UserKind, userKindOf } from '../app/users';
+import { isSignedIn, type UserKind, userKindOf } from '../app/users';
 import { waits } from '../app/waits';
 import { takeLaunchLink, takeLink } from '../links/incoming';
 import { clearAllNotifications } from '../links/messages/badge';
@@ -69,6 +71,9 @@ async function prepareForOutage(app: App): Promise<void> {
   keepPictures([pictures.offline, pictures.nothingHere] as number[]);
 }
 
+const isAtHome = ({ state }: App): boolean =>
+  isSignedIn(state.asyncStorage) && !rulesOf(state.currentScreen).isSignIn;
+
 /** From the first frame to the first route. Returns how to end what it began. */
 export function startApp(app: App): () => void {
   const endings = [
@@ -78,6 +83,8 @@ export function startApp(app: App): () => void {
     }),
     links.onLink((url) => takeLink(app, url)),
     startSending(app),
+    // Names and faces show everywhere.
+    keepUpToDate({ app, isOnTop: () => isAtHome(app) }, undefined, () => catchUpWithFamily(app)),
   ];
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);

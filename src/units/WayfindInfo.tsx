@@ -85,6 +85,12 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     if ((Object.keys(sectionRoutes) as SectionCode[]).some(isNews)) void this.load();
   }
 
+  protected catchUp = async () => {
+    if (!this.state.record) return undefined;
+    const reply = await this.latest(fetchResource(this.app, this.params.resourceId));
+    if (reply?.result === DONE) this.setState({ record: reply.data });
+    return reply;
+  };
   private load = async (): Promise<void> => {
     const { resourceId } = this.params;
     const asked = fetchResource(this.app, resourceId);

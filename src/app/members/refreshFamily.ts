@@ -1,5 +1,5 @@
 import { fetchAccount } from '../../api/account';
-import { DONE } from '../../api/ask';
+import { DONE, type Reply, SIGNED_OUT } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import type { AccountRecord, FamilyMemberRecord, Id } from '../../api/records';
 import type { App } from '../App';
@@ -40,6 +40,24 @@ export async function refreshFamily(app: App): Promise<void> {
   const reply = await askAgain(() => fetchOwn(app), isWanted);
   if (!isWanted() || !whatCame(app, reply)) return;
   if (!(await storeSession(app, reply, familyToken))) await askToSignIn(app);
+}
+
+/** A face stays at the address by which the device has it: else all of them would come again. */
+function withKnownFaces(before: Account, after: AccountRecord): Account {
+  const known = [before.img, ...(before.family ?? []).map(({ permit_img }) => permit_img)];
+  const faceAt = (address?: string | null) =>
+    known.find((one) => address && one?.startsWith(address)) ?? address ?? undefined;
+  const family = after.family?.map((row) => ({ ...row, permit_img: faceAt(row.permit_img) }));
+  return { ...after, img: faceAt(after.img), family };
+}
+/** What others have changed of the family since. Whoever has to sign in again hears it elsewhere. */
+export async function catchUpWithFamily(app: App): Promise<Reply | undefined> {
+  const isSame = sameMember(app);
+  const reply = await fetchOwn(app);
+  if (!isSame() || reply.result === SIGNED_OUT) return undefined;
+  if (reply.result === DONE && Array.isArray(reply.data?.family))
+    await changeSession(app, withKnownFaces(app.state.asyncStorage, reply.data));
+  return reply;
 }
 
 /** Looks whether something holds by now for whoever is signed in, or the family; nothing where the cloud doesn't say. */

@@ -175,16 +175,20 @@ export class Shelf implements Opener {
     this.welcome.stop();
   }
 
-  private async load(isAwaited = false): Promise<void> {
-    if (this.course === undefined) return;
+  /** Nothing moves while a child is on its way to a card, or is greeted there. */
+  catchUp = async (): Promise<Reply | undefined> =>
+    this.playing === undefined && !this.passage.picture && this.progress !== 'busy' ? this.load() : undefined;
+  private async load(isAwaited = false): Promise<Reply | undefined> {
+    if (this.course === undefined) return undefined;
     const { place } = this;
     const rows = loadShelfRows(place.app, this.course);
     const reply = await place.latest(isAwaited ? place.whileBusy(rows) : rows, 'cards');
-    if (!reply) return;
+    if (!reply) return undefined;
     this.take(reply);
     place.forceUpdate();
     // A friend who is asked knows it at once.
     void this.findNext();
+    return isOutage(reply) ? reply : undefined;
   }
   /** Cards that are there already stay when no newer ones come. */
   private take(reply: Reply<CourseItemRecord[]>): void {

@@ -51,10 +51,12 @@ interface Props {
   beginsWriting: boolean;
   /** A phone needs its whole height for that. */
   onWriting: (isWriting: boolean) => void;
+  /** Whether its page is in view. */
+  isOnTop: () => boolean;
 }
 /** What parents, teachers and children say to a work. */
-export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
-  const { comments, progress, load, retry, look, show, correct } = useWorkComments(app, workId);
+export function Comments({ app, workId, beginsWriting, onWriting, isOnTop }: Props) {
+  const { comments, progress, load, retry, look, show, correct } = useWorkComments(app, workId, isOnTop);
   const [edited, edit] = useState(beginsWriting ? NEW : undefined);
   const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));
   const text = draft.text ?? edited?.before ?? '';
@@ -129,6 +131,8 @@ export function Comments({ app, workId, beginsWriting, onWriting }: Props) {
       refreshControl={
         <PullToRefresh title={word('pullToRefresh')} color={colors.green} onPull={() => void load()} />
       }
+      // Whoever reads goes on reading while others say something.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       contentContainerStyle={styles.list}
     >
       <Button kind="plain" icon="message" title={word('addComment')} onPress={() => edit(NEW)} />

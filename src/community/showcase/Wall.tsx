@@ -12,6 +12,8 @@ import { works } from './works';
 
 const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, tabletAcross: 6 };
 
+export const keyOf = ({ ur_id }: HighlightRecord) => `${ur_id}`;
+
 interface Props {
   app: App;
   /** Whose works these are, where that changes. */
@@ -36,6 +38,7 @@ export function Wall({ app, onOpen, ...list }: Props) {
   return (
     <GridList
       rows={useStore(works)}
+      keyOf={keyOf}
       edge={GAP}
       pullTitle={say(app, showcaseTexts, 'pullToRefresh')}
       {...{ columns, cell, heightOf, draw }}

@@ -6,6 +6,7 @@ import type { App } from '../../app/App';
 import { askAgain } from '../../app/askAgain';
 import { earlierFirst } from '../../app/dates';
 import { deedsById } from '../../app/deeds';
+import { keepUpToDate } from '../../app/standing';
 import { useLatest } from '../../app/useLatest';
 import { whatCame } from '../../app/whatCame';
 import { type Progress, withoutAnswer } from '../../courses/ListState';
@@ -20,7 +21,7 @@ const newestFirst = (rows: HighlightCommentRecord[]) =>
   [...rows].sort((one, other) => earlierFirst(other.last_update_time, one.last_update_time));
 
 /** What has been said to a work, the newest first. */
-export function useWorkComments(app: App, workId: Id) {
+export function useWorkComments(app: App, workId: Id, isOnTop: () => boolean) {
   const [comments, setComments] = useState<HighlightCommentRecord[]>([]);
   const [progress, setProgress] = useState<Progress>('busy');
   const latest = useLatest();
@@ -37,15 +38,18 @@ export function useWorkComments(app: App, workId: Id) {
     if (reply.result === DONE) count(reply.data);
     return reply;
   };
-  const take = async (asked = fetchAll()): Promise<void> => {
+  const catchUp = async (asked = fetchAll()) => {
     const reply = await latest(asked);
-    if (!reply) return;
-    const rows = whatCame(app, reply);
-    if (!rows) return setProgress(withoutAnswer);
-    setComments(newestFirst(rows));
-    setProgress('done');
+    if (reply?.result === DONE) setComments(newestFirst(reply.data));
+    if (reply) setProgress(reply.result === DONE ? 'done' : withoutAnswer);
+    return reply;
+  };
+  const take = async (asked = fetchAll()): Promise<void> => {
+    const reply = await catchUp(asked);
+    if (reply) whatCame(app, reply);
   };
   useEffect(() => void take(), [workId]);
+  useEffect(() => keepUpToDate({ app, isOnTop }, undefined, () => catchUp()), [workId]);
   useEffect(() => deeds.follow((edit) => setComments((rows) => newestFirst(edit(rows)))), [deeds]);
   const retry = () => {
     setProgress('busy');

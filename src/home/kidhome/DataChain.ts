@@ -8,15 +8,15 @@ import { askPerson, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { fetchBookmarks } from '../../courses/bookmarks';
 import { gradeAsked } from '../../courses/classes';
-import { isAdmitted } from '../../courses/courseEntries';
-import { loadCourseItems } from '../../courses/loadCourseItems';
+import { type CourseListEntry, countStatuses, isAdmitted, statusOf } from '../../courses/courseEntries';
+import { type CourseItems, loadCourseItems } from '../../courses/loadCourseItems';
+import { rowMode } from '../../courses/rowMode';
 import { homeTexts } from '../texts';
 import { arrangeCategories, categoryState, firstCategory } from './categoryOrder';
 import { type HomeData, noCategory } from './homeState';
 
 /** One pass through the chain. When another begins, it ends at its next answer. */
 type Run = object;
-const HIGHLIGHTS = 20;
 
 /**
  * Fills the home with one thing after the other; whatever arrives shows at once. The busy sign over the app stays until
@@ -25,6 +25,8 @@ const HIGHLIGHTS = 20;
 export class DataChain {
   private latest?: Run;
   private uncover: () => void = () => undefined;
+  /** Courses that were asked for before their turn, while they are new enough. */
+  private ahead?: ReturnType<typeof loadCourseItems>;
 
   constructor(
     private home: HomeData,
@@ -70,11 +72,25 @@ export class DataChain {
     await this.home.change({ merchantId, isTeacher });
     return isTeacher ? this.fetchClassList(run) : this.fetchMenuData(run);
   }
-  /** The courses anew, and before them whatever never arrived; without the busy sign where they only might have changed. */
-  reload(isCovered = true): Promise<void> {
+  /** The courses anew, and before them whatever never arrived. */
+  reload(): Promise<void> {
     const { menuId, bannerData } = this.home.state;
     if (!menuId) return this.start();
-    return bannerData ? this.fetchCourseData(this.begin(isCovered)) : this.fetchBannerData();
+    return bannerData ? this.fetchCourseData(this.begin()) : this.fetchBannerData();
+  }
+  /** The same where nobody waits for it. */
+  async catchUp(isOld: boolean): Promise<Reply | undefined> {
+    this.ahead = undefined;
+    const { bannerData, progress } = this.home.state;
+    if (isOld && progress !== 'busy') void fetchBookmarks(this.app);
+    if (!bannerData) return undefined;
+    if (progress === 'busy') return void this.reload();
+    const run = {};
+    this.latest = run;
+    const reply = await this.loadCourses();
+    if (run !== this.latest || (reply.result === SIGNED_OUT && !this.isHeard)) return undefined;
+    if (reply.result === DONE) this.take(run, reply.data);
+    return reply;
   }
 
   private async fetchClassList(run: Run): Promise<void> {
@@ -105,15 +121,15 @@ export class DataChain {
       banner: askBanner(),
       bookmarks: fetchBookmarks(this.app),
       lessons: refreshLiveLessons(this.app),
-      courses: this.loadCourses(),
     };
+    this.ahead = this.loadCourses();
     const reply = await this.insist(run, askBanner, ahead.banner);
     if (!reply) return;
     if (reply.result !== DONE) return this.refuse(run, reply, () => this.fetchBannerData());
     await this.home.change({ bannerData: reply.data });
     if (!(await this.insist(run, () => fetchBookmarks(this.app), ahead.bookmarks))) return;
     await ahead.lessons;
-    if (run === this.latest) await this.fetchCourseData(run, ahead.courses);
+    if (run === this.latest) await this.fetchCourseData(run, this.ahead);
   }
 
   private loadCourses = () => {
@@ -125,22 +141,28 @@ export class DataChain {
       admits: isAdmitted(this.app.state.asyncStorage.type),
     });
   };
+  /** The school takes some away from pupils when their time is over. */
+  private isShown = ({ rawData }: CourseListEntry): boolean =>
+    rowMode(this.app, rawData, this.home.state.bannerData, statusOf(rawData) ?? 'all') !== 'hidden';
   private async fetchCourseData(run: Run, ahead?: ReturnType<typeof loadCourseItems>): Promise<void> {
     const reply = await this.insist(run, this.loadCourses, ahead);
     if (!reply) return;
-    const { entries, counts } = reply.data;
-    void this.home.change({ courseRawData: entries, statusStatistic: counts, progress: 'done' });
+    this.take(run, reply.data);
     this.uncover();
+  }
+  private take(run: Run, { entries, all }: CourseItems): void {
+    const statusStatistic = countStatuses(all.filter(this.isShown));
+    void this.home.change({ courseRawData: entries, statusStatistic, progress: 'done' });
     void this.fetchHighlightData(run);
   }
 
   /** Works of the class: the way to them shows as soon as there is one. The count of messages comes last. */
   private async fetchHighlightData(run: Run): Promise<void> {
-    const { highlightRawData } = this.home.state;
-    const reply = await fetchHighlights(this.app, highlightRawData.length, HIGHLIGHTS);
-    if (run !== this.latest) return;
-    const { rows } = reply.data;
-    if (rows.length) await this.home.change({ highlightRawData: [...highlightRawData, ...rows] });
+    if (!this.home.state.highlightRawData.length) {
+      const { data } = await fetchHighlights(this.app, 0, 1);
+      if (run !== this.latest) return;
+      if (data.rows.length) await this.home.change({ highlightRawData: data.rows });
+    }
     if (run === this.latest) await refreshMessageBadge(this.app);
   }
 

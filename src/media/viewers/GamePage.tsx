@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { type GameViewParams, gamePage } from '../../app/gamePage';
+import { tellChange } from '../../app/standing';
 import { say } from '../../app/talk';
 import { commonTexts } from '../../app/texts/common';
 import { useGiveUp } from '../../app/useGiveUp';
@@ -35,6 +36,8 @@ export function GamePage({ app, game, onClose, page: more }: Props) {
       isWanted = false;
     };
   }, [app, tries]);
+  // The page itself tells the cloud what was won there.
+  useEffect(() => () => tellChange('lessons'), []);
   useGiveUp(stage === 'coming', () => setStage('failed'));
   const retry = () => {
     setPage(undefined);

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import type { Pack } from '../../app/pack';
 import { say } from '../../app/talk';
@@ -22,13 +23,23 @@ interface Props<Row> {
   texts: Pack<'pullToRefresh' | 'noContent' | 'notArrived'>;
   onReload: () => void;
 }
+const keyOf = ({ id }: { id: Id }) => `${id}`;
+
 /** Covers or articles of the magazine. */
-export function MagazineList<Row>({ app, grid, texts, progress, onReload, ...list }: Props<Row>) {
+export function MagazineList<Row extends { id: Id }>({
+  app,
+  grid,
+  texts,
+  progress,
+  onReload,
+  ...list
+}: Props<Row>) {
   const { height, ...cells } = grid;
   return (
     <GridList
       {...list}
       {...cells}
+      keyOf={keyOf}
       heightOf={height}
       onPull={onReload}
       pullTitle={say(app, texts, 'pullToRefresh')}

@@ -7,9 +7,12 @@ import { whileBusy } from '../../app/busy';
 import { deedsById } from '../../app/deeds';
 import { tellTrouble } from '../../app/talk';
 import { useLatest } from '../../app/useLatest';
+import { withFirstPage } from '../../courses/PagedRows';
 
 /** What is said to each article meanwhile. */
 const deedsOn = deedsById<Rows<ArticleCommentRecord>>();
+
+const keyOf = ({ create_time, comment }: ArticleCommentRecord) => `${create_time} ${comment}`;
 
 interface List {
   rows: ArticleCommentRecord[];
@@ -30,6 +33,8 @@ export function useComments(app: App, articleId: Id, loads: number) {
     setList((before) => {
       // What didn't come can be asked for again.
       if (result !== DONE) return { ...before, hasMore: before.hasMore ?? true };
+      const known = offset < before.next && withFirstPage(data.rows, before.rows, keyOf);
+      if (known) return { ...before, rows: known, next: before.next + known.length - before.rows.length };
       const next = offset + data.came;
       const rows = [...(offset ? before.rows : []), ...data.rows];
       return { rows, next, hasMore: data.came > 0 && next < data.total };

@@ -1,11 +1,11 @@
 import { merchantIdOf } from '../../api/ask';
 import type { CourseItemRecord, SchoolClassRecord } from '../../api/records';
+import { onComingBack } from '../../app/inView';
 import { initOpenResource } from '../../app/launcher/initOpenResource';
 import { restartRouting } from '../../app/routing';
 import type { CourseCardProps } from '../../courses/CourseCard';
 import { type CoursePageParams, CourseScreen } from '../../courses/CourseScreen';
 import { colors } from '../../ui/theme';
-import { onComingBack } from '../inView';
 import { firstUnmarked, nextQuestion } from '../marking/unmarked';
 import { forTeachers } from './forTeachers';
 import { HomeworkCard } from './HomeworkCard';

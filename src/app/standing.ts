@@ -1,0 +1,48 @@
+import type { Reply } from '../api/ask';
+import { createStore } from '../ui/store';
+import { askAgain } from './askAgain';
+import { onComingBack } from './inView';
+import type { Screen } from './Screen';
+import { waits } from './waits';
+import { whatCame } from './whatCame';
+
+/** What a family changes by what it does: lessons it learns and hands in, articles it reads, resources it keeps. */
+export type Subject = 'lessons' | 'articles' | 'bookmarks';
+
+/** How often each has changed. */
+const changes = createStore<Partial<Record<Subject, number>>>({});
+/** For whoever has the cloud take something: all that shows it asks again, at once or when it next comes into view. */
+export function tellChange(subject: Subject): void {
+  const before = changes.get();
+  changes.set({ ...before, [subject]: (before[subject] ?? 0) + 1 });
+}
+
+/**
+ * Asks again for what a screen shows, and only while it is in view: when that has changed or is told in another language
+ * by now, and when it comes back after so long that others may have changed it (`isOld`). Nobody has asked for it, so
+ * nobody hears that nothing came. Returns how to end it.
+ */
+export function keepUpToDate(
+  screen: Pick<Screen, 'app' | 'isOnTop'>,
+  subject: Subject | undefined,
+  ask: (isOld: boolean) => Promise<Reply | undefined>,
+): () => void {
+  const { state } = screen.app;
+  const standing = () => `${subject && changes.get()[subject]} ${state.language}`;
+  let known = standing();
+  let askedAt = Date.now();
+  const look = (): void => {
+    const isOld = Math.abs(Date.now() - askedAt) > waits.othersChange;
+    if (!isOld && known === standing()) return;
+    known = standing();
+    if (isOld) askedAt = Date.now();
+    void askAgain(() => ask(isOld), screen.isOnTop).then((reply) => reply && whatCame(screen.app, reply));
+  };
+  const endings = [
+    onComingBack(screen, look),
+    changes.subscribe(() => void (known !== standing() && screen.isOnTop() && look())),
+  ];
+  return () => {
+    for (const end of endings) end();
+  };
+}
