@@ -22,6 +22,8 @@ export interface OpenOptions extends Partial<EarlierVisit> {
   isUnencrypted?: boolean;
   /** How large whoever holds the device has it write, in percent of the usual. */
   letters?: number;
+  /** Another device, on the same cloud. */
+  beside?: AppPage;
 }
 
 const POLICY = [
@@ -78,6 +80,7 @@ export class AppPage {
   private constructor(
     readonly page: Page,
     readonly cloud: Cloud,
+    readonly address: string,
     private readonly hasClock: boolean,
     private readonly isSmall: boolean,
   ) {
@@ -93,8 +96,8 @@ export class AppPage {
 
   static async open(browser: Browser, site: string, options: OpenOptions = {}): Promise<AppPage> {
     const { device = 'phone', os = 'ios', clock = false, asksFirst = false, letters = 100 } = options;
-    const cloud = createCloud();
-    const { address } = await cloud.listen();
+    const { cloud = createCloud() } = options.beside ?? {};
+    const { address } = options.beside ?? (await cloud.listen());
     const localStorage = keptFrom({ ...options, os }, cloud);
     const context = await browser.newContext({
       ...deviceOptions(device, os),
@@ -103,7 +106,7 @@ export class AppPage {
     });
     const company = asksFirst ? '' : 'with a grown-up';
     const page = await context.newPage();
-    const app = new AppPage(page, cloud, clock, device.startsWith('phone3'));
+    const app = new AppPage(page, cloud, address, clock, device.startsWith('phone3'));
     app.head = `<meta name="plumgrove-cloud" content="${address}"><meta name="plumgrove-test" content="${company}"><style>html { font-size: ${letters}% }</style>`;
     await context.route(`${site}/`, async (route) => {
       const document = await route.fetch();
@@ -152,6 +155,19 @@ export class AppPage {
   /** Lets so many milliseconds of the app's time pass. */
   pass = (ms: number): Promise<void> =>
     this.hasClock ? this.page.clock.runFor(ms) : this.page.waitForTimeout(ms);
+
+  /** The device lies in a pocket for so many milliseconds. */
+  async sleep(ms: number): Promise<void> {
+    const show = (state: string) =>
+      this.page.evaluate((visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    await show('hidden');
+    if (this.hasClock) await this.page.clock.fastForward(ms);
+    else await this.page.waitForTimeout(ms);
+    await show('visible');
+  }
 
   /** Waits until something holds. With a clock the app's time runs on whenever it waits for nothing but time. */
   async until(holds: () => Promise<boolean>, what = 'it'): Promise<void> {
