@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { type CloudReply, plain, reply, type Visit } from './http';
 
@@ -24,7 +24,10 @@ export const extensionOf = (name: string): string => path.extname(name).slice(1)
 export function mediaFile({ path: name, headers }: Visit): CloudReply {
   const file = path.join(folder, decodeURIComponent(name));
   const isServed = file.startsWith(folder + path.sep) && extensionOf(file) in types && existsSync(file);
-  return isServed ? fileReply(readFileSync(file), file, headers.range) : plain('Not found', 404);
+  if (!isServed) return plain('Not found', 404);
+  const whole = fileReply(readFileSync(file), file, headers.range);
+  const changedAt = statSync(file).mtime.toUTCString();
+  return { ...whole, headers: { ...whole.headers, 'last-modified': changedAt } };
 }
 
 /** The whole file or the stretch of bytes that a player asks for. */

@@ -60,11 +60,15 @@ function packed(reply: CloudReply, { 'accept-encoding': accepted }: IncomingHttp
   return { ...reply, headers: { ...reply.headers, ...headers }, body };
 }
 
+/** In milliseconds: whoever hears of a break at once forgets what has come before. */
+const ARRIVES = 300;
 /** Half of what has begun, if anything, and then nothing more. */
 function breakOff(outgoing: ServerResponse, begun?: CloudReply): void {
   if (!begun) return void outgoing.destroy();
   const half = Buffer.from(begun.body).subarray(0, Buffer.byteLength(begun.body) / 2);
-  outgoing.writeHead(begun.status, begun.headers).write(half, () => outgoing.destroy());
+  outgoing
+    .writeHead(begun.status, begun.headers)
+    .write(half, () => setTimeout(() => outgoing.destroy(), ARRIVES));
 }
 
 async function replyTo(

@@ -4,7 +4,12 @@ import { openApp } from './browser';
 const mediaOf = async ({ page }: AppPage, file: string) =>
   `http://${await page.locator('meta[name=plumgrove-cloud]').getAttribute('content')}/media/${file}`;
 
-test('a film that breaks off is never taken for whole; once it is, it plays without the network', async () => {
+/** The browser itself complains of what broke off and of what it couldn't reach. */
+function forgive({ errors }: AppPage): void {
+  errors.splice(0, Infinity, ...errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
+}
+
+test('a page in place of a film is not kept; once the film is, it plays without the network', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   const { page, cloud } = app;
   await app.started();
@@ -22,7 +27,7 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
     await app.until(() => page.evaluate(() => !document.querySelector('video')), 'the film to go');
   };
 
-  cloud.fail({ path: 'frog-english.mp4', how: 'broken', times: 1 });
+  cloud.fail({ path: 'frog-english.mp4', how: 'html', times: 1 });
   await open();
   await app.tap(page.getByRole('button', { name: 'Download' }));
   await plays();
@@ -34,8 +39,7 @@ test('a film that breaks off is never taken for whole; once it is, it plays with
   await page.context().setOffline(true);
   await open();
   await plays();
-  // The browser itself complains of what broke off and of what it couldn't reach.
-  app.errors.splice(0, Infinity, ...app.errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
+  forgive(app);
 });
 
 const openDocument = async (name: string, params: object = {}, isStrict = false) => {
@@ -71,10 +75,35 @@ test('a picture book turns page by page, and stays open where it is when the dev
   await app.see('2/5');
 });
 
+test('a document that breaks off goes on from there, and doesn’t come twice under another signature', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page, cloud } = app;
+  await app.started();
+  const asked: (string | undefined)[] = [];
+  const came: number[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('count-and-trace')) asked.push(request.headers().range);
+  });
+  page.on('requestfinished', async (request) => {
+    if (request.url().includes('count-and-trace')) came.push((await request.response())?.status() ?? 0);
+  });
+  cloud.fail({ path: 'count-and-trace.pdf', how: 'broken', times: 1 });
+  const address = await mediaOf(app, 'documents/count-and-trace.pdf');
+  await app.open('PDFViewer', { pdfUrl: `${address}?Signature=1` });
+  await app.see('1/3');
+  expect([asked, came]).toEqual([[undefined, expect.stringMatching(/^bytes=\d{4,}-$/)], [206]]);
+  await app.tap(page.getByRole('button', { name: 'Back' }));
+  await app.open('PDFViewer', { pdfUrl: `${address}?Signature=2` });
+  await app.see('1/3');
+  // Only its size and date have come.
+  expect([asked.length, came]).toEqual([3, [206]]);
+  forgive(app);
+});
+
 test('a page of a hotel in place of a document is not kept: the next try brings the document', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.started();
-  app.cloud.fail({ path: 'count-and-trace.pdf', how: 'html', times: 2 });
+  app.cloud.fail({ path: 'count-and-trace.pdf', how: 'html', times: 1 });
   await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
   await app.tap(app.page.getByLabel('Try again'));
   await app.see('1/3');

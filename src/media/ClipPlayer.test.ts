@@ -111,7 +111,7 @@ test('a clip that was prepared plays from the device', async () => {
 /** Each file comes in three parts, ten seconds apart, unless nothing of it ever comes. */
 function slowNetwork({ isDead = false } = {}) {
   const { stored, fetched } = memoryFiles();
-  jest.spyOn(files, 'download').mockImplementation(async (address, path, onProgress) => {
+  jest.spyOn(files, 'download').mockImplementation(async (address, path, { onProgress } = {}) => {
     fetched.push(address);
     for (let part = 1; part <= 3; part++) {
       await new Promise((done) => isDead || setTimeout(done, 10_000));

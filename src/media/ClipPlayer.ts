@@ -60,7 +60,7 @@ export class ClipPlayer {
     };
   }
   private async fetch(clip: string, onProgress?: () => void): Promise<void> {
-    const path = await fetchOnce(clip, onProgress);
+    const path = await fetchOnce(clip, { onProgress, isWanted: () => !this.isClosed });
     if (path) this.stored.set(clip, path);
     this.coming.delete(clip);
   }

@@ -1,9 +1,19 @@
-import { Directory, File, FileMode, Paths, UploadType } from 'expo-file-system';
+import {
+  Directory,
+  type DownloadProgress,
+  DownloadTask,
+  type DownloadTaskOptions,
+  File,
+  FileMode,
+  Paths,
+  UploadType,
+} from 'expo-file-system';
 import { base64OfBytes, piecesOf } from './base64';
 import { device } from './device';
-import type { Files, Folder } from './files.types';
+import { type Files, type Folder, ROOM } from './files.types';
 import { isWebAddress, isWebPage, writtenOut } from './fileTypes';
 import { patience } from './patience';
+import { persist } from './persist';
 
 /** "library" exists on Apple devices only; there it is a folder beside the documents. */
 const folders: Record<Folder, () => Directory> = {
@@ -28,6 +38,17 @@ function placeAt(path: string): File {
   return file;
 }
 
+/** What has come before a break lies there on Android only. */
+function fetchRest(url: string, part: File, options: DownloadTaskOptions): Promise<unknown> {
+  const loaded = part.exists ? part.size : 0;
+  if (!loaded) return File.createDownloadTask(url, part, options).downloadAsync();
+  const begun = { url, fileUri: part.uri, isDirectory: false, resumeData: `${loaded}` };
+  return DownloadTask.fromSavable(begun, options).resumeAsync();
+}
+/** A download that Android has ended may never say so. */
+const until = (signal: AbortSignal): Promise<never> =>
+  new Promise((_, fail) => signal.addEventListener('abort', () => fail(new Error('ended'))));
+
 function pieceOf(file: File, begin: number, end: number): Uint8Array {
   const handle = file.open(FileMode.ReadOnly);
   try {
@@ -49,7 +70,9 @@ export const files: Files = {
   list: async (folder) => namesIn(folders[folder](), folder === 'caches' ? INNER : []),
   exists: async (path) => fileAt(path).exists,
   size: async (path) => fileAt(path).size ?? 0,
+  changedAt: async (path) => fileAt(path).lastModified ?? Number.NaN,
   remove: async (path) => fileAt(path).delete(),
+  isFull: async () => Paths.availableDiskSpace < ROOM,
   async copy(from, to) {
     const [original, copy] = [fileAt(from), placeAt(to)];
     // The system makes room for a copy first: one that lies there already would be deleted.
@@ -63,13 +86,24 @@ export const files: Files = {
     if (!file.exists) throw new Error('not there');
     return { size: file.size, piece: async (begin, end) => base64OfBytes(pieceOf(file, begin, end)) };
   },
-  async download(url, path, onProgress) {
+  async download(url, path, { onProgress, signal: stop } = {}) {
     const part = placeAt(`${path}.part`);
+    if (part.exists) part.delete();
+    const { signal, moved, end } = patience({ stop });
+    // An iPhone's system, which is slow to begin, takes up by itself what breaks off, also while the phone is locked.
+    let sessionType: 'foreground' | 'background' = 'foreground';
+    const goOn = async (tell: (loaded: number) => void) => {
+      const tellAll = ({ bytesWritten, totalBytes }: DownloadProgress) => {
+        moved();
+        tell(bytesWritten);
+        onProgress?.(bytesWritten, totalBytes);
+      };
+      const coming = fetchRest(writtenOut(url), part, { signal, sessionType, onProgress: tellAll });
+      sessionType = 'background';
+      await Promise.race([coming, until(signal)]);
+    };
     try {
-      await File.downloadFileAsync(writtenOut(url), part, {
-        idempotent: true,
-        onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
-      });
+      await persist(goOn, signal);
       if (!hasContent(part)) throw new Error('not the file');
       const whole = fileAt(path);
       if (whole.exists) whole.delete();
@@ -78,6 +112,8 @@ export const files: Files = {
     } catch {
       if (part.exists) part.delete();
       return false;
+    } finally {
+      end();
     }
   },
   async write(path, parts) {

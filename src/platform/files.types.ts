@@ -6,27 +6,36 @@ export interface LocalFile {
   fileName: string;
   type: string;
 }
-interface UploadRequest {
+export interface Transfer {
+  onProgress?: (loaded: number, total: number) => void;
+  /** Ends it: nobody waits for it any more. */
+  signal?: AbortSignal;
+}
+interface UploadRequest extends Transfer {
   url: string;
   headers: Record<string, string>;
   file: LocalFile;
   onStart?: () => void;
-  onProgress?: (sent: number, expected: number) => void;
-  /** Ends it: nobody wants it to arrive any more. */
-  signal?: AbortSignal;
 }
 /** The content of a file, from one byte to another, in the letters of Base64. */
 export interface Content {
   size: number;
   piece(begin: number, end: number): Promise<string>;
 }
+/** In bytes: with less a device counts as full. */
+export const ROOM = 100_000_000;
+
 export interface Files {
   /** The path of a file in one of the app's folders. */
   at(folder: Folder, name: string): string;
   list(folder: Folder): Promise<string[]>;
   exists(path: string): Promise<boolean>;
   size(path: string): Promise<number>;
+  /** When it was written, in milliseconds; not a number where the device doesn't say. */
+  changedAt(path: string): Promise<number>;
   remove(path: string): Promise<void>;
+  /** No more large files can be kept. */
+  isFull(): Promise<boolean>;
   copy(from: string, to: string): Promise<void>;
   /** What a player, picture or page takes as its source. */
   source(path: string): Promise<string>;
@@ -34,8 +43,11 @@ export interface Files {
   base64(path: string): Promise<string>;
   /** Reads a file or an address piece by piece: all of a long one at once takes more memory than phones have. */
   open(path: string): Promise<Content>;
-  /** The file is there only when all of it is; false when anything broke off. */
-  download(url: string, path: string, onProgress?: (loaded: number, total: number) => void): Promise<boolean>;
+  /**
+   * The file is there only when all of it is. What breaks off goes on from there where the host allows it, else it begins
+   * anew, once. False when it never came whole.
+   */
+  download(url: string, path: string, transfer?: Transfer): Promise<boolean>;
   /** Puts a file together from its parts; an older one of that name gives way. */
   write(path: string, parts: (string | Uint8Array)[]): Promise<void>;
   text(path: string): Promise<string>;

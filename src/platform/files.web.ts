@@ -1,7 +1,8 @@
 import { base64Of, piecesOf } from './base64';
-import type { Files } from './files.types';
-import { fileExtension, isWebPage, mimeOf } from './fileTypes';
+import { type Files, ROOM } from './files.types';
+import { fileExtension, mimeOf } from './fileTypes';
 import { patience } from './patience';
+import { renewal } from './renewal';
 import { vault } from './vault.web';
 
 /** Pictures and sounds that come with the app have addresses that begin with "/" as well. */
@@ -26,23 +27,6 @@ const storeOrHold = (path: string, content: Blob): Promise<unknown> =>
 /** In bytes: larger ones aren't held, and pass through the page in pieces. */
 const MOST_HELD = 20_000_000;
 
-/** A stream that tells how much has passed. It fails when less came than was announced, or a page in place of the file. */
-function checked(reply: Response, onProgress: (loaded: number, total: number) => void) {
-  const total = Number(reply.headers.get('content-length') ?? 0);
-  let loaded = 0;
-  return new TransformStream<Uint8Array, Uint8Array>({
-    transform(chunk, next) {
-      if (loaded === 0 && isWebPage(chunk)) return next.error(new Error('a page'));
-      loaded += chunk.byteLength;
-      onProgress(loaded, total);
-      next.enqueue(chunk);
-    },
-    flush(next) {
-      if (loaded === 0 || loaded < total) next.error(new Error('broken off'));
-    },
-  });
-}
-
 export const files: Files = {
   at: (folder, name) => `/${folder}/${name}`,
   list: async (folder) => (await vault()).list(folder),
@@ -52,9 +36,14 @@ export const files: Files = {
       () => false,
     ),
   size: async (path) => (await contentOf(path)).size,
+  changedAt: async (path) => ((await contentOf(path)) as Partial<File>).lastModified ?? Number.NaN,
   async remove(path) {
     const removing = (await vault()).remove(path);
     await (held.delete(path) ? removing.catch(() => undefined) : removing);
+  },
+  async isFull() {
+    const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
+    return quota - usage < ROOM;
   },
   copy: async (from, to) => store(to, await contentOf(from)),
   async write(path, parts) {
@@ -64,25 +53,13 @@ export const files: Files = {
   source: async (path) => (isOwn(path) ? URL.createObjectURL(await contentOf(path)) : path),
   base64: async (path) => base64Of(await contentOf(path)),
   open: async (path) => piecesOf(await contentOf(path)),
-  async download(url, path, onProgress) {
-    const { signal, moved, end } = patience();
-    const tell = (loaded: number, total: number) => {
-      moved();
-      onProgress?.(loaded, total);
-    };
-    try {
-      const reply = await fetch(url, { signal });
-      if (!reply.ok || !reply.body) return false;
-      const content = reply.body.pipeThrough(checked(reply, tell));
-      const size = Number(reply.headers.get('content-length') ?? Infinity);
-      if (size > MOST_HELD) await store(path, content);
-      else await storeOrHold(path, await new Response(content, { headers: reply.headers }).blob());
-      return true;
-    } catch {
-      return false;
-    } finally {
-      end();
-    }
+  async download(url, path, transfer = {}) {
+    const { receive } = await renewal.fetchPart(() => import('./receive.web'));
+    return receive(url, transfer, async (content, size) =>
+      size > MOST_HELD
+        ? store(path, content.body as ReadableStream<Uint8Array>)
+        : storeOrHold(path, await content.blob()),
+    );
   },
   outliveApp: false,
   async upload({ url, headers, file, onStart, onProgress, signal: stop }) {

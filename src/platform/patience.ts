@@ -29,6 +29,7 @@ export function patience({ first = LONGEST_STILLNESS, stop }: Patience = {}) {
   stop?.addEventListener('abort', end);
   return {
     signal: ended.signal,
+    giveUp: end,
     moved() {
       left = LONGEST_STILLNESS;
     },

@@ -27,7 +27,8 @@ const headersOf = (headers: RequestInit['headers']) => Object.fromEntries(new He
 export function connect(cloud: Cloud): void {
   globalThis.fetch = (async (url: string, { method = 'GET', headers, body }: RequestInit = {}) => {
     const reply = await cloud.handle({ method, url, headers: headersOf(headers), body: String(body ?? '') });
-    return { status: reply.status, ok: reply.status < 300, text: async () => String(reply.body) };
+    const told = { status: reply.status, ok: reply.status < 300, headers: new Headers(reply.headers) };
+    return { ...told, text: async () => String(reply.body) };
   }) as typeof fetch;
 }
 

@@ -90,7 +90,7 @@ export class Board extends Component<BoardProps, State> {
     const { background } = this.props;
     if (!background) return;
     try {
-      this.paper = await openPaper(this.press.current as Press, background);
+      this.paper = await openPaper(this.press.current as Press, background, () => !this.isClosed);
       await this.show(this.paper.count, await this.paper.sheetAt(this.sketch.page));
     } catch {
       this.fail();

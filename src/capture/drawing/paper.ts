@@ -17,15 +17,19 @@ export interface Paper {
 const PRINT_WIDTH = 1600;
 
 /** What comes from the web is fetched first: a picture of another host could be seen, but not taken along. */
-async function fileOf(address: string): Promise<string> {
+async function fileOf(address: string, isWanted: () => boolean): Promise<string> {
   if (!/^https?:/i.test(address)) return address;
-  const path = await fetchLatest(address);
+  const path = await fetchLatest(address, { isWanted });
   if (!path) throw new Error('not fetched');
   return path;
 }
 
-export async function openPaper(press: Press, { address, isPdf }: Background): Promise<Paper> {
-  const path = await fileOf(address);
+export async function openPaper(
+  press: Press,
+  { address, isPdf }: Background,
+  isWanted: () => boolean,
+): Promise<Paper> {
+  const path = await fileOf(address, isWanted);
   if (isPdf) {
     const count = await press.open(await files.open(path));
     const sheets = new Map<number, Promise<Sheet>>();

@@ -56,18 +56,26 @@ function Paper({ app, address }: { app: App; address: string }) {
   const [file, setFile] = useState<string>();
   const [percent, tell] = useState(0);
   const [reading, read] = useState({ page: 1, numberOfPages: 0 });
-  const fetch = () => {
+  const [tries, count] = useState(0);
+  useEffect(() => {
+    let isWanted = true;
+    const wish = { onPercent: tell, isWanted: () => isWanted, isAgain: tries > 0 };
+    void fetchPdf(address, wish).then((found) => isWanted && setFile(found));
+    return () => {
+      isWanted = false;
+    };
+  }, [address, tries]);
+  const retry = () => {
     setFile(undefined);
-    void fetchPdf(address, tell).then(setFile);
+    count(tries + 1);
   };
-  useEffect(fetch, [address]);
   return (
     <PdfPages
       isGlance
       language={app.state.language}
       {...{ file, percent, reading }}
       onRead={read}
-      onRetry={fetch}
+      onRetry={retry}
     />
   );
 }

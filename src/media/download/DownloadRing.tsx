@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CornerCross } from '../../ui/CloseButton';
 import { waitWord } from '../../ui/closeWord';
 import { Ring } from '../../ui/Ring';
 import { shapeOf } from '../../ui/shape';
@@ -15,9 +16,11 @@ interface Props {
   /** From 0 to 100. */
   percent: number;
   color?: string;
+  /** Whoever doesn't want to wait ends it. */
+  onLeave?: () => void;
 }
 /** Lies over its surroundings while something is fetched, and fills as that comes in. */
-export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
+export function DownloadRing({ percent, color = RING_COLORS.video, onLeave }: Props) {
   const { width, height } = useWindow();
   const size = Math.floor(width / (shapeOf(width, height) === 'phone' ? 4.5 : 8));
   return (
@@ -32,6 +35,7 @@ export function DownloadRing({ percent, color = RING_COLORS.video }: Props) {
           <Txt bold>{`${percent}%`}</Txt>
         </Ring>
       </View>
+      {onLeave && <CornerCross top={space.m} right={space.m} onPress={onLeave} />}
     </View>
   );
 }

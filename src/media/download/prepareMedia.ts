@@ -11,7 +11,7 @@ export interface Preparation {
   streaming?: string;
   /** Whole percents in steps of five, while something is downloaded. */
   onProgress: (percent: number) => void;
-  /** False once the screen has closed: then nothing more is asked or begun. */
+  /** False once the screen has closed: then nothing more is asked, and nothing more comes. */
   isWanted: () => boolean;
 }
 
@@ -47,5 +47,6 @@ async function prepareOne(
   if (ask && !(await ask())) return streaming ?? address;
   if (!isWanted()) return undefined;
   onLoaded(0);
-  return fetchAnew(address, (loaded, total) => total > 0 && onLoaded(loaded / total));
+  const onProgress = (loaded: number, total: number) => total > 0 && onLoaded(loaded / total);
+  return fetchAnew(address, { onProgress, isWanted });
 }

@@ -2,6 +2,7 @@ import { memoryFiles } from '../../testing/memoryFiles';
 import { fetchLatest, fetchOnce, mediaCacheName } from './storedFiles';
 
 const cat = 'https://host/words/cat.mp3';
+const dog = 'https://host/words/dog.mp3';
 
 test.each([
   ['https://host/v/frog.mp4', 'frog', 'mp4'],
@@ -22,11 +23,53 @@ test.each([
   expect(mediaCacheName(one) === mediaCacheName(other)).toBe(isSame),
 );
 
-test('a document is fetched with every visit, and read from the last copy without a network', async () => {
+/** What the host says of a file; nothing when it keeps silent. */
+function hostSays(headers?: Record<string, string>): void {
+  globalThis.fetch = (async () => {
+    if (!headers) throw new Error('no network');
+    return { ok: true, headers: new Headers(headers) };
+  }) as unknown as typeof fetch;
+}
+
+test('a document that lies here is fetched again only when it has changed, under whatever signature', async () => {
   const disk = memoryFiles();
-  const path = await fetchLatest(cat);
-  expect(await fetchLatest(cat)).toBe(path);
-  disk.broken.add(cat);
-  expect([await fetchLatest(cat), await fetchOnce(cat)]).toEqual([path, path]);
-  expect(disk.fetched).toEqual([cat, cat, cat]);
+  const visit = (signature: number) => fetchLatest(`${cat}?Signature=${signature}`);
+  hostSays();
+  const path = await visit(1);
+  const size = `${disk.stored.get(path ?? '')?.length}`;
+  const before = new Date(Date.now() - 3_600_000).toUTCString();
+  const later = new Date(Date.now() + 3_600_000).toUTCString();
+  hostSays({ 'content-length': size, 'last-modified': before });
+  expect([await visit(2), disk.fetched.length]).toEqual([path, 1]);
+  hostSays({ 'content-length': size, 'last-modified': later });
+  expect([await visit(3), disk.fetched.length]).toEqual([path, 2]);
+  hostSays({ 'content-length': '7', 'last-modified': before });
+  expect([await visit(4), disk.fetched.length]).toEqual([path, 3]);
+  // Without a network it is read as it was.
+  hostSays();
+  expect([await visit(5), disk.fetched.length]).toEqual([path, 3]);
+  await fetchLatest(cat, { isAgain: true });
+  expect(disk.fetched.length).toBe(4);
+});
+
+test('a download ends with the last one who waits for it, and comes for whoever asks next', async () => {
+  const disk = memoryFiles();
+  let isOpen = true;
+  const leaving = fetchOnce(cat, { isWanted: () => isOpen });
+  const staying = fetchOnce(cat);
+  await new Promise(setImmediate);
+  isOpen = false;
+  disk.move();
+  expect([await leaving, await staying]).toEqual([expect.stringContaining('cat'), expect.anything()]);
+
+  isOpen = true;
+  const left = fetchOnce(dog, { isWanted: () => isOpen });
+  isOpen = false;
+  await new Promise(setImmediate);
+  disk.move();
+  expect([await fetchOnce(dog), await left, disk.fetched]).toEqual([
+    expect.stringContaining('dog'),
+    undefined,
+    [cat, dog, dog],
+  ]);
 });

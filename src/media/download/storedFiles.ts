@@ -1,6 +1,7 @@
 import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
 import { fileExtension, fileName, isWebAddress } from '../../platform/fileTypes';
+import { lookAt } from '../../platform/look';
 
 type Progress = (loaded: number, total: number) => unknown;
 export const inPercent =
@@ -8,9 +9,17 @@ export const inPercent =
   (loaded, total) =>
     total > 0 && tell(Math.floor((100 * loaded) / total));
 
-interface Running {
-  isWhole?: Promise<boolean>;
+/** What somebody who waits for a file wants to know, and whether they still wait. */
+export interface Wish {
   onProgress?: Progress;
+  isWanted?: () => boolean;
+  /** What lies here was no good. */
+  isAgain?: boolean;
+}
+interface Running {
+  wishes: Wish[];
+  stop: AbortController;
+  isWhole: Promise<boolean>;
 }
 const running = new Map<string, Running>();
 
@@ -47,30 +56,48 @@ export const placeOf = (address: string): string => files.at('temporary', mediaC
 export const isStored = (address: string): Promise<boolean> =>
   files.exists(placeOf(address)).catch(() => false);
 
-/** Fetches a file anew and says where it lies; nothing when that fails. One that is on its way is not fetched twice. */
-export async function fetchAnew(address: string, onProgress?: Progress): Promise<string | undefined> {
+/**
+ * Fetches a file anew and says where it lies; nothing when that fails. One that is on its way is not fetched twice, and
+ * once nobody waits for it any more it comes no further.
+ */
+export async function fetchAnew(address: string, wish: Wish = {}): Promise<string | undefined> {
   if (!isWebAddress(address)) return undefined;
   const path = placeOf(address);
-  const fetching: Running = running.get(path) ?? {};
-  running.set(path, fetching);
-  fetching.onProgress = onProgress;
-  fetching.isWhole ??= fetchTo(path, address);
-  return (await fetching.isWhole) ? path : undefined;
+  const begun = running.get(path);
+  begun?.wishes.push(wish);
+  const isWhole = await (begun ?? begin(address, path, wish)).isWhole;
+  if (isWhole) return path;
+  // It was just being ended when this wish came.
+  return begun?.stop.signal.aborted && wish.isWanted?.() !== false ? fetchAnew(address, wish) : undefined;
 }
-async function fetchTo(path: string, address: string): Promise<boolean> {
-  try {
-    return await files.download(address, path, (...progress) => running.get(path)?.onProgress?.(...progress));
-  } catch {
-    return false;
-  } finally {
-    running.delete(path);
-  }
+function begin(address: string, path: string, wish: Wish): Running {
+  const [wishes, stop] = [[wish], new AbortController()];
+  const onProgress: Progress = (loaded, total) => {
+    if (wishes.every(({ isWanted }) => isWanted?.() === false)) stop.abort();
+    else for (const one of wishes) one.onProgress?.(loaded, total);
+  };
+  const isWhole = files
+    .download(address, path, { onProgress, signal: stop.signal })
+    .catch(() => false)
+    .finally(() => running.delete(path));
+  const fetching = { wishes, stop, isWhole };
+  running.set(path, fetching);
+  return fetching;
 }
 
 /** Where an address's file lies on the device. It is fetched only if it isn't there yet. */
-export const fetchOnce = async (address: string, onProgress?: Progress): Promise<string | undefined> =>
-  (await isStored(address)) ? placeOf(address) : fetchAnew(address, onProgress);
+export const fetchOnce = async (address: string, wish?: Wish): Promise<string | undefined> =>
+  (await isStored(address)) ? placeOf(address) : fetchAnew(address, wish);
 
-/** The file as it is now or, without a network, as it was the last time. */
-export const fetchLatest = async (address: string, onProgress?: Progress): Promise<string | undefined> =>
-  (await fetchAnew(address, onProgress)) ?? ((await isStored(address)) ? placeOf(address) : undefined);
+/** The file as it is now, fetched only if it has changed since it came; without a network, as it was the last time. */
+export async function fetchLatest(address: string, wish?: Wish): Promise<string | undefined> {
+  const isHere = await isStored(address);
+  if (isHere && !wish?.isAgain && !(await hasChanged(address))) return placeOf(address);
+  return (await fetchAnew(address, wish)) ?? (isHere ? placeOf(address) : undefined);
+}
+async function hasChanged(address: string): Promise<boolean> {
+  const there = await lookAt(address);
+  if (!there) return false;
+  const path = placeOf(address);
+  return there.size !== (await files.size(path)) || !(there.changedAt < (await files.changedAt(path)));
+}

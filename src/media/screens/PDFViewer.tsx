@@ -35,9 +35,15 @@ export class PDFViewer extends Screen<Params, State> {
   protected onMount(): void {
     this.fetch();
   }
-  private fetch = async (): Promise<void> => {
+  private fetch = async (isAgain = false): Promise<void> => {
     this.setState({ pdfFile: undefined, percent: 0 });
-    this.setState({ pdfFile: await fetchPdf(this.params.pdfUrl, (percent) => this.setState({ percent })) });
+    const onPercent = (percent: number) => this.setState({ percent });
+    const pdfFile = await fetchPdf(this.params.pdfUrl, {
+      onPercent,
+      isWanted: () => !this.isClosed,
+      isAgain,
+    });
+    if (!this.isClosed) this.setState({ pdfFile });
   };
 
   private askToOpen = async (url: string): Promise<void> => {
@@ -58,7 +64,7 @@ export class PDFViewer extends Screen<Params, State> {
         isBook={this.params.isBook}
         onRead={(reading) => this.setState(reading)}
         onLink={this.askToOpen}
-        onRetry={this.fetch}
+        onRetry={() => void this.fetch(true)}
       />
     );
   }

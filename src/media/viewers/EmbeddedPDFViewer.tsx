@@ -22,11 +22,19 @@ export class EmbeddedPDFViewer extends FileViewer<Props, State> {
     if (pdfUrl !== this.props.pdfUrl) this.fetch();
   }
 
-  private fetch = async (): Promise<void> => {
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    this.isClosed = true;
+  }
+  private isClosed = false;
+
+  private fetch = async (isAgain = false): Promise<void> => {
     const { pdfUrl } = this.props;
     this.setState({ pdfFile: undefined, page: 0, numberOfPages: 0, percent: 0 });
-    const pdfFile = await fetchPdf(pdfUrl, (percent) => this.setState({ percent }));
-    if (pdfUrl === this.props.pdfUrl) this.openWide(() => this.setState({ pdfFile }));
+    const isWanted = () => !this.isClosed && pdfUrl === this.props.pdfUrl;
+    const onPercent = (percent: number) => isWanted() && this.setState({ percent });
+    const pdfFile = await fetchPdf(pdfUrl, { onPercent, isWanted, isAgain });
+    if (isWanted()) this.openWide(() => this.setState({ pdfFile }));
   };
   /** A document comes and goes at once. */
   protected pace() {
@@ -43,7 +51,7 @@ export class EmbeddedPDFViewer extends FileViewer<Props, State> {
         percent={percent}
         reading={this.state}
         onRead={(reading) => this.setState(reading)}
-        onRetry={this.fetch}
+        onRetry={() => void this.fetch(true)}
       />
     );
   }

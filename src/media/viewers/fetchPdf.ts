@@ -1,5 +1,13 @@
-import { fetchLatest, inPercent } from '../download/storedFiles';
+import { files } from '../../platform/files';
+import { isWebAddress } from '../../platform/fileTypes';
+import { fetchLatest, inPercent, placeOf, type Wish } from '../download/storedFiles';
 
-/** Where a document can be read: one of the web is fetched first, and read from its address when that fails. */
-export const fetchPdf = async (address: string, onPercent: (percent: number) => void): Promise<string> =>
-  (await fetchLatest(address, inPercent(onPercent))) ?? address;
+interface Reader extends Omit<Wish, 'onProgress'> {
+  onPercent: (percent: number) => void;
+}
+/** Where a document can be read. Where it didn't come nothing lies, and the reader says so; a full device keeps none. */
+export async function fetchPdf(address: string, { onPercent, ...wish }: Reader): Promise<string> {
+  if (!isWebAddress(address)) return address;
+  const path = await fetchLatest(address, { onProgress: inPercent(onPercent), ...wish });
+  return path ?? ((await files.isFull()) ? address : placeOf(address));
+}

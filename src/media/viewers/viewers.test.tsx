@@ -14,17 +14,16 @@ jest.mock('./PdfPages', () => ({
 }));
 test('a document opens once, in full screen, and gives way to the next', async () => {
   jest.useFakeTimers();
-  const { broken } = memoryFiles();
+  memoryFiles();
   const [tree, frog] = ['https://host/tree.pdf', 'https://host/frog.pdf'];
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const { app, change, unmount } = playIn(EmbeddedPDFViewer, { pdfUrl: tree });
   await wait(2000);
   expect([mockOpened.length, app.state.globalWebViewIsFullscreen]).toEqual([1, true]);
 
-  broken.add(frog);
   change({ pdfUrl: frog });
   await wait(2000);
-  expect(mockOpened).toEqual([expect.stringContaining('tree'), frog]);
+  expect(mockOpened).toEqual(['tree', 'frog'].map((name) => expect.stringContaining(name)));
   unmount();
   jest.useRealTimers();
 });
