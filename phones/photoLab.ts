@@ -10,7 +10,7 @@ export function photoLab(disk: Disk): object {
   let saved = 0;
   class Picture extends SharedObject {
     constructor(
-      readonly content: string,
+      readonly content: Buffer,
       readonly width: number,
       readonly height: number,
     ) {
@@ -18,10 +18,10 @@ export function photoLab(disk: Disk): object {
       unpacked.add(this);
       if (unpacked.size > MOST) throw new Error('The system has ended the app');
     }
-    async saveAsync() {
+    async saveAsync({ format }: { format: string }) {
       const { width, height } = this;
-      const uri = `file:///cache/ImageManipulator/${++saved}.jpg`;
-      disk.put(uri, `JPEG of ${this.content}`);
+      const uri = `file:///cache/ImageManipulator/${++saved}.${format}`;
+      disk.put(uri, format === 'png' ? this.content : `JPEG of ${this.content}`);
       return { uri, width, height };
     }
     release = () => void unpacked.delete(this);
@@ -36,9 +36,7 @@ export function photoLab(disk: Disk): object {
         },
         async renderAsync() {
           const whole =
-            typeof source === 'string'
-              ? { content: disk.read(source).toString(), width: 4000, height: 3000 }
-              : source;
+            typeof source === 'string' ? { content: disk.read(source), width: 4000, height: 3000 } : source;
           const scale = (size.width ?? whole.width) / whole.width;
           return new Picture(whole.content, whole.width * scale, whole.height * scale);
         },

@@ -1,3 +1,5 @@
+import { Resvg } from '@resvg/resvg-js';
+import encodeQR from 'qr';
 import type { Os } from '../e2e/devices';
 import { Phone } from './Phone';
 
@@ -37,7 +39,8 @@ test.each(['android', 'ios'] as const)(
     await phone.pass(100);
     if (os === 'android') copy('three.jpg', 'a pho');
     library.fail();
-    await phone.tap('I Got It');
+    await phone.tap('Try again');
+    (await phone.opened('library')).close({ assets: null });
     await phone.see('Done(2/20)');
   },
 );
@@ -49,4 +52,19 @@ test('an Android phone that ends the app behind its camera loses no photo', asyn
   const { phone: later, arrived } = await handIn('android', 'Take a photo', phone);
   await later.tap('Use it');
   expect(await arrived()).toBe('clean hands');
+});
+
+test('an Android phone without a play store finds a code in a photo', async () => {
+  const phone = new Phone({ os: 'android', as: 'mei', language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  phone.app.open('QRCodeCamera');
+  await phone.tap('Read from a photo');
+  const code = new Resvg(encodeQR('https://somewhere.test/', 'svg'), {
+    background: '#fff',
+    fitTo: { mode: 'width', value: 300 },
+  });
+  const uri = 'file:///cache/ImagePicker/code.png';
+  phone.disk.put(uri, code.render().asPng());
+  (await phone.opened('library')).close({ assets: [{ uri, mimeType: 'image/png' }] });
+  await phone.see('This link leads out of PlumGrove. Open it?\nhttps://somewhere.test/');
 });
