@@ -23,7 +23,7 @@ const REASONS = {
   ],
   NSPhotoLibraryUsageDescription: [
     '讓你選擇相片和影片，作為功課提交。',
-    '让你选择照片和视频，作为功课提交。',
+    '让您选择照片和视频，作为功课提交。',
     'You can choose photos and films to hand in as homework.',
   ],
   NSPhotoLibraryAddUsageDescription: [
@@ -33,7 +33,7 @@ const REASONS = {
   ],
   NSFaceIDUsageDescription: [
     '確認是家長本人，孩子便不能更改家長設定。',
-    '确认是家长本人，孩子便不能更改家长设置。',
+    '确认是家长本人，孩子就不能更改家长设置。',
     'It shows that you are the parent, so that your child can’t change your settings.',
   ],
 };

@@ -24,7 +24,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await app.tap(page.getByRole('checkbox', { name: /我已阅读并同意/ }));
   await goOn();
   await write(/^邮箱或手机号/, '138 1111 2222');
-  await write(/^自定密码/, 'Plum1234');
+  await write(/^设置密码/, 'Plum1234');
   await write(/^家长姓名/, 'An');
   await app.tap(page.getByRole('checkbox', { name: /18/ }));
   for (const digit of '1985') await press(digit);

@@ -8,7 +8,7 @@ const termsconditions: Words = {
     'ZOA服務條款',
     'PlumGrove是給幼稚園孩子、家長和老師一起學習的地方。',
     '帳號由家長開設和保管，請不要把密碼告訴別人。',
-    '孩子交的作品屬於你們，只有家人和老師看得到。',
+    '孩子交的作品屬於你們，只有家人和老師看得到；老師發佈到貼堂區的，學校其他家庭也會看到。',
     '課程、歌曲和圖畫請只在家裏和學校使用，不要轉發或出售。',
     '你可以隨時停用帳號，我們會刪除當中的資料。',
   ],
@@ -16,7 +16,7 @@ const termsconditions: Words = {
     'ZOA服务条款',
     'PlumGrove是给幼儿园孩子、家长和老师一起学习的地方。',
     '账号由家长开设和保管，请不要把密码告诉别人。',
-    '孩子交的作品属于你们，只有家人和老师看得到。',
+    '孩子交的作品属于你们，只有家人和老师看得到；老师发布到作品墙的，学校其他家庭也会看到。',
     '课程、歌曲和图画请只在家里和学校使用，不要转发或出售。',
     '你可以随时停用账号，我们会删除当中的资料。',
   ],
@@ -24,7 +24,7 @@ const termsconditions: Words = {
     'ZOA terms of service',
     'PlumGrove is a place where kindergarten children, parents and teachers learn together.',
     'Parents open the account and look after it. Please tell nobody the password.',
-    'What your child hands in is yours. Only your family and the teachers see it.',
+    'What your child hands in is yours. Only your family and the teachers see it; what a teacher publishes in the Showcase can be seen by the school’s other families, too.',
     'Lessons, songs and pictures are for home and school. Please don’t pass them on or sell them.',
     'You can close the account at any time, and we delete what is in it.',
   ],
@@ -35,7 +35,7 @@ const ht_termsconditions: Words = {
     'Hearth Tidings服務條款',
     'Hearth Tidings為家長撰寫育兒文章，你可以用同一個帳號閱讀。',
     '文章是一般建議，不能代替醫生或老師的意見。',
-    '留言請友善，不要公開孩子的姓名、照片或學校。',
+    '留言請友善，不要公開孩子的姓名、相片或學校。',
   ],
   cn: [
     'Hearth Tidings服务条款',
@@ -61,7 +61,7 @@ const message: Words = {
   cn: [
     '接收最新资讯',
     '如果你同意，我们会不时告诉你新的课程、活动和优惠。',
-    '资讯只由ZOA和Hearth Tidings发送，你的联络方法不会交给别人。',
+    '资讯只由ZOA和Hearth Tidings发送，你的联系方式不会交给别人。',
     '不同意也可以使用所有课程。',
   ],
   english: [
@@ -82,7 +82,7 @@ const privacy: Words = {
   ],
   cn: [
     '隐私政策',
-    '我们记下：姓名、联络方法、孩子的年级、看过的课程和交过的作品。',
+    '我们记下：姓名、联系方式、孩子的年级、看过的课程和交过的作品。',
     '这些资料只用来让孩子学习和让老师批改。',
     '我们不卖资料，也不在课程里放广告。',
     '你可以随时查看、更正或删除资料，写信给客户服务主任就可以。',
@@ -121,17 +121,17 @@ const attentions: Words = {
   zh: [
     '注意事項',
     '刪除帳號後，作品、金幣和學習記錄不能找回。',
-    '學校帳號由學校管理，離開群組後仍可在學校使用。',
+    '學校帳號由學校管理，離開家庭後仍可在學校使用。',
   ],
   cn: [
     '注意事项',
     '删除账号后，作品、金币和学习记录不能找回。',
-    '学校账号由学校管理，离开群组后仍可在学校使用。',
+    '学校账号由学校管理，离开家庭后仍可在学校使用。',
   ],
   english: [
     'Good to know',
     'Work, coins and records of a deleted account can’t be brought back.',
-    'School accounts belong to the school: they still work there after leaving your group.',
+    'School accounts belong to the school: they still work there after leaving your family.',
   ],
 };
 

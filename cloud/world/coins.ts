@@ -3,12 +3,12 @@ import type { Calendar } from './calendar';
 import type { CoinRecord, Person } from './types';
 
 const lesson = words('學習', '学习', 'Learning');
-const homework = words('家課', '作业', 'Homework');
+const homework = words('功課', '作业', 'Homework');
 const shop = words('獎勵站', '奖励站', 'Rewards');
 
 const REASONS: [category: Text, title: Text, coins: number][] = [
   [lesson, words('看完「青蛙」一課', '看完“青蛙”一课', 'Finished the frog lesson'), 5],
-  [homework, words('準時交家課', '准时交作业', 'Handed in on time'), 10],
+  [homework, words('準時交功課', '准时交作业', 'Handed in on time'), 10],
   [shop, words('換了一張恐龍貼紙', '换了一张恐龙贴纸', 'A dinosaur sticker'), -8],
   [lesson, words('一連三天讀故事', '连续三天读故事', 'Stories three days in a row'), 6],
   [homework, words('老師給了金牌', '老师给了金牌', 'A gold medal from the teacher'), 8],

@@ -31,7 +31,7 @@ const tasks: Task[] = [
       step('cooking', '和爸爸媽媽一起做早餐。', '和爸爸妈妈一起做早餐。', 'Make breakfast with mum or dad.'),
       step(
         'camera',
-        '拍幾張照片，告訴我們你做了甚麼。',
+        '拍幾張相片，告訴我們你做了甚麼。',
         '拍几张照片，告诉我们你做了什么。',
         'Take some photos and show us.',
       ),

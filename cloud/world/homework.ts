@@ -27,7 +27,7 @@ const tasks: Homework[] = [
     others: { thing: 'frog', handedIn: 3, marked: 0 },
     steps: [
       step('crayon', '給小青蛙塗上顏色。', '给小青蛙涂上颜色。', 'Colour the frog.'),
-      step('camera', '拍一張照片給我看！', '拍一张照片给我看！', 'Take a photo and show me!'),
+      step('camera', '拍一張相片給我看！', '拍一张照片给我看！', 'Take a photo and show me!'),
     ],
     days: [0, 7],
     attachments: [toColour, worksheet],
@@ -40,7 +40,7 @@ const tasks: Homework[] = [
       step('soap', '一步一步地洗手。', '一步一步地洗手。', 'Wash your hands, step by step.'),
       step(
         'camera-with-flash',
-        '每一步拍一張照片，一共五張。',
+        '每一步拍一張相片，一共五張。',
         '每一步拍一张照片，一共五张。',
         'Take a photo of each step: five in all.',
       ),
@@ -68,7 +68,7 @@ const tasks: Homework[] = [
         file: served('documents/to-the-family.docx'),
       },
       ...filmItems(topicsAbout('sunflower')[0]),
-      listen(words('快高長大！', '快高长大！', 'Grow, little seed, grow!')),
+      listen(words('快高長大！', '快快长大！', 'Grow, little seed, grow!')),
     ],
     work: { file: served('photos/sunny-house.jpg') },
   },

@@ -22,7 +22,7 @@ const ideas: [type: Type, zh: string, cn: string, english: string][] = [
   ['document', '畫一本書', '画一本书', 'Draw a book'],
   ['img_cartoon', '面具', '面具', 'Masks'],
   ['img_line_graph', '點點畫', '点点画', 'Dots and dabs'],
-  ['download', '心意卡', '心意卡', 'A card for you'],
+  ['download', '心意卡', '贺卡', 'A card for you'],
   ['html5_game', '配對', '配对', 'Pairs'],
 ];
 

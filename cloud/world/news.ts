@@ -64,7 +64,7 @@ export function createMessages(
     {
       title: words('小任務：畫一隻青蛙', '小任务：画一只青蛙', 'My task: draw a frog'),
       text: words(
-        '畫好了就拍張照片給我看。',
+        '畫好了就拍張相片給我看。',
         '画好了就拍张照片给我看。',
         'Take a picture of it and show me!',
       ),

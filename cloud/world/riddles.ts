@@ -16,7 +16,7 @@ export const riddles: Record<string, Question> = {
   ),
   rabbit: ask(
     words(
-      '我的耳朵長長的，愛吃胡蘿蔔。我是誰？',
+      '我的耳朵長長的，愛吃紅蘿蔔。我是誰？',
       '我的耳朵长长的，爱吃胡萝卜。我是谁？',
       'I have long ears and love carrots. Who am I?',
     ),

@@ -29,7 +29,7 @@ export const captureTexts = screenPack({
   useIt: ['使用', '使用', 'Use it'],
   lostTake: [
     '剛才拍攝時，程式關閉了。你拍的還在這裏，要使用嗎？',
-    '刚才拍摄时，应用关闭了。您拍的还在这里，要使用吗？',
+    '刚才拍摄时，应用关闭了。刚才拍的还在这里，要使用吗？',
     'The app closed while you were using the camera. What you took is still here. Use it?',
   ],
   nothingTaken: ['沒有拍到，請再試一次。', '没有拍到，请重试。', 'Nothing was recorded. Please try again.'],
@@ -61,7 +61,7 @@ export const captureTexts = screenPack({
   replaceOther: [
     '已經提交了另一份作品。要換成這一份嗎？',
     '已经提交了另一份作品。要换成这一份吗？',
-    'Another work has been handed in meanwhile. Put this one in its place?',
+    'Something else has been handed in meanwhile. Put this one in its place?',
   ],
   keepIt: ['保留', '保留', 'Keep it'],
   onItsWay: ['正在提交', '正在提交', 'On its way'],

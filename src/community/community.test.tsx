@@ -147,7 +147,7 @@ describe('the wall', () => {
     const choice = picker.mock.lastCall?.[1];
     expect(choice?.labels).toEqual(['All grades', 'K1', 'K2', 'K3']);
     act(() => choice?.onChoose(2));
-    expect(await screen.findByText('There are no works yet')).toBeOnTheScreen();
+    expect(await screen.findByText('There is no work here yet')).toBeOnTheScreen();
   });
 
   test('parents say something, change it and take it back; what they write outlives an outage', async () => {

@@ -32,7 +32,7 @@ export const courseTexts = screenPack({
   EXTEND: ['動動腦', '动动脑', 'Think'],
   EXPLORE: ['親子探索', '亲子探索', 'Family Exploration'],
   emptySection: ['這裏還沒有內容。', '这里还没有内容。', 'There is nothing here yet.'],
-  workWaits: ['作品還未提交', '作品还没有提交', 'A work is not handed in yet'],
+  workWaits: ['作品還未提交', '作品还没有提交', 'Some work isn’t handed in yet'],
   seen: ['已觀看', '已观看', 'Seen'],
   submitted: ['已提交', '已提交', 'Handed in'],
   notSubmitted: ['未提交', '未提交', 'Not handed in'],

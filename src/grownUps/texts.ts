@@ -10,9 +10,9 @@ export const parentalTexts = screenPack({
     'Switch this on, and your child has a rest now and then.',
   ],
   offHint2: [
-    '休息時畫面會鎖上。家長答對一道數學題便可解鎖。',
-    '休息时屏幕会锁定。家长答对一道数学题即可解锁。',
-    'The app is locked during a rest. A parent can unlock it with a sum.',
+    '休息時畫面會鎖上。家長可以解鎖。',
+    '休息时屏幕会锁定。家长可以解锁。',
+    'The app is locked during a rest. A parent can unlock it.',
   ],
   setting1: ['每玩', '每玩', 'Rest for '],
   setting2: ['分鐘，休息', '分钟，休息', ' minutes every '],

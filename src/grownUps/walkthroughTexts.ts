@@ -4,11 +4,11 @@ import { pack } from '../app/pack';
 export const walkthroughTexts = pack({
   title1: ['放心讓孩子自己看', '放心让孩子自己看', 'Safe when the child is alone'],
   desc1: [
-    '孩子獨自使用時，不會走到程式以外，也不會透露私人資料。',
-    '孩子独自使用时，不会走到应用以外，也不会透露私人资料。',
-    'Nothing leads a child who is alone out of the app, and nothing asks it for private data.',
+    '孩子獨自使用時，不會走到程式以外，也不會被要求填寫私人資料。',
+    '孩子独自使用时，不会走到应用以外，也不会被要求填写私人资料。',
+    'Nothing leads a child who is alone out of the app, and nothing asks them for private data.',
   ],
-  title2: ['選哪個模式？', '选哪个模式？', 'Which one to choose?'],
+  title2: ['選哪個模式？', '选哪个模式？', 'Which one should I choose?'],
   desc2: [
     '一起觀看、學習和交功課，請選「親子模式」。孩子自己看，請選「兒童模式」。',
     '一起观看、学习和交作业，请选“亲子模式”。孩子自己看，请选“儿童模式”。',
@@ -34,11 +34,11 @@ export const walkthroughTexts = pack({
   ],
   title6: ['給家長的題目', '给家长的题目', 'A question for parents'],
   desc6: [
-    '回到親子模式前，要答對一道算術題。你也可以改用自己的家長密碼。',
-    '回到亲子模式前，要答对一道算术题。您也可以改用自己的家长密码。',
+    '回到親子模式前，要答對一道數學題。你也可以改用自己的家長密碼。',
+    '回到亲子模式前，要答对一道数学题。您也可以改用自己的家长密码。',
     'A sum guards the way back. You can choose a passcode of your own in its place.',
   ],
-  title7: ['怎樣切換模式？', '怎样切换模式？', 'How to change?'],
+  title7: ['怎樣切換模式？', '怎样切换模式？', 'How do I switch?'],
   desc7: [
     '在「設定」選「兒童模式」。要回來，在「家長選單」選「親子模式」。',
     '在“设置”里选“儿童模式”。要回来，在“家长菜单”选“亲子模式”。',

@@ -43,7 +43,7 @@ test('a single film goes back to its own beginning', () => {
 test('docked, the film goes on over the app; back in its screen it goes on from there', () => {
   const { film, app, runTo, set } = open();
   runTo(20);
-  fireEvent.press(screen.getByLabelText('Player over everything'));
+  fireEvent.press(screen.getByLabelText('Floating player'));
   pass(1);
   expect(app.state).toMatchObject({
     displayMediaPlayer: true,
@@ -73,7 +73,7 @@ test('where a film is broken there is a way out, and one to the other films', ()
   const { film } = open();
   act(() => film().events.onError());
   screen.getByText('This video can’t be played.');
-  screen.getByLabelText('Player over everything');
+  screen.getByLabelText('Floating player');
   fireEvent.press(screen.getByLabelText('Previous'));
   pass(350);
   act(() => film().events.onLoad({ duration: 60 }));

@@ -24,7 +24,7 @@ export const settingTexts = screenPack({
   dailyMinutes: [
     '孩子每日可自己看%minutes%分鐘',
     '孩子每天可自己看%minutes%分钟',
-    'A child alone: %minutes% minutes a day',
+    'A child alone: %minutes% min a day',
   ],
   noDailyTime: ['不限時', '不限时', 'No limit'],
   messages: ['訊息', '消息', 'Messages'],
@@ -36,8 +36,8 @@ export const settingTexts = screenPack({
   ownerCheck: ['機主驗證', '机主验证', 'Owner check'],
   ownerCheckHint: ['打開程式時驗證', '打开应用时验证', 'When the app opens'],
   noOwnerCheck: [
-    '請先在這部裝置的設定中加入密碼、指紋或面容。',
-    '请先在这台设备的设置中添加密码、指纹或面容。',
+    '請先在這部裝置的設定中設定密碼、指紋或面容。',
+    '请先在这台设备的设置中设置密码、指纹或面容。',
     'Please set up a passcode, a fingerprint or face recognition in the settings of this device first.',
   ],
   recordings: ['錄音', '录音', 'Recordings'],
@@ -51,7 +51,7 @@ export const settingTexts = screenPack({
   clear: ['刪除', '删除', 'Delete'],
   cleared: ['已騰出空間', '已腾出空间', 'There is more space now'],
   nothingToClear: ['沒有可以刪除的檔案。', '没有可以删除的文件。', 'There is nothing to delete.'],
-  support: ['支援', '帮助', 'Help'],
+  support: ['聯絡我們', '联系我们', 'Contact us'],
   agreements: ['條款與私隱', '条款与隐私', 'Terms and privacy'],
   version: ['版本', '版本', 'Version'],
   newerVersion: ['有新版本%version%', '有新版本%version%', '%version% is out'],
@@ -70,12 +70,12 @@ export const settingTexts = screenPack({
   whatAbout: ['關於甚麼？', '关于什么？', 'What is it about?'],
   mailNamesDevice: [
     '電郵會附上你的裝置資料，幫我們更快找到原因。',
-    '邮件会附上您的设备资料，帮我们更快找到原因。',
+    '邮件会附上您的设备信息，帮我们更快找到原因。',
     'The mail names your device, so that we find the cause sooner.',
   ],
   mailNamesAccount: [
     '電郵會附上你的帳號和裝置資料，幫我們更快找到原因。',
-    '邮件会附上您的账号和设备资料，帮我们更快找到原因。',
+    '邮件会附上您的账号和设备信息，帮我们更快找到原因。',
     'The mail names your account and device, so that we find the cause sooner.',
   ],
 

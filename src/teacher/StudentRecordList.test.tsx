@@ -137,7 +137,7 @@ test('no marks land on a work that the teacher has not seen', async () => {
   const work = workOf('mei');
   if (work) work.file = '/photos/paper-fish.jpg';
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in a new work/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work/));
   await answer('I Got It');
   expect([sent(), screen.getByLabelText('Write a comment').props.value]).toEqual([[], 'So sunny!']);
   await press('Save, next child');
@@ -320,7 +320,7 @@ test('what a colleague has said instead meanwhile is not deleted', async () => {
 
 test('works that did not come are no empty class: they can be asked for again', async () => {
   const { cloud } = open({ path: '/get_user_report', how: 'minus' });
-  await screen.findByText('The works didn’t load.');
+  await screen.findByText('The work didn’t load.');
   cloud.heal();
   await press('Try again');
   expect(await screen.findByLabelText('All 15')).toBeTruthy();

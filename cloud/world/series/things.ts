@@ -27,7 +27,7 @@ export const things = {
 
   'spouting-whale': thing('鯨魚', '鲸鱼', 'whale', 'jīng yú'),
   dolphin: thing('海豚', '海豚', 'dolphin', 'hǎi tún'),
-  octopus: thing('章魚', '章鱼', 'octopus', 'zhāng yú'),
+  octopus: thing('八爪魚', '章鱼', 'octopus', 'bā zhǎo yú', 'zhāng yú'),
   jellyfish: thing('水母', '水母', 'jellyfish', 'shuǐ mǔ'),
   crab: thing('螃蟹', '螃蟹', 'crab', 'páng xiè'),
   'tropical-fish': thing('小魚', '小鱼', 'fish', 'xiǎo yú'),
@@ -108,7 +108,7 @@ export const things = {
   'red-apple': thing('蘋果', '苹果', 'apple', 'píng guǒ'),
   watermelon: thing('西瓜', '西瓜', 'watermelon', 'xī guā'),
   banana: thing('香蕉', '香蕉', 'banana', 'xiāng jiāo'),
-  carrot: thing('胡蘿蔔', '胡萝卜', 'carrot', 'hú luó bo'),
+  carrot: thing('紅蘿蔔', '胡萝卜', 'carrot', 'hóng luó bo', 'hú luó bo'),
 
   'smiling-face-with-smiling-eyes': thing('開心', '开心', 'happy', 'kāi xīn'),
   'crying-face': thing('傷心', '伤心', 'sad', 'shāng xīn'),

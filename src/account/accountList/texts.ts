@@ -26,7 +26,7 @@ export const accountTexts = screenPack({
   isInvited: [
     '已邀請「%entry%」。對方用它註冊後，便會加入你的家庭。',
     '已邀请“%entry%”。对方用它注册后，就会加入您的家庭。',
-    '“%entry%” is invited, and joins your family by registering with it.',
+    '“%entry%” is invited. They join your family when they register with it.',
   ],
   notValidYet: ['尚未加入', '尚未加入', 'Not here yet'],
   swapToAdmin: [
@@ -39,7 +39,7 @@ export const accountTexts = screenPack({
   dailyTimeLimitIs: ['每日可看%time%', '每天可看%time%', '%time% a day'],
   noTimeSetting: ['每日時間不限', '每日时间不限', 'No limit each day'],
   noLimit: ['不限時', '不限时', 'No limit'],
-  minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% minutes'],
+  minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
 
   enterName: ['姓名', '姓名', 'Name'],
   saveInfo: ['儲存', '保存', 'Save'],
@@ -48,7 +48,7 @@ export const accountTexts = screenPack({
   askSupport: [
     '請聯絡我們，我們會為你移除帳號。',
     '请联系我们，我们会为您移除账号。',
-    'Please write to us or call: we remove it for you.',
+    'Please write to us or call, and we’ll remove it for you.',
   ],
   contactUs: ['聯絡我們', '联系我们', 'Contact us'],
 

@@ -135,11 +135,13 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
   private wayOnWithout() {
     const { app, first, family } = this;
     if (!first || !this.hasTried || !family.length) return {};
-    const { hotline, region } = app.state;
+    const { hotline, region, language } = app.state;
     const names = { name: first.first_name, hotline: hotline[region] };
     const help = isFamilyFull(app) ? say(app, bindTexts, 'makeRoom', names) : '';
     return {
-      exceptionText: [say(app, bindTexts, 'notIn', names), this.exceptionText, help].join(' ').trim(),
+      exceptionText: [say(app, bindTexts, 'notIn', names), this.exceptionText, help]
+        .filter(Boolean)
+        .join(language === 'english' ? ' ' : ''),
       continueText: say(app, joinTexts, 'retry'),
       onContinue: this.arrive,
       between: (

@@ -16,8 +16,8 @@ export const bindTexts = screenPack({
   knownEmail: ['這個電郵已經註冊了', '这个邮箱已经注册了', 'This email address is registered already'],
   knownPhone: ['這個手機號碼已經註冊了', '这个手机号已经注册了', 'This mobile number is registered already'],
   isItYou: [
-    '「%emailPhone%」是你的嗎？請輸入它的PlumGrove密碼，「%userName%」便會加入你的家庭。',
-    '“%emailPhone%”是您的吗？请输入它的PlumGrove密码，“%userName%”就会加入您的家庭。',
+    '「%emailPhone%」是你的嗎？請輸入這個帳號的PlumGrove密碼，「%userName%」便會加入你的家庭。',
+    '“%emailPhone%”是您的吗？请输入这个账号的PlumGrove密码，“%userName%”就会加入您的家庭。',
     'Is “%emailPhone%” yours? Enter its password for PlumGrove, and “%userName%” joins your family.',
   ],
   itIsYou: [
@@ -40,7 +40,7 @@ export const bindTexts = screenPack({
   makeRoom: [
     '請致電%hotline%，我們幫你騰出位置。',
     '请致电%hotline%，我们帮您腾出位置。',
-    'Please call %hotline%: we help you to make room.',
+    'Please call %hotline%, and we’ll help you make room.',
   ],
   goOnWithout: ['暫時不加入%name%', '暂时不加入%name%', 'Go on without %name%'],
   userCode: ['帳號碼', '账号码', 'Account code'],

@@ -24,5 +24,5 @@ export const familyTexts = screenPack({
     '“%name%”已在您的家庭中。要再添加一个同名的孩子吗？',
     '“%name%” is in your family already. Add another child with this name?',
   ],
-  reachLimit: ['家庭人數已滿。', '家庭人数已满。', 'Your family is full.'],
+  reachLimit: ['家庭人數已滿。', '家庭人数已满。', 'There is no room for more family members.'],
 });

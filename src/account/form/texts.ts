@@ -24,7 +24,7 @@ export const formTexts = screenPack({
   checkEmail: [
     '驗證碼已發送至%entry%，請查看電郵。',
     '验证码已发送至%entry%，请查看邮箱。',
-    'We have sent a code to %entry%. Please look into your mail.',
+    'We have sent a code to %entry%. Please check your email.',
   ],
   checkPhone: [
     '驗證碼已發送至%entry%，請查看短訊。',

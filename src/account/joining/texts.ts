@@ -4,7 +4,7 @@ import { screenPack } from '../../app/texts/common';
 export const joinTexts = screenPack({
   notKept: [
     '這部裝置未能儲存登入資料，請再試一次。',
-    '这台设备没有保存登录资料，请重试。',
+    '这台设备没有保存登录信息，请重试。',
     'This device could not keep the sign-in. Please try again.',
   ],
 
@@ -18,7 +18,7 @@ export const joinTexts = screenPack({
   createParent: ['註冊家長帳號', '注册家长账号', 'Register as a parent'],
   mustFill: ['* 必須填寫', '* 必填', '* Please fill in'],
   emailPhone: ['電郵或手機號碼 *', '邮箱或手机号 *', 'Email or mobile number *'],
-  password: ['自訂密碼 *', '自定密码 *', 'A password of your own *'],
+  password: ['自訂密碼 *', '设置密码 *', 'A password of your own *'],
   first_name: ['家長姓名 *', '家长姓名 *', 'Name of the parent *'],
   hint: ['說明', '说明', 'What is this for?'],
 
@@ -51,15 +51,15 @@ export const joinTexts = screenPack({
   verification: ['驗證碼', '验证码', 'Code'],
   vcodeIncorrect: ['驗證碼不正確。', '验证码不正确。', 'That code is wrong.'],
   resendError: [
-    '未能發送。每日最多可發送5次，請稍後再試。',
-    '发送失败。每天最多可发送5次，请稍后再试。',
-    'No code was sent. There are at most 5 a day: please try again later.',
+    '未能發送。每日最多可發送5次，如已用完，請明天再試。',
+    '发送失败。每天最多可发送5次，如已用完，请明天再试。',
+    'No code was sent. There are at most 5 a day: if you have used them all, please try again tomorrow.',
   ],
 
   apiNoResult: [
     '未能完成，請重新開始。',
     '操作没有成功，请重新开始。',
-    'That didn’t work. Please begin anew.',
+    'That didn’t work. Please begin again.',
   ],
   completed: ['設定好了！', '设置好了！', 'All is ready!'],
   choose: ['誰先開始？', '谁先开始？', 'Who begins?'],
@@ -71,7 +71,7 @@ export const joinTexts = screenPack({
   comesLater: [
     '%name%還未加入家庭。之後可在「帳號」加入。',
     '%name%还没有加入家庭。之后可在“账号”里加入。',
-    '%name% isn’t in your family yet. You can do that later in “Accounts”.',
+    '%name% isn’t in your family yet. You can add them later in “Accounts”.',
   ],
   addKid: ['新增孩子', '添加孩子', 'Add a child'],
 });

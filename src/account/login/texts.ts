@@ -14,7 +14,7 @@ export const loginTexts = pack({
   forgotPassword: ['忘記密碼', '忘记密码', 'Forgot password'],
   notYetRegistered: ['還沒有帳號？', '还没有账号？', 'No account yet?'],
   registration: ['註冊', '注册', 'Register'],
-  support: ['支援', '帮助', 'Help'],
+  support: ['聯絡我們', '联系我们', 'Contact us'],
   version: ['版本%version%（%build%）', '版本%version%（%build%）', 'Version %version% (%build%)'],
   useZOAFamilyLogin: ['以ZOA Family的帳號登入', '用ZOA Family的账号登录', 'Sign in with ZOA Family'],
   courseCode: ['打開課程', '打开课程', 'Open the course'],
@@ -35,7 +35,7 @@ export const loginTexts = pack({
   ],
   localDataError: [
     '這部裝置未能儲存登入資料，請重新登入。',
-    '这台设备没有保存登录资料，请重新登录。',
+    '这台设备没有保存登录信息，请重新登录。',
     'This device could not keep the sign-in. Please sign in again.',
   ],
 });

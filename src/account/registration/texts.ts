@@ -30,7 +30,7 @@ export const regTexts = screenPack({
     'Please check the mobile number “%entry%”.',
   ],
 
-  addKidDesc: ['孩子會有自己的帳號', '孩子会有自己的账号', 'Each child gets an account of its own'],
+  addKidDesc: ['孩子會有自己的帳號', '孩子会有自己的账号', 'Each child gets their own account'],
   name: ['姓名 *', '姓名 *', 'Name *'],
 
   step1: ['家長資料', '家长资料', 'About you'],

@@ -41,7 +41,7 @@ export const dialogTexts = screenPack({
   startTimer: ['開始計時', '开始计时', 'Start'],
   stopTimer: ['停止計時', '停止计时', 'Stop'],
   referenceLink: ['了解更多', '了解更多', 'Read more'],
-  timerIsRestarted: ['已重新計時。', '已重新计时。', 'The time begins anew.'],
+  timerIsRestarted: ['已重新計時。', '已重新计时。', 'The timer has started again.'],
   timeIsUp: ['我睏了，明天再玩吧！', '我困了，明天再玩吧！', 'I’m sleepy. Let’s play again tomorrow!'],
   unlock: ['家長解鎖', '家长解锁', 'Parent unlock'],
 

@@ -9,7 +9,7 @@ const noCheck = [
 const tooOften = [
   '錯誤太多次了，請稍後再試。',
   '错误次数太多，请稍后再试。',
-  'That was wrong too often. Please try again later.',
+  'Too many wrong tries. Please try again later.',
 ] as const;
 const notChecked = [
   '未能驗證，請再試一次。',
@@ -171,7 +171,7 @@ export const appTexts = screenPack({
   'touchIdError.android.FINGERPRINT_ERROR_VENDOR': notChecked,
 
   // hints of forms, and the advice to turn the device
-  screenLocked: ['請把裝置直立。', '请把设备竖起来。', 'Please hold the device upright.'],
+  screenLocked: ['請把裝置直放。', '请把设备竖起来。', 'Please hold the device upright.'],
   regEmailTelHint: [
     '以後用這個電郵或手機號碼登入。',
     '以后用这个邮箱或手机号登录。',

@@ -23,7 +23,7 @@ const withContact = (codes: string, zh: string, cn: string, english: string): Ou
   codes,
   `${zh}如需協助，請致電%hotline%或電郵至%address%。`,
   `${cn}如需帮助，请致电%hotline%或发邮件至%address%。`,
-  `${english} We gladly help: %hotline% or %address%.`,
+  `${english} Need help? Call %hotline% or write to %address%.`,
 ];
 
 const REFUSED_TOKEN = '20 21 22 23 24';
@@ -120,7 +120,7 @@ const outcomes: Record<UserOperation, readonly Outcome[]> = {
       '271',
       '錯誤太多次了。請用另一個電郵或手機號碼註冊。',
       '错误次数太多。请用另一个邮箱或手机号注册。',
-      'That was wrong too often. Please register with another email address or mobile number.',
+      'Too many wrong tries. Please register with another email address or mobile number.',
     ],
   ],
   resend: [codeNotSent('0'), registrationEnded(REFUSED)],
@@ -138,7 +138,7 @@ const outcomes: Record<UserOperation, readonly Outcome[]> = {
       '0 2 106',
       '未能切換到這個帳號。',
       '无法切换到这个账号。',
-      'This account could not be switched to.',
+      'We couldn’t switch to this account.',
     ),
     signInEnded(REFUSED_TOKEN),
   ],

@@ -21,7 +21,7 @@ export const drawingTexts = screenPack({
   sureUndo: ['要復原上一步嗎？', '要撤销上一步吗？', 'Undo the last step?'],
   sureExit: [
     '要離開嗎？你的畫會留到下次。',
-    '要离开吗？您的画会留到下次。',
+    '要离开吗？刚才画的会留到下次。',
     'Leave now? Your drawing stays for the next time.',
   ],
   sureSubmit: ['要提交嗎？', '要提交吗？', 'Hand it in?'],

@@ -71,7 +71,7 @@ describe('joining', () => {
 
   test.each([
     ['我知道了', 0],
-    ['安裝會議 App', 1],
+    ['安裝會議程式', 1],
   ])('where nobody tells whether it has opened its store is offered: %s', async (answer, stores) => {
     const { app, press } = appInCloud();
     jest.spyOn(links, 'openApp').mockResolvedValue('unknown');

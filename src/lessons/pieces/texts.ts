@@ -6,7 +6,7 @@ const film = ['影片', '视频', 'Video'] as const;
 
 /** The words of a lesson in pieces. */
 export const pieceTexts = screenPack({
-  pleaseChooseMode: ['怎樣播放？', '怎么播放？', 'How to play?'],
+  pleaseChooseMode: ['怎樣播放？', '怎么播放？', 'How do you want to watch?'],
   turnOnAutoPlay: ['連續播放影片', '连续播放视频', 'Play all videos'],
   turnOffAutoPlay: ['停止連續播放', '停止连续播放', 'Stop playing all'],
   whatIdAutoPlay: ['甚麼是連續播放？', '什么是连续播放？', 'What does this do?'],

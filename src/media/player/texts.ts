@@ -23,7 +23,7 @@ export const playerTexts = screenPack({
   fullscreen: ['全螢幕', '全屏', 'Full screen'],
   leave: ['離開', '离开', 'Leave'],
   document: ['文件', '文件', 'Document'],
-  dock: ['浮動播放器', '浮动播放器', 'Player over everything'],
+  dock: ['浮動播放器', '浮动播放器', 'Floating player'],
   controls: ['顯示按鈕', '显示按钮', 'Show the buttons'],
   film: ['影片', '视频', 'Video'],
 });

@@ -29,7 +29,7 @@ export const supportTexts = screenPack({
   'mailResponse.sent': [
     '電郵已發出，我們會盡快回覆。',
     '邮件已发出，我们会尽快回复。',
-    'Your mail is on its way. We answer as soon as we can.',
+    'Your mail is on its way. We’ll answer as soon as we can.',
   ],
   'mailResponse.error': [
     '未能發出電郵。請檢查%os%裝置是否已設定電郵帳號，或複製我們的地址。',

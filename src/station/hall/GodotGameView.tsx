@@ -17,7 +17,7 @@ const titles = pack({
   awardactivity: ['扭蛋機', '扭蛋机', 'Capsule Machine'],
   weekdaygame1: ['開心拼圖', '开心拼图', 'Merry Mosaic'],
   weekdaygame2: ['水獺認字', '水獭认字', 'Letter Otter'],
-  weekdaygame3: ['莓果樂透', '莓果乐透', 'Berry Lotto'],
+  weekdaygame3: ['莓果賓果', '莓果宾果', 'Berry Lotto'],
   weekdaygame4: ['誰是雙胞胎', '谁是双胞胎', 'Twin Sleuth'],
   weekdaygame5: ['哈哈配對', '哈哈配对', 'Giggle Pairs'],
   game: ['遊戲', '游戏', 'Game'],

@@ -8,7 +8,7 @@ export const markingTexts = screenPack({
   marked: ['已批改', '已批改', 'Marked'],
   notMarked: ['未批改', '未批改', 'Not marked'],
   noData: ['這裏沒有學生', '这里没有学生', 'There is nobody here'],
-  notArrived: ['未能載入作品。', '作品加载失败。', 'The works didn’t load.'],
+  notArrived: ['未能載入作品。', '作品加载失败。', 'The work didn’t load.'],
   notYetSubmitted: ['未提交', '未提交', 'Not handed in'],
   publishComment: ['發佈到貼堂區', '发布到作品墙', 'Publish in the Showcase'],
   sendNotification: ['提醒提交功課', '提醒提交作业', 'Remind the others'],
@@ -73,9 +73,9 @@ export const markingTexts = screenPack({
     'Your marks weren’t saved. Please try again.',
   ],
   workChanged: [
-    '孩子剛剛交來了新的作品。請先看看，再儲存批改。',
-    '孩子刚刚交来了新的作品。请先看看，再保存批改。',
-    'The child has just handed in a new work. Please look at it before you save your marks.',
+    '學生剛剛交來了新的作品。請先看看，再儲存批改。',
+    '学生刚刚交来了新的作品。请先看看，再保存批改。',
+    'The child has just handed in new work. Please look at it before you save your marks.',
   ],
   markedMeanwhile: [
     '這份作品剛剛已有人批改。',

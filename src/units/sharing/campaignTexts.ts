@@ -15,8 +15,8 @@ export const campaignTexts = screenPack({
   agreeToJoin: ['是，提交並參加', '是，提交并参加', 'Yes, hand it in and join'],
   refuseToJoin: ['否，只提交', '否，只提交', 'No, only hand it in'],
   mustBeMP4: [
-    '參加分享活動的，要是MP4影片。',
-    '参加分享活动的，要是MP4视频。',
+    '參加分享活動的影片，必須是MP4格式。',
+    '参加分享活动的视频，必须是MP4格式。',
     'Only an MP4 video can join the sharing.',
   ],
   mustBeExtend: [
@@ -25,8 +25,8 @@ export const campaignTexts = screenPack({
     'To join the sharing, hand in your video under “Try it out”.',
   ],
   mustBeExtendAndMP4: [
-    '參加分享活動的，要是MP4影片，並在「動動腦」提交。',
-    '参加分享活动的，要是MP4视频，并在“动动脑”提交。',
+    '參加分享活動的影片，必須是MP4格式，並在「動動腦」提交。',
+    '参加分享活动的视频，必须是MP4格式，并在“动动脑”提交。',
     'To join the sharing, hand in an MP4 video under “Try it out”.',
   ],
   cancelUpload: ['不提交，另選影片', '不提交，另选视频', 'Choose another video'],
@@ -39,7 +39,7 @@ export const campaignTexts = screenPack({
   unjoinSuccess: [
     '你已退出分享活動。想再參加，請重新打開「親子探索」。',
     '您已退出分享活动。想再参加，请重新打开“亲子探索”。',
-    'You have left the sharing. To join again, open “Family Exploration” anew.',
+    'You have left the sharing. To rejoin, open “Family Exploration” again.',
   ],
   unjoinFailure: [
     '未能退出分享活動，請再試一次。',

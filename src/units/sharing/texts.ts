@@ -10,7 +10,11 @@ export const sharingTexts = screenPack({
 
   pleaseUpload: ['提交作品', '提交作品', 'Hand in your work'],
   pleaseUpdate: ['換一份作品', '换一份作品', 'Hand in another instead'],
-  forAllIdeas: ['這份作品回應所有活動', '这份作品回应所有活动', 'It answers all of these ideas'],
+  forAllIdeas: [
+    '這份作品適用於以上所有活動',
+    '这份作品适用于以上所有活动',
+    'This work is for all the activities',
+  ],
   unknown: [
     '未能得知你們有沒有提交作品。',
     '不知道你们有没有提交作品。',

@@ -25,7 +25,7 @@ export const health: Article[] = [
     pieces: [
       say(
         words(
-          '<p>三至五歲的孩子，一天大約要睡十至十三小時，午睡也算在內。睡得夠，心情、記性和身體都會好一點。</p><h2>每晚一樣的三步</h2><ul><li>洗澡、刷牙</li><li>一本書、一首歌</li><li>親一親，關燈</li></ul><p>每天差不多同一時間開始，身體就會記得。睡前一小時，把屏幕也送上牀。</p><p>如果孩子常常很大聲地打鼾，或者白天總是很睏，請問一問醫生。</p>',
+          '<p>三至五歲的孩子，一天大約要睡十至十三小時，午睡也算在內。睡得夠，心情、記性和身體都會好一點。</p><h2>每晚一樣的三步</h2><ul><li>洗澡、刷牙</li><li>一本書、一首歌</li><li>親一親，關燈</li></ul><p>每天差不多同一時間開始，身體就會記得。睡前一小時，把螢幕也送上牀。</p><p>如果孩子常常很大聲地打鼾，或者白天總是很睏，請問一問醫生。</p>',
           '<p>三至五岁的孩子，一天大约要睡十至十三小时，午睡也算在内。睡得够，心情、记性和身体都会好一点。</p><h2>每晚一样的三步</h2><ul><li>洗澡、刷牙</li><li>一本书、一首歌</li><li>亲一亲，关灯</li></ul><p>每天差不多同一时间开始，身体就会记得。睡前一小时，把屏幕也送上床。</p><p>如果孩子常常很大声地打鼾，或者白天总是很困，请问一问医生。</p>',
           '<p>Between three and five, children need about ten to thirteen hours in a day, naps included. Enough sleep is good for their mood, their memory and their health.</p><h2>The same three steps each night</h2><ul><li>Bath and teeth</li><li>One book, one song</li><li>A kiss, and lights out</li></ul><p>Begin at about the same time, and the body remembers. Put the screens to bed an hour earlier.</p><p>If your child often snores loudly, or is always tired by day, ask your doctor.</p>',
         ),

@@ -62,7 +62,7 @@ export const play: Article[] = [
     pieces: [
       say(
         words(
-          '<p>雨靴、雨衣、一條留在門口的毛巾：準備好了。先看一看這段短片，再一起出門找答案。</p>',
+          '<p>水鞋、雨衣、一條留在門口的毛巾：準備好了。先看一看這段短片，再一起出門找答案。</p>',
           '<p>雨靴、雨衣、一条留在门口的毛巾：准备好了。先看一看这段短片，再一起出门找答案。</p>',
           '<p>Boots, a raincoat, and a towel left by the door: that is all. Watch this little film first, and then go out to see for yourselves.</p>',
         ),

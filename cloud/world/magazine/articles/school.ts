@@ -85,7 +85,7 @@ export const school: Article[] = [
       say(
         words(
           '<p>「紅色的巴士停下來了。一、二、三個人上車。」這樣的話不用準備，孩子卻聽到了顏色、數字和先後。</p><h2>說完，等一等</h2><p>小孩子想好怎樣說，需要時間。問完以後，在心裏慢慢數到五，常常就有答案。</p><h2>接着孩子的話說下去</h2><p>孩子說：「狗狗！」你說：「對，一隻毛茸茸的大狗！」不用說他錯，只要把句子說得長一點。</p>',
-          '<p>“红色的巴士停下来了。一、二、三个人上车。”这样的话不用准备，孩子却听到了颜色、数字和先后。</p><h2>说完，等一等</h2><p>小孩子想好怎样说，需要时间。问完以后，在心里慢慢数到五，常常就有答案。</p><h2>接着孩子的话说下去</h2><p>孩子说：“狗狗！”你说：“对，一只毛茸茸的大狗！”不用说他错，只要把句子说得长一点。</p>',
+          '<p>“红色的公交车停下来了。一、二、三个人上车。”这样的话不用准备，孩子却听到了颜色、数字和先后。</p><h2>说完，等一等</h2><p>小孩子想好怎样说，需要时间。问完以后，在心里慢慢数到五，常常就有答案。</p><h2>接着孩子的话说下去</h2><p>孩子说：“狗狗！”你说：“对，一只毛茸茸的大狗！”不用说他错，只要把句子说得长一点。</p>',
           '<p>“The red bus is stopping. One, two, three people get on.” Nobody has to prepare that, and yet your child hears colours, numbers, and what comes first.</p><h2>Then wait</h2><p>Small children need time to find their words. After a question, count slowly to five in your head. Often the answer comes at four.</p><h2>Make it a little longer</h2><p>Your child says “Dog!” You say “Yes, a big fluffy dog!” Nothing was wrong, and there is more to hear.</p>',
         ),
       ),
@@ -160,7 +160,7 @@ export const school: Article[] = [
     pieces: [
       say(
         words(
-          '<p>門口有一隻小手不肯放開。很多孩子頭幾個星期都是這樣，很多爸爸媽媽也是。</p><h2>說再見的三步</h2><ul><li>抱一抱。</li><li>說清楚甚麼時候回來：「吃完茶點，我就來接你。」</li><li>揮揮手，真的走。</li></ul><p>偷偷溜走好像容易一點，可是孩子會更擔心：下次你會不會又不見了？</p><h2>口袋裏的家</h2><p>一條小手帕、一張照片、畫在手心的小心心，都可以陪着孩子等你。</p>',
+          '<p>門口有一隻小手不肯放開。很多孩子頭幾個星期都是這樣，很多爸爸媽媽也是。</p><h2>說再見的三步</h2><ul><li>抱一抱。</li><li>說清楚甚麼時候回來：「吃完茶點，我就來接你。」</li><li>揮揮手，真的走。</li></ul><p>偷偷溜走好像容易一點，可是孩子會更擔心：下次你會不會又不見了？</p><h2>口袋裏的家</h2><p>一條小手帕、一張相片、畫在手心的小心心，都可以陪着孩子等你。</p>',
           '<p>门口有一只小手不肯放开。很多孩子头几个星期都是这样，很多爸爸妈妈也是。</p><h2>说再见的三步</h2><ul><li>抱一抱。</li><li>说清楚什么时候回来：“吃完点心，我就来接你。”</li><li>挥挥手，真的走。</li></ul><p>偷偷溜走好像容易一点，可是孩子会更担心：下次你会不会又不见了？</p><h2>口袋里的家</h2><p>一条小手帕、一张照片、画在手心的小心心，都可以陪着孩子等你。</p>',
           '<p>At the gate a small hand won’t let go. In the first weeks that happens to many children, and to many parents.</p><h2>Goodbye in three steps</h2><ul><li>A hug.</li><li>When you come back, in words a child can see: “After snack time I’ll be here.”</li><li>A wave. Then really go.</li></ul><p>Slipping away looks easier, but it leaves a worry behind: will you vanish again tomorrow?</p><h2>Home in a pocket</h2><p>A handkerchief, a photo, or a heart drawn on the palm can wait together with your child.</p>',
         ),
