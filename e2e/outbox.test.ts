@@ -14,6 +14,19 @@ function forgive({ errors }: AppPage): void {
   errors.splice(0, Infinity, ...errors.filter((error) => !/net::ERR/.test(error)));
 }
 
+/** As Chromium does it for whoever has blocked all cookies. */
+function keepNothing(): void {
+  const refuse = () => {
+    throw new DOMException('The request was denied.', 'SecurityError');
+  };
+  for (const name of ['localStorage', 'sessionStorage'])
+    Object.defineProperty(window, name, { get: refuse });
+  const refuseLater = async () => refuse();
+  Object.assign(LockManager.prototype, { query: refuseLater, request: refuseLater });
+  StorageManager.prototype.getDirectory = refuseLater;
+  IDBFactory.prototype.open = refuse;
+}
+
 /** So long that whatever could go again would have gone. At once it would be too long for what is on its way. */
 async function twoMinutes(app: AppPage): Promise<void> {
   for (let step = 0; step < 12; step++) {
@@ -77,4 +90,26 @@ test('an exercise done without a network counts', async () => {
   await twoMinutes(app);
   expect(scores().map(({ fields }) => fields.value)).toEqual(['4']);
   forgive(app);
+});
+
+test('a browser that keeps nothing for any page hands in homework all the same', async () => {
+  const app = await openApp({ language: 'english' });
+  const { page, cloud } = app;
+  await page.addInitScript(keepNothing);
+  await page.reload();
+  const [name, password] = await page.getByRole('textbox').all();
+  await app.see(button(app, /^登入$/));
+  await name.fill('mei');
+  await password.fill('plum1234');
+  await app.tap(button(app, /^登入$/));
+  await app.arriveAt('KidHome');
+  await page.evaluate(() => globalThis.plumgrove.setState({ language: 'english' }));
+  await app.tap('Frog · My task');
+  await app.tap(button(app, 'Hand in homework'));
+  const choosing = page.waitForEvent('filechooser');
+  await app.tap(button(app, 'Choose photos'));
+  await (await choosing).setFiles(photo);
+  await app.tap(button(app, /^Done/));
+  await app.see('Handed in!');
+  expect(cloud.world.submissions.filter(({ file }) => file.startsWith('/store'))).toHaveLength(1);
 });
