@@ -19,8 +19,7 @@ function keepNothing(): void {
   const refuse = () => {
     throw new DOMException('The request was denied.', 'SecurityError');
   };
-  for (const name of ['localStorage', 'sessionStorage'])
-    Object.defineProperty(window, name, { get: refuse });
+  for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: refuse });
   const refuseLater = async () => refuse();
   Object.assign(LockManager.prototype, { query: refuseLater, request: refuseLater });
   StorageManager.prototype.getDirectory = refuseLater;

@@ -62,3 +62,20 @@ test('a new release comes when a file of the old one has gone, and asks first wh
   expect(await app.page.getByText('App Store').count()).toBe(0);
   app.errors.length = 0;
 });
+
+test('whoever signs out in one window is signed out in the other, whatever lies open there', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  await app.started();
+  const other = await app.page.context().newPage();
+  const route = () => other.evaluate(() => globalThis.plumgrove?.state.currentScreen);
+  await other.goto(app.page.url());
+  await app.until(async () => (await route()) === 'KidHome', 'the other window');
+  await other.evaluate(() => globalThis.plumgrove.open('AccountList'));
+  await other.getByText('mum@plumgrove.test').first().waitFor();
+  await app.open('AccountList');
+  await app.tap(app.page.getByRole('button', { name: 'Sign out' }));
+  await app.tap(app.page.getByRole('button', { name: 'Yes' }));
+  await app.arriveAt('LoginMain');
+  await app.until(async () => (await route()) === 'LoginMain', 'the other window');
+  expect(await other.getByText('mum@plumgrove.test').count()).toBe(0);
+});

@@ -1,4 +1,20 @@
+import { refreshMessageBadge } from '../app/unread';
+import { familyInCloud } from '../testing/appInCloud';
+import { signal } from '../testing/signal';
 import { readReply } from './ask';
+
+test('an answer for whoever is no longer signed in is nobody else’s', async () => {
+  const { app, cloud, signIn } = await familyInCloud();
+  const count = () => refreshMessageBadge(app).then(() => app.state.messageBadge);
+  expect(await count()).toBeGreaterThan(0);
+  app.put({ messageBadge: 0 });
+  const { given, give } = signal();
+  cloud.fail({ path: '/device/get_list', how: 'late', until: given });
+  const asked = count();
+  await signIn('lok');
+  give();
+  expect(await asked).toBe(0);
+});
 
 test('gaps where a record has been deleted are dropped from every list', () => {
   const text =

@@ -33,6 +33,8 @@ export const OFFLINE = -1000;
 export const WRONG_CLOCK = -1001;
 /** Never sent by a service: no answer came, and nobody could find out whether it was done. */
 export const UNSURE = -1002;
+/** Never sent by a service: whoever has asked isn't signed in any more, and the answer is nobody else's. */
+export const ASKED_BEFORE = -1003;
 /** Nothing is known: it may be asked again. */
 export const isOutage = ({ result }: Pick<Reply, 'result'>): boolean =>
   [NO_ANSWER, OFFLINE, WRONG_CLOCK].includes(result);
@@ -46,6 +48,7 @@ export interface AskOptions {
   evenOffline?: boolean;
 }
 
+const tokenOf = ({ state }: Caller): string => state.asyncStorage.familyToken ?? '';
 /** Asks a service of the cloud. Never throws; what can't be read counts as no answer. */
 export async function ask<T = unknown>(
   caller: Caller,
@@ -57,13 +60,14 @@ export async function ask<T = unknown>(
   const { state } = caller;
   const { region = state.region, keysOf = region, evenOffline } = options;
   if (!state.isNetworkConnected && !evenOffline) return { result: OFFLINE, data: undefined as T };
+  const asker = tokenOf(caller);
   const client = new Client(state.appKey[keysOf], state.appSecret[keysOf]);
   const text = await client.post(state.http + state.baseUrl[region][service] + path, {
     data: fields,
     headers: { 'content-type': FORM, cbs: state.cbsEnabled ? 'on' : 'off' },
     setClock: clockSetter(caller),
   });
-  return readReply<T>(text);
+  return tokenOf(caller) === asker ? readReply<T>(text) : { result: ASKED_BEFORE, data: undefined as T };
 }
 
 /** Many may be refused at once: one question is enough for all of them. */
@@ -123,9 +127,9 @@ export function readReply<T = unknown>(text: string): Reply<T> {
 }
 
 /** Who asks, from which device. */
-export const identity = ({ state }: Caller): Fields => ({
-  access_token: state.asyncStorage.familyToken ?? '',
-  device_id: state.deviceId,
+export const identity = (caller: Caller): Fields => ({
+  access_token: tokenOf(caller),
+  device_id: caller.state.deviceId,
 });
 
 /** The school of a staff member, by the person's own entry. */

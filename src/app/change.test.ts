@@ -133,6 +133,18 @@ test.each<[string, (app: App) => void]>([
   expect([await next, app.state.isRefreshing]).toEqual(['the frog', false]);
 });
 
+test('what opens by itself ends no errand', async () => {
+  const app = new App();
+  const { given, give } = signal();
+  const lesson = errand(
+    app,
+    given.then(() => 'the frog'),
+  );
+  openDialog(app, 'UpdatePrompt', { latestVersion: '4', isForceUpdate: false });
+  give();
+  expect(await lesson).toBe('the frog');
+});
+
 test('an answer that was asked for before something was done doesn’t take it back', async () => {
   const messages = createDeeds<string[]>();
   const { given, give } = signal();

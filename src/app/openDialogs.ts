@@ -31,16 +31,6 @@ export const topDialog = ({ state }: App): OpenDialog | undefined => {
   return state.dialogs.findLast((dialog) => rankOf(dialog) === highest);
 };
 
-/** Opens a dialog over all others of its rank; one that is up already begins anew there. */
-export function openDialog<Name extends DialogName>(app: App, name: Name, ...[props]: Props<Name>): void {
-  goOn();
-  const others = app.state.dialogs.filter((dialog) => dialog.name !== name);
-  app.setState({ dialogs: [...others, { name, props: props ?? {}, id: ++count } as OpenDialog] });
-}
-/** Closes it, whatever lies above; `then` runs when it is gone. */
-export function closeDialog(app: App, name: DialogName, then?: () => void): void {
-  app.setState({ dialogs: app.state.dialogs.filter((dialog) => dialog.name !== name) }, then);
-}
 /** Nobody gets past a question that has to be answered, nor out of a recess or the end of the day’s play. */
 const HELD: readonly DialogName[] = [
   'InitOption',
@@ -49,12 +39,29 @@ const HELD: readonly DialogName[] = [
   'ParentAge',
   'ParentUnlocker',
 ];
+/** These come by themselves: whoever waits for something still does. */
+const UNCALLED: readonly DialogName[] = [...HELD, 'UpdatePrompt'];
+
+/** Opens a dialog over all others of its rank; one that is up already begins anew there. */
+export function openDialog<Name extends DialogName>(app: App, name: Name, ...[props]: Props<Name>): void {
+  if (!UNCALLED.includes(name)) goOn();
+  const others = app.state.dialogs.filter((dialog) => dialog.name !== name);
+  app.setState({ dialogs: [...others, { name, props: props ?? {}, id: ++count } as OpenDialog] });
+}
+/** Closes it, whatever lies above; `then` runs when it is gone. */
+export function closeDialog(app: App, name: DialogName, then?: () => void): void {
+  app.setState({ dialogs: app.state.dialogs.filter((dialog) => dialog.name !== name) }, then);
+}
 export const isHeld = ({ name, props }: OpenDialog): boolean =>
   HELD.includes(name) || ('isForceUpdate' in props && props.isForceUpdate);
 export const isHeldUp = ({ state }: App): boolean => state.dialogs.some(isHeld);
 /** Makes room for something new. */
 export function clearDialogs(app: App): void {
   app.setState({ dialogs: app.state.dialogs.filter(isHeld) });
+}
+/** Nobody is signed in any more: whatever was asked of them, or held them up, is over. */
+export function closeDialogs(app: App): void {
+  app.setState({ dialogs: app.state.dialogs.filter(({ name }) => name === 'UpdatePrompt') });
 }
 export const isDialogOpen = ({ state }: App, name: DialogName): boolean =>
   state.dialogs.some((dialog) => dialog.name === name);

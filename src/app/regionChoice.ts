@@ -57,10 +57,7 @@ export async function keepPlace(app: App): Promise<void> {
 }
 
 /** The same before a sign-in: each belongs to its region, so none stays. */
-export async function keepPlaceOnly(app: App): Promise<void> {
-  await keepPlace(app);
-  await forgetIdentity(app);
-}
+export const keepPlaceOnly = (app: App): Promise<void> => forgetIdentity(app, () => keepPlace(app));
 
 /** From now on the app belongs to that region, and whoever uses it signs in there. */
 export function moveTo(app: App, choice: RegionChoice): void {

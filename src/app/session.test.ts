@@ -4,7 +4,9 @@ import { appInCloud, connect } from '../testing/appInCloud';
 import { memoryFiles } from '../testing/memoryFiles';
 import { refreshFamily } from './members/refreshFamily';
 import { openDialog } from './openDialogs';
+import { moveTo } from './regionChoice';
 import { changeSession, logout, storedSession, storeSession } from './session';
+import { changeSettings } from './settingKeys';
 
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getItem(key)));
 
@@ -108,4 +110,18 @@ test('what is new about a family changes no sign-in that another window has kept
   await changeSession(mum.app, { first_name: 'Wing the great' });
   expect(mum.app.state.asyncStorage.first_name).toBe('Wing the great');
   expect(await storedSession()).toMatchObject({ first_name: 'Lok' });
+});
+
+test('whoever signs out clears neither the sign-in nor the passcode that another window has kept since', async () => {
+  const mum = appInCloud();
+  await mum.signIn('mum@plumgrove.test');
+  const lok = appInCloud();
+  await lok.signIn('lok');
+  await changeSettings(lok.app, { parentalPasscode1: '2468' });
+  await new Promise<void>((done) => logout(mum.app, done));
+  moveTo(mum.app, { name: 'macau', region: 'mo' });
+  await new Promise(setImmediate);
+  expect(await stored('zoaZariParentalPasscode', 'zoaZariRegion')).toEqual(['2468', 'hk']);
+  expect(await storedSession()).toMatchObject({ first_name: 'Lok' });
+  expect(mum.app.state).toMatchObject({ parentalPasscode1: '2468', asyncStorage: { familyToken: '' } });
 });

@@ -5,11 +5,21 @@ import type { AccountRecord, SessionRecord } from '../api/records';
 import { withQuery } from '../platform/fileTypes';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
+import { inTurn } from '../platform/turns';
 import type { App } from './App';
 import { clearCache } from './cache';
-import { clearDialogs } from './openDialogs';
+import { closeDialogs } from './openDialogs';
 import { textOf } from './pack';
-import { asRegion, keepSettings, languageFor, writePlace } from './settingKeys';
+import { restartRouting } from './routing';
+import {
+  asRegion,
+  FAMILY_SETTINGS,
+  keepSettings,
+  languageFor,
+  PARENTAL_SETTINGS,
+  readSettings,
+  writePlace,
+} from './settingKeys';
 import { type CommonText, commonTexts } from './texts/common';
 import { isSchoolUser, ownFamilyRow } from './users';
 
@@ -40,11 +50,14 @@ async function shareIdentity({ state }: App, token: string): Promise<void> {
     .catch(() => undefined);
 }
 
-/** Another window may have signed in somebody else since, or nobody: what is new about these then changes nothing there. */
-async function isOvertaken({ familyToken }: SessionRecord): Promise<boolean> {
-  const stored = await storedRecord();
-  return stored !== undefined && stored.familyToken !== familyToken;
-}
+/** The sign-in that the device keeps changes in one window after the other. */
+const inSession = (write: () => Promise<void>): Promise<void> => inTurn('plumgroveSession', write);
+/** Another window may have signed in somebody else since, or nobody: what is to hold for these then changes nothing there. */
+const unlessOvertaken = ({ familyToken = '' }: SessionRecord, write: () => Promise<void>): Promise<void> =>
+  inSession(async () => {
+    const stored = await storedRecord();
+    if (!stored || (stored.familyToken ?? '') === familyToken) await write();
+  });
 
 /**
  * Keeps a sign-in, on the device and in the app: after a sign-in, a refresh or a change of member. False when
@@ -71,19 +84,24 @@ export async function storeSession(
     app.put({ region, language: languageFor(region, app.state.language) });
   }
   if (!isSameId(record.id, app.state.asyncStorage.id)) app.put(UNASKED);
-  const isNew = token !== app.state.asyncStorage.familyToken;
-  if (isNew || !(await isOvertaken(record))) {
+  const keep = async (): Promise<void> => {
     await writeIdentity(app, record);
     await shareIdentity(app, isSchoolUser(record) ? token : '');
-  }
+  };
+  const isNew = token !== app.state.asyncStorage.familyToken;
+  await (isNew ? inSession(keep) : unlessOvertaken(record, keep));
   await new Promise<void>((done) => app.setState({ asyncStorage: record }, done));
   return true;
 }
 
+const NOBODY: SessionRecord = { familyToken: '', family: [] };
 /** On this device nobody is signed in any more, and what they have opened is nobody else's. */
-async function forget(app: App, record: SessionRecord): Promise<void> {
-  await writeIdentity(app, record);
-  await shareIdentity(app, '');
+async function forget(app: App, write: () => Promise<void>): Promise<void> {
+  await unlessOvertaken(app.state.asyncStorage, async () => {
+    await writeIdentity(app, NOBODY);
+    await shareIdentity(app, '');
+    await write();
+  });
   void clearCache();
 }
 
@@ -91,28 +109,41 @@ async function forget(app: App, record: SessionRecord): Promise<void> {
 export async function changeSession(app: App, fields: Partial<AccountRecord>): Promise<void> {
   const record = { ...app.state.asyncStorage, ...fields };
   app.setState({ asyncStorage: record });
-  if (!(await isOvertaken(record))) await storage.setItem('getUser', JSON.stringify(record));
+  await unlessOvertaken(record, () => storage.setItem('getUser', JSON.stringify(record)));
 }
 
 /** What a sign-out puts back, beyond the sign-in itself. */
 const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
+const { cbsEnabled, laEnabled, userAgreement } = FAMILY_SETTINGS;
+const { parentalPasscode1 } = PARENTAL_SETTINGS;
 
+/** Here nobody is signed in any more. A family that has signed in elsewhere since keeps its passcode, here as well. */
+async function leave(app: App, then: () => void): Promise<void> {
+  const settings = await readSettings({ cbsEnabled, laEnabled, userAgreement, parentalPasscode1 });
+  // What somebody had begun there would lie over the sign-in.
+  closeDialogs(app);
+  app.setState({ ...settings, isParent: true, asyncStorage: { ...NOBODY } }, then);
+}
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
-  const record: SessionRecord = { familyToken: '', family: [] };
-  await forget(app, record);
-  await storage.setItem('notifs', '[]');
-  await keepSettings(FORGOTTEN);
-  // What somebody had begun there would lie over the sign-in.
-  clearDialogs(app);
-  app.setState({ ...FORGOTTEN, isParent: true, asyncStorage: record }, callback);
+  await forget(app, async () => {
+    await storage.setItem('notifs', '[]');
+    await keepSettings(FORGOTTEN);
+  });
+  await leave(app, callback);
 }
+/** Whoever signs out in one window is signed out in all. */
+export const followOtherWindows = (app: App): void =>
+  storage.watch('getUser', async () => {
+    const isSignedOut = (await storedRecord())?.familyToken === '';
+    if (isSignedOut && app.state.asyncStorage.familyToken)
+      await leave(app, () => restartRouting(app, 'login'));
+  });
 
-/** A sign-in belongs to its region: none stays when another is chosen. */
-export async function forgetIdentity(app: App): Promise<void> {
-  const record: SessionRecord = { familyToken: '' };
-  await forget(app, record);
-  app.setState({ asyncStorage: record });
+/** A sign-in belongs to its region: none stays when another is chosen, which `keepPlace` notes. */
+export async function forgetIdentity(app: App, keepPlace: () => Promise<void>): Promise<void> {
+  await forget(app, keepPlace);
+  app.setState({ asyncStorage: { familyToken: '' } });
 }
 
 /**

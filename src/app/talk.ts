@@ -1,4 +1,4 @@
-import { isOutage, OFFLINE, type Reply, SIGNED_OUT, UNSURE, WRONG_CLOCK } from '../api/ask';
+import { ASKED_BEFORE, isOutage, OFFLINE, type Reply, SIGNED_OUT, UNSURE, WRONG_CLOCK } from '../api/ask';
 import type { Language } from '../api/records';
 import type { App } from './App';
 import { localAuthentication } from './ownerCheck';
@@ -83,6 +83,7 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const { retry, onGiveUp, refusal = 'getDataFailure', texts = commonTexts } = trouble;
   const { language = app.state.language } = trouble;
   const word = (key: CommonText) => textOf(texts, language, key);
+  if (reply.result === ASKED_BEFORE) return;
   if (reply.result === SIGNED_OUT) {
     await askPerson(app, texts, 'signInEnded', ['relogin'], { language });
     return void logout(app, () => restartRouting(app, 'login'));

@@ -5,7 +5,6 @@ import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { wish } from '../app/change';
 import { createDeeds } from '../app/deeds';
-import { sameMember } from '../app/errand';
 import { tellChange } from '../app/standing';
 import { tellTrouble } from '../app/talk';
 import { createStore } from '../ui/store';
@@ -24,10 +23,9 @@ export async function fetchBookmarks(app: App): Promise<Reply<BookmarkRecord[]>>
   const { id } = app.state.asyncStorage;
   if (id !== whose) bookmarks.set([]);
   whose = id;
-  const isSame = sameMember(app);
   const asked = fetchBookmarkedResources(app);
   const { result, data: numbers } = await deeds.onto(asked.then(numbersIn));
-  if (result === DONE && isSame()) bookmarks.set(numbers);
+  if (result === DONE) bookmarks.set(numbers);
   return asked;
 }
 

@@ -5,6 +5,7 @@ import { firstScreenIsUp } from '../app/moments';
 import { pause } from '../app/pause';
 import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
+import { followOtherWindows } from '../app/session';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
 import { keepUpToDate } from '../app/standing';
 import { refreshLiveLessons } from '../app/unread';
@@ -96,6 +97,7 @@ export function startApp(app: App): () => void {
     const link = await links.atLaunch().catch(() => null);
     if (link) takeLaunchLink(app, link);
   });
+  followOtherWindows(app);
   void findLostTake();
   void prepareForOutage(app);
   return () => {

@@ -154,6 +154,7 @@ test('an account that cannot be read leads back to the sign-in', async () => {
 });
 
 test('a region brings its script, and the choice is kept', async () => {
+  await storage.removeItem('getUser');
   const { app, shared, navigation } = open();
   act(() => app.setState({ language: 'zh' }));
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);

@@ -26,6 +26,7 @@ async function mumChooses(fault?: Fault) {
   await signIn('mum@plumgrove.test');
   const navigate = jest.fn();
   app.put({ language: 'english', navigator: { navigate } as never, godotInited: true, optionInited: true });
+  openDialog(app, 'EditMember', { member: MEI });
   openDialog(app, 'MemberCards', { mode: '' });
   const begun = () => navigate.mock.calls.map(([route, { begin }]) => [route, begin.entry]);
   if (fault) cloud.fail(fault);
@@ -37,14 +38,14 @@ async function mumChooses(fault?: Fault) {
   return { ...stage, begun, areCardsOpen, isUnchanged };
 }
 
-test('the chosen member is signed in, and the app starts over', async () => {
-  const { app, begun, areCardsOpen, alerts } = await mumChooses();
+test('the chosen member is signed in, the app starts over, and no form is left of the one before', async () => {
+  const { app, begun, alerts } = await mumChooses();
   // Nothing has been asked of her yet.
   expect(app.state).toMatchObject({ godotInited: false, optionInited: false });
   expect(app.state.asyncStorage).toMatchObject({ first_name: 'Mei', family_id: '1' });
   expect(JSON.parse((await storage.getItem('getUser')) ?? '')).toMatchObject({ id: '103' });
   expect(app.state).toMatchObject({ isRefreshing: false, isParent: true });
-  expect([areCardsOpen(), begun()]).toEqual([false, [['Router', 'restore']]]);
+  expect([app.state.dialogs, begun()]).toEqual([[], [['Router', 'restore']]]);
   expect(alerts).toEqual([]);
 });
 

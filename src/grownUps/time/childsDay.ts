@@ -3,7 +3,6 @@ import { DONE } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
-import { sameMember } from '../../app/errand';
 import { readText } from '../../app/settingKeys';
 import { isChild } from '../../app/users';
 import { storage } from '../../platform/storage';
@@ -23,9 +22,8 @@ export const accountLimit = ({ state }: App, child?: FamilyMemberRecord): number
 /** Parents may have changed the limits of the account on a device of their own. */
 export async function refreshLimits(app: App): Promise<void> {
   if (app.state.region !== 'cn') return;
-  const isSame = sameMember(app);
   const { result, data } = await fetchAccount(app, app.state.asyncStorage.familyToken ?? '');
-  if (result !== DONE || !isSame()) return;
+  if (result !== DONE) return;
   const { asyncStorage } = app.state;
   const family = asyncStorage.family?.map((row) => {
     const found = data.family?.find(({ permit_user }) => isSameId(permit_user, row.permit_user));
