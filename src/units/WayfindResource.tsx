@@ -58,6 +58,7 @@ export class WayfindResource extends SectionScreen<SectionParams, Paper> {
         <DoorPage
           kind="redirect"
           title={own.name ?? ''}
+          address={own.link}
           onPress={() => openOutside(this.app, own.link ?? '')}
         />
       );

@@ -8,23 +8,25 @@ import { colors, radius, shadow, space } from '../../ui/theme';
 interface Props {
   kind: 'document' | 'redirect' | 'redirect_rs';
   title: string;
-  /** Where it leads. */
-  note?: string | null;
+  /** The address that it leads to. */
+  address?: string | null;
   onPress: () => void;
 }
 /** Leads out of the section: to a paper, a web page or another unit. */
-export const DoorPage = ({ kind, title, note, onPress }: Props) => (
+export const DoorPage = ({ kind, title, address, onPress }: Props) => (
   <View style={styles.page}>
-    <Tap label={title} onPress={onPress} style={styles.card}>
+    <Tap label={title || (address ?? '')} onPress={onPress} style={styles.card}>
       <Picture source={pictures.extras[kind]} fit="contain" style={styles.picture} />
-      <Txt bold kind="title" center>
-        {title}
-      </Txt>
-      {note && (
-        <Txt kind="small" center color={colors.inkSoft}>
-          {note}
+      {title ? (
+        <Txt bold kind="title" center>
+          {title}
         </Txt>
-      )}
+      ) : null}
+      {address ? (
+        <Txt kind="small" center lines={2} color={colors.inkSoft}>
+          {address}
+        </Txt>
+      ) : null}
     </Tap>
   </View>
 );

@@ -113,13 +113,18 @@ function Content({ app, navigation, item, lesson, voice, say, onSpeak, onShare, 
         <DoorPage
           kind="redirect"
           title={caption || title}
-          note={item.click_to_go === 'Y' ? link : undefined}
+          address={link}
           onPress={() => openOutside(app, link ?? '')}
         />
       );
     case 'redirect_rs':
       return (
-        <DoorPage kind="redirect_rs" title={title} onPress={() => followResourceLink(app, item.link ?? '')} />
+        <DoorPage
+          kind="redirect_rs"
+          title={title}
+          address={item.link}
+          onPress={() => followResourceLink(app, item.link ?? '')}
+        />
       );
     default:
       return null;
