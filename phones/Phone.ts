@@ -2,6 +2,7 @@ import { randomFillSync } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { type Cloud, createCloud } from '../cloud';
+import type { Os } from '../e2e/devices';
 import { type EarlierVisit, keptFrom } from '../e2e/kept';
 import type { AppForDevelopers } from '../src/start/developers';
 import { bundleFor } from './bundles';
@@ -15,7 +16,7 @@ import { reactModules } from './reactModules';
 import { SystemWindows } from './SystemWindows';
 import { timersOn } from './timers';
 import { Views } from './Views';
-import { isButton, nameOf } from './view';
+import { isButton, nameOf, type View } from './view';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -38,6 +39,9 @@ const LOCKS: Record<number, Way> = { 3: 'upright', 5: 'across' };
 interface AppRegistry {
   runApplication(name: string, how: object): void;
 }
+interface Messages {
+  onMessage(event: object): void;
+}
 interface Emitter {
   emit(event: string, payload: object): void;
 }
@@ -48,12 +52,15 @@ export class Phone {
   /** What the device keeps of the app: texts by name, and its secrets. */
   readonly shelf: Map<string, string>;
   readonly keychain: Keychain;
+  /** The addresses that it has handed to the system. */
+  readonly links: string[] = [];
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
   readonly views: Views;
   readonly disk: Disk;
   readonly windows: SystemWindows;
   readonly isTablet: boolean;
+  readonly os: Os;
   private readonly global: { plumgrove?: AppForDevelopers };
   private readonly own: Record<string, () => unknown> = {};
 
@@ -72,6 +79,7 @@ export class Phone {
     this.disk = after?.disk ?? new Disk(this.cloud);
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
+    this.os = visit.os;
     this.isTablet = device === 'tablet';
     this.hold = (way) => held(visit.os, device, way);
     this.way = way;
@@ -134,6 +142,14 @@ export class Phone {
   /** Something happens on the device. */
   tell = (event: string, payload: object): void =>
     this.inside<Emitter>('RCTDeviceEventEmitter').emit(event, payload);
+
+  /** A page in one of its web views says something. Android tells it past the views. */
+  hear(view: View, data: string): void {
+    const nativeEvent = { data, url: 'about:blank' };
+    const { messagingModuleName } = view.props;
+    if (this.os === 'ios') this.views.send(view, 'topMessage', nativeEvent);
+    else this.inside<Messages>('RNCWebViewMessagingModule').onMessage({ nativeEvent, messagingModuleName });
+  }
 
   /** Somebody unlocks the device, and opens the app. */
   unlock(): void {

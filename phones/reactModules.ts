@@ -8,6 +8,7 @@ interface Parts {
   window: Held;
   isTablet: boolean;
   shelf: Map<string, string>;
+  links: string[];
 }
 
 /** Answers nothing, whatever is asked. */
@@ -16,11 +17,16 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { views, window, isTablet, shelf }: Parts,
+  { views, window, isTablet, shelf, links }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
   const constants = (all: object) => silent({ getConstants: () => all });
+  const linking = silent({
+    getInitialURL: async () => null,
+    canOpenURL: async () => false,
+    openURL: async (url: string) => void links.push(url),
+  });
   const motion = silent(views.motion.module);
   return {
     AppState: constants({ initialAppState }),
@@ -41,8 +47,8 @@ export function reactModules(
     NativeAnimatedTurboModule: motion,
     NativeDOMCxx: silent(views.dom),
     NativeMicrotasksCxx: { queueMicrotask },
-    IntentAndroid: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
-    LinkingManager: silent({ getInitialURL: async () => null, canOpenURL: async () => false }),
+    IntentAndroid: linking,
+    LinkingManager: linking,
     // Whoever has the device allows everything.
     PermissionsAndroid: silent({ checkPermission: async () => true }),
     RNCNetInfo: silent({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),

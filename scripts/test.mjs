@@ -67,7 +67,9 @@ async function phones(names = []) {
     step('bundle for iOS', bundle('ios', ...text)),
     step('native projects', () => makeNativeProjects(join(bundles, 'native'))),
   ]);
-  if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci', ...names], { PHONES: bundles }));
+  // What web views show is laid out by a real browser.
+  const env = { PHONES: bundles, CHROMIUM: await ensureChromium() };
+  if (made.every(Boolean)) await step('phones', () => run('jest', ['--ci', ...names], env));
 }
 
 async function everything() {

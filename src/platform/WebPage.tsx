@@ -1,18 +1,25 @@
-import { forwardRef, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
+import { forwardRef, useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { onBack } from './back';
 import { textPage } from './textPage';
 import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = false;
 
+/** What the page says when a film in it takes the whole screen, and when it gives it back. */
+const [FILLS, FITS] = ['a film fills the screen', 'a film fits the page'];
+const TELL_FILM = `document.addEventListener('fullscreenchange', () =>
+  ReactNativeWebView.postMessage(document.fullscreenElement ? '${FILLS}' : '${FITS}'));`;
+
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
-  const { source, injectedScript, shownBy } = props;
+  const { source, shownBy, mayFill } = props;
+  const injectedScript = `${mayFill ? TELL_FILM : ''}${props.injectedScript ?? ''}`;
   const text = props.isText && 'html' in source ? source.html : undefined;
   // Android runs what is injected only once all pictures are there.
   const own = useMemo(
-    () => (text === undefined ? undefined : { html: textPage(text, injectedScript ?? '') }),
+    () => (text === undefined ? undefined : { html: textPage(text, injectedScript) }),
     [text, injectedScript],
   );
   const view = useRef<WebView>(null);
@@ -22,6 +29,16 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     begin();
     props.onError?.();
   };
+  const [isFilled, setFilled] = useState(false);
+  useEffect(() => {
+    if (!isFilled) return;
+    // Android leaves it to the app what its button does then.
+    return onBack(() => {
+      setFilled(false);
+      view.current?.injectJavaScript('document.exitFullscreen(); true;');
+      return true;
+    });
+  }, [isFilled]);
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
@@ -45,15 +62,17 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       setSupportMultipleWindows={false}
       mixedContentMode="compatibility"
       allowsInlineMediaPlayback
+      allowsFullscreenVideo={mayFill}
       mediaPlaybackRequiresUserAction={props.mediaOnTap ?? false}
-      injectedJavaScript={own ? undefined : injectedScript}
+      injectedJavaScript={own ? undefined : injectedScript || undefined}
       scrollEnabled={!own}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (isFrom(props.source, url)) props.onMessage?.(data);
+        if (data === FILLS || data === FITS) setFilled(data === FILLS);
+        else if (isFrom(source, url)) props.onMessage?.(data);
       }}
       // An iPhone asks about the frames within the page, too, which lead nowhere else.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        isTopFrame === false || ((props.onNavigate?.(url) ?? true) && mayOpen(props.source, url))
+        isTopFrame === false || ((props.onNavigate?.(url) ?? true) && mayOpen(source, url))
       }
       onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
       onLoad={props.onLoad}

@@ -28,6 +28,8 @@ export interface WebPageProps {
   staysInside?: boolean;
   /** The site that the page learns it is shown by; some hosts of films ask. Browsers tell the app's own. */
   shownBy?: string;
+  /** A film in the page may take the whole screen, also what lies over the app. Browsers always let it. */
+  mayFill?: boolean;
   /** Films and sounds in the page wait for a tap. */
   mediaOnTap?: boolean;
 }

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { App } from '../../app/App';
+import { isChildAlone } from '../../app/grownUp';
 import { isWebAddress } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
 import { useJump } from '../../ui/ScrollArea';
@@ -63,6 +64,8 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
         isText
         mediaOnTap
         staysInside
+        // It would hide that a child's time is over.
+        mayFill={!isChildAlone(app)}
         injectedScript={onFilm ? TEXT_SCRIPT + LEND_FILM : TEXT_SCRIPT}
         onMessage={take}
         onNavigate={(url) => !isWebAddress(url)}

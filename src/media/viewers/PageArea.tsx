@@ -11,7 +11,7 @@ import { Spinner } from '../../ui/Spinner';
 import { childTouch, colors } from '../../ui/theme';
 import { viewerTexts } from './texts';
 
-interface Props extends Pick<WebPageProps, 'onMove' | 'onNavigate' | 'shownBy' | 'staysInside'> {
+interface Props extends Pick<WebPageProps, 'onMove' | 'onNavigate' | 'shownBy' | 'staysInside' | 'mayFill'> {
   app: App;
   uri: string;
   page?: Ref<WebPageHandle>;

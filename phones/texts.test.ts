@@ -1,0 +1,39 @@
+import type { Browser } from 'playwright-core';
+import { launch } from '../e2e/chromium';
+import { Phone } from './Phone';
+import type { View } from './view';
+import { showWebView } from './webView';
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launch();
+});
+afterAll(() => browser.close());
+
+test.each(['android', 'ios'] as const)(
+  'on %s a teacher’s text is as high as it is, and its links lead on',
+  async (os) => {
+    const phone = new Phone({ os, as: 'mei', language: 'english', hasGrownUp: true });
+    await phone.see('Our lessons');
+    const task = [...phone.cloud.world.resources.values()].find(
+      ({ name }) => name.english === 'Sing for the moon',
+    );
+    const params = { courseId: '501', resourceId: task?.id, resourceType: 'project', resourceTitle: 'Sing' };
+    phone.app.open('WayfindNewProject', { ...params, region: 'hk', rsLanguage: 'english' });
+    await phone.see('What to do:');
+
+    const find = () => phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView');
+    const { left = 0, right = 0 } = find()?.box ?? {};
+    const page = await showWebView(browser, phone, () => find()?.view as View);
+    await page.setViewportSize({ width: right - left, height: 50 });
+    await phone.pass(1000);
+    const { top = 0, bottom = 0 } = find()?.box ?? {};
+    const height = await page.evaluate(() => document.documentElement.scrollHeight);
+    expect(height).toBeGreaterThan(300);
+    expect(bottom - top).toBe(height);
+
+    await page.getByText('write to').click();
+    await phone.pass(1000);
+    expect(phone.links).toEqual(['mailto:office@orchard.test']);
+  },
+);
