@@ -13,6 +13,7 @@ import { createKeychain, type Keychain } from './keychain';
 import { photoLab } from './photoLab';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
+import { Sounds } from './Sounds';
 import { SystemWindows } from './SystemWindows';
 import { timersOn } from './timers';
 import { Views } from './Views';
@@ -59,6 +60,7 @@ export class Phone {
   readonly views: Views;
   readonly disk: Disk;
   readonly windows: SystemWindows;
+  readonly sounds: Sounds;
   readonly isTablet: boolean;
   readonly os: Os;
   private readonly global: { plumgrove?: AppForDevelopers };
@@ -85,6 +87,7 @@ export class Phone {
     this.way = way;
     this.views = new Views(visit.os, this.window);
     this.windows = new SystemWindows(visit.os);
+    this.sounds = new Sounds(visit.os, this.disk);
     const { opener } = this.windows;
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const modules = expoModules(visit.os);
@@ -103,6 +106,7 @@ export class Phone {
         launchImageLibraryAsync: opener('library'),
       },
       FileSystem: this.disk.module,
+      ...this.sounds.modulesOn(modules),
     };
     for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
     const react = reactModules(this, isLocked ? 'background' : 'active', complain);

@@ -1,0 +1,108 @@
+import type { Os } from '../e2e/devices';
+import type { Disk } from './Disk';
+
+type Class = new (...args: never[]) => InstanceType<typeof globalThis.expo.SharedObject>;
+type Modules = Record<string, Record<string, unknown>>;
+
+const SECOND = 1000;
+/** Whoever is asked has allowed it. */
+const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+
+/**
+ * What plays and listens on a phone. On iOS all of it shares one session: a film takes it for playing with each word on
+ * whether it is muted, and a call for itself.
+ */
+export class Sounds {
+  isInCall = false;
+  /** None can be played; iOS tells of those, too, that they have come. */
+  areFilmsBroken = false;
+  private isListening = false;
+
+  constructor(
+    private readonly os: Os,
+    private readonly disk: Disk,
+  ) {}
+
+  private take(toListen: boolean): void {
+    if (this.os === 'android') return;
+    if (this.isInCall) throw new Error('The session is taken');
+    this.isListening = toListen;
+  }
+
+  /** In place of what the packages' classes do. */
+  modulesOn(modules: Modules): Record<string, object> {
+    const { ExpoVideo, ExpoAudio } = modules as Record<'ExpoVideo' | 'ExpoAudio', Record<string, Class>>;
+    const setAudioModeAsync = async ({ allowsRecording }: { allowsRecording: boolean }) =>
+      this.take(allowsRecording);
+    return {
+      ExpoVideo: { VideoPlayer: this.filmOn(ExpoVideo.VideoPlayer as Class) },
+      ExpoAudio: {
+        setAudioModeAsync,
+        getRecordingPermissionsAsync: allowed,
+        requestRecordingPermissionsAsync: allowed,
+        AudioPlayer: this.soundOn(ExpoAudio.AudioPlayer as Class),
+        AudioRecorder: this.recorderOn(ExpoAudio.AudioRecorder as Class),
+      },
+    };
+  }
+
+  private filmOn(Player: Class): Class {
+    const sounds = this;
+    return class extends Player {
+      status = 'loading';
+      duration = 0;
+      volume = 1;
+      constructor(...args: never[]) {
+        super(...args);
+        if (sounds.areFilmsBroken) setTimeout(() => this.fail(), SECOND);
+      }
+      private fail(): void {
+        const tell = (event: string, told: object): void =>
+          (this.emit as (event: string, told: object) => void).call(this, event, told);
+        this.status = 'error';
+        tell('statusChange', { status: 'error' });
+        if (sounds.os === 'ios') tell('sourceLoad', { duration: Number.NaN });
+      }
+      get muted(): boolean {
+        return false;
+      }
+      set muted(_: boolean) {
+        if (!sounds.isInCall) sounds.take(false);
+      }
+    };
+  }
+  private soundOn(Player: Class): Class {
+    const sounds = this;
+    return class extends Player {
+      play = () => sounds.take(sounds.isListening);
+    };
+  }
+  private recorderOn(Recorder: Class): Class {
+    const sounds = this;
+    return class extends Recorder {
+      uri = '';
+      private begun = 0;
+      /** How many seconds hold a voice. */
+      private heard = 0;
+      private hearing?: ReturnType<typeof setInterval>;
+      prepareToRecordAsync = async () => sounds.take(true);
+      record(): void {
+        this.begun = Date.now();
+        this.uri = `file:///cache/ExpoAudio/${this.begun}.mp4`;
+        this.hearing = setInterval(() => {
+          if (sounds.os === 'android' || sounds.isListening) this.heard++;
+        }, SECOND);
+      }
+      getStatus = () => ({
+        isRecording: !sounds.isInCall,
+        durationMillis: Date.now() - this.begun,
+      });
+      async stop(): Promise<object | undefined> {
+        clearInterval(this.hearing);
+        const isBroken = sounds.os === 'android' && !this.heard;
+        sounds.disk.put(this.uri, isBroken ? 'nothing' : `a voice of ${this.heard} seconds`);
+        return sounds.os === 'android' ? { url: isBroken ? undefined : this.uri } : undefined;
+      }
+    };
+  }
+}

@@ -1,0 +1,47 @@
+import { Phone } from './Phone';
+
+test('on an iPad a teacher’s voice is recorded whole though the iPad is turned, and kept though a call ends it', async () => {
+  const phone = new Phone({
+    os: 'ios',
+    device: 'tablet',
+    as: 'teacher@plumgrove.test',
+    language: 'english',
+    hasGrownUp: true,
+  });
+  for (const work of phone.cloud.world.submissions) work.file = 'https://plumgrove.test/dance.mp4';
+  await phone.see('Our lessons');
+  for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not marked/, /, Not marked$/])
+    await phone.tap(name);
+  for (const name of ['Voice message', 'Start']) await phone.tap(name);
+  await phone.pass(3000);
+  phone.turn('across');
+  await phone.pass(3000);
+  phone.sounds.isInCall = true;
+  await phone.tap('Play');
+  const [voice] = [...phone.disk.files].flatMap(([uri, { bytes }]) =>
+    uri.includes('myvoice') ? [String(bytes)] : [],
+  );
+  expect(voice).toBe('a voice of 6 seconds');
+});
+
+test('on an iPhone in a call a child’s taps, which pop, lead on', async () => {
+  const phone = new Phone({ os: 'ios', as: 'lok', language: 'english', hasGrownUp: true });
+  await phone.see('Learning path');
+  phone.sounds.isInCall = true;
+  phone.app.open('ChildHome');
+  for (const name of ['Close', 'Plum Explorers', 'Frog']) await phone.tap(name);
+  expect([phone.app.state.currentScreen, phone.complaints]).toEqual(['ChildPlayer', []]);
+});
+
+test.each(['android', 'ios'] as const)(
+  'on %s a film that can’t be played counts as watched by nobody',
+  async (os) => {
+    const phone = new Phone({ os, as: 'lok', language: 'english', hasGrownUp: true });
+    phone.sounds.areFilmsBroken = true;
+    await phone.see('Choose a topic');
+    for (const name of ['Plum Explorers', /^1\. Frog/, 'English', 'Close', /Animation/])
+      await phone.tap(name);
+    await phone.pass(6000);
+    expect(phone.cloud.seen.filter(({ path }) => path === '/main/set_log')).toEqual([]);
+  },
+);
