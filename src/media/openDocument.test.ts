@@ -1,4 +1,5 @@
 import { isDialogOpen } from '../app/openDialogs';
+import { device } from '../platform/device';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { appInCloud } from '../testing/appInCloud';
@@ -9,7 +10,8 @@ const sheet = 'https://host/Sheet%201.DOCX?Signature=a.b';
 
 beforeEach(() => void jest.restoreAllMocks());
 
-function setTheStage() {
+function setTheStage(os: 'android' | 'ios' = 'android') {
+  jest.replaceProperty(device, 'os', os);
   const { app, ...rest } = appInCloud();
   const navigate = jest.fn();
   app.setState({ language: 'english', navigator: { navigate } as never });
@@ -28,6 +30,19 @@ test('a PDF opens in the app, another document in the app for its type, however 
   expect(open.mock.calls).toEqual([
     [expect.stringMatching(/^\/temporary\/Sheet-1-\w+\.docx$/), expect.stringContaining('wordprocessing')],
   ]);
+});
+
+test('an iPhone draws what comes from an office on a page of the app, also for a child alone', async () => {
+  const { app, navigate, open } = setTheStage('ios');
+  app.put({ isParent: false });
+  await openDocument(app, sheet);
+  expect([navigate.mock.calls, open.mock.calls]).toEqual([[['PDFViewer', expect.anything()]], []]);
+});
+
+test('another app gets a file by a name that every system takes', async () => {
+  const { app, open } = setTheStage();
+  await openDocument(app, sheet, { name: `[K2] 勞作 ${'長'.repeat(99)}.docx` });
+  expect(open.mock.calls[0]?.[0]).toBe(`/caches/_K2_ 勞作 ${'長'.repeat(52)}.docx`);
 });
 
 test('without an app for it the store opens; without the network it says so, and can be tried again', async () => {

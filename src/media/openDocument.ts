@@ -2,11 +2,11 @@ import type { App } from '../app/App';
 import { samePlace } from '../app/errand';
 import { doneWithGrownUp } from '../app/grownUp';
 import { askPerson } from '../app/talk';
-import { files } from '../platform/files';
-import { fileExtension, isWebAddress, mimeOf, plainName } from '../platform/fileTypes';
+import { fileExtension, isWebAddress, mimeOf } from '../platform/fileTypes';
 import { links } from '../platform/links';
 import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
+import { namedCopy } from './namedCopy';
 import { viewerTexts } from './viewers/texts';
 
 interface Manner {
@@ -16,14 +16,15 @@ interface Manner {
   name?: string;
 }
 /**
- * Opens a document, from its address or a local path: a PDF in the app's own viewer, anything else in another app or,
- * in a browser, in a new tab. While one is on its way a further tap does nothing.
+ * Opens a document, from its address or a local path: in the app's own viewer where the app or the system can draw it,
+ * else in another app or, in a browser, in a new tab. While one is on its way a further tap does nothing.
  */
 export async function openDocument(app: App, address: string, manner: Manner = {}): Promise<void> {
   if (isFetching()) return;
   const isLocal = /^(\/|file:)/i.test(address);
   if (!isLocal && !isWebAddress(address)) return void offerAgain(app, address);
-  if (fileExtension(address) === 'pdf')
+  const extension = fileExtension(address);
+  if (extension === 'pdf' || fileOpener.draws(extension))
     return app.state.navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
   // A child alone doesn't leave the app.
   await doneWithGrownUp(app, 'OPENLINK', () => openElsewhere(app, address, manner));
@@ -37,19 +38,10 @@ async function openElsewhere(app: App, address: string, { name }: Manner): Promi
   // Whoever has gone on meanwhile no longer waits for it.
   if (!isStillHere()) return;
   if (!file) return void offerAgain(app, address);
-  const isOpen = await fileOpener.open(await called(file, name), mimeOf(extension));
+  const isNamed = name && !fileOpener.takesAddresses;
+  const isOpen = await fileOpener.open(isNamed ? await namedCopy(file, name) : file, mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
   if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
-}
-
-/** Other apps show a file by its name. */
-async function called(file: string, name?: string): Promise<string> {
-  if (!name || fileOpener.takesAddresses) return file;
-  const copy = files.at('caches', `${plainName(name)}.${fileExtension(file)}`);
-  return files.copy(file, copy).then(
-    () => copy,
-    () => file,
-  );
 }
 
 async function offerAgain(app: App, address: string): Promise<void> {

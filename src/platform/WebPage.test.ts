@@ -5,6 +5,7 @@ import { isFrom, mayOpen } from './WebPage.types';
 
 const page = { uri: 'https://Games.test/fish?x=1' };
 const inline = { html: '<p>' };
+const paper = { uri: 'file:///data/sheet.docx' };
 
 test.each([
   [page, 'https://games.test/other', true],
@@ -25,6 +26,8 @@ test.each([
   [page, 'javascript:alert(1)', false],
   [inline, 'about:blank', true],
   [inline, 'https://games.test', false],
+  [paper, 'file:///data/sheet.docx', true],
+  [paper, 'https://games.test', false],
 ])('%p may lead on to %s: %s', (source, url, may) => expect(mayOpen(source, url)).toBe(may));
 
 test('only where the whole page goes is asked about, not what its frames show', () => {

@@ -57,6 +57,11 @@ export const originOf = (source: PageSource): string => ('uri' in source ? origi
 /** Messages count only from the page that was meant, not from one that it has led to. */
 export const isFrom = (source: PageSource, url: string): boolean => originAt(url) === originOf(source);
 
-/** Pages lead on to other pages, never into another app or a file of the device; the app's own stay where they are. */
-export const mayOpen = (source: PageSource, url: string): boolean =>
-  ('uri' in source ? /^(https?|about):/i : /^about:/i).test(url);
+/**
+ * Pages lead on to other pages, never into another app or a file of the device; the app's own stay where they are, and so
+ * do its documents, which an iPhone turns into pages under a name of their own.
+ */
+export function mayOpen(source: PageSource, url: string): boolean {
+  if (!('uri' in source)) return /^about:/i.test(url);
+  return (/^file:/i.test(source.uri) ? /^(file|x-apple-ql[\w-]*):/i : /^(https?|about):/i).test(url);
+}

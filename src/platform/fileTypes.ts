@@ -49,7 +49,7 @@ export const plainName = (name: string): string =>
   name
     .replace(/.*[\\/]/s, '')
     .replace(/\.\w+$/, '')
-    .replace(/[?#%:]/g, '_');
+    .replace(/[?#%:|[\]]/g, '_');
 
 /** Empty for a type that the app doesn't know. */
 export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';

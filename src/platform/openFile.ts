@@ -10,6 +10,7 @@ const MAY_READ = 1;
 
 export const fileOpener: FileOpener = {
   takesAddresses: false,
+  draws: (extension) => device.os === 'ios' && /^(doc|xls|ppt)x?$/.test(extension),
   async open(place, mime) {
     try {
       const path = await files.source(place);

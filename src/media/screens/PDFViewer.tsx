@@ -1,10 +1,12 @@
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { askInWords, say } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
-import { isWebAddress } from '../../platform/fileTypes';
+import { fileExtension, isWebAddress } from '../../platform/fileTypes';
+import { fileOpener } from '../../platform/openFile';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';
 import { ShareButton } from '../viewers/ShareButton';
+import { SystemPages } from '../viewers/SystemPages';
 import { viewerTexts } from '../viewers/texts';
 
 interface Params {
@@ -27,7 +29,9 @@ export class PDFViewer extends Screen<Params, State> {
     const { pdfUrl, isDownload, name } = navigation.params;
     return {
       title: navigation.subject,
-      right: isDownload !== false && <ShareButton app={app} address={pdfUrl} name={name} ending="pdf" />,
+      right: isDownload !== false && (
+        <ShareButton app={app} address={pdfUrl} name={name} ending={fileExtension(pdfUrl) || 'pdf'} />
+      ),
     };
   };
   state: State = { page: 1, numberOfPages: 0, percent: 0 };
@@ -55,16 +59,18 @@ export class PDFViewer extends Screen<Params, State> {
   };
 
   render() {
+    const { pdfFile: file, percent } = this.state;
+    const common = {
+      ...{ file, percent, language: this.app.state.language, onLink: this.askToOpen },
+      onRetry: () => void this.fetch(true),
+    };
+    if (fileOpener.draws(fileExtension(this.params.pdfUrl))) return <SystemPages {...common} />;
     return (
       <PdfPages
-        language={this.app.state.language}
-        file={this.state.pdfFile}
-        percent={this.state.percent}
+        {...common}
         reading={this.state}
         isBook={this.params.isBook}
         onRead={(reading) => this.setState(reading)}
-        onLink={this.askToOpen}
-        onRetry={() => void this.fetch(true)}
       />
     );
   }

@@ -2,9 +2,10 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { App } from '../../app/App';
 import { isChildAlone } from '../../app/grownUp';
-import { isWebAddress } from '../../platform/fileTypes';
+import { fileExtension, isWebAddress, mimeOf } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
 import { useJump } from '../../ui/ScrollArea';
+import { openAnyFile } from '../openAnyFile';
 import { FilmFrame, type Framed } from './FilmFrame';
 import { htmlPage } from './htmlPage';
 import { textAddress } from './textAddress';
@@ -25,7 +26,7 @@ interface Props {
   app: App;
   /** As a teacher writes it. Nothing in it runs, and it reaches nothing of the app. */
   html: string;
-  /** A link has been tapped that leads out of the text. Without this, none does. */
+  /** A link to a page has been tapped; those to files open by themselves. Without this, none leads out of the text. */
   onOpen?: (url: string) => void;
   /** Its first film has been started. With this it doesn't play in the page. */
   onFilm?: (url: string) => void;
@@ -41,6 +42,12 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
   const area = useRef<View>(null);
   const jump = useJump();
   const source = useMemo(() => ({ html: htmlPage(html, look) }), [html, look]);
+  // On many phones a page that leads to a file shows nothing of it.
+  const open = (address: string): void => {
+    const isFile = isWebAddress(address) && mimeOf(fileExtension(address)) !== '';
+    if (isFile && onOpen) openAnyFile(app, address, { isDownload: true });
+    else onOpen?.(address);
+  };
   const take = (message: string) => {
     const { height: found, frames: framed = [], place, url, video }: Told = JSON.parse(message);
     if (found) {
@@ -54,7 +61,7 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
     }
     if (place !== undefined) jump(area.current, place);
     const address = textAddress(url);
-    if (address) onOpen?.(address);
+    if (address) open(address);
     if (isWebAddress(video)) onFilm?.(video);
   };
   return (

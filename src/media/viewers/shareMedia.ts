@@ -1,9 +1,10 @@
 import type { App } from '../../app/App';
-import { errand } from '../../app/errand';
+import { errand, samePlace } from '../../app/errand';
 import { askPerson } from '../../app/talk';
-import { files } from '../../platform/files';
-import { fileExtension, isWebAddress, plainName } from '../../platform/fileTypes';
+import { fileExtension, isWebAddress } from '../../platform/fileTypes';
 import { shareFile } from '../../platform/share';
+import { fetchLatest } from '../download/storedFiles';
+import { namedCopy } from '../namedCopy';
 import { viewerTexts } from './texts';
 
 /** Hands a file to the system's share sheet; one from the web is fetched first, for whoever waits for it. */
@@ -14,8 +15,7 @@ export async function shareMedia(
   name = nameIn(address),
 ): Promise<void> {
   try {
-    const copy = files.at('caches', `${plainName(name)}.${ending}`);
-    const path = isWebAddress(address) ? await errand(app, fetchTo(copy, address)) : address;
+    const path = isWebAddress(address) ? await errand(app, fetchNamed(app, address, name, ending)) : address;
     if (path && (await shareFile(path))) await askPerson(app, viewerTexts, 'sharingCompleted');
   } catch {
     await askPerson(app, viewerTexts, 'sharingFailed');
@@ -24,7 +24,8 @@ export async function shareMedia(
 
 const nameIn = (address: string): string =>
   /([\w-]+)(\.\w*)?$/.exec(address.split(/[?#]/)[0] ?? '')?.[1] ?? 'file';
-async function fetchTo(path: string, address: string): Promise<string> {
-  if (!(await files.download(address, path))) throw new Error('no file');
-  return path;
+async function fetchNamed(app: App, address: string, name: string, ending: string): Promise<string> {
+  const path = await fetchLatest(address, { isWanted: samePlace(app) });
+  if (!path) throw new Error('no file');
+  return namedCopy(path, name, ending);
 }
