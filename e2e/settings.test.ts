@@ -28,6 +28,19 @@ test('dad signs in, accepts what he has read, and is never asked again', async (
   expect(await app.route()).toBe('ParentsHome');
 });
 
+test('an agreement can be accepted as soon as it can be read, however long its pictures take', async () => {
+  const app = await openApp({ as: 'dad@plumgrove.test', language: 'english' });
+  let come = () => {};
+  const until = new Promise<void>((done) => {
+    come = done;
+  });
+  app.cloud.fail({ path: '/made/stickers/', how: 'late', until });
+  await app.see(app.page.frameLocator('iframe').getByText('ZOA terms of service'));
+  await app.tap('I have read and accept');
+  await app.see(app.page.frameLocator('iframe').getByText('Hearth Tidings terms of service'));
+  come();
+});
+
 const CHINESE = /[\u4e00-\u9fff]+/g;
 
 test('another language takes effect at once, on the settings and on the home below', async () => {

@@ -116,8 +116,8 @@ export const waits = {
   scoreClosed: 1000,
   /** What there is to see has been looked at. */
   programmeCloses: 1100,
-  /** A page of the web that isn't there by then can be tried again. */
-  pageGivesUp: 20_000,
+  /** Who has waited so long for a page of the web is offered another try. */
+  pageIsLong: 20_000,
   /** A voice or another short sound that is silent for so long counts as over. */
   clipBegins: 3000,
   /** Nothing of a voice has come for so long: it won't. */

@@ -2,6 +2,9 @@ import { forwardRef, useEffect, useImperativeHandle, useMemo, useReducer, useRef
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { onBack } from './back';
+import { device } from './device';
+import { useArrival } from './pageArrival';
+import { SHOWN, startOf } from './pageStart';
 import { textPage } from './textPage';
 import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
 
@@ -13,6 +16,9 @@ const [FILLS, FITS] = ['a film fills the screen', 'a film fits the page'];
 const TELL_FILM = `document.addEventListener('fullscreenchange', () =>
   ReactNativeWebView.postMessage(document.fullscreenElement ? '${FILLS}' : '${FITS}'));`;
 
+/** Where pages of the web listen for the app: there the library's own messages arrive. */
+const LISTENER = device.os === 'android' ? 'document' : 'window';
+
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const { source, shownBy, mayFill } = props;
   const injectedScript = `${mayFill ? TELL_FILM : ''}${props.injectedScript ?? ''}`;
@@ -22,6 +28,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     () => (text === undefined ? undefined : { html: textPage(text, injectedScript) }),
     [text, injectedScript],
   );
+  const arrival = useArrival(props);
   const view = useRef<WebView>(null);
   const [life, begin] = useReducer((count: number) => count + 1, 0);
   /** To save memory the system ends a page for good: only a new one can take its place. */
@@ -44,7 +51,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       view.current?.injectJavaScript(
         // Another page may have taken its place.
         `if (location.origin === ${JSON.stringify(originOf(props.source))})
-          window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
+          ${'uri' in source ? LISTENER : 'window'}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`,
       ),
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
@@ -65,17 +72,25 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       allowsFullscreenVideo={mayFill}
       mediaPlaybackRequiresUserAction={props.mediaOnTap ?? false}
       injectedJavaScript={own ? undefined : injectedScript || undefined}
+      injectedJavaScriptBeforeContentLoaded={'uri' in source ? startOf(props) : undefined}
       scrollEnabled={!own}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (data === FILLS || data === FITS) setFilled(data === FILLS);
-        else if (isFrom(source, url)) props.onMessage?.(data);
+        else if (data === SHOWN) {
+          arrival.end();
+          props.onShow?.();
+        } else if (isFrom(source, url)) props.onMessage?.(data);
       }}
       // An iPhone asks about the frames within the page, too, which lead nowhere else.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false || ((props.onNavigate?.(url) ?? true) && mayOpen(source, url))
       }
       onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
-      onLoad={props.onLoad}
+      onLoadProgress={({ nativeEvent }) => arrival.follow(nativeEvent.progress)}
+      onLoad={() => {
+        arrival.end();
+        props.onLoad?.();
+      }}
       onError={props.onError}
       // The library would say in English what is wrong, and the system below it in its own words.
       renderError={() => <View style={styles.blank} />}

@@ -13,7 +13,12 @@ export interface WebPageProps {
   /** Asked before the page goes elsewhere; false keeps it where it is. Browsers don't ask. */
   onNavigate?: (url: string) => boolean;
   onLoad?: () => void;
-  /** No page came, or only word that there is none; it may still be followed by `onLoad`. */
+  /** Something of a page of the web can be seen; the rest may still be on its way for long. */
+  onShow?: () => void;
+  /**
+   * No page came, or only word that there is none; it may still be followed by `onLoad`. One of which nothing has come for
+   * long counts as well, but never one that still moves.
+   */
   onError?: () => void;
   /** The page has led to another, or back to one. */
   onMove?: (history: PageHistory) => void;
@@ -32,6 +37,8 @@ export interface WebPageProps {
   mayFill?: boolean;
   /** Films and sounds in the page wait for a tap. */
   mediaOnTap?: boolean;
+  /** Its sounds can be heard on an iPhone that is switched to silent, too. */
+  isHeard?: boolean;
 }
 /** What a screen may ask of the page it shows. */
 export interface WebPageHandle {

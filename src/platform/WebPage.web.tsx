@@ -1,6 +1,7 @@
 import {
   createElement,
   forwardRef,
+  type RefObject,
   useEffect,
   useId,
   useImperativeHandle,
@@ -12,15 +13,16 @@ import { StyleSheet, View } from 'react-native';
 import { FrameHistory } from './FrameHistory';
 import { isWebAddress } from './fileTypes';
 import { inlinePage, isStrict, WRITTEN_PAGE } from './inlinePage.web';
-import { isFrom, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import { isFrom, originOf, type PageSource, type WebPageHandle, type WebPageProps } from './WebPage.types';
+
+const isForeign = (source: PageSource): boolean =>
+  'uri' in source && isWebAddress(source.uri) && new URL(source.uri).origin !== location.origin;
 
 /** Where a page comes from decides what it may reach: one of our own address must never read the app's storage. */
 function sandboxFor({ source, onNavigate, onMove, staysInside }: WebPageProps): string {
-  const isForeign =
-    'uri' in source && isWebAddress(source.uri) && new URL(source.uri).origin !== location.origin;
   // Only where links lead out of the page on phones as well may they open a window here.
   const mayLeave = (onNavigate || onMove) && !staysInside;
-  const allowed = [isForeign && 'allow-same-origin', mayLeave && 'allow-popups'].filter(Boolean);
+  const allowed = [isForeign(source) && 'allow-same-origin', mayLeave && 'allow-popups'].filter(Boolean);
   return ['allow-scripts', 'allow-forms', ...allowed].join(' ');
 }
 
@@ -53,6 +55,35 @@ async function isThere(uri: string): Promise<boolean> {
   }
 }
 const NOT_FOR_HEAD = 405;
+
+/** In seconds: a page of which nothing has come by then may not be there at all. */
+const COMES = 20;
+/** Frames don't tell either that a page has begun to come. But one of another host can't be looked into from then on. */
+function useArrival({ source, onShow, onError }: WebPageProps, frame: RefObject<HTMLIFrameElement | null>) {
+  const latest = useRef({ onShow, onError });
+  latest.current = { onShow, onError };
+  const watch = useRef(0);
+  const end = () => {
+    clearInterval(watch.current);
+    watch.current = 0;
+  };
+  // What a form is sent to may not answer anything else.
+  const uri = 'uri' in source && !('method' in source) ? source.uri : undefined;
+  useEffect(() => {
+    if (!uri) return;
+    let seconds = 0;
+    const look = async () => {
+      seconds++;
+      if (isForeign(source) && frame.current?.contentDocument === null) {
+        end();
+        latest.current.onShow?.();
+      } else if (seconds === COMES && !(await isThere(uri)) && watch.current) latest.current.onError?.();
+    };
+    watch.current = window.setInterval(() => void look(), 1000);
+    return end;
+  }, [uri]);
+  return end;
+}
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = true;
@@ -103,7 +134,11 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   }, [form?.uri, form?.body]);
 
   const isWritten = inline !== undefined && isStrict();
+  const endWait = useArrival(props, frame);
   const loaded = async () => {
+    // Before the form is sent, the frame has loaded nothing.
+    if (form && frame.current?.contentDocument) return;
+    endWait();
     if (isWritten && written.current !== inline.farewell) {
       written.current = inline.farewell;
       return frame.current?.contentWindow?.postMessage(inline.html, '*');

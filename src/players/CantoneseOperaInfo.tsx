@@ -156,7 +156,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
         <GamePage
           app={this.app}
           game={{ url: address }}
-          page={{ onNavigate: (url) => url === address || this.staysHere(url) }}
+          onNavigate={(url) => url === address || this.staysHere(url)}
           onClose={() => this.show('main')}
         />
       );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Screen, type ScreenProps } from '../../app/Screen';
+import { PageArea } from '../../media/viewers/PageArea';
 import { device } from '../../platform/device';
 import { isWebAddress } from '../../platform/fileTypes';
-import { WebPage } from '../../platform/WebPage';
 import { colors } from '../../ui/theme';
 
 interface Params {
@@ -24,7 +24,7 @@ export class BindWebView extends Screen<Params> {
     const { url } = this.params;
     return (
       <View style={styles.window}>
-        {isWebAddress(url) && <WebPage source={{ uri: url }} mediaOnTap style={styles.page} />}
+        {isWebAddress(url) && <PageArea app={this.app} uri={url} style={styles.page} />}
       </View>
     );
   }

@@ -3,6 +3,7 @@ import { playerTexts } from '../player/texts';
 
 export const viewerTexts = screenPack({
   pageNotArrived: ['未能載入網頁。', '网页加载失败。', 'The page didn’t load.'],
+  takesLong: ['載入需時較長…', '加载时间较长…', 'This takes a while…'],
   doYouOpenLink: ['要打開這個連結嗎？', '要打开这个链接吗？', 'Open this link?'],
   sharingCompleted: ['完成。', '完成。', 'Done.'],
   sharingFailed: [

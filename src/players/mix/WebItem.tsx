@@ -6,7 +6,9 @@ import { openOutside } from '../../grownUps/openOutside';
 import { NextButton } from '../../lessons/pieces/NextButton';
 import { GamePage } from '../../media/viewers/GamePage';
 import { WidePage } from '../../media/viewers/WidePage';
+import { isWebAddress } from '../../platform/fileTypes';
 import { isTabvane } from '../../platform/tabvane';
+import { mayRefuse } from '../../platform/WebPage';
 import { Button } from '../../ui/Button';
 import { useShape } from '../../ui/shape';
 import { colors, shadow } from '../../ui/theme';
@@ -33,45 +35,38 @@ export function WebItem({ item, lesson, say, onNext, ...place }: Props) {
   const isUpright = !useShape().endsWith('Across');
   const { app } = place;
   const { region, rsLanguage } = lesson;
-  const next = onNext && <NextButton say={say} onPress={onNext} />;
-  /** A game says itself when it is over. */
-  const onClose = () => onNext?.();
-  if (item.item_type === 'redirect') {
-    const url = versionFor(item.lang, region, rsLanguage, 'lang')?.link ?? item.link ?? '';
-    return (
-      <WidePage {...place} beside={next}>
-        <GamePage app={app} game={{ url }} page={{ mediaOnTap: false }} onClose={onClose} />
-      </WidePage>
-    );
-  }
+  const isLink = item.item_type === 'redirect';
+  const url = isLink
+    ? (versionFor(item.lang, region, rsLanguage, 'lang')?.link ?? item.link ?? '')
+    : fileFor(item, region, rsLanguage, 'vo_lang');
   const isGame = item.item_type === 'game';
-  const url = isGame ? fileFor(item, region, rsLanguage, 'vo_lang') : undefined;
-  const outside = isGame && isUpright && url && (
-    <Button
-      small
-      kind="plain"
-      icon="undock"
-      color={colors.blue}
-      title={say('useExternalBrowser')}
-      onPress={() => openOutside(app, url)}
-      style={styles.outside}
-    />
-  );
+  const canLeave = isLink ? mayRefuse : isGame && isUpright;
   return (
     <WidePage
       {...place}
       beside={
         <>
-          {outside}
-          {next}
+          {canLeave && isWebAddress(url) && (
+            <Button
+              small
+              kind="plain"
+              icon="undock"
+              color={colors.blue}
+              title={say('useExternalBrowser')}
+              onPress={() => openOutside(app, url)}
+              style={styles.outside}
+            />
+          )}
+          {onNext && <NextButton say={say} onPress={onNext} />}
         </>
       }
     >
       <GamePage
         app={app}
-        game={isGame ? { url } : { oldResource: item.resource_id ?? undefined }}
-        page={{ mediaOnTap: !isGame, injectedScript: isGame && mayStart ? START : undefined }}
-        onClose={onClose}
+        game={isLink || isGame ? { url } : { oldResource: item.resource_id ?? undefined }}
+        injectedScript={isGame && mayStart ? START : undefined}
+        // A game says itself when it is over.
+        onClose={() => onNext?.()}
       />
     </WidePage>
   );

@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { turnOf } from '../../grownUps/time/recess';
+import { LongWait } from '../../media/viewers/LongWait';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
 import { Button } from '../../ui/Button';
@@ -29,6 +30,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
   const page = useRef<WebPageHandle>(null);
   const [tries, count] = useState(0);
   const [isSilent, setSilent] = useState(false);
+  const [isSeen, setSeen] = useState(false);
   const [source] = useState(() => ({ uri: stationAddress(app) }));
   useEffect(() => {
     const timer = setTimeout(() => setSilent(true), waits.stationConnects);
@@ -37,7 +39,33 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
   const isTimed = useStore(turnOf(app)) !== undefined;
   const retry = () => {
     setSilent(false);
+    setSeen(false);
     count(tries + 1);
+  };
+  const leave = <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />;
+  const waiting = () => {
+    if (!isSilent)
+      return (
+        <View style={styles.cover}>
+          <Spinner />
+        </View>
+      );
+    if (isSeen)
+      return (
+        <LongWait app={app} onRetry={retry}>
+          {leave}
+        </LongWait>
+      );
+    return (
+      <View style={[styles.cover, styles.trouble]}>
+        <EmptyState text={say(app, stationTexts, 'noStation')} picture={pictures.offline as number}>
+          <View style={styles.buttons}>
+            <Button icon="retry" title={say(app, stationTexts, 'retry')} onPress={retry} />
+            {leave}
+          </View>
+        </EmptyState>
+      </View>
+    );
   };
   return (
     <View style={styles.fill}>
@@ -50,26 +78,15 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
         // Once it is there the station never leads anywhere else.
         onNavigate={() => !isConnected}
         onMessage={(text) => onMessage(text, (answer) => page.current?.send(answer))}
+        onShow={() => setSeen(true)}
         onError={() => {
           setSilent(true);
+          setSeen(false);
           onLost();
         }}
         style={[styles.fill, isTimed && styles.aboveClock]}
       />
-      {!isConnected && (
-        <View style={[styles.cover, isSilent && styles.trouble]}>
-          {isSilent ? (
-            <EmptyState text={say(app, stationTexts, 'noStation')} picture={pictures.offline as number}>
-              <View style={styles.buttons}>
-                <Button icon="retry" title={say(app, stationTexts, 'retry')} onPress={retry} />
-                <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />
-              </View>
-            </EmptyState>
-          ) : (
-            <Spinner />
-          )}
-        </View>
-      )}
+      {!isConnected && waiting()}
     </View>
   );
 }
