@@ -1,5 +1,8 @@
 import { AppState } from 'react-native';
 
+/** Behind another app or a call. */
+const isAway = (): boolean => ['background', 'inactive'].includes(AppState.currentState);
+
 interface Watch {
   /** It has moved: the wait begins anew. */
   moved(): void;
@@ -10,7 +13,7 @@ interface Watch {
  * it wakes, before anything could move, and on an iPhone whose clock was set back not for as long.
  */
 export function whenStill(ms: number, work: () => void): Watch {
-  const look = () => (AppState.currentState === 'background' ? moved() : work());
+  const look = () => (isAway() ? moved() : work());
   let waiting = setTimeout(look, ms);
   const moved = () => {
     clearTimeout(waiting);

@@ -164,6 +164,8 @@ export function FilmView({ film, style }: FilmViewProps) {
       contentFit="contain"
       // The faster kind neither fades nor takes round corners.
       surfaceType="textureView"
+      // Apple devices would lay a button of their own over a film that rests on written words.
+      allowsVideoFrameAnalysis={false}
       pointerEvents="none"
       style={style}
     />

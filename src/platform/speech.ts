@@ -1,4 +1,5 @@
 import { getAvailableVoicesAsync, speak, stop } from 'expo-speech';
+import { AppState } from 'react-native';
 import { device } from './device';
 import type { Say } from './speech.types';
 import { voiceFor } from './tongues';
@@ -25,5 +26,7 @@ export function hush(): void {
   current = undefined;
   stop().catch(() => undefined);
 }
+// Android would finish its sentence in the pocket, and an iPhone once it is taken out again.
+AppState.addEventListener('change', (now) => now === 'background' && hush());
 /** For a view that fills the display: whoever touches it has heard enough. */
 export const hushing = { onTouchStart: hush };
