@@ -1,6 +1,6 @@
 import 'tsx/cjs'; // The rest is written in TypeScript, too.
 import path from 'node:path';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 import { deploymentFile, readDeployment } from './scripts/deployment';
 import { release } from './src/app/release';
 import { contentPages } from './src/links/contentLink';
@@ -50,7 +50,22 @@ const withCompanionApp: ConfigPlugin = (config) =>
     return project;
   });
 
-export default withCompanionApp({
+const BEGINS = 'super.onCreate(null)';
+/** Back from the recent apps, or from a camera that took all the memory, it would get its first link once more. */
+const FORGETS = `if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = android.content.Intent(this, MainActivity::class.java)
+    }
+    `;
+const withFreshStart: ConfigPlugin = (config) =>
+  withMainActivity(config, (project) => {
+    const { modResults } = project;
+    if (!modResults.contents.includes(BEGINS)) throw new Error(`Where does MainActivity say "${BEGINS}"?`);
+    modResults.contents = modResults.contents.replace(BEGINS, FORGETS + BEGINS);
+    return project;
+  });
+const withOwnWays: ConfigPlugin = (config) => withFreshStart(withCompanionApp(config));
+
+export default withOwnWays({
   name: 'PlumGrove',
   slug: 'plumgrove',
   version: release.version,

@@ -15,6 +15,7 @@ import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
 import { Sounds } from './Sounds';
 import { SystemWindows } from './SystemWindows';
+import { Tray } from './Tray';
 import { timersOn } from './timers';
 import { Views } from './Views';
 import { isButton, nameOf, type View } from './view';
@@ -27,6 +28,8 @@ interface Shell extends EarlierVisit {
   after?: Phone;
   /** The system starts the app unseen, on a locked device. */
   isLocked?: boolean;
+  /** The titles of messages that wait in its tray. */
+  messages?: string[];
   /** In the Expo Go app, or as an app of its own. */
   isExpoGo?: boolean;
   device?: Device;
@@ -53,6 +56,7 @@ export class Phone {
   /** What the device keeps of the app: texts by name, and its secrets. */
   readonly shelf: Map<string, string>;
   readonly keychain: Keychain;
+  readonly tray: Tray;
   /** The addresses that it has handed to the system. */
   readonly links: string[] = [];
   /** What the app has logged as a warning or worse. */
@@ -74,8 +78,10 @@ export class Phone {
       hasGrownUp,
       after,
       isLocked,
+      messages = [],
       ...visit
     } = shell;
+    this.tray = new Tray(messages);
     this.cloud = after?.cloud ?? createCloud();
     this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
     this.disk = after?.disk ?? new Disk(this.cloud);
@@ -98,6 +104,7 @@ export class Phone {
       ExpoFetchModule: fetchFrom(this.cloud),
       ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
+      ExpoNotificationPresenter: this.tray.module,
       ExpoSecureStore: this.keychain.module,
       ExpoImageManipulator: photoLab(this.disk),
       ExpoWebBrowser: { openBrowserAsync: opener('page') },

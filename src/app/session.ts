@@ -3,6 +3,7 @@ import type { Reply } from '../api/ask';
 import { isSameId } from '../api/ids';
 import type { AccountRecord, SessionRecord } from '../api/records';
 import { withQuery } from '../platform/fileTypes';
+import { push } from '../platform/push';
 import { sharedGroup } from '../platform/sharedGroup';
 import { storage } from '../platform/storage';
 import { inTurn } from '../platform/turns';
@@ -128,6 +129,7 @@ async function leave(app: App, then: () => void): Promise<void> {
 async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
   await forget(app, async () => {
     await storage.setItem('notifs', '[]');
+    await push.clearDelivered().catch(() => undefined);
     await keepSettings(FORGOTTEN);
   });
   await leave(app, callback);

@@ -11,7 +11,6 @@ import { whatCame } from '../app/whatCame';
 import { enterChildSide, leaveChildSide } from '../grownUps/time/childSide';
 import { showCountdown } from '../grownUps/time/playTime';
 import { takeWaitingLink } from '../links/contentLinks';
-import { clearTray } from '../links/messages/badge';
 import { screen } from '../platform/screen';
 import type { CellListHandle } from '../ui/list/CellList';
 import { Activities, type Activity } from './home/Activities';
@@ -85,7 +84,6 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   private enter = (): void => {
     if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     screen.lock('landscape');
-    void clearTray();
     this.app.setState({ mainViewIsLoaded: true });
     enterChildSide(this.app);
     this.shelf.wake();

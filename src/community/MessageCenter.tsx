@@ -5,13 +5,14 @@ import { archiveMessage, fetchMessages } from '../api/messages';
 import { fetchAllRows } from '../api/pages';
 import type { MessageRecord } from '../api/records';
 import { act } from '../app/change';
-import { openFromMessage, type ResourceMessage } from '../app/launcher/openFromMessage';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
 import { messageDeeds, recountMessages, setMessageRead } from '../app/unread';
 import { waits } from '../app/waits';
 import { whatCame } from '../app/whatCame';
 import { ListState, type Progress, withoutAnswer } from '../courses/ListState';
+import { payloadOf, subjectOf } from '../links/messages/about';
+import { ways } from '../links/messages/showMessage';
 import { GridList } from '../ui/list/GridList';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
@@ -79,11 +80,11 @@ export class MessageCenter extends Screen<object, State> {
   };
   private close = () => this.setState({ opened: undefined });
 
-  private wayTo({ title, data }: MessageRecord): (() => void) | undefined {
-    const { app, navigation } = this;
-    if (data?.type === 'ZOOM') return () => navigation.navigate('ZoomList');
-    if ((data?.type !== 'PROJECT' && data?.type !== 'EVAL') || !data.res_id) return undefined;
-    return () => openFromMessage(app, { title: title ?? '', data: data as ResourceMessage['data'] });
+  private wayTo(message: MessageRecord): (() => void) | undefined {
+    const { app } = this;
+    const data = payloadOf(message, app.state.asyncStorage.id);
+    const subject = subjectOf(data);
+    return subject && (() => ways[subject](app, { id: '', title: message.title ?? '', data }));
   }
   private go = (way: () => void) => {
     this.close();

@@ -12,7 +12,6 @@ import { openRow } from '../courses/openRow';
 import { askFirstQuestions } from '../grownUps/firstQuestions';
 import { leaveChildSide } from '../grownUps/time/childSide';
 import { takeWaitingLink } from '../links/contentLinks';
-import { clearTray } from '../links/messages/badge';
 import { screen } from '../platform/screen';
 import { later } from '../ui/later';
 import { colors } from '../ui/theme';
@@ -70,7 +69,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   private enter(): void {
     screen.unlock();
-    void clearTray();
     if (!isSignedIn(this.app.state.asyncStorage)) return restartRouting(this.app);
     this.app.setState({ mainViewIsLoaded: true });
     leaveChildSide(this.app);

@@ -4,7 +4,8 @@ import type { OpenDialog } from '../app/dialogProps';
 import type { AppState } from '../app/state';
 import { ownerCheck } from '../platform/ownerCheck';
 import { push } from '../platform/push';
-import type { PushPayload } from '../platform/push.types';
+import type { PushMessage, PushPayload } from '../platform/push.types';
+import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
 import { takeUniveralLinkAction } from './contentLinks';
 import { takeLink } from './incoming';
@@ -13,7 +14,10 @@ import { waitingMessages } from './messages/waiting';
 
 const words = { title: 'Ready? 50% & more = fun', body: 'a?b&c=d' };
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 /** A family's app with its home open; the handles of the screens note where they are sent. */
 async function atHome(username = 'mum@plumgrove.test') {
@@ -191,6 +195,55 @@ describe('a push message', () => {
     press('我知道了');
     await pass();
     expect([alerts, await waitingMessages.read(), clear.mock.calls.length]).toEqual([[], [], 1]);
+  });
+  test('that is read leaves the tray, and the others wait for whoever has followed it', async () => {
+    const { app, alerts, press, pass, member } = await atHome();
+    const about = { course_id: '12', user_id: String(member(true)?.permit_user) };
+    let tray = ['a', 'b', 'c'].map((id) => ({ id, title: id, data: id === 'b' ? about : {}, inTray: id }));
+    jest.spyOn(push, 'delivered').mockImplementation(async () => tray);
+    jest.spyOn(push, 'clear').mockImplementation(async (gone) => {
+      tray = tray.filter(({ inTray }) => inTray !== gone);
+    });
+    getDeliveredNotification(app);
+    await pass();
+    expect(alerts[0]?.message).toContain('(1/3)');
+    press('我知道了');
+    await pass();
+    press('打開課程');
+    await pass();
+    expect([alerts, tray.map(({ id }) => id)]).toEqual([[], ['c']]);
+    getDeliveredNotification(app);
+    await pass();
+    expect(alerts.map(({ title }) => title)).toEqual(['c']);
+  });
+  test.each<[string, (id: string) => Partial<PushMessage>]>([
+    ['what one that was tapped says', (message_id) => ({ data: { message_id } })],
+    [
+      'where one that waits leads',
+      () => ({ title: '小任務：畫一隻青蛙', body: '畫好了就拍張相片給我看。', data: {} }),
+    ],
+  ])('is made whole by the cloud’s list where the system keeps to itself %s', async (_what, known) => {
+    const { app, cloud, alerts, press, pass, navigation } = await atHome();
+    const message = cloud.world.messages.find(({ person }) => person === `${app.state.asyncStorage.id}`);
+    getLocalNotification(app, { id: 'm1', isPartial: true, data: {}, ...known(`${message?.id}`) });
+    await pass();
+    expect(alerts).toMatchObject([
+      { title: '小任務：畫一隻青蛙', message: expect.stringContaining('畫好了') },
+    ]);
+    press('打開任務');
+    await pass();
+    expect(navigation.push.mock.lastCall?.[0]).toBe('WayfindNewProject');
+    expect(message?.isRead).toBe(true);
+  });
+  test('that an earlier version has left waiting is shown, and so is the next', async () => {
+    const { app, alerts, press, pass } = await atHome();
+    const kept = ['a', 'b'].map((title) => ({ messageId: title, notification: { title }, data: {} }));
+    await storage.setItem('notifs', JSON.stringify(kept));
+    getDeliveredNotification(app);
+    await pass();
+    press('我知道了');
+    await pass();
+    expect(alerts.map(({ title }) => title)).toEqual(['b']);
   });
   test('leads nobody out of the place of a child alone', async () => {
     const { app, navigation, member, pass } = await atHome();

@@ -1,16 +1,24 @@
 import * as Linking from 'expo-linking';
-import { openSystemWindow } from './systemWindow';
 
 export const links = {
-  atLaunch: (): Promise<string | null> => Linking.getInitialURL(),
+  /** The link that has opened the app, once. */
+  async atLaunch(): Promise<string | null> {
+    const url = Linking.getLinkingURL();
+    Linking.clearInitialURL();
+    return url;
+  },
   onLink: (take: (url: string) => void): (() => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => take(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      // It counts as the one at the launch from now on.
+      Linking.clearInitialURL();
+      take(url);
+    });
     return () => subscription.remove();
   },
   canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false),
   /** False when nothing on the device takes the link. */
   open: (url: string): Promise<boolean> =>
-    openSystemWindow(url, () => Linking.openURL(url)).then(
+    Linking.openURL(url).then(
       () => true,
       () => false,
     ),

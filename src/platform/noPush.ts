@@ -11,6 +11,7 @@ export const noPush: Push = {
   onOpened: nothing,
   atLaunch: async () => null,
   delivered: async () => [],
+  clear: async () => undefined,
   clearDelivered: async () => undefined,
   isAllowed: async () => false,
   openSettings: async () => undefined,

@@ -17,6 +17,10 @@ export interface PushMessage {
   title?: string;
   body?: string;
   data: PushPayload;
+  /** The system keeps to itself what it says, or where it leads. */
+  isPartial?: boolean;
+  /** How the system's tray calls it, as long as it lies there. */
+  inTray?: string;
 }
 type Ending = () => void;
 export interface Push {
@@ -29,9 +33,12 @@ export interface Push {
   onMessage(take: (message: PushMessage) => void): Ending;
   /** The user tapped a message. */
   onOpened(take: (message: PushMessage) => void): Ending;
+  /** The message whose tap has opened the app, once. */
   atLaunch(): Promise<PushMessage | null>;
   /** Messages still waiting in the system's tray. */
   delivered(): Promise<PushMessage[]>;
+  /** One leaves the tray. */
+  clear(inTray: string): Promise<void>;
   clearDelivered(): Promise<void>;
   isAllowed(): Promise<boolean>;
   openSettings(): Promise<void>;

@@ -12,7 +12,6 @@ import { refreshLiveLessons } from '../app/unread';
 import { isSignedIn, type UserKind, userKindOf } from '../app/users';
 import { waits } from '../app/waits';
 import { takeLaunchLink, takeLink } from '../links/incoming';
-import { clearAllNotifications } from '../links/messages/badge';
 import { getDeliveredNotification } from '../links/messages/intake';
 import { startSending } from '../outbox/send';
 import { findLostTake } from '../outbox/takes';
@@ -90,6 +89,8 @@ export function startApp(app: App): () => void {
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);
   });
+  // The system may start the app unseen.
+  if (System.currentState === 'background') app.put({ appState: 'background' });
   if (device.os === 'android') screen.hideSplash();
   void Promise.all([identify(app), setRegionLang(app)]).then(async () => {
     app.setState({ canInitNavigator: true, currentScreen: 'Router' });
@@ -103,7 +104,6 @@ export function startApp(app: App): () => void {
   return () => {
     subscription.remove();
     for (const end of endings) end();
-    void clearAllNotifications(app);
   };
 }
 

@@ -1,3 +1,4 @@
+import type { Id, MessageRecord } from '../../api/records';
 import type { PushMessage, PushPayload } from '../../platform/push.types';
 
 export type Subject = 'course' | 'resource' | 'courseresource' | 'meeting';
@@ -8,6 +9,16 @@ export function subjectOf({ course_id, res_id, meeting_id, user_id }: PushPayloa
   if (course_id !== undefined) return res_id === undefined ? 'course' : 'courseresource';
   if (res_id !== undefined) return 'resource';
   return meeting_id === undefined ? undefined : 'meeting';
+}
+
+/** Where a message of the cloud's list leads, as a push message says it. */
+export function payloadOf({ id, data }: MessageRecord, reader: Id = ''): PushPayload {
+  const { type, course_id, res_id, res_type, res_name } = data ?? {};
+  const whose = { message_id: `${id}`, user_id: `${reader}` };
+  if (type === 'ZOOM') return { ...whose, meeting_id: '' };
+  if ((type !== 'PROJECT' && type !== 'EVAL') || !res_id) return whose;
+  const resource = { res_id: `${res_id}`, res_type, res_name: res_name ?? undefined };
+  return { ...whose, ...resource, course_id: `${course_id ?? ''}` };
 }
 
 /** Some come without encoding. */

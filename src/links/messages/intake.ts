@@ -5,6 +5,7 @@ import type { PushMessage } from '../../platform/push.types';
 import { whenGrownUpIsFree } from '../whenFree';
 import { showMessage } from './showMessage';
 import { waitingMessages } from './waiting';
+import { wholeMessage } from './wholeMessage';
 
 /** What an app does with the messages of this run. */
 interface Desk {
@@ -43,28 +44,32 @@ export const getInitialNotification = (app: App, message: PushMessage | null): v
 /** Messages that came while the app was not in front. */
 export const getDeliveredNotification = (app: App): void => lineUp(app, () => showNext(app));
 
-/** Then come those that wait, until somebody goes where one leads. */
-async function show(app: App, message: PushMessage, counter?: string): Promise<void> {
-  if (await showMessage(app, message, counter)) await clearAway(app);
-  else await showNext(app);
+/** Then come those that wait, until somebody goes where one leads: the others wait on. */
+async function show(app: App, message: PushMessage, counter?: string, shown?: number): Promise<void> {
+  const isFollowed = await showMessage(app, await wholeMessage(app, message), counter);
+  await clear(message);
+  if (!isFollowed) await showNext(app, shown);
 }
-async function showNext(app: App): Promise<void> {
+async function showNext(app: App, shown = 0): Promise<void> {
   const { taken } = deskOf(app);
-  const messages = await waiting();
-  const place = messages.findIndex(({ id }) => !taken.has(id));
-  const message = messages[place];
-  if (!message) return clearAway(app);
+  const messages = (await waiting()).filter(({ id }) => !taken.has(id));
+  const [message] = messages;
+  if (!message) return push.clearDelivered();
   taken.add(message.id);
-  await show(app, message, `\n\n(${place + 1}/${messages.length})`);
+  await show(app, message, `\n\n(${shown + 1}/${shown + messages.length})`, shown + 1);
 }
 /** Of most the system tells nothing while the app is behind: they lie in its tray. */
 async function waiting(): Promise<PushMessage[]> {
   const kept = await waitingMessages.read();
   const delivered = await push.delivered().catch(() => []);
-  return [...kept, ...delivered.filter(({ id }) => !kept.some((one) => one.id === id))];
+  const inTray = ({ id }: PushMessage) => delivered.find((one) => one.id === id)?.inTray;
+  return [
+    ...kept.map((one) => ({ ...one, inTray: inTray(one) })),
+    ...delivered.filter(({ id }) => !kept.some((one) => one.id === id)),
+  ];
 }
-async function clearAway(app: App): Promise<void> {
-  const { taken } = deskOf(app);
-  await push.clearDelivered().catch(() => undefined);
-  await waitingMessages.change((messages) => messages.filter(({ id }) => !taken.has(id)));
+/** Only what has been read goes. */
+async function clear({ id, inTray }: PushMessage): Promise<void> {
+  if (inTray) await push.clear(inTray).catch(() => undefined);
+  await waitingMessages.change((messages) => messages.filter((one) => one.id !== id));
 }

@@ -62,11 +62,11 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   return true;
 }
 
-const ways: Record<Subject, (app: App, message: PushMessage) => void> = {
+export const ways: Record<Subject, (app: App, message: PushMessage) => void> = {
   course: ({ state }, { data: { course_id = '', course_name = '' } }) =>
     state.navigator?.push('KidHome2', { courseId: course_id, courseName: course_name }),
   resource: (app, { data: { res_id = '' } }) => void newTranslateResourceId(app, res_id, true),
-  courseresource: (app, { data: { course_id, res_id = '', res_type = '', res_name } }) =>
-    openFromMessage(app, { data: { course_id, res_id, res_type, res_name } }),
+  courseresource: (app, { title, data: { course_id, res_id = '', res_type = '', res_name } }) =>
+    openFromMessage(app, { title, data: { course_id, res_id, res_type, res_name } }),
   meeting: ({ state }) => state.navigator?.navigate('ZoomList'),
 };
