@@ -1,4 +1,6 @@
-import type { Cloud } from '../cloud';
+import type { Cloud, CloudReply } from '../cloud';
+import { BrokenConnection } from '../cloud/faults';
+import type { Os } from '../e2e/devices';
 
 type Content = string | Uint8Array;
 interface Kept {
@@ -8,6 +10,7 @@ interface Kept {
 interface Place {
   uri: string;
 }
+type Telling = { progress(at: object): void };
 interface Handle {
   offset: number;
   readBytes(count: number): Uint8Array;
@@ -16,6 +19,8 @@ interface Handle {
 }
 
 const folderOf = (uri: string): string => uri.replace(/[^/]*\/?$/, '');
+/** Android's files stand on a class of Java that takes no other letters. */
+const FOREIGN = /[[\]|<>"{}^`\\\s]/;
 const ROOTS = ['file:///cache/', 'file:///documents/', 'file:///Library/'];
 
 /** The files of a phone, for as long as the test wants them. Where the systems fail, it does, too. */
@@ -23,7 +28,13 @@ export class Disk {
   readonly files = new Map<string, Kept>();
   private readonly folders = new Set<string>(ROOTS);
 
-  constructor(private readonly cloud: Cloud) {}
+  /** In milliseconds: so long each tenth of an upload takes. */
+  pace = 0;
+
+  constructor(
+    private readonly cloud: Cloud,
+    private readonly os: Os,
+  ) {}
 
   put(uri: string, content: Content): void {
     this.folders.add(folderOf(uri));
@@ -65,13 +76,40 @@ export class Disk {
     };
   }
 
+  /** All of a reply or, where the connection breaks, what has come until then. */
+  private async ask(url: string, headers: Record<string, string>): Promise<[CloudReply, isWhole: boolean]> {
+    try {
+      return [await this.cloud.handle({ method: 'GET', url, headers }), true];
+    } catch (error) {
+      if (!(error instanceof BrokenConnection && error.begun)) throw error;
+      return [error.begun, false];
+    }
+  }
+  /** Android puts down what comes as it comes, an iPhone all of it at the end. */
+  private async receive(url: string, to: string, begun: number, tell: (at: object) => void): Promise<string> {
+    const [reply, isWhole] = await this.ask(url, begun ? { range: `bytes=${begun}-` } : {});
+    if (reply.status >= 300) throw new Error(`HTTP ${reply.status}`);
+    const before = reply.status === 206 ? this.read(to).subarray(0, begun) : Buffer.alloc(0);
+    const body = Buffer.from(reply.body as string);
+    const all = Buffer.concat([before, isWhole ? body : body.subarray(0, body.length / 2)]);
+    if (isWhole || this.os === 'android') this.put(to, all);
+    tell({ bytesWritten: all.length, totalBytes: before.length + body.length });
+    if (!isWhole) throw new Error('unexpected end of stream');
+    return to;
+  }
+
   /** What `expo-file-system` asks for. */
   get module(): object {
     const disk = this;
     const { SharedObject } = globalThis.expo;
     class FileSystemFile extends SharedObject {
-      constructor(public uri: string) {
+      constructor(private place: string) {
         super();
+      }
+      get uri() {
+        if (disk.os === 'android' && FOREIGN.test(this.place))
+          throw new Error(`Illegal letters: ${this.place}`);
+        return this.place;
       }
       validatePath() {}
       get exists() {
@@ -79,6 +117,9 @@ export class Disk {
       }
       get size() {
         return disk.files.get(this.uri)?.bytes.length ?? null;
+      }
+      get lastModified() {
+        return this.modificationTime;
       }
       get modificationTime() {
         return disk.files.get(this.uri)?.changed ?? null;
@@ -99,7 +140,7 @@ export class Disk {
       async move({ uri }: Place, { overwrite = false } = {}) {
         disk.copy(this.uri, uri, overwrite);
         disk.remove(this.uri);
-        this.uri = uri;
+        this.place = uri;
       }
     }
     class FileSystemDirectory extends SharedObject {
@@ -124,12 +165,35 @@ export class Disk {
         ];
       }
     }
-    class FileSystemUploadTask extends SharedObject {
+    class FileSystemUploadTask extends SharedObject<Telling> {
+      cancel = () => {};
       async start(url: string, { uri }: Place, { httpMethod = '', headers = {} }) {
         const body = disk.read(uri);
-        const reply = await disk.cloud.handle({ url, method: httpMethod, headers: { ...headers }, body });
-        return { status: reply.status, headers: reply.headers, body: String(reply.body) };
+        let isCancelled = false;
+        const cancelled = new Promise<never>((_, fail) => {
+          this.cancel = () => {
+            isCancelled = true;
+            fail(new Error('Upload was cancelled'));
+          };
+        });
+        const send = async () => {
+          for (let tenth = 1; disk.pace && tenth <= 10; tenth++) {
+            await new Promise((done) => setTimeout(done, disk.pace));
+            this.emit('progress', { bytesSent: tenth, totalBytes: 10 });
+          }
+          if (isCancelled) return cancelled;
+          const reply = await disk.cloud.handle({ url, method: httpMethod, headers: { ...headers }, body });
+          return { status: reply.status, headers: reply.headers, body: String(reply.body) };
+        };
+        return Promise.race([send(), cancelled]);
       }
+    }
+    class FileSystemDownloadTask extends SharedObject<Telling> {
+      private tell = (at: object) => this.emit('progress', at);
+      start = (url: string, { uri }: Place) => disk.receive(url, uri, 0, this.tell);
+      resume = (url: string, { uri }: Place, begun: string) =>
+        disk.receive(url, uri, Number(begun), this.tell);
+      // The last word on it may never come.
       cancel() {}
     }
     return {
@@ -138,6 +202,8 @@ export class Disk {
       FileSystemFile,
       FileSystemDirectory,
       FileSystemUploadTask,
+      FileSystemDownloadTask,
+      availableDiskSpace: 1e10,
     };
   }
 }

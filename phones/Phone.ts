@@ -16,7 +16,7 @@ import { reactModules } from './reactModules';
 import { Sounds } from './Sounds';
 import { SystemWindows } from './SystemWindows';
 import { Tray } from './Tray';
-import { timersOn } from './timers';
+import { timersOn, wake } from './timers';
 import { Views } from './Views';
 import { isButton, nameOf, type View } from './view';
 
@@ -84,7 +84,7 @@ export class Phone {
     this.tray = new Tray(messages);
     this.cloud = after?.cloud ?? createCloud();
     this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
-    this.disk = after?.disk ?? new Disk(this.cloud);
+    this.disk = after?.disk ?? new Disk(this.cloud, visit.os);
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
     this.os = visit.os;
@@ -162,6 +162,13 @@ export class Phone {
     else this.inside<Messages>('RNCWebViewMessagingModule').onMessage({ nativeEvent, messagingModuleName });
   }
 
+  /** Nobody uses the device for so long, and the app stands still. */
+  sleep(ms: number): void {
+    this.tell('appStateDidChange', { app_state: 'background' });
+    jest.setSystemTime(Date.now() + ms);
+    wake();
+    this.tell('appStateDidChange', { app_state: 'active' });
+  }
   /** Somebody unlocks the device, and opens the app. */
   unlock(): void {
     this.keychain.isLocked = false;

@@ -2,14 +2,27 @@ import type { Os } from '../e2e/devices';
 
 interface Waiting {
   timer?: ReturnType<typeof setTimeout>;
+  look: () => void;
 }
-const stop = (waiting?: Waiting): void => clearTimeout(waiting?.timer);
+/** What the apps on iPhones wait for. */
+const awaited = new Set<Waiting>();
+const stop = (waiting?: Waiting): void => {
+  if (!waiting) return;
+  clearTimeout(waiting.timer);
+  awaited.delete(waiting);
+};
+/** Such a device has slept: all that has fallen due begins at once. */
+export function wake(): void {
+  for (const { timer, look } of [...awaited]) {
+    clearTimeout(timer);
+    look();
+  }
+}
 
 /** iOS begins what is due by the clock on the wall: once that was put back, it waits until it is as late again. */
 const byTheWall =
   (isRepeated: boolean) =>
   (work: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) => {
-    const waiting: Waiting = {};
     let due = Date.now() + ms;
     const look = () => {
       const left = due - Date.now();
@@ -17,10 +30,12 @@ const byTheWall =
       else {
         due = Date.now() + ms;
         if (isRepeated) waiting.timer = setTimeout(look, ms);
+        else awaited.delete(waiting);
         work(...args);
       }
     };
-    waiting.timer = setTimeout(look, ms);
+    const waiting: Waiting = { timer: setTimeout(look, ms), look };
+    awaited.add(waiting);
     return waiting;
   };
 
