@@ -32,7 +32,7 @@ async function openChildren() {
   await pressButton('Continue');
   fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
   await pressButton('Continue');
-  await screen.findByText('Each child gets an account of its own');
+  await screen.findByText('Each child gets their own account');
   await waitFor(() => expect(stage.app.state.asyncStorage.family).toHaveLength(1));
   return stage;
 }
@@ -125,7 +125,7 @@ test('a code whose answer got lost has counted, also where the account could not
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   await answer('Try again');
-  expect(await screen.findByText('Each child gets an account of its own')).toBeTruthy();
+  expect(await screen.findByText('Each child gets their own account')).toBeTruthy();
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
