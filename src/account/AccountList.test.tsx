@@ -119,7 +119,7 @@ test('there is room for five, with or without a school', async () => {
   const { family = [] } = app.state.asyncStorage;
   act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: [...family, family[0]] } }));
   press('Add a child');
-  expect(alert.mock.lastCall?.[1]).toContain('family is full');
+  expect(alert.mock.lastCall?.[1]).toContain('no room for more');
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
@@ -198,19 +198,19 @@ describe('in mainland China', () => {
     const { app, cloud, alert, answer, signInAs } = await openThere('13800000001');
     app.put({ skipParentalIdentification: true });
     const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-    press('20 minutes a day');
+    press('20 min a day');
     const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
-    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 minutes']);
+    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 min']);
     cloud.fail({ path: '/time/add', how: 'minus', times: 2 });
     act(() => onChoose(30));
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
     await answer('Try again');
-    expect(await screen.findByRole('button', { name: '45 minutes a day' })).toBeTruthy();
+    expect(await screen.findByRole('button', { name: '45 min a day' })).toBeTruthy();
 
     signInAs('lele');
     await act(() => refreshFamily(app));
-    expect(screen.getByLabelText('Time each day: 45 minutes')).toBeTruthy();
+    expect(screen.getByLabelText('Time each day: 45 min')).toBeTruthy();
     expect(screen.queryByRole('button', { name: /each day|a day/ })).toBeNull();
   });
 });

@@ -91,7 +91,7 @@ test('a full family hears who is left out, also at the end', async () => {
   await introduce(WONG);
   await write('Password', 'plum1234');
   await pressButton('Sign in');
-  expect(await screen.findByText(/^Ng Chloe is not in.*family is full.*call/)).toBeTruthy();
+  expect(await screen.findByText(/^Ng Chloe is not in.*no room for more.*call/)).toBeTruthy();
   await pressButton('Go on without Ng Chloe');
   expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
   expect(screen.queryByText('All is ready!')).toBeNull();

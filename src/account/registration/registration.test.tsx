@@ -223,6 +223,6 @@ test('a sixth member is not asked for', async () => {
   await write(/^Name/, 'Sixth');
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toMatch(/family is full/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/no room for more/);
   expect(asked('/family/add_member')).toHaveLength(1);
 });
