@@ -14,7 +14,7 @@ import { type CardGrid, EDGE } from './gridOf';
 import { localName } from './localText';
 import { BookmarkMark } from './Marks';
 import { ProgressCup } from './ProgressCup';
-import { dayOf } from './publishWindow';
+import { datesOf } from './publishWindow';
 import { SectionStrip } from './SectionStrip';
 import { progressOf, shownSections } from './sections';
 import { courseTexts } from './texts';
@@ -99,12 +99,6 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
     </>
   );
 });
-
-function datesOf(row: CourseItemRecord): string {
-  const [start, end] = [row.publish_time, row.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
-  const isSameYear = start.slice(0, 4) === end.slice(0, 4);
-  return start && end ? `${start}-${isSameYear ? end.slice(5) : end}` : start;
-}
 
 const styles = StyleSheet.create({
   card: {

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../../api/records';
 import { ownName } from '../../courses/localText';
 import { WaitingMark } from '../../courses/Marks';
-import { dayOf } from '../../courses/publishWindow';
+import { datesOf } from '../../courses/publishWindow';
 import { Icon } from '../../ui/Icon';
 import { inPlace } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
@@ -56,8 +56,8 @@ export function ShelfCard(props: ShelfCardProps) {
         <View ref={(view) => onPlace(row, view)} style={styles.picture}>
           <Picture source={pictureOf(row)} />
           {dates ? (
-            <Txt bold kind="tiny" lines={1} color={colors.inkSoft} style={styles.dates}>
-              {dates}
+            <Txt bold center kind="tiny" lines={2} color={colors.inkSoft} style={styles.dates}>
+              {dates.replace('-', ' - ')}
             </Txt>
           ) : null}
         </View>
@@ -91,12 +91,6 @@ const SeenStar = () => (
     <Icon name="star" size={24} color={colors.star} />
   </View>
 );
-
-/** 01/02 - 06/30 */
-function datesOf({ publish_time, end_time }: CourseItemRecord): string {
-  const [start, end] = [publish_time, end_time].map((time) => dayOf(time).slice(5).replace('-', '/'));
-  return start && end ? `${start} - ${end}` : start;
-}
 
 /** Darkens what isn't in the light. */
 export const Shade = ({ light }: { light: Animated.Value }) => (
@@ -137,7 +131,7 @@ const styles = StyleSheet.create({
     right: space.xs,
     bottom: space.xs,
     paddingHorizontal: space.s,
-    borderRadius: radius.round,
+    borderRadius: radius.m,
     backgroundColor: 'rgba(255,255,255,0.85)',
   },
   star: {
