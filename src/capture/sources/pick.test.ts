@@ -4,6 +4,7 @@ import { memoryFiles } from '../../testing/memoryFiles';
 import type { Picked } from '../library/LibraryPicker';
 import * as tools from '../Tool';
 import { pickFilm, pickPhotos } from './pick';
+import { makeWith } from './sources';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -51,4 +52,17 @@ test('of several photos one that can’t be read is left out, and named', async 
   press('I Got It');
   const work = await picked;
   expect(stored.get(work?.path ?? '')).toContain('/Count 2');
+});
+
+test('a picture that a teacher lists twice is offered once to draw on', async () => {
+  const { app } = picking();
+  const [frog, pond] = ['/frog.png', '/pond.png'].map((address) => ({ address }));
+  await makeWith(app, 'sketchBoard', { backgrounds: [frog, frog] });
+  expect(tools.openTool).toHaveBeenCalledWith(
+    app,
+    'DragAndDrop',
+    expect.objectContaining({ background: frog }),
+  );
+  void makeWith(app, 'sketchBoard', { backgrounds: [frog, pond, frog] });
+  expect(app.state.dialogs).toMatchObject([{ name: 'Backgrounds', props: { backgrounds: [frog, pond] } }]);
 });

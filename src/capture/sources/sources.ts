@@ -45,7 +45,9 @@ const WAYS: Record<Source, Way> = {
 };
 
 async function draw(app: App, making: Making): Promise<Work | undefined> {
-  const { backgrounds = [], offersBlank, isSentAtOnce, language, lesson } = making;
+  const { offersBlank, isSentAtOnce, language, lesson } = making;
+  // A teacher may list a picture twice.
+  const backgrounds = [...new Map(making.backgrounds?.map((one) => [one.address, one])).values()];
   const isChoice = backgrounds.length > (offersBlank ? 0 : 1);
   const chosen = isChoice
     ? await chooseBackground(app, { manner: making, backgrounds, offersBlank })

@@ -50,9 +50,7 @@ export function OwnWork(props: Props) {
   const text = (key: TaskText) => say(app, taskTexts, key);
   const { answer } = task;
   const [comment] = answer?.comment ?? [];
-  const pictures = [
-    ...new Set(task.attachments.flatMap(({ kind, address }) => (kind === 'image' ? [address] : []))),
-  ];
+  const backgrounds = task.attachments.filter(({ kind }) => kind === 'image');
   const target: UploadTarget = { kind: 'user_record/add', res_id: resourceId, course_id: courseId };
   const ready = useAllUnsent(app, target).find(({ isHandedIn }) => !isHandedIn);
   const work = comment ? undefined : ready;
@@ -62,7 +60,7 @@ export function OwnWork(props: Props) {
       from: [source],
       target,
       lesson: { courseId: RECORDINGS, resourceId, resourceTitle: task.name },
-      backgrounds: pictures.map((address) => ({ address })),
+      backgrounds,
       offersBlank: true,
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
