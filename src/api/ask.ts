@@ -25,6 +25,8 @@ export interface Reply<T = unknown> {
 }
 export const DONE = 1;
 export const NO_ANSWER = -1;
+/** What was asked for isn't there yet, such as a work that nobody has handed in. */
+export const NOTHING_YET = 2;
 /** The sign-in has ended. */
 export const SIGNED_OUT = 24;
 /** Never sent by a service: there was no network, so nothing was asked. */

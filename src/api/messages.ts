@@ -1,5 +1,5 @@
 import { ask, audience, type Caller, identity, type Reply } from './ask';
-import { rowsWith } from './reading';
+import { emptyAtFirst, rowsWith } from './reading';
 import type { Id, LiveLessonRecord, MessageRecord, NewsRecord, Rows, YesNo } from './records';
 
 /** The family's messages, a page at a time, and how many are unread. */
@@ -13,7 +13,9 @@ export const fetchMessages = (
     '/device/get_list',
     { ...identity(app), ...page, lang: app.state.language },
     { evenOffline: true },
-  ).then(rowsWith('id'));
+  )
+    .then(emptyAtFirst)
+    .then(rowsWith('id'));
 
 export const markMessageRead = (app: Caller, id: Id): Promise<Reply> =>
   ask(app, 'user', '/device/update_read', { ...identity(app), id, lang: app.state.language });

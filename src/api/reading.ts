@@ -1,4 +1,4 @@
-import { DONE, NO_ANSWER, type Reply } from './ask';
+import { DONE, NO_ANSWER, NOTHING_YET, type Reply } from './ask';
 import type { Rows } from './records';
 
 /** A field by its name, or what the records of a list inside need: `{ family: ['permit_user'] }`. */
@@ -36,6 +36,10 @@ export const rowsWith =
     const read = { ...page, total: Number(page?.total), rows, came: page?.rows?.length ?? 0 };
     return { ...promised(reply, page), data: read as unknown as Page };
   };
+
+/** For a page of a list that may not have begun: that is an empty one. */
+export const emptyAtFirst = (reply: Reply): Reply =>
+  reply.result === NOTHING_YET ? { result: DONE, data: { total: 0, rows: [] } } : reply;
 
 const promised = <Data>(reply: Reply, data?: Data): Reply<Data> => ({
   ...reply,

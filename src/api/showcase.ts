@@ -1,5 +1,5 @@
 import { ask, type Caller, identity, type Reply } from './ask';
-import { listWith, rowsWith } from './reading';
+import { emptyAtFirst, listWith, rowsWith } from './reading';
 import type { Id, Rows, SchoolClassRecord, YesNo } from './records';
 
 export const REACTIONS = ['HEART', 'LIKE', 'FUN'] as const;
@@ -50,12 +50,14 @@ export const fetchHighlights = (
     offset,
     limit,
     ...filter,
-  }).then(rowsWith('ur_id'));
+  })
+    .then(emptyAtFirst)
+    .then(rowsWith('ur_id'));
 
 /** The classes whose works can be seen, those of other years included. */
 export const fetchAllClasses = (app: Caller): Promise<Reply<SchoolClassRecord[]>> =>
   ask(app, 'resource', '/school/get_all_class_list', { ...identity(app), lang: app.state.language }).then(
-    listWith('grade_id', 'grade_type', 'class_id', 'class_name', 'year_name'),
+    listWith('grade_id', 'class_id', 'class_name'),
   );
 
 /** One for each person; without a kind it is taken back. */
@@ -67,9 +69,9 @@ const askAboutComments = (app: Caller, what: string, fields: Record<string, Id>)
   ask(app, 'resource', `/user_record_highlight_comment/${what}`, { ...identity(app), ...fields });
 
 export const fetchWorkComments = (app: Caller, ur_id: Id): Promise<Reply<Rows<HighlightCommentRecord>>> =>
-  askAboutComments(app, 'get_list', { ur_id, offset: 0, limit: MOST_COMMENTS }).then(
-    rowsWith('id', 'user_id'),
-  );
+  askAboutComments(app, 'get_list', { ur_id, offset: 0, limit: MOST_COMMENTS })
+    .then(emptyAtFirst)
+    .then(rowsWith('id', 'user_id'));
 export const addWorkComment = (app: Caller, ur_id: Id, comment: string) =>
   askAboutComments(app, 'add', { ur_id, comment });
 export const updateWorkComment = (app: Caller, id: Id, comment: string) =>

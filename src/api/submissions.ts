@@ -25,9 +25,6 @@ export interface SubmissionRecord {
   is_campaign?: YesNo;
   comment?: TeacherCommentRecord[];
 }
-/** The result when nothing has been handed in. */
-export const NOTHING_YET = 2;
-
 interface Task {
   course_id?: Id;
   res_id: Id;

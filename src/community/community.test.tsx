@@ -38,6 +38,35 @@ test.each<[string, ScreenClass, string]>([
   await waitFor(() => expect(begun()).toEqual([{ entry: 'login' }]));
 });
 
+test.each<[ScreenClass, object, string, string]>([
+  [MessageCenter, {}, '/device/get_list', 'No messages'],
+  [Showcase, {}, '/user_record/get_highlight_list', 'There are no works yet'],
+  [Showone, { work: { ur_id: '903', is_comment: 'Y' } }, '/get_list', 'No comments yet'],
+])(
+  'where the cloud says that nothing is there yet, so does the app: %p',
+  async (Screen, params, path, says) => {
+    asMum(Screen, params, ({ cloud }) => cloud.fail({ path, how: { result: 2 } }));
+    expect(await screen.findByText(says)).toBeOnTheScreen();
+  },
+);
+
+test('the wall offers every class that has its grade and its name', async () => {
+  const picker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
+  const one = {
+    year_status: 'CURRENT',
+    grade_id: 1,
+    grade_name: 'Little ones',
+    class_id: 7,
+    class_name: 'Plum',
+  };
+  asMum(Showcase, {}, ({ cloud }) =>
+    cloud.fail({ path: '/school/get_all_class_list', how: { result: 1, data: [one] } }),
+  );
+  await waitFor(() => expect(works.get()).not.toEqual([]));
+  press('All classes');
+  expect(picker.mock.lastCall?.[1].labels).toEqual(['All classes', 'Little ones-Plum']);
+});
+
 test('live lessons that stay open go on to the next month', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-01-31T23:59:59+08:00'));
   asMum(ZoomList);

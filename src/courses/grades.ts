@@ -13,7 +13,7 @@ export const gradeName = (region: Region, grade = ''): string =>
   region === 'my' ? grade.replace(/\w+/g, (one) => malaysian[one.toUpperCase()] ?? one) : grade;
 /** The same for the grade of a class. Elsewhere a school has names of its own. */
 export const gradeOfClass = (region: Region, { grade_type, grade_name }: SchoolClassRecord): string =>
-  region === 'my' ? gradeName(region, grade_type) : grade_name || grade_type;
+  (region !== 'my' && grade_name) || gradeName(region, grade_type) || grade_name || '';
 
 type Reader = Pick<ResourceLaunchParams, 'userAccType' | 'gradeType'>;
 /** Pupils get the papers of their own grade, everybody else gets all. */

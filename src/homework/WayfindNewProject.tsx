@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, merchantIdOf, type Reply } from '../api/ask';
+import { DONE, merchantIdOf, NOTHING_YET, type Reply } from '../api/ask';
 import type { ResourceFullInfo } from '../api/records';
 import { fetchFullInfo } from '../api/resources';
-import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import { fetchAnswer, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import { countUsage } from '../api/usage';
 import { askAgain } from '../app/askAgain';

@@ -1,6 +1,6 @@
 import { fetchAccount } from '../api/account';
-import { DONE, isOutage, type Reply, SIGNED_OUT } from '../api/ask';
-import { fetchAnswer, fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import { DONE, isOutage, NOTHING_YET, type Reply, SIGNED_OUT } from '../api/ask';
+import { fetchAnswer, fetchExplored, type SubmissionRecord } from '../api/submissions';
 import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
 import { pause } from '../app/pause';

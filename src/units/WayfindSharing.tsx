@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { DONE, type Reply } from '../api/ask';
+import { DONE, NOTHING_YET, type Reply } from '../api/ask';
 import type { Id } from '../api/records';
-import { fetchExplored, NOTHING_YET, type SubmissionRecord } from '../api/submissions';
+import { fetchExplored, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
 import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';

@@ -1,7 +1,7 @@
-import { DONE, type Reply } from '../../api/ask';
+import { DONE, NOTHING_YET, type Reply } from '../../api/ask';
 import type { Id, Language, ResourceFullInfo } from '../../api/records';
 import { fetchFullInfo } from '../../api/resources';
-import { fetchAnswer, NOTHING_YET, type SubmissionRecord } from '../../api/submissions';
+import { fetchAnswer, type SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
 import { type FileKind, kindOf } from '../../courses/files/fileKinds';
 import { taskWords } from '../../courses/files/taskWords';
