@@ -145,11 +145,11 @@ test('what opens by itself ends no errand', async () => {
   expect(await lesson).toBe('the frog');
 });
 
-test('an answer that was asked for before something was done doesn’t take it back', async () => {
+test('an answer that was asked for before two things were done takes neither back', async () => {
   const messages = createDeeds<string[]>();
   const { given, give } = signal();
-  const asked = messages.onto(given.then(() => ({ result: DONE, data: ['old', 'new'] })));
-  messages.add((all) => all.filter((one) => one !== 'old'));
+  const asked = messages.onto(given.then(() => ({ result: DONE, data: ['old', 'older', 'new'] })));
+  for (const gone of ['old', 'older']) messages.add((all) => all.filter((one) => one !== gone));
   give();
   expect((await asked).data).toEqual(['new']);
   // Who asks later hears what the cloud has by then.

@@ -47,11 +47,12 @@ test('what is no number is no coin', async () => {
 });
 
 test.each(['broken', { result: 0 }] as const)(
-  'a history that does not come (%p) has another try',
+  'a history that does not come (%p) says so once, and has another try',
   async (how) => {
     const stage = await meiCounts({ path: HISTORY, how });
     const retry = await stage.findByLabelText('Try again');
     expect(stage.queryByText(/^Nothing in the last/)).toBeNull();
+    expect(stage.alert).not.toHaveBeenCalled();
     stage.cloud.heal();
     fireEvent.press(retry);
     await stage.findAllByText('-8');

@@ -71,6 +71,12 @@ test('a first work is handed in, then another in its place, and none once the te
   await answer('Yes');
 });
 
+test('a work on which the cloud has no word of the teacher’s is there all the same', async () => {
+  const data = { id: 7, file: 'https://host/frog.jpg', comment: null };
+  open({ fault: { path: ANSWER, how: { result: 1, data } } });
+  expect(await screen.findByLabelText('Open the work')).toBeOnTheScreen();
+});
+
 test('a task for the family takes one work after the other', async () => {
   const { works, asked, hears } = open({ course: '170', as: 'kit' });
   for (const _time of [1, 2]) {

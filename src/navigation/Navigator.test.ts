@@ -1,4 +1,5 @@
 import { App } from '../app/App';
+import { remeasure } from '../app/layout';
 import type { OpenScreen } from '../stack/ScreenStack';
 import { Navigator } from './Navigator';
 
@@ -9,6 +10,7 @@ function change(from: string[], to: string[], currentScreen = from.at(-1)) {
   const app = new App();
   app.put({ currentScreen });
   const navigator = new Navigator({ app });
+  remeasure(app);
   const tell = jest.fn();
   app.subscribe(tell);
   const open: Record<string, OpenScreen> = {};
@@ -22,7 +24,7 @@ function change(from: string[], to: string[], currentScreen = from.at(-1)) {
     return open[name];
   };
   navigator.onNavigationStateChange(from.map(screenOf), to.map(screenOf));
-  return { app, tell, screenOf, top: screenOf(to.at(-1) as string) };
+  return { app, tell, navigator, screenOf, top: screenOf(to.at(-1) as string) };
 }
 const settled = () => jest.advanceTimersByTimeAsync(1000);
 
@@ -46,10 +48,14 @@ test('a new screen shows its bar', async () => {
   expect(top.view?.onReturn).not.toHaveBeenCalled();
 });
 
-test('a course page on a course page is no new route, but whoever waits to come into view hears of it', async () => {
-  const { app, top, tell } = change(['KidHome2'], ['KidHome2', 'KidHome2']);
+test('a changed parameter is no new route; nor is a course page on a course page, but whoever waits to come into view hears of it', async () => {
+  const { app, top, tell, navigator } = change(['KidHome2'], ['KidHome2']);
+  await settled();
+  expect(tell).not.toHaveBeenCalled();
+  const another = { ...top, view: { onReturn: jest.fn() } } as unknown as OpenScreen;
+  navigator.onNavigationStateChange([top], [top, another]);
   await settled();
   expect(app.state.openRoutes).toHaveLength(2);
+  expect(another.view?.onReturn).not.toHaveBeenCalled();
   expect(tell).toHaveBeenCalled();
-  expect(top.view?.onReturn).not.toHaveBeenCalled();
 });

@@ -218,3 +218,23 @@ test('an exercise done without a network counts later, once, for the child that 
   expect(alerts).toEqual([]);
   end();
 });
+
+test('an exploration counts for whoever has made it, also when another child is there by the time it arrives', async () => {
+  const { app, cloud, me, online, seen, signIn, end } = await withoutNetwork();
+  const explored = { kind: 'trek_user_record/add', res_id: unit, section: 'EXTEND', section_id: 1 } as const;
+  await pack(app, film, explored, { isHandedIn: true });
+  const { submissions } = cloud.world;
+  submissions.length = 0;
+  const { given, give } = signal();
+  cloud.fail({ path: /^\/store/, how: 'late', until: given, times: 1 });
+  await online();
+  await signIn('lok');
+  give();
+  await online(600_000);
+  expect(submissions).toMatchObject([{ person: me, resource: unit }]);
+  expect(seen('/main/set_log')).toEqual([]);
+  await signIn('mei');
+  await online(600_000);
+  expect(seen('/main/set_log').map(({ fields }) => [fields.id, fields.type])).toEqual([[unit, 'story']]);
+  end();
+});

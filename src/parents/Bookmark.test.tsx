@@ -33,6 +33,16 @@ test('a bookmark opens by a tap and goes by its mark; the last one leaves a word
   stage.getByText('There is nothing here yet');
 });
 
+test('however many there are, none is missing', async () => {
+  const stage = onStage(Bookmark, {}, {}, ({ cloud, signInAs, app }) => {
+    signInAs('mei');
+    cloud.world.bookmarks.set(`${app.state.asyncStorage.id}`, new Set(cloud.world.resources.keys()));
+  });
+  const { size } = stage.cloud.world.resources;
+  await waitFor(() => expect(bookmarks.get()).toHaveLength(size));
+  expect(size).toBeGreaterThan(200);
+});
+
 test.each([
   ['broken', 'No answer'],
   [{ result: 0 }, 'didn’t load'],

@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import type { CourseMenuRecord } from '../../api/records';
+import type { CourseListEntry } from '../../courses/courseEntries';
+import { rowMode } from '../../courses/rowMode';
 import { homeInCloud } from '../../testing/homeInCloud';
 import { signal } from '../../testing/signal';
 import { categoryState } from './categoryOrder';
@@ -44,6 +46,18 @@ test('parents need no list of classes, and hear how many messages wait', async (
   await new DataChain(home).start();
   expect([cloud.seen[0].path, home.state.isTeacher]).toEqual(['/course/get_menu', false]);
   await waitFor(() => expect(app.state.messageBadge).toBe(3));
+});
+
+test('a tab counts what a pupil finds there: the school takes some courses away when their time is over', async () => {
+  const { home } = await homeInCloud('mei');
+  const chain = new DataChain(home);
+  await chain.start();
+  await home.change({ courseFilter: 'finished' });
+  await chain.reload();
+  const isShown = ({ rawData }: CourseListEntry) =>
+    rowMode(home.app, rawData, home.state.bannerData, 'finished') !== 'hidden';
+  const { finished } = home.state.statusStatistic;
+  expect([finished, home.state.courseRawData.filter(isShown).length]).toEqual([6, 6]);
 });
 
 test('a category without a name takes nothing else with it', async () => {
