@@ -71,7 +71,7 @@ test('a mother who brings no child gets one to try the app with, although the an
   const { cloud, familyOf, begun } = open();
   await register('Mother', NUMBER);
   await enterCode();
-  await screen.findByText('Each child gets an account of its own');
+  await screen.findByText('Each child gets their own account');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Done');
   await pressButton('An’s child');
@@ -83,7 +83,7 @@ test('a mother goes on without a child when the cloud refuses the one to try wit
   const { alert, cloud } = open();
   await register('Mother', NUMBER);
   await enterCode();
-  await screen.findByText('Each child gets an account of its own');
+  await screen.findByText('Each child gets their own account');
   cloud.fail({ path: '/family/add_member', how: { result: 106 } });
   await pressButton('Done');
   expect(await screen.findByText('Who begins?')).toBeTruthy();

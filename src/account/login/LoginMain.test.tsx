@@ -71,7 +71,7 @@ test('who needs help is sent to somebody in the own region', async () => {
   const { app, signIn } = open();
   act(() => app.setState({ region: 'tw' }));
   signIn(typed('mum@plumgrove.test', 'plum'));
-  expect(await screen.findByText(/help? Call \+886 5555 0100/)).toBeTruthy();
+  expect(await screen.findByText(/help\? Call \+886 5555 0100/)).toBeTruthy();
 });
 
 test('a refusal that nobody knows is one all the same', async () => {
