@@ -46,11 +46,13 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
   /** Android films as the device was held when its camera began. */
   const followDevice = async () => {
     if ((await held.current) === (await screen.orientation())) return;
+    let late: ReturnType<typeof setTimeout> | undefined;
     await new Promise<void>((ready) => {
       whenReady.current = ready;
       setBegun((count) => count + 1);
-      setTimeout(ready, BEGINS);
+      late = setTimeout(ready, BEGINS);
     });
+    clearTimeout(late);
   };
 
   useImperativeHandle(ref, () => ({
