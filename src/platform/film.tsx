@@ -1,5 +1,6 @@
 import { createVideoPlayer, type VideoPlayer, type VideoPlayerEvents, VideoView } from 'expo-video';
 import { useSyncExternalStore } from 'react';
+import { stayAwake } from './awake';
 import { files } from './files';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
 import { countMicrophones } from './headphones';
@@ -21,6 +22,7 @@ class DeviceFilm implements Film {
   private state: FilmState = { paused: true, volume: 1 };
   private choice?: object;
   private isOver = false;
+  private sleepAgain?: () => void;
   private stopping?: ReturnType<typeof setTimeout>;
   private readonly views = new Set<() => void>();
 
@@ -61,6 +63,7 @@ class DeviceFilm implements Film {
   }
   close(): void {
     this.choice = undefined;
+    this.keepAwake(false);
     this.put(undefined);
   }
   /** For its views: another player is on. */
@@ -82,23 +85,31 @@ class DeviceFilm implements Film {
     const player = createVideoPlayer(address);
     player.timeUpdateEventInterval = 0.25;
     player.bufferOptions = BUFFER_AT_REST;
+    // An iPhone would sleep while there is only something to hear, and Android not while a film rests.
+    player.keepScreenOnWhilePlaying = false;
     let hasFailed = false;
     let microphones = 0;
-    /** What one says that has failed, or given way to another, concerns nobody. */
+    /** What one still says that has given way to another concerns nobody. */
     const on = <Name extends keyof VideoPlayerEvents>(name: Name, take: VideoPlayerEvents[Name]) =>
       player.addListener(name, ((event: never) => {
-        if (player === this.player && !hasFailed) (take as (event: never) => void)(event);
+        if (player === this.player) (take as (event: never) => void)(event);
       }) as VideoPlayerEvents[Name]);
 
     on('sourceLoad', ({ duration }) => {
       // Apple devices tell it of what they can't play, too. For Android a film without a known end lasts less than nothing.
       const length = duration < 0 ? Infinity : duration;
-      if (length > 0 && player.status !== 'error') events.onLoad?.({ duration: length });
+      if (length > 0 && !hasFailed) events.onLoad?.({ duration: length });
     });
     on('statusChange', ({ status }) => {
-      hasFailed = status === 'error';
-      if (hasFailed) events.onError?.();
-      else if (status !== 'idle') events.onBuffer?.({ isBuffering: status === 'loading' });
+      if (status === 'error') {
+        hasFailed = true;
+        this.keepAwake(false);
+        events.onError?.();
+      } else if (status === 'readyToPlay') {
+        // Some that were broken off behind the app mend themselves.
+        hasFailed = false;
+        events.onBuffer?.({ isBuffering: false });
+      } else if (status === 'loading' && !hasFailed) events.onBuffer?.({ isBuffering: true });
     });
     on('timeUpdate', ({ currentTime, bufferedPosition }) => {
       if (player.playing && countMicrophones() < microphones) player.pause();
@@ -110,6 +121,7 @@ class DeviceFilm implements Film {
     });
     on('playToEnd', () => {
       this.isOver = true;
+      this.keepAwake(false);
       events.onEnd?.();
     });
     on('playingChange', () => {
@@ -133,11 +145,17 @@ class DeviceFilm implements Film {
     const { player } = this;
     if (!player) return;
     const { paused } = this.state;
-    // Android would keep the display on for a film that rests, too. Said twice, it would never let go.
-    if (player.keepScreenOnWhilePlaying === paused) player.keepScreenOnWhilePlaying = !paused;
+    this.keepAwake(!paused);
     if (paused) return player.pause();
     player.bufferOptions = BUFFER;
     player.play();
+  }
+  private keepAwake(isOn: boolean): void {
+    if (isOn) this.sleepAgain ??= stayAwake();
+    else {
+      this.sleepAgain?.();
+      this.sleepAgain = undefined;
+    }
   }
   private setVolume(): void {
     const { player } = this;

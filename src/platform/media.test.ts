@@ -35,8 +35,20 @@ jest.mock('expo-video', () => ({
   VideoView: () => null,
   createVideoPlayer: (source: string) => new MockPlayer(source),
 }));
+/** Who wants the display to stay on. */
+const mockAwake = new Set<object>();
+jest.mock('./awake', () => ({
+  stayAwake() {
+    const wish = {};
+    mockAwake.add(wish);
+    return () => mockAwake.delete(wish);
+  },
+}));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockAwake.clear();
+});
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
@@ -182,4 +194,24 @@ test.each([
   const voice = await record();
   if (what === 'nothing') expect(await voice.stop()).toBeUndefined();
   else await expect(voice.stop()).rejects.toThrow();
+});
+
+test('the display stays on for whoever listens or speaks, and no longer', async () => {
+  const isAwake: boolean[] = [];
+  const look = () => isAwake.push(mockAwake.size > 0);
+  const { film, players } = await playing({}, 'a.mp3');
+  look();
+  film.set({ ...CALM, paused: true });
+  look();
+  film.set(CALM);
+  players[0]?.emit('playToEnd', {});
+  look();
+  film.seek(0);
+  film.close();
+  look();
+  const voice = await listening(3).record();
+  look();
+  await voice.stop().catch(() => undefined);
+  look();
+  expect(isAwake).toEqual([true, false, false, false, true, false]);
 });

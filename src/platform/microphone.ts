@@ -1,5 +1,6 @@
 import { AudioModule, AudioQuality, type AudioRecorder, IOSOutputFormat } from 'expo-audio';
 import { listenAgain, setAudioMode } from './audioMode';
+import { stayAwake } from './awake';
 import { device } from './device';
 import { files } from './files';
 import { isSlip, type RecordVoice } from './microphone.types';
@@ -59,9 +60,11 @@ export const recordVoice: RecordVoice = async (path, { onLevel, onTaken }) => {
     return isRecording;
   };
   const looking = setInterval(() => look() || onTaken(), 100);
+  const sleepAgain = stayAwake();
   return {
     async stop() {
       clearInterval(looking);
+      sleepAgain();
       look();
       try {
         const uri = await end(recorder);

@@ -1,3 +1,4 @@
+import { stayAwake } from './awake';
 import { isSlip, type RecordVoice } from './microphone.types';
 import { keepBlob, recordStream, silence } from './recording.web';
 
@@ -35,6 +36,7 @@ export const recordVoice: RecordVoice = async (path, { onLevel, onKept, onTaken 
     writing ??= keep(soFar);
   });
   const stopListening = listen(stream, onLevel);
+  const sleepAgain = stayAwake();
   for (const track of stream.getTracks()) track.addEventListener('ended', onTaken);
   // Who closes the page now ends it.
   window.addEventListener('beforeunload', ask);
@@ -42,6 +44,7 @@ export const recordVoice: RecordVoice = async (path, { onLevel, onKept, onTaken 
     async stop() {
       const seconds = (performance.now() - start) / 1000;
       stopListening();
+      sleepAgain();
       const voice = await recording.stop();
       silence(stream);
       await writing;

@@ -4,8 +4,9 @@ import type { SoundSource, StartSound } from './sound.types';
 
 void listenAgain();
 
-/** How often a sound is asked whether it still loads. */
+/** How often a sound is asked whether it still loads, and for how many times that counts: nobody tells how much has come. */
 const LOOK = 1000;
+const MOST_LOOKS = 60;
 
 /** Nothing where the device doesn't understand the address, or lets nobody play: during a call an iPhone refuses even a pop. */
 function begin(source: SoundSource): AudioPlayer | undefined {
@@ -36,7 +37,8 @@ export const startSound: StartSound = (source, { onMove, onLoad, onEnd, onError 
     else if (status.didJustFinish) onEnd();
     else if (status.playing && status.currentTime > 0) onMove();
   });
-  const looking = onLoad && setInterval(() => player.isBuffering && onLoad(), LOOK);
+  let looks = 0;
+  const looking = onLoad && setInterval(() => ++looks < MOST_LOOKS && player.isBuffering && onLoad(), LOOK);
   let isOver = false;
   return () => {
     if (isOver) return;
