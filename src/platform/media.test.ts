@@ -35,6 +35,8 @@ jest.mock('expo-video', () => ({
   VideoView: () => null,
   createVideoPlayer: (source: string) => new MockPlayer(source),
 }));
+const mockPlugged = jest.fn(() => 1);
+jest.mock('./headphones', () => ({ countMicrophones: () => mockPlugged() }));
 /** Who wants the display to stay on. */
 const mockAwake = new Set<object>();
 jest.mock('./awake', () => ({
@@ -136,6 +138,19 @@ test('a film that can’t be played has not come, though an Apple device says th
   player.emit('sourceLoad', { duration: NaN });
   player.emit('statusChange', { status: 'loading' });
   expect([onLoad.mock.calls.length, onError.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('where headphones are pulled out an Android tablet doesn’t play on aloud', async () => {
+  const { players } = await playing({}, 'a.mp4');
+  const [player] = players as [MockPlayer];
+  player.playing = true;
+  mockPlugged.mockReturnValue(2);
+  player.emit('playingChange', {});
+  player.emit('timeUpdate', {});
+  expect(player.calls).not.toContain('pause');
+  mockPlugged.mockReturnValue(1);
+  player.emit('timeUpdate', {});
+  expect(player.calls).toContain('pause');
 });
 
 test('a film that is drawn anew leaves the sound’s session to whoever records', async () => {

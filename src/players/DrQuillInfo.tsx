@@ -60,8 +60,6 @@ export class DrQuillInfo extends SeriesScreen<State> {
   }
   protected begin(series: SeriesRecord): void {
     this.readNamed(series);
-    const voices = (series.item ?? []).flatMap(({ sound }) => clipFor(sound, this.params.voLanguage));
-    void this.clips.prepare(voices);
   }
 
   protected showsFilm(): boolean {
@@ -76,9 +74,12 @@ export class DrQuillInfo extends SeriesScreen<State> {
   /** Another card begins in the voice of the lesson. */
   private show(place: Partial<Pick<State, 'part' | 'page'>>): void {
     this.clips.stop();
-    this.setState({ ...place, voice: this.params.voLanguage } as State, () =>
-      this.pageVoice.speak(() => this.spoken()),
-    );
+    const { voLanguage } = this.params;
+    this.setState({ ...place, voice: voLanguage } as State, () => {
+      // Only now: before, the film in view needs the network.
+      void this.clips.prepare(this.cards.map(({ sound }) => clipFor(sound, voLanguage)));
+      this.pageVoice.speak(() => this.spoken());
+    });
   }
   private spoken = () => {
     const card = this.cards[this.state.page];

@@ -1,4 +1,5 @@
 import { act, fireEvent } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import * as microphone from '../../platform/microphone';
 import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
@@ -129,4 +130,15 @@ test('a double tap is one, and a slip of the finger takes the place of no voice'
   await press('Start');
   await press('Stop');
   expect([recorder().state.records, recorder().state.selected]).toEqual([[voice], voice]);
+});
+
+test('a voice that plays is silent once the device shows something else', async () => {
+  const { press, getByRole, queryByRole } = await open();
+  for (const name of ['Start', 'Stop']) await press(name);
+  await act(async () => void fireEvent.press(getByRole('button', { name: 'Play' })));
+  expect(queryByRole('button', { name: 'Pause' })).toBeTruthy();
+  await act(async () => {
+    for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
+  });
+  expect(queryByRole('button', { name: 'Pause' })).toBeNull();
 });

@@ -38,3 +38,11 @@ test('one of the two is heard', () => {
   act(() => screen.UNSAFE_getByType(EmbeddedVideoPlayer).instance.setState({ isPlayingAudio: true }));
   expect([film().state.volume, second.state.volume]).toEqual([0, 1]);
 });
+
+test('whatever holds up one of the two, a call or the keys of a headset, means both', () => {
+  const { film, second } = song();
+  act(() => second.events.onHeld());
+  expect([film().state.paused, second.state.paused]).toEqual([true, true]);
+  act(() => second.events.onWanted());
+  expect([film().state.paused, second.state.paused]).toEqual([false, false]);
+});
