@@ -45,12 +45,21 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('an Android phone that ends the app behind its camera loses no photo', async () => {
+test('an Android phone that ends the app behind its camera loses no photo, nor does freeing space', async () => {
   const { phone, copy } = await handIn('android', 'Take a photo');
   await phone.opened('camera');
-  copy('hands.jpeg', 'clean hands');
-  const { phone: later, arrived } = await handIn('android', 'Take a photo', phone);
-  await later.tap('Use it');
+  const [photo, film] = [copy('hands.jpeg', 'clean hands'), copy('old.mp4', 'a film that has arrived')];
+  // As large as a tablet, it shows all settings at once.
+  const next = new Phone({ os: 'android', device: 'tablet', hasGrownUp: true, after: phone });
+  await next.see('Our lessons');
+  next.app.open('Setting');
+  await next.tap(/^Free up space/);
+  await next.tap('Delete');
+  await next.see('There is more space now');
+  expect([photo, film].map(({ uri }) => next.disk.files.has(uri))).toEqual([true, false]);
+
+  const { phone: last, arrived } = await handIn('android', 'Take a photo', next);
+  await last.tap('Use it');
   expect(await arrived()).toBe('clean hands');
 });
 
