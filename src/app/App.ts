@@ -51,13 +51,14 @@ export class App {
   /** Has a screen's file and first data fetched, so that it opens with them; resolves when they are there. The navigator sets it. */
   prepare: (route: Route) => Promise<void> = () => Promise.resolve();
 
-  /** Stays until one of its buttons is pressed. */
-  _alert(title: string, message?: string, buttons?: AlertButton[]): void {
+  /** Stays until one of its buttons is pressed, or until that has come about which leaves nothing to answer. */
+  _alert(title: string, message?: string, buttons?: AlertButton[], until?: Promise<unknown>): void {
     const isWayOut = ({ text }: AlertButton) => buttons?.length === 1 || WAYS_OUT.includes(text);
     showAlert(
       title,
       message,
       buttons?.map((button) => ({ ...button, isWayOut: isWayOut(button) })),
+      until,
     );
   }
 }

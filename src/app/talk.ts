@@ -15,9 +15,11 @@ export const say = <Key extends string, Asked extends string>(
   names?: Replacements,
 ): string => textOf<Key, Asked>(texts, state.language, key, names);
 
-interface Manner {
+interface Manner<Key = string> {
   names?: Replacements;
   language?: Language;
+  /** What may come about meanwhile answers the question, too. */
+  until?: Promise<Key>;
 }
 /** Shows words as they are and waits for a button; the answer is the button's text key. */
 export const askInWords = <Key extends string>(
@@ -27,17 +29,16 @@ export const askInWords = <Key extends string>(
   message: string,
   answers: readonly NoInfer<Key>[],
   language = app.state.language,
+  until?: Promise<NoInfer<Key>>,
 ): Promise<Key> =>
-  new Promise((answered) =>
-    app._alert(
-      title,
-      message,
-      answers.map((answer) => ({
-        text: textOf(texts, language, answer),
-        onPress: () => answered(answer),
-      })),
-    ),
-  );
+  new Promise((answered) => {
+    const buttons = answers.map((answer) => ({
+      text: textOf(texts, language, answer),
+      onPress: () => answered(answer),
+    }));
+    app._alert(title, message, buttons, until);
+    void until?.then(answered);
+  });
 
 /** The same with words from a pack. */
 export const askPerson = <Key extends string>(
@@ -45,8 +46,9 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { names, language = app.state.language }: Manner = {},
-): Promise<Key> => askInWords(app, texts, '', textOf(texts, language, message, names), answers, language);
+  { names, language = app.state.language, until }: Manner<NoInfer<Key>> = {},
+): Promise<Key> =>
+  askInWords(app, texts, '', textOf(texts, language, message, names), answers, language, until);
 
 /** Says something that has to be read; `then` runs when it has been. */
 export function tell(

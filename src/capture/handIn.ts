@@ -129,7 +129,14 @@ async function conclude(
       return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
     default: {
       const trouble = !isKept(parcel) ? 'notKept' : outcome === 'timeout' ? 'timeout' : 'failureMsg';
-      return (await ask(trouble, ['iGotIt', 'retry'])) === 'retry' && again(false);
+      let end = () => {};
+      const arrived = new Promise<'successMsg'>((tell) => {
+        end = arrivals.subscribe(() => arrivals.get()?.path === parcel.path && tell('successMsg'));
+      });
+      const answer = await ask(trouble, ['iGotIt', 'retry'], undefined, arrived).finally(end);
+      // What shows its task has heard of it, too.
+      if (answer === 'successMsg' && !manner.isQuiet) await ask(answer);
+      return answer === 'retry' && again(false);
     }
   }
 }

@@ -17,7 +17,11 @@ export function speaker(app: App, { language = app.state.language, texts }: Mann
     words,
     language,
     say: (key: CaptureText): string => textOf(words, language, key),
-    ask: (message: CaptureText, answers?: CaptureText[], names?: Replacements): Promise<CaptureText> =>
-      askPerson(app, words, message, answers, { language, names }),
+    ask: (
+      message: CaptureText,
+      answers?: CaptureText[],
+      names?: Replacements,
+      until?: Promise<CaptureText>,
+    ): Promise<CaptureText> => askPerson(app, words, message, answers, { language, names, until }),
   };
 }

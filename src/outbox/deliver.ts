@@ -3,6 +3,7 @@ import { DONE, isOutage, NOTHING_YET, type Reply, SIGNED_OUT } from '../api/ask'
 import { fetchAnswer, fetchExplored, type SubmissionRecord } from '../api/submissions';
 import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
+import { refreshFamily } from '../app/members/refreshFamily';
 import { pause } from '../app/pause';
 import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
@@ -137,6 +138,7 @@ export const deliver = (app: App, { path, whose, target }: Parcel, isWished = fa
     if (outcome === 'late') await note(parcel, { isLate: true });
     if (outcome !== 'done') return outcome;
     await drop(parcel);
+    if (target.kind === 'user/profile') void refreshFamily(app);
     tellChange('lessons');
     // An exploration counts for the unit once it is there.
     if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);

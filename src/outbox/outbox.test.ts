@@ -238,3 +238,27 @@ test('an exploration counts for whoever has made it, also when another child is 
   expect(seen('/main/set_log').map(({ fields }) => [fields.id, fields.type])).toEqual([[unit, 'story']]);
   end();
 });
+
+test('whoever still reads that no answer came hears that it has arrived by itself', async () => {
+  const { app, works, online, alerts, press, end } = await withoutNetwork();
+  const sending = sendWork(app, film, target);
+  await jest.advanceTimersByTimeAsync(100);
+  await online();
+  expect(works()).toHaveLength(1);
+  expect(alerts.map(({ message }) => message)).toEqual([expect.stringContaining('stays here'), 'Handed in!']);
+  press('I Got It');
+  expect(await sending).toBe(false);
+  end();
+});
+
+test('a new face that had no network is the family’s once it arrives, whatever is in view', async () => {
+  const { app, online, end } = await withoutNetwork();
+  const face = () =>
+    app.state.asyncStorage.family?.find(({ permit_user }) => permit_user === app.state.asyncStorage.id);
+  const before = face()?.permit_img;
+  await pack(app, film, { kind: 'user/profile' }, { isHandedIn: true });
+  await online();
+  expect(face()?.permit_img).toMatch(/store/);
+  expect(before).not.toMatch(/store/);
+  end();
+});

@@ -13,7 +13,8 @@ export interface AlertButton {
   /** It leaves everything as it is: the Escape key and the system's back button press it, too. */
   isWayOut?: boolean;
 }
-type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
+/** It stays until one of its buttons is pressed, or until that has come about which leaves nothing to answer. */
+type ShowAlert = (title: string, message?: string, buttons?: AlertButton[], until?: Promise<unknown>) => void;
 interface Shown {
   title: string;
   message?: string;
@@ -25,8 +26,13 @@ interface Shown {
  */
 const waiting = createStore<Shown[]>([]);
 
-export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', isWayOut: true }]) =>
-  waiting.set([...waiting.get(), { title, message, buttons }]);
+const takeBack = (alert: Shown): void => waiting.set(waiting.get().filter((one) => one !== alert));
+
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', isWayOut: true }], until) => {
+  const alert = { title, message, buttons };
+  waiting.set([...waiting.get(), alert]);
+  void until?.then(() => takeBack(alert));
+};
 
 /** Chinese characters are about as wide as two letters. */
 const isShort = ({ text }: AlertButton): boolean => text.replace(/[^\0-\u2fff]/g, '00').length < 12;
@@ -36,7 +42,7 @@ export function AlertHost() {
   const alert = useStore(waiting).at(-1);
   if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {
-    waiting.set(waiting.get().filter((one) => one !== alert));
+    takeBack(alert);
     onPress?.();
   };
   const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
-import { refreshFamily } from '../../app/members/refreshFamily';
 import { say } from '../../app/talk';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { gradeName } from '../../courses/grades';
@@ -68,13 +67,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
           <Line icon="clock" label={word('timeSetting')} text={limit ? minutesName(app, limit) : ''} />
         </View>
       </View>
-      <UnsentWork
-        app={app}
-        target={PROFILE}
-        onArrived={() => void refreshFamily(app)}
-        {...ofPhotos}
-        style={styles.unsent}
-      />
+      <UnsentWork app={app} target={PROFILE} {...ofPhotos} style={styles.unsent} />
       <View style={styles.buttons}>
         {isOwner(member) && (
           <Button

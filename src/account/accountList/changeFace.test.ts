@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { OpenDialog } from '../../app/dialogProps';
@@ -54,8 +55,8 @@ test('a new photo is the child’s everywhere, also after a restart', async () =
   await done;
   const { body } = await cloud.handle({ method: 'GET', url: `${lok.picture}`, headers: {} });
   expect(`${body}`).toBe('a face');
-  const { img = '', family } = app.state.asyncStorage;
-  expect(img).toContain(lok.picture);
+  await waitFor(() => expect(app.state.asyncStorage.img).toContain(lok.picture));
+  const { img, family } = app.state.asyncStorage;
   expect(family?.find(({ permit_user }) => permit_user === lok.id)?.permit_img).toBe(img);
   expect(await storage.getItem('getUser')).toContain(lok.picture);
 });
@@ -111,5 +112,5 @@ test('a photo that is chosen after an animal stays, however late the animal’s 
   await Promise.all([done, again]);
   const { body } = await cloud.handle({ method: 'GET', url: `${lok.picture}`, headers: {} });
   expect(`${body}`).toBe('a face');
-  expect(app.state.asyncStorage.img).toContain(lok.picture);
+  await waitFor(() => expect(app.state.asyncStorage.img).toContain(lok.picture));
 });

@@ -54,7 +54,7 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
   if (!face || !isStillIn()) return;
   chooseNow(app);
-  if (await sendWork(app, face, PROFILE, ofPhotos)) await refreshFamily(app);
+  await sendWork(app, face, PROFILE, ofPhotos);
 }
 
 /** An animal makes a photo disappear for good. */

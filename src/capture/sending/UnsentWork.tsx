@@ -35,7 +35,7 @@ interface Props extends Manner {
   answer?: SubmissionRecord;
   /** The screen itself says that it has arrived. */
   isQuiet?: boolean;
-  onArrived: () => void;
+  onArrived?: () => void;
   /** The teacher has marked meanwhile, which the screen doesn't know yet. */
   onLate?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -52,7 +52,7 @@ export function UnsentWork({ target, style, ...props }: Props) {
     () =>
       arrivals.subscribe(() => {
         const arrived = arrivals.get();
-        if (arrived && taskOf(arrived.target) === task) onArrived();
+        if (arrived && taskOf(arrived.target) === task) onArrived?.();
       }),
     [task, onArrived],
   );
@@ -102,7 +102,7 @@ function Unsent({
 
   const { say, ask } = speaker(app, manner);
   const send = async () => {
-    if (await sendAgain(app, parcel, manner)) onArrived();
+    if (await sendAgain(app, parcel, manner)) onArrived?.();
   };
   const throwAway = async () => {
     if ((await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') await drop(parcel);
