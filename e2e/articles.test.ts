@@ -33,3 +33,20 @@ test('on Android a film in an article plays in the app’s own player', async ()
   await film.evaluate((video: HTMLVideoElement) => void video.play());
   await app.arriveAt('AVPlayerWithDownload');
 });
+
+test('a film of another host plays in its place in an article, and leads nowhere', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  await app.started();
+  const article = { menuId: '20', title: '', resourceId: '2001', resourceTitle: 'An empty box' };
+  await app.open('ArticleContent', article);
+  const film = page.frameLocator('iframe').nth(1);
+  await app.see(film.locator('video'));
+  const { width = 0, height = 0 } = (await page.locator('iframe').nth(1).boundingBox()) ?? {};
+  expect(width / height).toBeCloseTo(1.6, 1);
+  await film.getByText('Bus').click();
+  await app.pass(1000);
+  expect(page.context().pages()).toHaveLength(1);
+  expect(await film.locator('video').count()).toBe(1);
+  app.errors.length = 0;
+});

@@ -34,6 +34,47 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
   await app.until(async () => page.context().pages().length > 1, 'the page');
 });
 
+test('a text jumps to its own places, calls whom it names, and its pictures come back with the network', async () => {
+  const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  const { page } = app;
+  // The screen on top is drawn last.
+  const text = page.frameLocator('iframe').last();
+  const click = (words: string) => text.getByText(words).dispatchEvent('click');
+  await page.route('**/stickers/**', (route) => route.abort());
+  await app.tap('Five steps to clean hands');
+  const picture = text.locator('img').first();
+  const isThere = () => picture.evaluate((img: HTMLImageElement) => img.naturalWidth > 0);
+  await app.see(text.getByText('Wash your hands'));
+  await app.settle();
+  expect(await isThere()).toBe(false);
+  await page.unroute('**/stickers/**');
+  for (const isOffline of [true, false]) await page.context().setOffline(isOffline);
+  await app.until(isThere, 'the picture');
+
+  const letter = [...app.cloud.world.resources.values()].find(
+    ({ name }) => name.english === 'Sing for the moon',
+  );
+  const task = { courseId: '501', resourceId: letter?.id, resourceType: 'project', resourceTitle: 'Songs' };
+  await app.open('WayfindNewProject', { ...task, region: 'hk', rsLanguage: 'english' });
+  const title = await app.see('What to do:');
+  const top = async () => (await title.boundingBox())?.y ?? 0;
+  await app.see(text.getByText('Back to the top'));
+  await text.getByText('Back to the top').scrollIntoViewIfNeeded();
+  const before = await top();
+  await click('Back to the top');
+  await app.until(async () => (await top()) > before, 'the top');
+  await page.evaluate(() => {
+    window.open = (url) => {
+      document.title = `${url}`;
+      return null;
+    };
+  });
+  await click('Call');
+  await app.until(async () => (await page.title()) === 'tel:+85221234567', 'the call');
+  // The browser says of each picture that it didn't come.
+  app.errors.length = 0;
+});
+
 test('five photos arrive as one document', async () => {
   const app = await openApp({ as: 'mei', device: 'phone360', language: 'english', clock: true });
   const { page, cloud } = app;
