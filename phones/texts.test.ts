@@ -37,3 +37,23 @@ test.each(['android', 'ios'] as const)(
     expect(phone.links).toEqual(['mailto:office@orchard.test']);
   },
 );
+
+test('on Android the page of a notice that doesn’t come can be tried again', async () => {
+  const phone = new Phone({ os: 'android', as: 'mum@plumgrove.test', language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  phone.app.setState({ skipParentalIdentification: true });
+  phone.cloud.world.news.shift();
+  await phone.tap('News');
+  await phone.see('Happy eyes');
+  const page = () => phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView')?.view;
+  await phone.pass(1000);
+  phone.views.send(page() as View, 'topLoadingError', {
+    code: -2,
+    description: 'net::ERR_INTERNET_DISCONNECTED',
+  });
+  await phone.see('The page didn’t load.');
+  const words = [...phone.views.all()].map(({ props }) => props.text);
+  expect(words.join()).not.toContain('Error');
+  await phone.tap('Try again');
+  expect(page()).toBeTruthy();
+});

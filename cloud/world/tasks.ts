@@ -48,7 +48,7 @@ const inAll = (write: (language: Language) => string): Text =>
   Object.fromEntries(languages.map((language) => [language, write(language)])) as Text;
 
 /** Also of two lines, the words stand beside the picture. */
-const BESIDE = 'display: inline-block; vertical-align: middle; max-width: 65%';
+const BESIDE = 'display: inline-block; vertical-align: middle; max-width: calc(100% - 80px)';
 const listOf = (steps: Step[]): Text =>
   inAll((language) => {
     const lines = steps.map(

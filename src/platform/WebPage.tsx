@@ -74,6 +74,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       injectedJavaScript={own ? undefined : injectedScript || undefined}
       injectedJavaScriptBeforeContentLoaded={'uri' in source ? startOf(props) : undefined}
       scrollEnabled={!own}
+      allowsLinkPreview={!props.staysInside}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (data === FILLS || data === FITS) setFilled(data === FILLS);
         else if (data === SHOWN) {

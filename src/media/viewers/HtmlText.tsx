@@ -12,6 +12,8 @@ import { textAddress } from './textAddress';
 import { LEND_FILM, TEXT_SCRIPT } from './textScript';
 
 const LOWEST = 50;
+/** Higher than any text; some pages grow with the room that they get. */
+const ENDLESS = 100_000;
 
 /** What the page says; each time some of it. */
 interface Told {
@@ -51,7 +53,7 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
   const take = (message: string) => {
     const { height: found, frames: framed = [], place, url, video }: Told = JSON.parse(message);
     if (found) {
-      setHeight(Math.max(found, LOWEST));
+      setHeight(Math.min(Math.max(found, LOWEST), ENDLESS));
       setFrames(
         framed.flatMap(({ url, ...box }) => {
           const page = textAddress(url);

@@ -26,6 +26,7 @@ const STYLE = `
   main pre { white-space: pre-wrap !important; }
   ul { list-style: circle; }
   img { vertical-align: middle; }
+  a, img { -webkit-touch-callout: none; }
   video, iframe { display: block; width: 100%; border: 0; background: #000 !important; }
   video { aspect-ratio: 4 / 3; }
   iframe { aspect-ratio: 16 / 10; }
