@@ -9,12 +9,16 @@ export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 
 export const addressOf = (entry: string): { email: string; tel: string } =>
   isEmail(entry) ? { email: entry, tel: '' } : { email: '', tel: entry };
 
-/** Chinese keyboards have blanks of their own. */
-export const withoutBlanks = (entry: string): string => entry.replace(/\s/g, '');
-/** An address or a number as it is sent: numbers are often typed in groups. */
+/** Chinese keyboards have blanks of their own, and numbers copied from contacts lie between signs that nobody sees. */
+export const withoutBlanks = (entry: string): string => entry.replace(/[\s\p{Cf}]/gu, '');
+/** What stands before a number in its own country in place of the country's. */
+const AT_HOME: Record<string, string> = { 852: '', 853: '', 86: '', 886: '0', 60: '0' };
+const ABROAD = new RegExp(`^\\+(${Object.keys(AT_HOME).join('|')})`);
+/** An address or a number as it is sent: numbers are often typed in groups, and contacts write them as from abroad. */
 export function tidyEntry(entry: string): string {
   const whole = withoutBlanks(entry);
-  return /^[\d\p{Pd}]+$/u.test(whole) ? whole.replace(/\p{Pd}/gu, '') : whole;
+  if (!/^\+?[\d\p{Pd}()]+$/u.test(whole)) return whole;
+  return whole.replace(/[\p{Pd}()]/gu, '').replace(ABROAD, (_, country) => AT_HOME[country]);
 }
 
 /**

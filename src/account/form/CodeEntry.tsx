@@ -55,7 +55,7 @@ export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntry
         {...events}
         keyboardType="number-pad"
         returnKeyType="done"
-        autoComplete="off"
+        autoComplete="one-time-code"
         autoCorrect={false}
         caretHidden
         style={styles.input}

@@ -38,5 +38,6 @@ export const ConsentRow = ({ text, isOn, onToggle, link, onRead }: ConsentRowPro
 const styles = StyleSheet.create({
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flex: 1 },
-  link: { marginLeft: 30, marginTop: -space.s },
+  // In large letters it takes two lines, and still begins below the sentence.
+  link: { marginLeft: 30, marginTop: -space.s, paddingVertical: space.s },
 });

@@ -33,6 +33,12 @@ test('whoever signs in is kept on the device, and the way in is taken up again',
   expect(await shared()).toMatchObject({ token: '', region: 'hk' });
 });
 
+test('a number signs in as contacts write it', async () => {
+  const { signIn, begun } = open();
+  signIn(typed('+86 138 0000 0001'));
+  await waitFor(() => expect(begun()).toHaveLength(1));
+});
+
 test('the companion app learns the token of a school account only', async () => {
   const { app, signIn, begun, shared } = open();
   signIn(typed('mei'));
