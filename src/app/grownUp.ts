@@ -5,9 +5,10 @@ import { isDialogOpen, isHeldUp, openDialog } from './openDialogs';
 import { isSignedIn } from './users';
 import { waits } from './waits';
 
-/** What a parent is asked for; only "BIRTH" has a question of its own. */
+/** What a parent is asked for; only the first two have a question of their own. */
 export type GateMode =
   | 'BIRTH'
+  | 'FIRSTUSE'
   | 'GotoParentChildMode'
   | 'TIMESETTING'
   | 'INSTALLZOAFAMILY'

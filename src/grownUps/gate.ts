@@ -1,8 +1,12 @@
 import type { GateMode } from '../app/grownUp';
 
+type Ages = readonly [youngest: number, oldest: number];
+/** Who registers a family is of age; the first question on a device takes its youngest parents, too. */
+const AGES: Partial<Record<GateMode, Ages>> = { BIRTH: [18, 90], FIRSTUSE: [16, 93] };
+
 export type GateQuestion =
   | { kind: 'passcode'; digits: number; passcode: string }
-  | { kind: 'birth'; digits: 4 }
+  | { kind: 'birth'; digits: 4; ages: Ages }
   | { kind: 'sum'; digits: 2; factors: [number, number] };
 
 /** From 4 up, so that the answer always has two digits and few children know it. */
@@ -11,19 +15,21 @@ const factor = (): number => 4 + Math.floor(Math.random() * 6);
 /** A passcode takes the place of every other question. */
 export function newQuestion(mode: GateMode, passcode?: string): GateQuestion {
   if (passcode) return { kind: 'passcode', digits: passcode.length, passcode };
-  return mode === 'BIRTH'
-    ? { kind: 'birth', digits: 4 }
+  const ages = AGES[mode];
+  return ages
+    ? { kind: 'birth', digits: 4, ages }
     : { kind: 'sum', digits: 2, factors: [factor(), factor()] };
 }
-const YOUNGEST = 16;
-const OLDEST = 93;
 export function isRightAnswer(
   question: GateQuestion,
   typed: string,
   year = new Date().getFullYear(),
 ): boolean {
   if (question.kind === 'passcode') return typed === question.passcode;
-  if (question.kind === 'birth') return Number(typed) >= year - OLDEST && Number(typed) <= year - YOUNGEST;
+  if (question.kind === 'birth') {
+    const [youngest, oldest] = question.ages;
+    return Number(typed) >= year - oldest && Number(typed) <= year - youngest;
+  }
   return Number(typed) === question.factors[0] * question.factors[1];
 }
 

@@ -101,6 +101,14 @@ describe('a push message', () => {
     expect(home.reads()).toEqual([]);
   });
 
+  test('for somebody without a name says so', async () => {
+    const home = await atHome();
+    const { permit_user } = home.member(true) ?? {};
+    for (const row of home.app.state.asyncStorage.family ?? []) row.permit_user_name = undefined;
+    await home.arrive({ course_id: '12', user_id: String(permit_user) });
+    expect(home.alerts[0]?.message).toContain('給：尚未命名');
+  });
+
   test('for a stranger asks nothing and holds nothing up', async () => {
     const home = await atHome();
     await home.arrive({ course_id: '12', user_id: 'nobody' });

@@ -7,6 +7,7 @@ import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { useUnderWay, wish } from '../../app/change';
 import { displayParentalGate } from '../../app/grownUp';
+import { memberName } from '../../app/members/members';
 import { changeFamily, isSoInCloud, refreshFamily, withMember } from '../../app/members/refreshFamily';
 import { openPicker } from '../../app/picker';
 import { say, tellTrouble } from '../../app/talk';
@@ -49,7 +50,7 @@ async function keep(app: App, member: FamilyMemberRecord, minutes: number): Prom
 }
 const choose = (app: App, member: FamilyMemberRecord): void =>
   openPicker(app, {
-    title: `${member.permit_user_name}: ${say(app, accountTexts, 'timeSetting')}`,
+    title: `${memberName(app, member)}: ${say(app, accountTexts, 'timeSetting')}`,
     confirm: say(app, accountTexts, 'confirm'),
     cancel: say(app, accountTexts, 'cancel'),
     labels: Array.from({ length: LONGEST_PLAY + 1 }, (_, minutes) => minutesName(app, minutes)),

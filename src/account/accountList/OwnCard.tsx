@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
+import { memberName } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { gradeName } from '../../courses/grades';
@@ -15,7 +16,6 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, size as sizes, space } from '../../ui/theme';
 import { isOwner } from '../family/memberType';
-import { familyTexts } from '../family/texts';
 import { changeFace, ofPhotos, PROFILE } from './changeFace';
 import { minutesName } from './DailyTime';
 import { type AccountText, accountTexts } from './texts';
@@ -34,7 +34,7 @@ interface Props {
 export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props) {
   const { grade_type, email, tel, intranet } = app.state.asyncStorage;
   const word = (key: AccountText) => say(app, accountTexts, key);
-  const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
+  const name = memberName(app, member);
   const grade = grade_type ? ` (${gradeName(app.state.region, grade_type)})` : '';
   const limit = accountLimit(app, member);
   // A school writes these for staff who have none of their own.

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
+import { memberName } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { gradeName } from '../../courses/grades';
 import { Icon } from '../../ui/Icon';
@@ -26,7 +27,7 @@ interface MemberTileProps {
 /** Somebody of the family: face, name, and what they are in it. */
 export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTileProps) {
   const { kind, icon, color, ink } = memberTypeOf(member);
-  const name = member.permit_user_name ?? say(app, familyTexts, 'noName');
+  const name = memberName(app, member);
   const label = say(app, familyTexts, kind);
   const grade = member.permit_grade_type || undefined;
   const drawing = (

@@ -12,7 +12,6 @@ export const familyTexts = screenPack({
   bear: ['小熊', '小熊', 'Bear'],
   dragon: ['小龍', '小龙', 'Dragon'],
   dog: ['小狗', '小狗', 'Dog'],
-  noName: ['尚未命名', '还没有名字', 'No name yet'],
   sex: ['性別', '性别', 'Boy or girl'],
   boy: ['男孩', '男孩', 'Boy'],
   girl: ['女孩', '女孩', 'Girl'],

@@ -159,6 +159,20 @@ test('an account that cannot be read leads back to the sign-in', async () => {
   expect(app.state.asyncStorage).toEqual({});
 });
 
+test('what is typed stays after a look at “Forgot password”; the password goes once it is another one', async () => {
+  const { navigation, opened } = open();
+  const values = () =>
+    [/^ZOA account/, 'Password'].map((hint) => screen.getByPlaceholderText(hint).props.value);
+  fireEvent.changeText(screen.getByPlaceholderText(/^ZOA account/), 'mei');
+  fireEvent.changeText(screen.getByPlaceholderText('Password'), 'plum');
+  fireEvent.press(screen.getByText('Forgot password'));
+  act(() => (opened.current as LoginMain).onReturn?.('PasswordNavigator'));
+  expect(values()).toEqual(['mei', 'plum']);
+  const [, params] = navigation.push.mock.lastCall as unknown as [string, { onReset: () => void }];
+  act(() => params.onReset());
+  expect(values()).toEqual(['mei', '']);
+});
+
 test('a region brings its script, and the choice is kept', async () => {
   await storage.removeItem('getUser');
   const { app, shared, navigation } = open();

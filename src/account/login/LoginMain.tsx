@@ -4,7 +4,6 @@ import type { App } from '../../app/App';
 import { chooseLanguage, chooseRegion, languageName, regionName } from '../../app/choosePlace';
 import { displayParentalGate } from '../../app/grownUp';
 import { keepPlaceOnly, moveTo } from '../../app/regionChoice';
-import type { Route } from '../../app/routes';
 import { Screen } from '../../app/Screen';
 import { say } from '../../app/talk';
 import { openOtherApp } from '../../grownUps/openOutside';
@@ -46,11 +45,6 @@ export class LoginMain extends Screen<object, State> {
   protected onMount() {
     // Messages of whoever was signed in before.
     void storage.setItem('notifs', '[]');
-  }
-  onReturn(from: Route) {
-    // The password is another one by now, and perhaps the account.
-    if (from === 'PasswordNavigator')
-      this.setState({ userAccPassport: '', userAccPassword: '', exceptionText: '' });
   }
 
   private text = (key: keyof typeof loginTexts) => say(this.app, loginTexts, key);
@@ -99,7 +93,8 @@ export class LoginMain extends Screen<object, State> {
   private openForgotPassword = () => {
     Keyboard.dismiss();
     const { userAccPassport: emailPhone } = this.state;
-    this.navigation.push('PasswordNavigator', { initialView: 'Password1', emailPhone });
+    const onReset = () => this.setState({ userAccPassword: '', exceptionText: '' });
+    this.navigation.push('PasswordNavigator', { initialView: 'Password1', emailPhone, onReset });
   };
   private openRegistration = () => {
     Keyboard.dismiss();

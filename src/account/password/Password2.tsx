@@ -107,7 +107,9 @@ export class Password2 extends PasswordStep<Params, State> {
       hasEnded ? say(this.app, formTexts, 'codeEnded') : resultLine(this.app, 'resetPassword', reply);
     this.setState({ exceptionText: isDone ? '' : fault() });
     if (hasEnded || reply.result === WRONG_CODE) this.setState({ isPassword: false });
-    if (isDone) tell(this.app, this.text('useNewPassword'), this.flow.close);
+    if (!isDone) return;
+    this.flow.onReset();
+    tell(this.app, this.text('useNewPassword'), this.flow.close);
   };
 
   render() {

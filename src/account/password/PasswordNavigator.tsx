@@ -8,6 +8,8 @@ interface Params {
   /** A forgotten password begins with `Password1`, a change with `Password3`. */
   initialView: 'Password1' | 'Password3';
   emailPhone: string;
+  /** The forgotten password is another one now. */
+  onReset?: () => void;
 }
 const steps = { Password1, Password2, Password3 };
 
@@ -15,7 +17,11 @@ const steps = { Password1, Password2, Password3 };
 export class PasswordNavigator extends FormNavigator<Params> {
   private readonly given = {
     ...this.props,
-    flow: { emailPhone: this.params.emailPhone ?? '', close: () => this.navigation.goBack() },
+    flow: {
+      emailPhone: this.params.emailPhone ?? '',
+      onReset: () => this.params.onReset?.(),
+      close: () => this.navigation.goBack(),
+    },
   };
 
   render() {

@@ -6,6 +6,7 @@ import { passwordTexts } from './texts';
 /** What a step is given besides the usual. */
 interface PasswordFlow {
   emailPhone: string;
+  onReset: () => void;
   close: () => void;
 }
 /** One screen on the way to a new password. */

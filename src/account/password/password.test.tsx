@@ -12,7 +12,7 @@ const UNSURE = /^No answer came. If no code arrives/;
 const MUM = 'mum@plumgrove.test';
 
 function open(step: ScreenClass, params: object = {}, emailPhone = '') {
-  const flow = { emailPhone, close: jest.fn() };
+  const flow = { emailPhone, onReset: jest.fn(), close: jest.fn() };
   return { ...onStage(step, params, { flow }), flow };
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -115,6 +115,7 @@ describe('code and new password', () => {
     await waitFor(() => expect(stage.alert).toHaveBeenCalled());
     expect(stage.personNamed(MUM).password).toBe('plum12345');
     await stage.answer('I Got It');
+    expect(stage.flow.onReset).toHaveBeenCalled();
     expect(stage.flow.close).toHaveBeenCalled();
     expect(screen.queryByText(/code is wrong/)).toBeNull();
   });

@@ -21,7 +21,10 @@ const isWanted: Record<MemberMode, (member: FamilyMemberRecord) => boolean> = {
   parents: (member) => !isChild(member),
 };
 
-/** Whoever has only been invited has no name yet. */
+type Named = Pick<FamilyMemberRecord, 'permit_user_name'>;
+export const memberName = (app: App, { permit_user_name }: Named): string =>
+  permit_user_name || say(app, memberTexts, 'noName');
+/** Whoever has only been invited is known by the relation. */
 export const nameOfMember = (app: App, { permit_user_name, relation_id }: FamilyMemberRecord): string =>
   permit_user_name || say(app, memberTexts, `relation_${relation_id}`);
 

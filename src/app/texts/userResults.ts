@@ -131,7 +131,7 @@ const outcomes: Record<UserOperation, readonly Outcome[]> = {
       '添加没有成功，请检查所填的资料。',
       'That didn’t work. Please check what you have filled in.',
     ),
-    signInEnded(REFUSED_TOKEN),
+    signInEnded(`${REFUSED_TOKEN} 211`),
   ],
   swap: [
     withContact(

@@ -18,5 +18,5 @@ export function ParentAge({ app }: { app: App }) {
     closeDialog(app, 'ParentAge');
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
   };
-  return <Lock app={app} mode="BIRTH" onPass={() => void pass()} onClose={wayBack(app, 'ParentAge')} />;
+  return <Lock app={app} mode="FIRSTUSE" onPass={() => void pass()} onClose={wayBack(app, 'ParentAge')} />;
 }

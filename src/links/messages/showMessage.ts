@@ -2,6 +2,7 @@ import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { openFromMessage } from '../../app/launcher/openFromMessage';
+import { memberName } from '../../app/members/members';
 import { swapTo } from '../../app/members/swapTo';
 import { askInWords, say } from '../../app/talk';
 import { refreshLiveLessons, setMessageRead } from '../../app/unread';
@@ -47,15 +48,15 @@ async function isToOpen(
   app: App,
   { title, body }: Said,
   subject: Subject,
-  { permit_user_name }: FamilyMemberRecord,
+  member: FamilyMemberRecord,
 ): Promise<boolean> {
-  const text = `${body}\n(${say(app, app._langPack, 'targetReceiver')}${permit_user_name})`;
+  const text = `${body}\n(${say(app, app._langPack, 'targetReceiver')}${memberName(app, member)})`;
   return (await askInWords(app, app._langPack, title, text, [`openStuff.${subject}`, 'cancel'])) !== 'cancel';
 }
 
 /** Whoever the message is for finds it in the message centre. */
 async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRecord): Promise<boolean> {
-  const names = { name: member.permit_user_name ?? '' };
+  const names = { name: memberName(app, member) };
   const text = `${body}\n\n${say(app, app._langPack, 'swapAccountRequired', names)}`;
   if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
   swapTo(app, member);

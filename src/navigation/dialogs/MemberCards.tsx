@@ -3,7 +3,7 @@ import { isSameId } from '../../api/ids';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
-import { type MemberMode, sortedValidMembers } from '../../app/members/members';
+import { type MemberMode, memberName, sortedValidMembers } from '../../app/members/members';
 import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
 import { memberTexts } from '../../app/members/texts';
 import { textOf } from '../../app/pack';
@@ -83,7 +83,7 @@ function MemberCard({ app, member, order }: CardProps) {
   const color = isOwn ? colors.green : colors.off;
   const ink = isOwn ? colors.greenDark : colors.ink;
   const isLarge = photo > 200;
-  const name = `${order}.${member.permit_user_name}`;
+  const name = `${order}.${memberName(app, member)}`;
   return (
     <Tap
       label={name}
