@@ -1,5 +1,5 @@
 import type { Work } from '../outbox/parcels';
-import { fileExtension, fileName, mimeOf } from '../platform/fileTypes';
+import { fileExtension, fileName, isSound, mimeOf } from '../platform/fileTypes';
 import { pictures } from '../ui/pictures';
 
 export type { Work };
@@ -16,5 +16,7 @@ const PICTURES: Record<string, unknown> = {
   video: pictures.toolVideoCamera,
 };
 /** What stands for it while it can't be seen itself. */
-export const pictureOf = ({ type }: Work): number =>
-  (PICTURES[type.replace(/\/.*/, '')] ?? pictures.toolDocument) as number;
+export const pictureOf = ({ path, type }: Work): number =>
+  (isSound(path)
+    ? pictures.toolRecorder
+    : (PICTURES[type.replace(/\/.*/, '')] ?? pictures.toolDocument)) as number;

@@ -8,7 +8,7 @@ import { spared } from '../app/cache';
 import { createKept } from '../app/kept';
 import { uuid } from '../platform/crypto';
 import { files } from '../platform/files';
-import { fileExtension, fileName } from '../platform/fileTypes';
+import { fileExtension, fileName, isSound, RECORDED } from '../platform/fileTypes';
 import { createStore, useStore } from '../ui/store';
 import { isMine, type Owned, ownerIn } from './owner';
 
@@ -117,7 +117,8 @@ export function onceGone(tell: (parcel: Parcel) => void): () => void {
 /** A copy of its own: what was picked may be gone tomorrow. */
 async function keep({ path, name }: Work): Promise<string> {
   // Only the name tells what a file is that a browser has picked.
-  const own = placeOf([`${uuid()}_unsent`, fileExtension(name)].filter(Boolean).join('.'));
+  const title = `${uuid()}${isSound(path) ? RECORDED : ''}_unsent`;
+  const own = placeOf([title, fileExtension(name)].filter(Boolean).join('.'));
   return files.copy(path, own).then(
     () => own,
     () => path,

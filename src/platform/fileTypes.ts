@@ -54,8 +54,11 @@ export const plainName = (name: string): string =>
 /** Empty for a type that the app doesn't know. */
 export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
 
+/** What is recorded here lies in a film without pictures, and is told by its name. */
+export const RECORDED = '_myvoice';
 /** There is nothing to see in it. */
-export const isSound = (address: string): boolean => mimeOf(fileExtension(address)).startsWith('audio');
+export const isSound = (address: string): boolean =>
+  fileName(address).includes(RECORDED) || mimeOf(fileExtension(address)).startsWith('audio');
 
 /** What a file of that type is called by; empty for a type that the app doesn't know. */
 export const extensionFor = (type = ''): string =>

@@ -277,7 +277,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
   await act(async () => void (await pack(app, workAt('/temporary/praise.mp4'), target)));
   cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/No answer came/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/please save again/));
   expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
   await answer('I Got It');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');

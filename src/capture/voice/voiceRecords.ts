@@ -4,7 +4,7 @@ import { datetimeFormatter, timeFormatter } from '../../app/dates';
 import { createKept } from '../../app/kept';
 import { uuid } from '../../platform/crypto';
 import { files } from '../../platform/files';
-import { fileName } from '../../platform/fileTypes';
+import { fileName, RECORDED } from '../../platform/fileTypes';
 import type { Recorded } from '../../platform/microphone.types';
 
 /** One recording in the history that all who use this device share. */
@@ -27,7 +27,7 @@ export type VoiceOwner = Pick<
 >;
 
 /** The app's cleaning spares files that are called so. */
-export const newVoicePath = (): string => files.at('documents', `${uuid()}_myvoice.mp4`);
+export const newVoicePath = (): string => files.at('documents', `${uuid()}${RECORDED}.mp4`);
 
 /** The folder moves when the system updates the app: only the name of a file is sure. */
 const found = (record: VoiceRecord): VoiceRecord => ({

@@ -3,7 +3,7 @@ import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
 import { askInWords, askPerson, say, tellTrouble } from '../../app/talk';
-import { sendAgain } from '../../capture/handIn';
+import { type Sending, sendAgain } from '../../capture/handIn';
 import { unsentFor } from '../../outbox/parcels';
 import { ATTACHMENTS, targetOf } from './attachments';
 import { type Draft, draftOf, keepDraft, noteDraft } from './drafts';
@@ -17,6 +17,17 @@ export interface Outcome {
   /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
   newer?: PupilReportRecord;
 }
+
+/** What a teacher adds goes with her marks, and never by itself. */
+const ofMarks: Sending = {
+  isQuiet: true,
+  texts: {
+    timeout: markingTexts.partWaits,
+    failureMsg: markingTexts.partWaits,
+    notKept: markingTexts.partNotKept,
+    later: markingTexts.partLater,
+  },
+};
 
 /** Whether hers shall take the place of what somebody else has just given and said. */
 async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs']>): Promise<boolean> {
@@ -67,7 +78,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outc
   for (const attachment of ATTACHMENTS) {
     const target = targetOf(app, work, attachment);
     const parcel = unsentFor(app, target);
-    if (parcel && !(await sendAgain(app, parcel, { isQuiet: true }))) return {};
+    if (parcel && !(await sendAgain(app, parcel, ofMarks))) return {};
   }
   const draft = draftOf(app, ur_id);
   keepDraft(app, ur_id, draft && namesOf(draft.marks).length ? { ...draft, isMeant: false } : undefined);

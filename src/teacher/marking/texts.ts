@@ -72,6 +72,18 @@ export const markingTexts = screenPack({
     '批改没有保存，请重试。',
     'Your marks weren’t saved. Please try again.',
   ],
+  /** What she has said or added; her marks are there by then. */
+  partWaits: [
+    '語音或檔案未能送出，仍留在這裏。請再按「儲存」。',
+    '语音或文件没有发送成功，仍留在这里。请再次点“保存”。',
+    'What you have added didn’t get through. It stays here: please save again.',
+  ],
+  partNotKept: [
+    '語音或檔案未能送出。請再按「儲存」；關閉程式後便會消失。',
+    '语音或文件没有发送成功。请再次点“保存”；关闭应用后会消失。',
+    'What you have added didn’t get through. Please save again: it is lost once you close the app.',
+  ],
+  partLater: ['稍後', '稍后', 'Later'],
   workChanged: [
     '學生剛剛交來了新的作品。請先看看，再儲存批改。',
     '学生刚刚交来了新的作品。请先看看，再保存批改。',
