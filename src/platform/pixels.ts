@@ -8,18 +8,18 @@ export interface Pixels {
   data: Uint8Array;
 }
 
-/** By what a PNG calls its kinds of points: those that phones write. */
-const CHANNELS: Record<number, 3 | 4 | undefined> = { 2: 3, 6: 4 };
 const HEAD = 8;
-const kindOf = (png: Uint8Array): number => png[HEAD + 17];
+/** How a PNG says that a point has eight bits for each of its three or four channels: as phones write them. */
+const KINDS: Record<string, Pixels['channels'] | undefined> = { '8 2': 3, '8 6': 4 };
+const channelsOf = (png: Uint8Array) => KINDS[`${png[HEAD + 16]} ${png[HEAD + 17]}`];
 /** Whether something behind it may show through. */
-export const isClear = (png: Uint8Array): boolean => kindOf(png) === 6;
+export const isClear = (png: Uint8Array): boolean => channelsOf(png) === 4;
 
 export function pixelsOf(png: Uint8Array): Pixels {
   const view = new DataView(png.buffer, png.byteOffset, png.byteLength);
   const [width, height] = [view.getUint32(HEAD + 8), view.getUint32(HEAD + 12)];
-  const channels = CHANNELS[kindOf(png)];
-  if (png[HEAD + 16] !== 8 || !channels) throw new Error('another kind of picture');
+  const channels = channelsOf(png);
+  if (!channels) throw new Error('another kind of picture');
   const rows = inflate(packedIn(png, view));
   return { width, height, channels, data: unfiltered(rows, width * channels, channels) };
 }
