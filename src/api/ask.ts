@@ -2,6 +2,7 @@ import type { Deployment } from '../../deployment/types';
 import { send } from '../platform/http';
 import { Client, encodeForm, type Fields, FORM } from './client';
 import { clock, momentIn } from './clock';
+import { isSameId } from './ids';
 import type { Language, Region, Service, SessionRecord } from './records';
 
 /** What a request needs to know of the app. */
@@ -136,7 +137,7 @@ export const identity = (caller: Caller): Fields => ({
 
 /** The school of a staff member, by the person's own entry. */
 export const merchantIdOf = ({ id, staff }: SessionRecord): string =>
-  String(staff?.find(({ user_id }) => String(user_id) === String(id))?.merchant_id ?? '');
+  String(staff?.find(({ user_id }) => isSameId(user_id, id))?.merchant_id ?? '');
 
 /** For whom the resource service answers; it wants to know with nearly every question. */
 export const audience = ({ state }: Caller): Fields => ({

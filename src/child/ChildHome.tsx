@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { fetchChildMenu } from '../api/childMode';
+import { isSameId } from '../api/ids';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { topDialog } from '../app/openDialogs';
 import { type Route, rulesOf } from '../app/routes';
@@ -119,11 +120,12 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     this.shelf.show(chosen.id);
   }
   private chooseCategory = (category: Category) => {
-    if (category.id !== this.state.chosen?.id && this.shelf.playing === undefined) this.choose(category);
+    if (!isSameId(category.id, this.state.chosen?.id) && this.shelf.playing === undefined)
+      this.choose(category);
   };
   private chooseMedal = ({ course_id, course_name, course_type }: CourseCompletionRecord) => {
     const { categories } = this.state;
-    const place = categories.findIndex(({ id }) => `${id}` === `${course_id}`);
+    const place = categories.findIndex(({ id }) => isSameId(id, course_id));
     this.close();
     this.choose(categories[place] ?? { id: course_id, name: course_name, type: course_type });
     if (place >= 0) this.strip.current?.reveal(place);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSameId } from '../api/ids';
 import type { CourseItemRecord } from '../api/records';
 import type { Route } from '../app/routes';
 import { Screen } from '../app/Screen';
@@ -64,7 +65,8 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
     this.shelf.show(course.display_id ?? course.ref_id);
   }
   private choose = ({ course }: Folder) => {
-    if (course.ref_id !== this.state.course.ref_id && this.shelf.playing === undefined) this.show(course);
+    if (!isSameId(course.ref_id, this.state.course.ref_id) && this.shelf.playing === undefined)
+      this.show(course);
   };
   openFolder = (parentData: CourseItemRecord, resourceData: CourseItemRecord[]) => {
     const { menuName, menuType, trail = [] } = this.params;

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { isSameId } from '../api/ids';
 import type { CourseItemRecord, Id } from '../api/records';
 import { countUsage } from '../api/usage';
 import { errand } from '../app/errand';
@@ -120,7 +121,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   private toggle = () => this.controls.move(!this.controls.isOpen);
   private choose = async (row: CourseItemRecord): Promise<void> => {
     if (!this.params.fromView.lookout.canPlay(row)) return refuse(this.app, row);
-    if (row.ref_id === this.params.thisResourceData.ref_id) return;
+    if (isSameId(row.ref_id, this.params.thisResourceData.ref_id)) return;
     this.film.current?.pause();
     this.setState({ next: row.ref_id, isOver: false });
     await this.params.fromView.play(row);
@@ -130,7 +131,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
   /** The lessons on that side, the nearest first. */
   private beside(step: -1 | 1): CourseItemRecord[] {
     const { otherResourceData: rows, thisResourceData } = this.params;
-    const place = rows.findIndex(({ ref_id }) => ref_id === thisResourceData.ref_id);
+    const place = rows.findIndex(({ ref_id }) => isSameId(ref_id, thisResourceData.ref_id));
     return step === 1 ? rows.slice(place + 1) : rows.slice(0, place).reverse();
   }
   /** Past all that a child can't play alone; none where nothing else is left. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSameId } from '../api/ids';
 import type { HighlightRecord } from '../api/showcase';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
@@ -44,7 +45,7 @@ export class Showone extends Screen<Params, State> {
   render() {
     const { app } = this;
     const { work: opened, isWriting } = this.params;
-    const work = works.get().find(({ ur_id }) => ur_id === opened.ur_id) ?? opened;
+    const work = works.get().find(({ ur_id }) => isSameId(ur_id, opened.ur_id)) ?? opened;
     const isAcross = app.state.orientation === 'landscape';
     const makesRoom = this.state.isWriting && !isAcross && !app.state.isTablet;
     return (

@@ -1,5 +1,6 @@
 import { DONE, type Reply } from '../api/ask';
 import { fetchBookmarkedResources, setBookmark } from '../api/courses';
+import { isSameId } from '../api/ids';
 import type { BookmarkRecord, Id } from '../api/records';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
@@ -21,7 +22,7 @@ const numbersIn = ({ result, data }: Reply<BookmarkRecord[]>) => ({
 
 export async function fetchBookmarks(app: App): Promise<Reply<BookmarkRecord[]>> {
   const { id } = app.state.asyncStorage;
-  if (id !== whose) bookmarks.set([]);
+  if (!isSameId(id, whose)) bookmarks.set([]);
   whose = id;
   const asked = fetchBookmarkedResources(app);
   const { result, data: numbers } = await deeds.onto(asked.then(numbersIn));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fetchArticleMenus, fetchArticles } from '../api/articles';
 import { DONE } from '../api/ask';
+import { isSameId } from '../api/ids';
 import type { ArticleListRecord, ArticleMenuRecord, Id } from '../api/records';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
@@ -102,7 +103,7 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
   };
 
   private choosePart = (activeTypeId: Id) => {
-    if (activeTypeId !== this.state.activeTypeId)
+    if (!isSameId(activeTypeId, this.state.activeTypeId))
       this.setState({ activeTypeId, filter: '', rawData: [] }, this.load);
   };
   private chooseFilter = (filter: ReadFilter) => this.setState({ filter, rawData: [] }, this.load);

@@ -71,6 +71,25 @@ test('marks go to the child they were made for, once however often one taps, and
   expect(screen.getByLabelText('Write a comment').props.value).toBe('');
 });
 
+test('the next child comes, though the cloud writes its numbers now as texts, now as numbers', async () => {
+  const { cloud, workOf } = open();
+  await press(/^Chan Mei/);
+  const { handle } = cloud;
+  cloud.handle = async (request) => {
+    const reply = await handle(request);
+    return { ...reply, body: `${reply.body}`.replace(/"ur_id":"(\d+)"/g, '"ur_id":$1') };
+  };
+  for (const [child, next] of [
+    ['mei', 'Fung Ching'],
+    ['ching.fung', 'Au Pui'],
+  ]) {
+    await press('Stars and comment 3');
+    await press('Save, next child');
+    await heading(next);
+    await waitFor(() => expect(workOf(child)?.star).toBe(3));
+  }
+});
+
 const openKwokFai = async () => {
   await press('Close');
   await press(/^Kwok Fai/);

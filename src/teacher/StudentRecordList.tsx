@@ -193,7 +193,7 @@ export class StudentRecordList extends Screen<Params, State> {
     void this.load(askAgain(this.fetch, () => !this.isClosed));
     if (this.isClosed) return;
     const hasMoreToSay = draftOf(this.app, work.ur_id) !== undefined;
-    if (this.state.marking === work.ur_id && !hasMoreToSay)
+    if (isSameId(this.state.marking, work.ur_id) && !hasMoreToSay)
       this.mark(waitingAfter(this.state.works, work.ur_id));
   };
   private replace = (work: PupilReportRecord): void => changeWork(work.ur_id, work);
@@ -210,7 +210,7 @@ export class StudentRecordList extends Screen<Params, State> {
     const { screenWidth } = app.state;
     const columns = COLUMNS[shapeIn(app.state)];
     const cell = Math.floor((screenWidth - 2 * GAP) / columns);
-    const work = works.find(({ ur_id }) => marking !== undefined && ur_id === marking);
+    const work = works.find(({ ur_id }) => marking !== undefined && isSameId(ur_id, marking));
     const notMarked = worksIn('notMarked', works);
     return (
       <View style={styles.page}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DONE, NOTHING_YET, type Reply } from '../api/ask';
+import { isSameId } from '../api/ids';
 import type { Id } from '../api/records';
 import { fetchExplored, type SubmissionRecord } from '../api/submissions';
 import type { UploadTarget } from '../api/upload';
@@ -112,7 +113,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   private placeIn(activity: Activity): Place {
     const places = placesOf(activity);
     const isChosen = (place: Place) =>
-      this.sheet === undefined ? isAt(place, this.own) : place.section_id === this.sheet;
+      this.sheet === undefined ? isAt(place, this.own) : isSameId(place.section_id, this.sheet);
     return places.find(isChosen) ?? places[places.length - 1];
   }
   private handIn = async (): Promise<void> => {

@@ -1,5 +1,6 @@
 import { createRef, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { ownName } from '../../courses/localText';
@@ -30,7 +31,7 @@ const LOW = 120;
 export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoose }: Props) {
   const { language } = app.state;
   const list = useRef(createRef<CellListHandle>()).current;
-  const place = rows.findIndex(({ ref_id }) => ref_id === marked);
+  const place = rows.findIndex(({ ref_id }) => isSameId(ref_id, marked));
   useEffect(() => list.current?.reveal(place), [list, place]);
   return (
     <Animated.View
@@ -52,10 +53,10 @@ export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoo
         draw={(row) => (
           <ListTap
             label={ownName(row, language)}
-            accessibilityState={{ selected: row.ref_id === marked }}
+            accessibilityState={{ selected: isSameId(row.ref_id, marked) }}
             give={1.05}
             onPress={() => onChoose(row)}
-            style={[styles.tile, row.ref_id === marked && styles.marked]}
+            style={[styles.tile, isSameId(row.ref_id, marked) && styles.marked]}
           >
             <Picture source={row.file} style={StyleSheet.absoluteFill} />
             <KindSign

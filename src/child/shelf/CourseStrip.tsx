@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { CellList, type CellListHandle } from '../../ui/list/CellList';
 import { Picture } from '../../ui/Picture';
@@ -38,7 +39,7 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
       reaches="end"
       isStill={light !== undefined}
       draw={(course) => {
-        const isChosen = `${course.id}` === `${chosen?.id}`;
+        const isChosen = isSameId(course.id, chosen?.id);
         return (
           <ListTap
             label={course.name}

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 import { DONE, isOutage, type Reply } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
@@ -50,8 +51,8 @@ export class Shelf implements Opener {
   readonly lookout: Lookout;
   private course?: Id;
   /** What the child has watched since; the cloud may hear of it later. */
-  private readonly seen = new Set<Id>();
-  private readonly stars = new Set<Id>();
+  private readonly seen = new Set<string>();
+  private readonly stars = new Set<string>();
 
   constructor(private readonly place: ShelfPlace) {
     this.welcome = new Welcome(place.timers);
@@ -88,7 +89,7 @@ export class Shelf implements Opener {
     else
       openFolder(
         row,
-        this.rows.filter((one) => one.type === 'COURSE' && one.parent_id === row.parent_id),
+        this.rows.filter((one) => one.type === 'COURSE' && isSameId(one.parent_id, row.parent_id)),
       );
   };
 
@@ -129,19 +130,19 @@ export class Shelf implements Opener {
     if (this.playing === undefined) void this.passage.shrink();
     tell?.();
   }
-  onSeen = ({ ref_id }: CourseItemRecord): void => void this.seen.add(ref_id);
+  onSeen = ({ ref_id }: CourseItemRecord): void => void this.seen.add(`${ref_id}`);
   hasStar = ({ type, ref_id, is_seen }: CourseItemRecord): boolean =>
-    type === 'RESOURCE' && (is_seen === 'Y' || this.stars.has(ref_id));
+    type === 'RESOURCE' && (is_seen === 'Y' || this.stars.has(`${ref_id}`));
 
   /** The child is back from the player; what it has seen gets its star. */
   welcomeBack(): void {
     const { playing, place } = this;
     if (playing === undefined) return;
-    const row = this.rows.find(({ type, ref_id }) => type === 'RESOURCE' && ref_id === playing);
+    const row = this.rows.find(({ type, ref_id }) => type === 'RESOURCE' && isSameId(ref_id, playing));
     if (row) this.list.current?.reveal(this.rows.indexOf(row), true);
     place.timers.after(waits.backInView, () => {
       void this.passage.shrink(row);
-      if (row && this.seen.has(playing)) void this.passage.reward(row, () => this.giveStar(playing));
+      if (row && this.seen.has(`${playing}`)) void this.passage.reward(row, () => this.giveStar(playing));
     });
     this.welcome.begin(() => {
       this.playing = undefined;
@@ -150,7 +151,7 @@ export class Shelf implements Opener {
     place.forceUpdate();
   }
   private giveStar(lesson: Id): void {
-    this.stars.add(lesson);
+    this.stars.add(`${lesson}`);
     this.place.forceUpdate();
   }
   /** A friend shows what comes next. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { ListState } from '../../courses/ListState';
@@ -61,7 +62,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
           welcome={
             playing === undefined
               ? undefined
-              : { by: welcome, isPlayed: row.type === 'RESOURCE' && row.ref_id === playing }
+              : { by: welcome, isPlayed: row.type === 'RESOURCE' && isSameId(row.ref_id, playing) }
           }
           nod={shelf.passage.nodOf(row)}
           onOpen={shelf.open}

@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { Id, Region, SchoolClassRecord } from '../../api/records';
 import { gradeOfClass } from '../../courses/grades';
 
@@ -11,5 +12,5 @@ export function gradeOptions(classes: SchoolClassRecord[], region: Region) {
 /** Those of a grade, or all. */
 export const classOptions = (classes: SchoolClassRecord[], grade: Id, region: Region) =>
   classes
-    .filter(({ grade_id }) => grade === '' || String(grade_id) === String(grade))
+    .filter(({ grade_id }) => grade === '' || isSameId(grade_id, grade))
     .map((one) => ({ value: String(one.class_id), text: `${gradeOfClass(region, one)}-${one.class_name}` }));

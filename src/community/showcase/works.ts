@@ -1,4 +1,5 @@
 import { DONE } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { Id, Rows } from '../../api/records';
 import {
   fetchHighlights,
@@ -18,7 +19,8 @@ export const works = createStore<HighlightRecord[]>([]);
 const deeds = createDeeds<Rows<HighlightRecord>>();
 
 export function changeWork(id: Id, change: (work: HighlightRecord) => HighlightRecord): void {
-  const edit = (all: HighlightRecord[]) => all.map((work) => (work.ur_id === id ? change(work) : work));
+  const edit = (all: HighlightRecord[]) =>
+    all.map((work) => (isSameId(work.ur_id, id) ? change(work) : work));
   works.set(edit(works.get()));
   deeds.add((page) => ({ ...page, rows: edit(page.rows) }));
 }
@@ -41,7 +43,7 @@ const SEVERAL = 50;
 /** The cloud is asked for a work by the child's name; the wall then shows what it has. */
 async function look(app: App, { ur_id: id, name }: HighlightRecord): Promise<HighlightRecord | undefined> {
   const { data } = await fetchHighlights(app, 0, SEVERAL, { grade_id: '', class_id: '', search: name ?? '' });
-  const found = data.rows.find(({ ur_id }) => ur_id === id);
+  const found = data.rows.find(({ ur_id }) => isSameId(ur_id, id));
   if (found) changeWork(id, () => found);
   return found;
 }

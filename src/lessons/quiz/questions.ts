@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import type { QuizAnswerRecord, QuizQuestionRecord, SpokenRecord } from '../../api/series';
 import { addressOf, type Lesson, lessonLanguage, versionFor, writtenFor } from '../../courses/voices';
@@ -45,8 +46,7 @@ export function questionIn(
   answers?: readonly QuizAnswerRecord[],
   wording: Wording = 'voice',
 ): Question {
-  const own =
-    answers?.filter(({ question_id }) => String(question_id) === String(record.id)) ?? record.answer;
+  const own = answers?.filter(({ question_id }) => isSameId(question_id, record.id)) ?? record.answer;
   return {
     id: record.id,
     ...spokenIn(lesson, record, wording),

@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { App } from '../../app/App';
 import { ofApp } from '../../app/ofApp';
 import { push } from '../../platform/push';
@@ -20,7 +21,7 @@ const deskOf = ofApp((): Desk => ({ taken: new Set(), last: Promise.resolve() })
 function lineUp(app: App, show: () => Promise<unknown>): void {
   const desk = deskOf(app);
   const { family_id: family } = app.state.asyncStorage;
-  const isStillThere = () => family === undefined || family === app.state.asyncStorage.family_id;
+  const isStillThere = () => family === undefined || isSameId(family, app.state.asyncStorage.family_id);
   desk.last = desk.last
     .then(() => whenGrownUpIsFree(app))
     .then(() => isStillThere() && show())

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { ArticleMenuRecord, Id } from '../../api/records';
 import { grown } from '../../ui/letters';
 import { Tap } from '../../ui/Tap';
@@ -35,7 +36,7 @@ export function PartTabs({ parts, chosen, count, onChoose }: Props) {
       contentContainerStyle={styles.row}
     >
       {parts.map(({ id, name }) => {
-        const isChosen = id === chosen;
+        const isChosen = isSameId(id, chosen);
         const text = name.toUpperCase();
         return (
           <View key={id} style={{ width: tab }}>

@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { ArticleMenuRecord, Id } from '../../api/records';
 
 const placeOf = ({ sort }: ArticleMenuRecord): number => Number.parseInt(`${sort}`, 10) || 0;
@@ -12,5 +13,5 @@ export const coversOf = (menus: ArticleMenuRecord[] = []): ArticleMenuRecord[] =
 export const partsOf = (menus: ArticleMenuRecord[] = [], menuId: Id, all: string): ArticleMenuRecord[] =>
   inOrder([
     { id: menuId, sort: 0, name: all },
-    ...menus.filter(({ parent_id }) => String(parent_id) === String(menuId)),
+    ...menus.filter(({ parent_id }) => isSameId(parent_id, menuId)),
   ]);

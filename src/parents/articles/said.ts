@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type {
   ArticleAnswerRecord,
   ArticleDisplayRecord,
@@ -47,7 +48,7 @@ export function questionsOf({ question_list, answer }: ArticleDisplayRecord, sav
   return (question_list ?? []).map((question, place, all) => ({
     ...question,
     answers: (answer ?? [])
-      .filter(({ question_id }) => String(question_id) === String(question.id))
+      .filter(({ question_id }) => isSameId(question_id, question.id))
       .sort((one, other) => placeOf(one) - placeOf(other)),
     isAnswered: isAnswered(question),
     isOpen: !isAnswered(question) && (place === 0 || isAnswered(all[place - 1])),

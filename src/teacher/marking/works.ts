@@ -1,3 +1,4 @@
+import { isSameId } from '../../api/ids';
 import type { PupilReportRecord } from '../../api/marking';
 import type { Id, SchoolClassRecord } from '../../api/records';
 
@@ -21,7 +22,7 @@ export const worksIn = (status: Status, works: PupilReportRecord[]): PupilReport
 
 /** The next child that waits: below this one, and then from the top. */
 export function waitingAfter(works: PupilReportRecord[], id: Id): PupilReportRecord | undefined {
-  const place = works.findIndex(({ ur_id }) => ur_id === id);
+  const place = works.findIndex(({ ur_id }) => isSameId(ur_id, id));
   return [...works.slice(place + 1), ...works.slice(0, Math.max(place, 0))].find(isWaiting);
 }
 

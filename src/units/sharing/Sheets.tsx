@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { WorkPreview } from '../../courses/files/WorkPreview';
@@ -43,7 +44,7 @@ export function Sheets({ app, sheets, chosen, isPupil, nameOf, onOpen }: Props) 
           return (
             <View key={id}>
               <PaperCard type={type} {...open} />
-              {id === chosen && (
+              {isSameId(id, chosen) && (
                 <View style={styles.chosen}>
                   <Icon name="check" size={24} color={colors.white} />
                 </View>

@@ -1,4 +1,5 @@
 import { DONE, isOutage, type Reply } from '../../api/ask';
+import { isSameId } from '../../api/ids';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import { fetchResourceItems, fetchSeries } from '../../api/resources';
 import { fetchWorksheets, type WorksheetRecord } from '../../api/series';
@@ -77,4 +78,4 @@ export const pageOf = (activities: Activity[], answer?: SubmissionRecord): numbe
     activities.findIndex((activity) => placesOf(activity).some((place) => isAt(place, answer))),
   );
 export const isAt = ({ section, section_id }: Place, answer?: SubmissionRecord): boolean =>
-  answer?.section === section && String(answer.section_id) === String(section_id);
+  answer?.section === section && isSameId(answer.section_id, section_id);
