@@ -110,6 +110,19 @@ test.each([
   await heading(name);
 });
 
+test.each<Fault>([
+  { path: '/user_record_setting/get', how: { result: 2 } },
+  { path: '/user_record_setting/get', how: 'minus' },
+])('whether families see the works can be chosen where the cloud says nothing of it', async (fault) => {
+  const { cloud } = open(fault);
+  await screen.findByLabelText('Not marked 8');
+  const toggle = () => screen.getByLabelText('Publish in the Showcase');
+  expect(toggle().props.accessibilityState.checked).toBe(false);
+  const { size } = cloud.world.published;
+  fireEvent.press(toggle());
+  await waitFor(() => expect(cloud.world.published.size).toBe(size + 1));
+});
+
 test('families see the works as the teacher wished last, however late the cloud hears of it', async () => {
   const cloudGoesOn = signal();
   const wish = { path: '/user_record_setting/add', how: 'late', until: cloudGoesOn.given, times: 1 } as const;

@@ -50,7 +50,7 @@ interface State {
   status: Status;
   works: PupilReportRecord[];
   progress: Progress;
-  isPublished?: boolean;
+  isPublished: boolean;
   /** What was handed in by the child whose turn it is. */
   marking?: Id;
 }
@@ -65,13 +65,20 @@ export class StudentRecordList extends Screen<Params, State> {
     title: navigation.params.resourceTitle,
     hidden: !navigation.params.displayNavBar,
   });
-  state: State = { classes: [], classId: '', status: 'all', works: [], progress: 'busy' };
+  state: State = {
+    classes: [],
+    classId: '',
+    status: 'all',
+    works: [],
+    progress: 'busy',
+    isPublished: false,
+  };
 
   protected onMount(): void {
     this.atClose(workDeeds.follow((edit) => this.setState(({ works }) => ({ works: edit(works) }))));
     this.atClose(
       this.publishing.follow((edit) =>
-        this.setState(({ isPublished = false }) => ({ isPublished: edit(isPublished) })),
+        this.setState(({ isPublished }) => ({ isPublished: edit(isPublished) })),
       ),
     );
     this.atClose(onUnderWay(this.app, () => this.forceUpdate()));
@@ -151,8 +158,6 @@ export class StudentRecordList extends Screen<Params, State> {
     if (!reply) return;
     void this.showPublished();
     if (reply.result === DONE) return;
-    // Until the cloud has said it, nobody knows.
-    this.setState({ isPublished: undefined });
     await tellTrouble(app, reply, {
       refusal: 'putDataFailure',
       retry: () => void this.publish(isPublished),
@@ -241,14 +246,12 @@ export class StudentRecordList extends Screen<Params, State> {
             />
           }
         />
-        {works.length > 0 && (
-          <Foot
-            app={app}
-            isPublished={isPublished}
-            onPublish={this.publish}
-            onRemind={works.every(isHandedIn) ? undefined : () => void this.remind()}
-          />
-        )}
+        <Foot
+          app={app}
+          isPublished={isPublished}
+          onPublish={this.publish}
+          onRemind={works.every(isHandedIn) ? undefined : () => void this.remind()}
+        />
         {work && (
           <MarkingPanel
             key={work.ur_id}

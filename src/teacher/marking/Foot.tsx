@@ -9,8 +9,7 @@ import { markingTexts } from './texts';
 
 interface Props {
   app: App;
-  /** Unknown until the cloud has said it. */
-  isPublished?: boolean;
+  isPublished: boolean;
   onPublish: (isPublished: boolean) => void;
   /** Somebody has handed in nothing. */
   onRemind?: () => void;
@@ -18,19 +17,17 @@ interface Props {
 /** What concerns the class as a whole. */
 export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
   <View style={styles.foot}>
-    {isPublished !== undefined && (
-      <View style={styles.item}>
-        <Toggle
-          label={say(app, markingTexts, 'publishComment')}
-          isOn={isPublished}
-          color={colors.plum}
-          onChange={onPublish}
-        />
-        <Txt bold kind="small" style={styles.text}>
-          {say(app, markingTexts, 'publishComment')}
-        </Txt>
-      </View>
-    )}
+    <View style={styles.item}>
+      <Toggle
+        label={say(app, markingTexts, 'publishComment')}
+        isOn={isPublished}
+        color={colors.plum}
+        onChange={onPublish}
+      />
+      <Txt bold kind="small" style={styles.text}>
+        {say(app, markingTexts, 'publishComment')}
+      </Txt>
+    </View>
     {onRemind && (
       <Button
         small
