@@ -41,7 +41,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
   const ownEmail = email?.includes(app.state.staffEmailMarker) ? undefined : email;
   return (
     <Card style={styles.card}>
-      <View style={styles.person}>
+      <View style={[styles.person, { flexBasis: Math.max(LEAST, size + space.l + WORDS) }]}>
         <View>
           <Tap label={name} accessibilityRole="imagebutton" disabled={!member.permit_img} onPress={onLook}>
             <MemberFace member={member} size={size} />
@@ -94,12 +94,15 @@ const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: str
     </View>
   ) : null;
 
+/** A mail address takes as much beside the face. */
+const WORDS = grown(170, sizes.small);
+const LEAST = 300;
+
 const styles = StyleSheet.create({
   // The buttons stand beside the person where there is room.
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   person: {
     flexGrow: 1,
-    flexBasis: 300,
     maxWidth: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -114,8 +117,8 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: colors.white,
   },
-  // A mail address stands in one line: below the picture where that leaves it no room.
-  words: { flexGrow: 1, flexBasis: grown(170, sizes.small), maxWidth: '100%', gap: space.xs },
+  // Below the picture where that leaves them no room.
+  words: { flexGrow: 1, flexBasis: WORDS, maxWidth: '100%', gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
   unsent: { width: '100%' },
