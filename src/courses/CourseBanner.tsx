@@ -6,6 +6,7 @@ import { textOf } from '../app/pack';
 import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
+import { useShortPhone } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, darkOf, radius, space } from '../ui/theme';
 import { EDGE, isPhoneUpright, type ScreenSize } from './gridOf';
@@ -44,6 +45,7 @@ export function CourseBanner(props: CourseBannerProps) {
   const { course, picture, isRound, isSchoolBased, screen, language, color, onInfo, friend, children } =
     props;
   const low = isLow(screen);
+  const isShort = useShortPhone();
   const upright = isPhoneUpright(screen);
   const isTight = upright && screen.screenWidth < grown(ROOMY);
   const side = low ? 36 : isTight ? 56 : upright ? 84 : screen.orientation === 'portrait' ? 96 : 76;
@@ -70,12 +72,12 @@ export function CourseBanner(props: CourseBannerProps) {
           kind={low ? 'body' : 'title'}
           lines={low ? 1 : 3}
           color={colors.white}
-          // Beside the button; without others the whole column is.
-          style={children ? styles.beforeInfo : undefined}
+          // Beside the button; without others, or in a line with them, the whole column is.
+          style={children && !low ? styles.beforeInfo : undefined}
         >
           {localName(course, language)}
         </Txt>
-        {description ? (
+        {description && !isShort ? (
           <Txt
             inBar={low}
             kind={low ? 'tiny' : 'small'}

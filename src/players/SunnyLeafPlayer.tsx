@@ -25,6 +25,9 @@ interface State extends SeriesState {
   color?: string;
 }
 
+/** Up to this height the papers stand beside the name, so that the films are seen whole. */
+const LOW = 290;
+
 /** A picture book of the series as films, with papers to go on with. */
 export class SunnyLeafPlayer extends SeriesScreen<State> {
   static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, leafTexts, 'series') });
@@ -50,6 +53,22 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
   protected draw(series: SeriesRecord) {
     const isPupil = this.app.state.asyncStorage.type === 'STUDENT';
     const recommend = isPupil ? '' : fileIn(series, 'RECOMMEND');
+    const papers = (
+      <Papers
+        papers={[
+          { icon: 'check', title: say(this.app, leafTexts, 'answer'), file: fileIn(series, 'ANSWER') },
+          {
+            icon: 'extend',
+            color: colors.orange,
+            title: say(this.app, leafTexts, 'recommend'),
+            file: recommend,
+          },
+        ]}
+        onRead={this.read}
+        style={styles.papers}
+      />
+    );
+    const hasRoom = this.app.state.safeScreenHeight > LOW;
     return (
       <View style={styles.page}>
         <View style={styles.head}>
@@ -57,6 +76,7 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
           <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
             {this.params.resourceTitle}
           </Txt>
+          {!hasRoom && papers}
         </View>
         <FilmTiles
           films={filmsOf(series, this.params)}
@@ -64,19 +84,7 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
           color={this.state.color ?? colors.white}
           onPlay={this.play}
         />
-        <Papers
-          papers={[
-            { icon: 'check', title: say(this.app, leafTexts, 'answer'), file: fileIn(series, 'ANSWER') },
-            {
-              icon: 'extend',
-              color: colors.orange,
-              title: say(this.app, leafTexts, 'recommend'),
-              file: recommend,
-            },
-          ]}
-          onRead={this.read}
-          style={styles.papers}
-        />
+        {hasRoom && papers}
       </View>
     );
   }

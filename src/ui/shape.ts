@@ -7,15 +7,24 @@ export type Shape = 'phone' | 'phoneAcross' | 'tablet' | 'tabletAcross';
 const LARGE = 520;
 /** Two things fit side by side; the smallest phones have it when they are held across. */
 const ABREAST = 480;
+/** Width through height: in a window that is nearly square, such as half of a laptop's, there is more room upright. */
+const WIDE = 1.2;
 
 export function shapeOf(width: number, height: number): Shape {
   const kind = Math.min(width, height) >= LARGE ? 'tablet' : 'phone';
-  return width > height && width >= ABREAST ? `${kind}Across` : kind;
+  return width > WIDE * height && width >= ABREAST ? `${kind}Across` : kind;
 }
 /** Changes when the device is turned or the window is drawn to another size. */
 export function useShape(): Shape {
   const { width, height } = useWindow();
   return shapeOf(width, height);
+}
+
+/** Below this width a phone held across has room for few words beside a picture. */
+const SHORT = 640;
+export function useShortPhone(): boolean {
+  const { width, height } = useWindow();
+  return width < SHORT && shapeOf(width, height) === 'phoneAcross';
 }
 
 /** Below this height a phone held upright has room for one line above a page. */

@@ -63,6 +63,7 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
             title={this.say('goToSharing')}
             color={RED}
             onPress={this.explore}
+            style={{ flexShrink: 1 }}
           />
         )}
       </TalkPage>

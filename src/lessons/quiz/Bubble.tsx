@@ -22,19 +22,22 @@ interface Props {
   mood: Mood;
   /** Somebody else who says it. */
   speaker?: ReactNode;
+  /** It has little room beside a picture. */
+  isTight?: boolean;
   /** There is nothing else on the page. */
   isAlone?: boolean;
   /** Says it again. */
   onPress: () => void;
 }
 /** What one of the animals says; a tap lets it say that aloud. */
-export function Bubble({ text, color, turn, mood, speaker, isAlone, onPress }: Props) {
+export function Bubble(props: Props) {
+  const { text, color, turn, mood, speaker, isAlone, onPress } = props;
   const shape = useShape();
   const { width, height } = useWindow();
   const isNarrow = width < NARROW;
   const size = (isNarrow ? 64 : shape === 'phone' && height < LOW ? 96 : SIZES[shape]) * (isAlone ? 2 : 1);
   // Who leads through a lesson says more than the animals, and small phones have little room for it.
-  const isTight = Boolean(speaker) && (shape === 'phoneAcross' || isNarrow);
+  const isTight = props.isTight || (Boolean(speaker) && (shape === 'phoneAcross' || isNarrow));
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
       {speaker || <Friend turn={turn} mood={mood} size={size} />}

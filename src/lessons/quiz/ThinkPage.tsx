@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShape } from '../../ui/shape';
+import { useShape, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { PictureCard } from '../PictureCard';
 import { Bubble } from './Bubble';
@@ -25,6 +25,7 @@ interface Props {
 export function ThinkPage(props: Props) {
   const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
   const isAcross = useShape() === 'phoneAcross' && !isNarrow;
+  const isShort = useShortPhone();
   return (
     <View style={[styles.page, isAcross && styles.across]}>
       <View style={[styles.words, isAcross && styles.beside]}>
@@ -35,6 +36,7 @@ export function ThinkPage(props: Props) {
           speaker={speaker}
           mood={isAnswer ? 'glad' : 'asking'}
           isAlone={!picture}
+          isTight={isAcross && isShort && picture !== undefined}
           onPress={onSpeak}
         />
         {isAcross && children}

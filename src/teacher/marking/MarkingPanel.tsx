@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { PupilReportRecord } from '../../api/marking';
 import type { ScreenContext, ScreenProps } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
@@ -22,6 +22,8 @@ import { type MarkingText, markingTexts } from './texts';
 import { useMarks } from './useMarks';
 import { Words } from './Words';
 
+/** Of a window across: so much wider than the marks beside it. */
+const WORK = 1.25;
 const STARS = { phone: 72, phoneAcross: 60, tablet: 88, tabletAcross: 104 };
 
 interface Props extends ScreenProps {
@@ -47,9 +49,11 @@ export function MarkingPanel(props: Props) {
   // A phone needs its height for the words while they are written.
   const isNarrowed = writing.isWriting && !isTablet;
   const hidden = isNarrowed && styles.hidden;
-  const widest = isAcross ? Infinity : (app.state.screenWidth - 5 * space.m) / 4;
+  const hasMore = isChanged || waiting > 0;
+  const { width, insets } = useWindow();
   const isBeside = isAcross || isNarrowed;
-  const { right } = useWindow().insets;
+  const { right } = insets;
+  const widest = ((isAcross ? width / (1 + WORK) : width) - 5 * space.m) / 4;
   const reach = isAcross && right > 0 && { marginRight: -right, paddingRight: right + space.s };
 
   const finish = async () => {
@@ -86,33 +90,57 @@ export function MarkingPanel(props: Props) {
       </View>
       <View style={[styles.marks, isBeside && styles.beside, shape === 'phoneAcross' && styles.low, reach]}>
         {isAcross && title}
-        <View style={hidden}>
-          <Rating
-            label={say(app, markingTexts, 'comment')}
-            star={marks.star}
-            size={Math.min(STARS[shape], widest)}
-            onChoose={(star) => change({ star })}
+        <Reach isLast={!hasMore} isBeside={isBeside} gap={shape === 'phoneAcross' ? space.s : space.m}>
+          <View style={hidden}>
+            <Rating
+              label={say(app, markingTexts, 'comment')}
+              star={marks.star}
+              size={Math.min(STARS[shape], widest)}
+              onChoose={(star) => change({ star })}
+            />
+          </View>
+          <Words
+            {...{ app, writing }}
+            text={marks.comment}
+            onChange={(comment) => change({ comment })}
+            style={isBeside && (isTablet ? styles.roomy : styles.fill)}
           />
-        </View>
-        <Words
-          {...{ app, writing }}
-          text={marks.comment}
-          onChange={(comment) => change({ comment })}
-          style={isBeside && (isTablet ? styles.roomy : styles.fill)}
-        />
-        <View style={hidden}>
-          <Additions {...{ app, work, marks, onChanged }} onChange={change} />
-        </View>
-        <Onward
-          {...{ app, waiting, isChanged }}
-          isLarge={!isAcross || isTablet}
-          onSave={() => void finish()}
-          onGoOn={onGoOn}
-        />
+          <View style={hidden}>
+            <Additions {...{ app, work, marks, onChanged }} onChange={change} />
+          </View>
+        </Reach>
+        {hasMore && (
+          <Onward
+            {...{ app, waiting, isChanged }}
+            isLarge={!isAcross || isTablet}
+            onSave={() => void finish()}
+            onGoOn={onGoOn}
+          />
+        )}
       </View>
     </Arriving>
   );
 }
+
+interface ReachProps {
+  /** Nothing stands below it. */
+  isLast: boolean;
+  isBeside: boolean;
+  gap: number;
+  children: ReactNode;
+}
+/** In a low window it can be pushed, and the way on below it stays in view. Spare room is between all alike. */
+const Reach = ({ isLast, isBeside, gap, children }: ReachProps) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    style={isBeside ? styles.fill : styles.own}
+    contentContainerStyle={[styles.spread, { gap }]}
+  >
+    <View style={{ marginBottom: -gap }} />
+    {children}
+    {!isLast && <View style={{ marginTop: -gap }} />}
+  </ScrollView>
+);
 
 interface OnwardProps extends ScreenContext {
   waiting: number;
@@ -128,7 +156,6 @@ function Onward({ app, waiting, isChanged, isLarge: large, onSave, onGoOn }: Onw
     return (
       <Button icon="check" title={word(waiting ? 'saveAndGoOn' : 'save')} onPress={onSave} large={large} />
     );
-  if (!waiting) return null;
   return <Button kind="plain" icon="forward" title={word('goOn')} onPress={onGoOn} large={large} />;
 }
 
@@ -171,11 +198,13 @@ const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colors.ground },
   white: { backgroundColor: colors.white },
   fill: { flex: 1 },
+  own: { flexGrow: 0 },
+  spread: { flexGrow: 1, justifyContent: 'space-between' },
   across: { flexDirection: 'row' },
-  work: { flex: 1.25 },
+  work: { flex: WORK },
   hidden: { display: 'none' },
-  marks: { padding: space.m, gap: space.m, backgroundColor: colors.white, ...shadow.lifted },
-  beside: { flex: 1, justifyContent: 'space-between' },
+  marks: { flexShrink: 1, padding: space.m, gap: space.m, backgroundColor: colors.white, ...shadow.lifted },
+  beside: { flex: 1 },
   low: { padding: space.s, gap: space.s },
   top: { paddingVertical: space.s, paddingHorizontal: space.m, backgroundColor: colors.white },
   roomy: { flex: 1, maxHeight: 320 },

@@ -41,7 +41,7 @@ export function ToolTile({ icon, label, presence, onPress }: Props) {
       <Animated.View style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={isTablet ? 34 : 26} color={ink} />
       </Animated.View>
-      <Txt bold center kind={isTablet ? 'small' : 'tiny'} lines={2} color={ink}>
+      <Txt bold center kind={isTablet ? 'small' : 'tiny'} lines={3} color={ink}>
         {label}
       </Txt>
     </Tap>

@@ -8,6 +8,7 @@ import type { Clip } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
+import { useShape } from '../../ui/shape';
 import { childTouch, colors, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { AnswerPanel } from './AnswerPanel';
@@ -42,6 +43,7 @@ export function TalkPage(props: Props) {
   }, [isInView, reveal]);
   const { height } = useWindow();
   const isTight = isNarrow && height < SHORT;
+  const isLow = useShape() === 'phoneAcross';
   const toggle = {
     icon: reveal.isOpen ? ('down' as const) : ('extend' as const),
     title: textOf(exerciseTexts, language, reveal.isOpen ? 'hideAnswer' : 'displayAnswer'),
@@ -72,7 +74,7 @@ export function TalkPage(props: Props) {
           />
         )}
       </View>
-      <View style={isTight ? styles.corner : styles.buttons}>
+      <View style={isTight ? styles.corner : [styles.buttons, isLow && styles.line]}>
         {children}
         {options.length > 0 &&
           (isTight ? (
@@ -84,7 +86,7 @@ export function TalkPage(props: Props) {
               fill={color}
             />
           ) : (
-            <Button large {...toggle} color={color} />
+            <Button large {...toggle} color={color} style={styles.shrinks} />
           ))}
       </View>
     </View>
@@ -101,5 +103,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.m,
   },
+  // Two lines of them would leave the question none.
+  line: { flexWrap: 'nowrap' },
+  shrinks: { flexShrink: 1 },
   corner: { position: 'absolute', right: space.s, bottom: space.m },
 });

@@ -11,7 +11,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
 import { Stars } from '../../ui/Stars';
-import { shapeOf } from '../../ui/shape';
+import { shapeOf, useShortPhone } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -46,6 +46,7 @@ export function OwnPart(props: Props) {
   const shape = shapeOf(width, height);
   const isBeside = shape.endsWith('Across');
   const isLarge = shape.startsWith('tablet');
+  const isShort = useShortPhone();
   return (
     <ScrollView
       style={isBeside ? styles.beside : styles.below}
@@ -87,7 +88,13 @@ export function OwnPart(props: Props) {
           <Button icon="retry" title={say('retry')} onPress={onAskAgain} />
         </>
       ) : marks ? (
-        <Button large icon="message" title={say('openMarkingResult')} onPress={onSeeMarks} />
+        <Button
+          large={!isShort}
+          small={isShort}
+          icon="message"
+          title={say('openMarkingResult')}
+          onPress={onSeeMarks}
+        />
       ) : own?.file ? (
         <Button kind="plain" icon="camera" title={say('pleaseUpdate')} onPress={onHandIn} />
       ) : (
