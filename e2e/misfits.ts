@@ -71,6 +71,20 @@ function search(finger: number): string[] {
     return isEmpty(inside) ? {} : { seen: inside, isCut: !isWithin(seen, WINDOW) };
   }
 
+  /** What has slid away comes back, and what lies in a list can be scrolled to. */
+  function isOutOfReach(element: Element): boolean {
+    for (
+      let around: Element | null = element;
+      around && around !== document.body;
+      around = around.parentElement
+    ) {
+      const { overflowX, overflowY, transform } = styleOf(around);
+      const [, , , , x = 0, y = 0] = transform.match(/-?[\d.]+/g)?.map(Number) ?? [];
+      if (x || y || /auto|scroll/.test(overflowX + overflowY)) return false;
+    }
+    return isEmpty(shared(boxOf(element), WINDOW));
+  }
+
   /** Long texts may end early, in their second line at the soonest; what names a button or a page never. */
   function isShortened(element: HTMLElement, rects: DOMRect[]): boolean {
     const lines = Number(styleOf(element).webkitLineClamp);
@@ -148,9 +162,11 @@ function search(finger: number): string[] {
   for (const button of document.querySelectorAll<HTMLElement>(BUTTONS.join())) {
     // What shows nothing, such as the room beside a menu, may end anywhere.
     const isEmptyOne = !button.childElementCount && !button.textContent && !button.matches('input,textarea');
-    const { seen, isCut } = isSeen(button) && !isEmptyOne ? viewOf(boxOf(button), button.parentElement) : {};
-    if (!seen || isEmpty(seen) || isCovered(button, seen)) continue;
+    if (isEmptyOne || !isSeen(button)) continue;
     const name = button.getAttribute('aria-label') ?? button.textContent;
+    if (isOutOfReach(button)) say('out of reach', name);
+    const { seen, isCut } = viewOf(boxOf(button), button.parentElement);
+    if (!seen || isEmpty(seen) || isCovered(button, seen)) continue;
     if (isCut) say('beyond the edge', name);
     const { offsetWidth, offsetHeight } = button;
     if (styleOf(button).display !== 'inline' && Math.min(offsetWidth, offsetHeight) < finger)
