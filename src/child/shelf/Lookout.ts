@@ -1,5 +1,5 @@
 import { DONE, type Reply } from '../../api/ask';
-import type { CourseItemRecord, Id, ResourceDisplayInfo } from '../../api/records';
+import type { CourseItemRecord, ResourceDisplayInfo } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
 import { inTurnHere } from '../../platform/queue';
@@ -19,8 +19,8 @@ interface Place {
  * into before the child comes to them.
  */
 export class Lookout {
-  private readonly found = new Map<Id, boolean>();
-  private readonly looked = new Map<Id, Promise<void>>();
+  private readonly found = new Map<string, boolean>();
+  private readonly looked = new Map<string, Promise<void>>();
 
   constructor(
     private readonly place: Place,
@@ -29,7 +29,7 @@ export class Lookout {
 
   /** As far as anybody knows by now. */
   canPlay = (row: CourseItemRecord): boolean =>
-    row.type === 'COURSE' || (this.found.get(row.ref_id) ?? this.typeSays(row) !== 'never');
+    row.type === 'COURSE' || (this.found.get(`${row.ref_id}`) ?? this.typeSays(row) !== 'never');
 
   /** What a lesson has to play; nothing where a grown-up is needed, or where it didn't come. */
   lessonIn(row: CourseItemRecord, { result, data }: Reply<ResourceDisplayInfo>): Playable | undefined {
@@ -37,7 +37,7 @@ export class Lookout {
     const lesson = playableOf(data.item ?? [], this.place.app.state.region, this.place.formats);
     const couldPlay = this.canPlay(row);
     const hasAny = hasTrack(lesson.videos) || hasTrack(lesson.games);
-    this.found.set(row.ref_id, hasAny);
+    this.found.set(`${row.ref_id}`, hasAny);
     if (hasAny !== couldPlay) this.onFound();
     return hasAny ? lesson : undefined;
   }
@@ -53,12 +53,12 @@ export class Lookout {
   /** Once, and one after the other: whoever opens a lesson meanwhile comes first. */
   look = async (row: CourseItemRecord): Promise<void> => {
     if (this.typeSays(row) !== 'differs') return;
-    const looked = this.looked.get(row.ref_id) ?? inTurnHere('lookout', () => this.lookInto(row));
-    this.looked.set(row.ref_id, looked);
+    const looked = this.looked.get(`${row.ref_id}`) ?? inTurnHere('lookout', () => this.lookInto(row));
+    this.looked.set(`${row.ref_id}`, looked);
     await looked;
   };
   private async lookInto(row: CourseItemRecord): Promise<void> {
-    if (!this.found.has(row.ref_id))
+    if (!this.found.has(`${row.ref_id}`))
       this.lessonIn(row, await fetchVoicedItems(this.place.app, row.ref_id, ''));
   }
   private typeSays = (row: CourseItemRecord) =>

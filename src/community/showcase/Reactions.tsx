@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { type HighlightRecord, REACTIONS, type Reaction } from '../../api/showcase';
 import type { App } from '../../app/App';
@@ -85,7 +86,7 @@ export function ReactionButton({ app, work }: Props) {
 
 /** The reactions, over the work that they are for. */
 export function ReactionChoice({ app, work }: Props) {
-  const isOpen = useStore(choosing) === work.ur_id;
+  const isOpen = isSameId(useStore(choosing), work.ur_id);
   const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
   const close = () => choosing.set(undefined);
