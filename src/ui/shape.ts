@@ -21,7 +21,7 @@ export function useShape(): Shape {
 }
 
 /** Below this width a phone held across has room for few words beside a picture. */
-const SHORT = 640;
+const SHORT = 700;
 export function useShortPhone(): boolean {
   const { width, height } = useWindow();
   return width < SHORT && shapeOf(width, height) === 'phoneAcross';
