@@ -103,3 +103,13 @@ test('a start that finds no network goes on by itself once there is one', async 
   await page.evaluate('isBack = true; dispatchEvent(new Event("online"))');
   await app.arriveAt('KidHome');
 });
+
+test('whoever waits long for the first start sees that something moves', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await app.arriveAt('LoginMain');
+  await page.route('**/*.js', () => undefined);
+  await page.reload({ waitUntil: 'commit' });
+  const logo = page.locator('.logo');
+  await app.until(() => logo.evaluate((it) => getComputedStyle(it).transform !== 'none'), 'the logo to move');
+});
