@@ -102,6 +102,31 @@ test('without a network no picture shows the sign for a broken one, and parents 
   app.errors.length = 0;
 });
 
+test('a picture whose answer got lost comes a moment later', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page } = app;
+  await app.started();
+  const lost = new Set<string>();
+  await page.route(/\.(png|jpe?g|svg)(\?|$)/, (route) => {
+    const address = route.request().url();
+    if (lost.has(address)) return route.fallback();
+    lost.add(address);
+    return route.abort();
+  });
+  await app.open('KidHome2', { courseId: '110', courseName: 'Story forest' });
+  const shown = () =>
+    page
+      .locator('img')
+      .evaluateAll((all: HTMLImageElement[]) =>
+        all.filter((one) => one.naturalWidth).map((one) => `${one.getAttribute('src')}`),
+      );
+  await app.until(
+    async () => (await shown()).some((address) => lost.has(address)),
+    'a picture that got lost',
+  );
+  app.errors.length = 0;
+});
+
 test.each(['mum@plumgrove.test', 'teacher@plumgrove.test'])(
   '%s sees whole lessons on a phone held across',
   async (as) => {

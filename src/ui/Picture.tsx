@@ -1,6 +1,8 @@
 import { Image, type ImageSource } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { pictures } from './pictures';
+import { SecondChance } from './SecondChance';
 
 export interface PictureProps {
   /** An address, or one of the app's own pictures. */
@@ -20,7 +22,7 @@ export function fetchPictures(sources: PictureProps['source'][]): void {
 }
 export const keepPictures = (_sources: number[]): void => undefined;
 
-export const Picture = ({
+export function Picture({
   source,
   ratio,
   fit = 'cover',
@@ -29,18 +31,40 @@ export const Picture = ({
   style,
   onLoad,
   onError,
-}: PictureProps) => (
-  <Image
-    source={(typeof source === 'string' ? { uri: source } : (source ?? pictures.placeholder)) as ImageSource}
-    placeholder={typeof source === 'string' ? (placeholder ?? pictures.placeholder) : undefined}
-    placeholderContentFit={fit}
-    contentFit={fit}
-    accessibilityLabel={label}
-    accessible={Boolean(label)}
-    transition={typeof source === 'string' ? 150 : 0}
-    recyclingKey={typeof source === 'string' ? source : undefined}
-    style={[ratio ? { width: '100%', aspectRatio: ratio } : null, style]}
-    onLoad={onLoad}
-    onError={onError}
-  />
-);
+}: PictureProps) {
+  const [tries, count] = useState(0);
+  const chance = useRef<SecondChance>(undefined);
+  useEffect(
+    () => () => {
+      chance.current?.end();
+      chance.current = undefined;
+    },
+    [source],
+  );
+  return (
+    <Image
+      // Android fetches nothing twice for the same view.
+      key={tries}
+      source={
+        (typeof source === 'string' ? { uri: source } : (source ?? pictures.placeholder)) as ImageSource
+      }
+      placeholder={typeof source === 'string' ? (placeholder ?? pictures.placeholder) : undefined}
+      placeholderContentFit={fit}
+      contentFit={fit}
+      accessibilityLabel={label}
+      accessible={Boolean(label)}
+      transition={typeof source === 'string' ? 150 : 0}
+      recyclingKey={typeof source === 'string' ? source : undefined}
+      style={[ratio ? { width: '100%', aspectRatio: ratio } : null, style]}
+      onLoad={() => {
+        chance.current?.end();
+        onLoad?.();
+      }}
+      onError={() => {
+        chance.current ??= new SecondChance(() => count((before) => before + 1));
+        chance.current.begin();
+        onError?.();
+      }}
+    />
+  );
+}

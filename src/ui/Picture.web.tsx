@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { unstable_createElement as element } from 'react-native-web';
 import type { PictureProps } from './Picture';
 import { pictures } from './pictures';
+import { SecondChance } from './SecondChance';
 
 const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>';
 
@@ -15,6 +16,10 @@ const kept: HTMLImageElement[] = [];
 export function keepPictures(sources: number[]): void {
   for (const source of sources) kept.push(Object.assign(new Image(), { src: String(source) }));
 }
+
+const chances = new WeakMap<HTMLImageElement, SecondChance>();
+/** Nobody waits for what has left the page. */
+const tidy = (image: HTMLImageElement) => () => chances.get(image)?.end();
 
 /** The browser's own element: in a long list there is no time for more. */
 export const Picture = ({
@@ -33,6 +38,7 @@ export const Picture = ({
   return element('img', {
     // Another picture begins anew, with the placeholder behind it.
     key: address,
+    ref: tidy,
     src: address,
     alt: label,
     decoding: 'async',
@@ -45,16 +51,22 @@ export const Picture = ({
       ratio ? { width: '100%', aspectRatio: ratio } : { width: '100%', height: '100%' },
       style,
     ],
-    onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+    onLoad: ({ currentTarget: image }: { currentTarget: HTMLImageElement }) => {
       // Taken away from behind a picture that hides it, it would leave a gap until that one is unpacked.
-      if (fit === 'contain') currentTarget.style.backgroundImage = 'none';
+      if (fit === 'contain') image.style.backgroundImage = 'none';
+      if (image.getAttribute('src') !== address) return;
+      chances.get(image)?.end();
       onLoad?.();
     },
-    onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+    onError: ({ currentTarget: image }: { currentTarget: HTMLImageElement }) => {
       // The browser's sign for a broken picture gives way, also where the placeholder doesn't come either.
-      const isFirst = currentTarget.getAttribute('src') !== `${placeholder}`;
-      currentTarget.src = isFirst ? `${placeholder}` : NOTHING;
-      if (isFirst) onError?.();
+      const isFirst = image.getAttribute('src') !== `${placeholder}`;
+      image.src = isFirst ? `${placeholder}` : NOTHING;
+      if (!isFirst) return;
+      const chance = chances.get(image) ?? new SecondChance(() => (image.src = address));
+      chances.set(image, chance);
+      chance.begin();
+      onError?.();
     },
   });
 };

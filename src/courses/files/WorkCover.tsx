@@ -21,7 +21,7 @@ export function WorkCover({ cover, file }: Props) {
   const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
   return (
     <>
-      <Picture source={cover} style={styles.picture} onError={() => miss(true)} />
+      <Picture source={cover} style={styles.picture} onLoad={() => miss(false)} onError={() => miss(true)} />
       <View style={[styles.kind, { backgroundColor: color }]}>
         <Icon name={icon} size={20} color={colors.white} />
       </View>
