@@ -8,6 +8,9 @@ import { renewal } from './renewal';
 
 const isStream = (address: string): boolean => /\.m3u8($|[?#])/i.test(address);
 
+/** For each piece of a stream: how long nothing may come, and how long all of it may take on a slow network. */
+const PIECE = { maxTimeToFirstByteMs: 20_000, maxLoadTimeMs: 300_000 };
+
 class BrowserFilm implements Film {
   readonly element = document.createElement('video');
   private state: FilmState = { paused: true, volume: 1 };
@@ -82,7 +85,11 @@ class BrowserFilm implements Film {
   }
   /** For browsers that can't play a list of pieces by themselves. */
   private playStream(Stream: typeof Hls, address: string): () => void {
-    const stream = new Stream({ maxBufferLength: 120 });
+    const usual = Stream.DefaultConfig.fragLoadPolicy.default;
+    const stream = new Stream({
+      maxBufferLength: 120,
+      fragLoadPolicy: { default: { ...usual, ...PIECE } },
+    });
     stream.on(Stream.Events.ERROR, (_name, { fatal }) => fatal && this.events.onError?.());
     stream.loadSource(address);
     stream.attachMedia(this.element);
