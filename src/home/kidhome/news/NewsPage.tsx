@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { NewsRecord } from '../../../api/records';
 import type { Replacements } from '../../../app/pack';
-import { HtmlText } from '../../../media/viewers/HtmlText';
 import { device } from '../../../platform/device';
 import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
+import { later } from '../../../ui/later';
 import { RoundButton } from '../../../ui/RoundButton';
-import { ScrollArea } from '../../../ui/ScrollArea';
+import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, darkOf, radius, space, touch } from '../../../ui/theme';
 import { type HomeText, homeText } from '../../texts';
 import type { Home } from '../homeState';
-import { NewsWeb } from './NewsWeb';
 
 export interface NewsActions {
   onCourse: (notice: NewsRecord) => void;
@@ -20,7 +19,11 @@ export interface NewsActions {
   onLink: (url: string) => void;
   onToggleRead: (notice: NewsRecord) => void;
 }
-const WIDE_PICTURES = 'img { display: block; width: 100%; }';
+/** It comes with all else that opens from a home. */
+const NewsContent = later(
+  () => import('../../../navigation/beyondHome').then((file) => file.NewsContent),
+  () => <Spinner />,
+);
 
 interface Props extends NewsActions {
   home: Home;
@@ -63,14 +66,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
       </View>
       <View style={styles.content}>
         {place === state.currentNewsIndex && (
-          <>
-            {content ? (
-              <ScrollArea style={styles.fill} contentContainerStyle={styles.text}>
-                <HtmlText app={app} html={content} look={WIDE_PICTURES} onOpen={actions.onLink} />
-              </ScrollArea>
-            ) : null}
-            {page ? <NewsWeb app={app} uri={page} onLink={actions.onLink} /> : null}
-          </>
+          <NewsContent app={app} text={content} page={page} onLink={actions.onLink} />
         )}
       </View>
       {(course_id || res_id) && (
@@ -141,8 +137,6 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   content: { flex: 1, borderBottomWidth: 1, borderColor: colors.line },
-  fill: { flex: 1 },
-  text: { padding: space.m },
   buttons: { padding: space.s, gap: space.s },
   row: { flexDirection: 'row' },
   button: { flexGrow: 1, flexShrink: 1, minHeight: touch },
