@@ -145,10 +145,10 @@ const deeds: Record<string, Deed> = {
     change: async ({ app }) => {
       app.put({ skipParentalIdentification: true });
       const openPicker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
-      await press('button', '20 minutes a day');
+      await press('button', '20 min a day');
       act(() => openPicker.mock.calls[0][1].onChoose(45));
     },
-    shows: () => screen.getByRole('button', { name: '45 minutes a day' }),
+    shows: () => screen.getByRole('button', { name: '45 min a day' }),
   },
 };
 test.each(Object.entries(deeds))('%s shows, although what is fetched then gets lost', async (_what, deed) => {

@@ -40,7 +40,7 @@ test.each<[string, ScreenClass, string]>([
 
 test.each<[ScreenClass, object, string, string]>([
   [MessageCenter, {}, '/device/get_list', 'No messages'],
-  [Showcase, {}, '/user_record/get_highlight_list', 'There are no works yet'],
+  [Showcase, {}, '/user_record/get_highlight_list', 'There is no work here yet'],
   [Showone, { work: { ur_id: '903', is_comment: 'Y' } }, '/get_list', 'No comments yet'],
 ])(
   'where the cloud says that nothing is there yet, so does the app: %p',
