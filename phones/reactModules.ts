@@ -1,9 +1,11 @@
+import type { Os } from '../e2e/devices';
 import { dimensionsOf, type Held, metricsOf } from './held';
 import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
 type Answer = (error: null, found?: unknown) => void;
 interface Parts {
+  os: Os;
   views: Pick<Views, 'dom' | 'motion'>;
   window: Held;
   isTablet: boolean;
@@ -17,7 +19,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { views, window, isTablet, shelf, links }: Parts,
+  { os, views, window, isTablet, shelf, links }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -28,6 +30,9 @@ export function reactModules(
     openURL: async (url: string) => void links.push(url),
   });
   const motion = silent(views.motion.module);
+  // Android has to look first of what kind its network is.
+  const network =
+    os === 'ios' ? { type: 'wifi', isConnected: true } : { type: 'unknown', isConnected: false };
   return {
     AppState: constants({ initialAppState }),
     DeviceInfo: constants({ Dimensions: dimensionsOf(window) }),
@@ -51,7 +56,7 @@ export function reactModules(
     LinkingManager: linking,
     // Whoever has the device allows everything.
     PermissionsAndroid: silent({ checkPermission: async () => true }),
-    RNCNetInfo: silent({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
+    RNCNetInfo: silent({ getCurrentState: async () => network }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: metricsOf(window) }),
     RNCAsyncStorage: {
       multiGet: (names: string[], tell: Answer) =>

@@ -13,8 +13,9 @@ export function localAuthentication(app: App, onPassed: Passed, onFailed: Failed
 }
 
 export async function localAuthenticationDirect(app: App, onPassed: Passed, onFailed: Failed): Promise<void> {
+  const word = (key: 'ownerQuestion' | 'cancel') => textOf(app._langPack, app.state.language, key);
   const answer = await ownerCheck
-    .ask(textOf(app._langPack, app.state.language, 'ownerQuestion'))
+    .ask(word('ownerQuestion'), word('cancel'))
     .catch(() => ({ passed: false as const, error: 'NOT_AVAILABLE' }));
   if (answer.passed) return onPassed();
   const key = device.os === 'ios' ? 'ios.LAErrorUserCancel' : `android.${answer.error}`;

@@ -1,4 +1,5 @@
 import * as Local from 'expo-local-authentication';
+import { inFront } from './inFront';
 import type { OwnerCheck } from './ownerCheck.types';
 
 const CODES: Record<string, string> = {
@@ -17,11 +18,16 @@ const CODES: Record<string, string> = {
 /** Is this the device's owner? By finger or face, or by the device's own passcode. */
 export const ownerCheck: OwnerCheck = {
   isSupported: async () => (await Local.getEnrolledLevelAsync()) !== Local.SecurityLevel.NONE,
-  async ask(reason) {
+  async ask(reason, cancelLabel) {
+    // Unseen, an iPhone would only say that nobody has answered.
+    await inFront();
     const answer = await Local.authenticateAsync({
       promptMessage: reason,
+      cancelLabel,
       disableDeviceFallback: false,
     });
-    return answer.success ? { passed: true } : { passed: false, error: CODES[answer.error] ?? answer.error };
+    return answer.success
+      ? { passed: true }
+      : { passed: false, error: CODES[answer.error] ?? 'NOT_AVAILABLE' };
   },
 };

@@ -2,5 +2,5 @@
 type OwnerAnswer = { passed: true } | { passed: false; error: string };
 export interface OwnerCheck {
   isSupported(): Promise<boolean>;
-  ask(reason: string): Promise<OwnerAnswer>;
+  ask(reason: string, cancel: string): Promise<OwnerAnswer>;
 }

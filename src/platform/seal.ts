@@ -4,6 +4,7 @@ import * as SecureStore from 'expo-secure-store';
 import { AppState } from 'react-native';
 import { base64OfBytes, bytesOfBase64 } from './base64';
 import { randomBytes } from './crypto';
+import { inFront } from './inFront';
 
 const KEY_NAME = 'plumgroveSealKey';
 /** Earlier versions kept it where a locked iPhone doesn't give it, and what is written again there stays so. */
@@ -28,14 +29,6 @@ async function sealKey(): Promise<Uint8Array> {
   return made;
 }
 
-const inFront = (): Promise<void> =>
-  new Promise((done) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      subscription.remove();
-      done();
-    });
-  });
 const TRIES = 3;
 const BETWEEN = 300;
 /** Whoever is signed in stays so: a locked phone is waited for, and a store that fails for a moment asked again. */
