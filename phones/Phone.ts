@@ -155,8 +155,8 @@ export class Phone {
     this.inside<Emitter>('RCTDeviceEventEmitter').emit(event, payload);
 
   /** A page in one of its web views says something. Android tells it past the views. */
-  hear(view: View, data: string): void {
-    const nativeEvent = { data, url: 'about:blank' };
+  hear(view: View, data: string, url: string): void {
+    const nativeEvent = { data, url };
     const { messagingModuleName } = view.props;
     if (this.os === 'ios') this.views.send(view, 'topMessage', nativeEvent);
     else this.inside<Messages>('RNCWebViewMessagingModule').onMessage({ nativeEvent, messagingModuleName });

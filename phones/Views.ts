@@ -154,7 +154,10 @@ export class Views {
     return [left, top, right - left, bottom - top];
   }
 
+  /** What takes the scripts for a web view. */
+  readonly pages = new Map<object, (script: string) => unknown>();
   private obey = (view: View, command: string, args: unknown[]): void => {
+    if (command === 'injectJavaScript') this.pages.get(view.target)?.(String(args[0]));
     const { width, height } = this.contentFrame(view);
     if (command === 'scrollTo') this.scroll(view, { x: Number(args[0]), y: Number(args[1]) });
     if (command === 'scrollToEnd') this.scroll(view, { x: width, y: height });

@@ -1,3 +1,4 @@
+import { answerSum } from './answerSum';
 import { Phone } from './Phone';
 import { isHidden, type Place } from './places';
 import { nameOf } from './view';
@@ -6,13 +7,6 @@ function isHeard(place: Place): boolean {
   for (let at: Place | undefined = place; at; at = at.around) if (isHidden(at.view)) return false;
   return true;
 }
-async function answerSum(phone: Phone): Promise<void> {
-  await phone.see('For parents');
-  const words = [...phone.views.all()].map(({ props }) => String(props.text ?? '')).join(' ');
-  const [, one, other] = /([4-9]) x ([4-9])/.exec(words) ?? [];
-  for (const digit of `${Number(one) * Number(other)}`) await phone.tap(digit);
-}
-
 /** What browsers forgive and phones don't. */
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   const open = async (as = 'mum@plumgrove.test') => {

@@ -24,7 +24,7 @@ test.each(['android', 'ios'] as const)(
 
     const find = () => phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView');
     const { left = 0, right = 0 } = find()?.box ?? {};
-    const page = await showWebView(browser, phone, () => find()?.view as View);
+    const { page } = await showWebView(browser, phone, () => find()?.view as View);
     await page.setViewportSize({ width: right - left, height: 50 });
     await phone.pass(1000);
     const { top = 0, bottom = 0 } = find()?.box ?? {};

@@ -7,24 +7,62 @@ const BRIDGES = {
   android: `{
     postMessage(text, ports = []) {
       if (!Array.isArray(ports)) throw new TypeError('Not a list of ports');
-      hear(text);
+      ownApp(text, location.origin);
     },
   }`,
-  ios: '{ postMessage: (text) => hear(String(text)) }',
+  ios: '{ postMessage: (text) => ownApp(String(text), location.href) }',
 };
+const ENDS = { android: 'topRenderProcessGone', ios: 'topContentProcessDidTerminate' };
+
 interface Props {
-  newSource: { html: string };
+  newSource: { html?: string; uri?: string };
   injectedJavaScript?: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+}
+interface WebView {
+  page: Page;
+  /** The system needs its memory. */
+  end(): Promise<void>;
 }
 
-/** Shows in a real browser what one of the phone's web views holds. */
-export async function showWebView(browser: Browser, phone: Phone, find: () => View): Promise<Page> {
-  const { newSource, injectedJavaScript } = find().props as unknown as Props;
+/** Shows in a real browser what one of the phone's web views holds. What comes from the web comes from the phone's cloud. */
+export async function showWebView(browser: Browser, phone: Phone, find: () => View): Promise<WebView> {
+  const { newSource, ...scripts } = find().props as unknown as Props;
+  const { target } = find();
   const page = await browser.newPage();
-  await page.exposeFunction('hear', (text: string) => phone.hear(find(), text));
-  await page.addInitScript(`window.ReactNativeWebView = ${BRIDGES[phone.os]}`);
-  await page.goto('about:blank');
-  await page.setContent(newSource.html);
-  if (injectedJavaScript) await page.evaluate(`(() => { ${injectedJavaScript} })()`);
-  return page;
+  await page.exposeFunction('ownApp', (text: string, url: string) => phone.hear(find(), text, url));
+  await page.addInitScript(`window.ReactNativeWebView = ${BRIDGES[phone.os]};
+    ${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`);
+  await page.route(/^http/, async (route) => {
+    const request = route.request();
+    const { status, headers, body } = await phone.cloud.handle({
+      url: request.url(),
+      method: request.method(),
+      headers: request.headers(),
+      body: request.postData() ?? '',
+    });
+    await route.fulfill({
+      status,
+      headers: headers as Record<string, string>,
+      body: Buffer.from(body as Buffer),
+    });
+  });
+  const state = { url: newSource.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false };
+  phone.views.pages.set(target, (script) => page.evaluate(script));
+  await page.goto(state.url, { waitUntil: 'commit' });
+  if (newSource.html) await page.setContent(newSource.html, { waitUntil: 'commit' });
+  const finish = async () => {
+    await page.waitForLoadState();
+    if (scripts.injectedJavaScript) await page.evaluate(`(() => { ${scripts.injectedJavaScript} })()`);
+    phone.views.send(find(), 'topLoadingFinish', { ...state, loading: false });
+  };
+  // Some of it may never come.
+  finish().catch(() => undefined);
+  return {
+    page,
+    async end() {
+      await page.close();
+      phone.views.send(find(), ENDS[phone.os], { ...state, loading: false });
+    },
+  };
 }

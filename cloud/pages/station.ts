@@ -99,12 +99,15 @@ export function stationPage({ fields, link }: Visit, { world, now }: Means): str
     script: `
       for (const { action, payload } of ${JSON.stringify(places)})
         document.getElementById(action).onclick = () => tell({ action, payload });
-      addEventListener('message', ({ data }) => {
+      const hear = ({ data }) => {
         const { action, payload } = JSON.parse(data);
         if (action !== 'postAuthenToken') return;
         document.getElementById('hello').textContent =
           [${JSON.stringify(child?.firstName ?? '')}, payload.region.toUpperCase(), payload.lang, payload.app_version].join(' · ');
-      });
+      };
+      // Android's web view posts to the document, all others to the window.
+      addEventListener('message', hear);
+      document.addEventListener('message', hear);
       tell({ action: 'bridge-connected' });`,
   });
 }

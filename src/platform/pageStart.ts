@@ -19,5 +19,9 @@ const BE_HEARD = `
 
 /** Runs in each page of the web before anything of it is there, and leaves it nothing of its own. */
 export const startOf = ({ staysInside, isHeard }: Pick<WebPageProps, 'staysInside' | 'isHeard'>): string =>
-  `(function () {${staysInside ? HOLD_NOTHING : ''}${isHeard ? BE_HEARD : ''}${TELL_SHOWN}
+  `(function () {
+    function begin() {${staysInside ? HOLD_NOTHING : ''}${isHeard ? BE_HEARD : ''}${TELL_SHOWN}
+    }
+    if (document.documentElement) begin();
+    else document.addEventListener('readystatechange', begin, { once: true });
   })(); true;`;

@@ -1,0 +1,93 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Browser } from 'playwright-core';
+import { launch } from '../e2e/chromium';
+import { answerSum } from './answerSum';
+import { Phone } from './Phone';
+import type { View } from './view';
+import { showWebView } from './webView';
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launch();
+});
+afterAll(() => browser.close());
+
+/** A document of several pages lies on the phone. */
+async function putDocument(phone: Phone): Promise<string> {
+  const url = 'http://cloud/media/documents/count-and-trace.pdf';
+  const { body } = await phone.cloud.handle({ url, method: 'GET', headers: {}, body: '' });
+  const path = 'file:///documents/a.pdf';
+  phone.disk.put(path, body as Uint8Array);
+  return path;
+}
+
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  async function open(as = 'mei', first = 'Our lessons') {
+    const phone = new Phone({ os, as, language: 'english', hasGrownUp: true });
+    await phone.see(first);
+    const find = () => [...phone.views.all()].find(({ kind }) => kind === 'RNCWebView') as View;
+    /** Time passes for the phone as for the page. */
+    const until = async (holds: () => unknown) => {
+      for (let tries = 0; !(await holds()); tries++) {
+        if (tries > 300) throw new Error(`In vain. ${phone.complaints}`);
+        await phone.pass(100);
+        await pause(50);
+      }
+    };
+    const show = async () => {
+      await until(find);
+      return showWebView(browser, phone, find);
+    };
+    return { phone, until, show };
+  }
+
+  test('the station’s page hears the app’s answer where web views post it', async () => {
+    const { phone, until, show } = await open();
+    phone.app.open('GodotWebView');
+    const { page } = await show();
+    await page.evaluate("document.getElementById('askAuthenToken').click()");
+    await until(() => page.getByText(/^Mei · HK · english/).count());
+  });
+
+  test('an agreement can be accepted once it can be read, while its pictures are still on their way', async () => {
+    const { phone, until, show } = await open('dad@plumgrove.test', 'I have read and accept');
+    phone.cloud.fail({ path: '/made/stickers/', how: 'late', until: new Promise(() => {}) });
+    await show();
+    const hasNext = () =>
+      phone.views.inPlace.some(({ view }) => /ht_terms/.test(JSON.stringify(view.props.newSource)));
+    await until(async () => {
+      await phone.tap('I have read and accept');
+      return hasNext();
+    });
+  });
+
+  test('a link in a document that a child has found opens once a grown-up has let it', async () => {
+    const { phone, until, show } = await open();
+    const pdfUrl = await putDocument(phone);
+    phone.app.put({ isParent: false });
+    phone.app.open('PDFViewer', { pdfUrl });
+    const { page } = await show();
+    await until(() => page.locator('canvas').count());
+    await page.evaluate(`ReactNativeWebView.postMessage('{"link":"https://school.test/plums"}')`);
+    await phone.tap('Yes');
+    await answerSum(phone);
+    if (os === 'ios') await phone.opened('page');
+    else await until(() => phone.links.includes('https://school.test/plums'));
+  });
+
+  test('a drawing on a document goes on when the system has ended the page that reads it', async () => {
+    const { phone, until, show } = await open();
+    phone.app.open('DragAndDrop', { background: { address: await putDocument(phone), isPdf: true } });
+    const pictures = () =>
+      [...phone.views.all()].flatMap(({ props }) =>
+        (Array.isArray(props.source) ? props.source : []).filter(({ uri }) => /^data:/.test(uri)),
+      );
+    const reader = await show();
+    await until(() => pictures().length);
+    await reader.end();
+    await phone.tap('Next page');
+    expect(pictures()).toEqual([]);
+    await show();
+    await until(() => pictures().length);
+  });
+});
