@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Browser, Locator, Page, Request } from 'playwright-core';
+import type { Browser, CDPSession, Locator, Page, Request } from 'playwright-core';
 import { type Cloud, createCloud } from '../cloud';
 import type { Route } from '../src/app/routes';
 import type { AppForDevelopers } from '../src/start/developers';
@@ -262,6 +262,16 @@ export class AppPage {
   /** As some browsers tell of a phone away from home. */
   goOnMobileData = (): Promise<unknown> =>
     this.page.evaluate(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
+
+  private device?: Promise<CDPSession>;
+  /** From now on no more than so many bytes a second go either way; -1 for as many as there are. */
+  async slowDown(rate: number): Promise<void> {
+    this.device ??= this.page.context().newCDPSession(this.page);
+    const device = await this.device;
+    const conditions = { offline: false, latency: 50, downloadThroughput: rate, uploadThroughput: rate };
+    await device.send('Network.enable');
+    await device.send('Network.emulateNetworkConditions', conditions);
+  }
 
   /** Opens a screen by its route, as the app itself would. */
   async open(route: Route, params: object = {}): Promise<void> {

@@ -62,6 +62,35 @@ test('homework handed in without a network arrives by itself, once, though the a
   forgive(app);
 });
 
+test('a film on its way can be stopped, also once the page was loaded anew, and goes when it is wished', async () => {
+  const app = await openApp({ as: 'mei', language: 'english' });
+  const { page, cloud } = app;
+  await app.tap('Frog · My task');
+  await app.tap(button(app, 'Hand in homework'));
+  const choosing = page.waitForEvent('filechooser');
+  await app.tap(button(app, 'Choose a video'));
+  await app.slowDown(50_000);
+  const film = { name: 'frog.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(2_000_000, 1) };
+  await (await choosing).setFiles(film);
+  await app.see(page.getByText(/^[1-9]\d?%$/));
+  await app.tap(button(app, 'Later'));
+  await page.reload({ waitUntil: 'commit' });
+  await app.slowDown(-1);
+  await app.started();
+  await app.slowDown(50_000);
+  await app.tap('Frog · My task');
+  await app.see(page.getByText(/^[1-9]\d?%$/));
+  await app.tap(button(app, 'Cancel'));
+  await app.see('Not handed in yet');
+  await app.slowDown(-1);
+  const works = () => cloud.world.submissions.filter(({ file }) => file.startsWith('/store'));
+  expect(works()).toEqual([]);
+  await app.tap(button(app, 'Hand it in now'));
+  await app.see('Handed in!');
+  expect(works()).toHaveLength(1);
+  forgive(app);
+});
+
 test('an exercise done without a network counts', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true });
   const { page, cloud } = app;

@@ -42,6 +42,22 @@ test('a page in place of a film is not kept; once the film is, it plays without 
   forgive(app);
 });
 
+test('a film that nobody waits for any more comes no further', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page } = app;
+  await app.started();
+  await app.goOnMobileData();
+  const film = await mediaOf(app, 'films/frog-english.mp4');
+  await app.open('AVPlayerWithDownload', { videos: [film], isDownload: true });
+  await app.see(page.getByRole('button', { name: 'Download' }));
+  await app.slowDown(50_000);
+  const ended = page.waitForEvent('requestfailed', (request) => request.url() === film);
+  await app.tap(page.getByRole('button', { name: 'Download' }));
+  await app.see('5%');
+  await app.tap(page.getByRole('button', { name: 'Back' }));
+  expect((await ended).failure()?.errorText).toBe('net::ERR_ABORTED');
+});
+
 const openDocument = async (name: string, params: object = {}, isStrict = false) => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', isStrict });
   await app.started();

@@ -14,7 +14,7 @@ export async function lookAt(url: string): Promise<Seen | undefined> {
   try {
     // Packed it would have another size.
     const headers = { 'accept-encoding': 'identity' };
-    const reply = await fetch(url, { headers, signal: looking.signal });
+    const reply = await fetch(url, { headers, cache: 'no-cache', signal: looking.signal });
     const say = (name: string) => reply.headers.get(name) ?? '';
     const size = Number.parseInt(say('content-length'), 10);
     return reply.ok ? { size, changedAt: Date.parse(say('last-modified')) } : undefined;
