@@ -54,6 +54,10 @@ export const plainName = (name: string): string =>
 /** Empty for a type that the app doesn't know. */
 export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
 
+/** On many phones a page that leads to a file shows nothing of it. */
+export const leadsToFile = (address: string): boolean =>
+  isWebAddress(address) && mimeOf(fileExtension(address)) !== '';
+
 /** What is recorded here lies in a film without pictures, and is told by its name. */
 export const RECORDED = '_myvoice';
 /** There is nothing to see in it. */

@@ -4,8 +4,10 @@ import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
+import { openAnyFile } from '../media/openAnyFile';
 import { PageArea } from '../media/viewers/PageArea';
-import { isWebAddress } from '../platform/fileTypes';
+import { textAddress } from '../media/viewers/textAddress';
+import { isWebAddress, leadsToFile } from '../platform/fileTypes';
 import { mayRefuse } from '../platform/WebPage';
 import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
 import { EmptyState } from '../ui/EmptyState';
@@ -42,6 +44,14 @@ export class InAppBrowser extends Screen<Params, State> {
     this.setState({ canGoBack, canGoForward });
     if (title) this.navigation.setParams({ pageTitle: title });
   };
+  /** Phones show neither files in a page, nor leave it for a call or a letter. */
+  private staysHere = (url: string): boolean => {
+    if (url === this.params.url) return true;
+    if (leadsToFile(url)) openAnyFile(this.app, url, { isDownload: true });
+    else if (!isWebAddress(url) && textAddress(url)) void openOutside(this.app, url);
+    else return true;
+    return false;
+  };
   private wait = (progress: Progress) => this.setState({ progress });
   private button(icon: RoundButtonProps['icon'], label: SettingText, onPress: () => void, disabled = false) {
     return (
@@ -76,7 +86,14 @@ export class InAppBrowser extends Screen<Params, State> {
           </>
         }
       >
-        <PageArea app={app} uri={url} page={this.page} onMove={this.follow} onProgress={this.wait} />
+        <PageArea
+          app={app}
+          uri={url}
+          page={this.page}
+          onMove={this.follow}
+          onNavigate={this.staysHere}
+          onProgress={this.wait}
+        />
       </PageWithBar>
     );
   }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { isDialogOpen } from '../app/openDialogs';
 import * as pickers from '../app/picker';
+import { links } from '../platform/links';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
 import { InAppBrowser } from './InAppBrowser';
@@ -119,5 +120,18 @@ describe('the browser inside the app', () => {
     act(() => pageOf(stage).props.onNavigationStateChange(moved));
     expect(waysOut()).toEqual([true, false]);
     expect(stage.navigation.setParams).toHaveBeenCalledWith({ pageTitle: 'Trees' });
+  });
+
+  test('what a phone’s page can’t show opens beside it: files, calls and letters', () => {
+    const call = jest.spyOn(links, 'open').mockResolvedValue(true);
+    const stage = onStage(InAppBrowser, { url: 'https://site.test/' });
+    const staysAt = (url: string) => pageOf(stage).props.onShouldStartLoadWithRequest({ url });
+    const file = 'https://site.test/menu.pdf';
+    expect(['https://site.test/b', file, 'tel:123'].map(staysAt)).toEqual([true, false, false]);
+    expect(stage.navigation.navigate).toHaveBeenCalledWith(
+      'PDFViewer',
+      expect.objectContaining({ pdfUrl: file }),
+    );
+    expect(call).toHaveBeenCalledWith('tel:123');
   });
 });

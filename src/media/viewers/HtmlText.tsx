@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { App } from '../../app/App';
 import { isChildAlone } from '../../app/grownUp';
-import { fileExtension, isWebAddress, mimeOf } from '../../platform/fileTypes';
+import { isWebAddress, leadsToFile } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
 import { useJump } from '../../ui/ScrollArea';
 import { openAnyFile } from '../openAnyFile';
@@ -44,10 +44,8 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
   const area = useRef<View>(null);
   const jump = useJump();
   const source = useMemo(() => ({ html: htmlPage(html, look) }), [html, look]);
-  // On many phones a page that leads to a file shows nothing of it.
   const open = (address: string): void => {
-    const isFile = isWebAddress(address) && mimeOf(fileExtension(address)) !== '';
-    if (isFile && onOpen) openAnyFile(app, address, { isDownload: true });
+    if (leadsToFile(address) && onOpen) openAnyFile(app, address, { isDownload: true });
     else onOpen?.(address);
   };
   const take = (message: string) => {
