@@ -115,6 +115,9 @@ export class Disk {
       get exists() {
         return disk.files.has(this.uri);
       }
+      get contentUri() {
+        return this.uri.replace('file://', 'content://plumgrove');
+      }
       get size() {
         return disk.files.get(this.uri)?.bytes.length ?? null;
       }

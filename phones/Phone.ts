@@ -108,6 +108,11 @@ export class Phone {
       ExpoSecureStore: this.keychain.module,
       ExpoImageManipulator: photoLab(this.disk),
       ExpoWebBrowser: { openBrowserAsync: opener('page') },
+      ...(visit.os === 'android' && {
+        ExpoIntentLauncher: {
+          startActivity: (_action: string, wish: object) => opener('viewer')({ ...wish }),
+        },
+      }),
       ExponentImagePicker: {
         launchCameraAsync: opener('camera'),
         launchImageLibraryAsync: opener('library'),

@@ -38,10 +38,10 @@ export const readingOf = (items: Records, { rsLanguage }: Lesson): string | unde
 export function openTaskFile(
   app: App,
   task: object,
-  { address, stream }: Pick<TaskFile, 'address' | 'stream'>,
+  { address, stream, name }: Pick<TaskFile, 'address' | 'stream' | 'name'>,
   /** It may be kept and sent on. */
   isDownload = true,
 ): void {
   const streamingVideos = stream ? [stream] : [];
-  openAnyFile(app, address, { isDownload, film: { ...task, streamingVideos, isDownload } });
+  openAnyFile(app, address, { isDownload, name, film: { ...task, streamingVideos, isDownload } });
 }

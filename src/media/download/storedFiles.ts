@@ -64,16 +64,20 @@ export async function fetchAnew(address: string, wish: Wish = {}): Promise<strin
   if (!isWebAddress(address)) return undefined;
   const path = placeOf(address);
   const begun = running.get(path);
+  // One that stands still hasn't noticed.
+  if (begun && isLeft(begun)) begun.stop.abort();
   begun?.wishes.push(wish);
   const isWhole = await (begun ?? begin(address, path, wish)).isWhole;
   if (isWhole) return path;
   // It was just being ended when this wish came.
   return begun?.stop.signal.aborted && wish.isWanted?.() !== false ? fetchAnew(address, wish) : undefined;
 }
+const isLeft = ({ wishes }: Pick<Running, 'wishes'>): boolean =>
+  wishes.every(({ isWanted }) => isWanted?.() === false);
 function begin(address: string, path: string, wish: Wish): Running {
   const [wishes, stop] = [[wish], new AbortController()];
   const onProgress: Progress = (loaded, total) => {
-    if (wishes.every(({ isWanted }) => isWanted?.() === false)) stop.abort();
+    if (isLeft({ wishes })) stop.abort();
     else for (const one of wishes) one.onProgress?.(loaded, total);
   };
   const isWhole = files
