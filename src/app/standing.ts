@@ -1,8 +1,7 @@
 import type { Reply } from '../api/ask';
 import { createStore } from '../ui/store';
 import { askAgain } from './askAgain';
-import { onComingBack } from './inView';
-import type { Screen } from './Screen';
+import { onComingBack, type Shown } from './inView';
 import { waits } from './waits';
 import { whatCame } from './whatCame';
 
@@ -23,7 +22,7 @@ export function tellChange(subject: Subject): void {
  * nobody hears that nothing came. Returns how to end it.
  */
 export function keepUpToDate(
-  screen: Pick<Screen, 'app' | 'isOnTop'>,
+  screen: Shown,
   subject: Subject | undefined,
   ask: (isOld: boolean) => Promise<Reply | undefined>,
 ): () => void {
