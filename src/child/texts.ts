@@ -16,6 +16,11 @@ export const childTexts = screenPack({
   hello: ['你好，%userName%！', '你好，%userName%！', 'Hi, %userName%!'],
 
   parentMenu: ['家長選單', '家长菜单', 'Parents’ menu'],
+  forParents: [
+    '孩子的小天地，由你來安排。',
+    '孩子的小天地，由您来安排。',
+    'Your child’s own place, arranged by you.',
+  ],
   swapAccount: ['切換帳號', '切换账号', 'Switch account'],
   timerSetup: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],

@@ -114,7 +114,8 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       return about in saidIn(data.other_info);
     };
     const show = () => deeds.add((article) => found ?? withSaid(article, String(about), value));
-    const isSaid = await submit(app, 'doYouSubmit', () =>
+    const question = about === 'star' ? 'mayStar' : about === 'vote' ? 'mayVote' : 'mayAnswer';
+    const isSaid = await submit(app, question, () =>
       act(app, { what, aim: value, send, isThere, looksWhenRefused: true, show }),
     );
     if (isSaid) void this.load();

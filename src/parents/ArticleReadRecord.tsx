@@ -6,11 +6,13 @@ import { Screen, type ScreenContext } from '../app/Screen';
 import { say } from '../app/talk';
 import { whatCame } from '../app/whatCame';
 import { ListState, type Progress } from '../courses/ListState';
+import { FriendsWord } from '../ui/FriendsWord';
 import { EmptyList } from '../ui/list/EmptyList';
 import { GridList } from '../ui/list/GridList';
+import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
 import { ReadBadge } from './articles/ReadBadge';
-import { finishedFirst } from './articles/reading';
+import { finishedFirst, thoseOf } from './articles/reading';
 import { listTexts } from './articles/texts';
 import type { ArticleMenuParams } from './ParentsHome2';
 
@@ -20,6 +22,8 @@ declare module '../app/navigation' {
   }
 }
 const COLUMNS = 4;
+/** A few badges are no larger than this, and stand in the middle. */
+const LARGEST = 180;
 const initialState = { rawData: [] as ArticleListRecord[], progress: 'busy' as Progress };
 
 /** A badge for every article behind a cover; those that have been won come first. */
@@ -45,9 +49,21 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
   protected catchUp = async () => (this.state.progress === 'done' ? this.take(this.fetch()) : undefined);
 
   private draw = (article: ArticleListRecord, place: number) => (
-    <ReadBadge article={article} place={place} size={this.cell()} />
+    <ReadBadge article={article} place={place} size={this.grid().cell} />
   );
-  private cell = () => Math.floor(this.app.state.screenWidth / COLUMNS);
+  private grid() {
+    const { screenWidth } = this.app.state;
+    const columns = Math.max(1, Math.min(COLUMNS, this.state.rawData.length));
+    const cell = Math.min(LARGEST, Math.floor(screenWidth / columns));
+    return { columns, cell, edge: (screenWidth - columns * cell) / 2 };
+  }
+  private heightOf = () => this.grid().cell;
+  private howMany(): string {
+    const { rawData } = this.state;
+    const [all, read] = [rawData.length, thoseOf(rawData, 'Y').length];
+    const key = read === 0 ? 'noneRead' : read < all ? 'someRead' : 'allRead';
+    return say(this.app, listTexts, key, { all, read });
+  }
 
   render() {
     const { app } = this;
@@ -57,10 +73,14 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
       <View style={styles.page}>
         <GridList
           rows={rawData}
-          columns={COLUMNS}
-          cell={this.cell()}
-          heightOf={this.cell}
+          {...this.grid()}
+          heightOf={this.heightOf}
           draw={this.draw}
+          header={
+            rawData.length > 0 ? (
+              <FriendsWord friend={pictures.sections.STORYBOOK} text={this.howMany()} />
+            ) : null
+          }
           empty={
             progress === 'busy' ? (
               <EmptyList text={word('wait')} />
@@ -80,4 +100,6 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+});

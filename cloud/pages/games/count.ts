@@ -25,6 +25,9 @@ const GROUNDS = {
 const AT_SEA = ['whale', 'crab', 'boat'];
 /** Of all that belongs to a ride only these drive. */
 const TRAFFIC: ThingName[] = ['taxi', 'bus', 'fire-engine', 'tram', 'ambulance', 'bicycle'];
+/** What a boat meets on the water. */
+const AFLOAT: ThingName[] = ['sailboat', 'duck', 'spouting-whale', 'swan', 'dolphin', 'turtle'];
+const CROWDS: Partial<Record<string, ThingName[]>> = { bus: TRAFFIC, boat: AFLOAT };
 
 /** Lines between the lanes of a road. */
 const lanes = `url("data:image/svg+xml,${encodeURIComponent(
@@ -39,7 +42,7 @@ export const count: Kind = {
     const { above, colour } = GROUNDS[place];
     return game({
       title,
-      players: place === 'street' ? TRAFFIC.map(meet) : players,
+      players: CROWDS[topic]?.map(meet) ?? players,
       style: `
         body { display: flex; flex-direction: column; gap: 0; padding: 0; background: ${colour}; overflow: hidden }
         #place { position: relative; flex: none; width: 100%; height: min(34dvh, 60vw); overflow: hidden; background: #d3f0fb }

@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { Icon } from '../../ui/Icon';
-import { Tap } from '../../ui/Tap';
-import { Txt } from '../../ui/Txt';
-import { childTouch, colors, radius, space } from '../../ui/theme';
+import { FriendsWord } from '../../ui/FriendsWord';
+import { ListRow } from '../../ui/list/ListRow';
+import { pictures } from '../../ui/pictures';
+import { useShape } from '../../ui/shape';
+import { space } from '../../ui/theme';
 import { childTexts } from '../texts';
 import { parentItems } from './parentItems';
 
@@ -14,36 +15,26 @@ interface Props {
   onClose: () => void;
 }
 /** What grown-ups do from a child's home. Whatever leads out of it asks for one of them first. */
-export const ParentMenu = ({ app, onClose }: Props) => (
-  <ScrollView contentContainerStyle={styles.list}>
-    {parentItems(app).map(({ text, icon, run }) => (
-      <Tap
-        key={text}
-        label={say(app, childTexts, text)}
-        give={1.05}
-        onPress={() => {
-          onClose();
-          run(app);
-        }}
-        style={styles.item}
-      >
-        <Icon name={icon} size={30} color={colors.green} />
-        <Txt bold lines={2} style={styles.text}>
-          {say(app, childTexts, text)}
-        </Txt>
-      </Tap>
-    ))}
-  </ScrollView>
-);
+export function ParentMenu({ app, onClose }: Props) {
+  // Held across, a phone has room for the items alone.
+  const hasFriend = useShape() !== 'phoneAcross';
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {hasFriend && <FriendsWord friend={pictures.bearHappy} text={say(app, childTexts, 'forParents')} />}
+      {parentItems(app).map(({ text, run, ...look }) => (
+        <ListRow
+          key={text}
+          title={say(app, childTexts, text)}
+          {...look}
+          onPress={() => {
+            onClose();
+            run(app);
+          }}
+        />
+      ))}
+    </ScrollView>
+  );
+}
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.xs },
-  item: {
-    minHeight: childTouch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.m,
-    borderRadius: radius.l,
-  },
-  text: { flex: 1 },
+  list: { flexGrow: 1, justifyContent: 'center', paddingVertical: space.l, gap: space.xs },
 });

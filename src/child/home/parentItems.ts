@@ -7,28 +7,37 @@ import { askPerson } from '../../app/talk';
 import { withParentBack } from '../../grownUps/border';
 import { storage } from '../../platform/storage';
 import type { IconName } from '../../ui/Icon';
+import { colors } from '../../ui/theme';
 import { type ChildText, childTexts } from '../texts';
 
 interface ParentItem {
   text: ChildText;
   icon: IconName;
+  color: string;
   run: (app: App) => void;
 }
 const goChallenge: ParentItem = {
   text: 'goChallenge',
   icon: 'challenge',
+  color: colors.plum,
   run: (app) => app.state.navigator?.navigate('GodotWebView'),
 };
 const items: ParentItem[] = [
-  { text: 'swapAccount', icon: 'accounts', run: (app) => displayUserModal(app) },
-  { text: 'timerSetup', icon: 'clock', run: (app) => openDialog(app, 'ParentUnlocker') },
+  { text: 'swapAccount', icon: 'accounts', color: colors.blue, run: (app) => displayUserModal(app) },
+  {
+    text: 'timerSetup',
+    icon: 'clock',
+    color: colors.orange,
+    run: (app) => openDialog(app, 'ParentUnlocker'),
+  },
   goChallenge,
   {
     text: 'changeMode',
     icon: 'parents',
+    color: colors.green,
     run: (app) => withParentBack(app, () => void tellWayBack(app)),
   },
-  { text: 'aboutThisMode', icon: 'info', run: (app) => openDialog(app, 'Walkthrough') },
+  { text: 'aboutThisMode', icon: 'info', color: colors.blue, run: (app) => openDialog(app, 'Walkthrough') },
 ];
 export const parentItems = (app: App): ParentItem[] =>
   items.filter((item) => item !== goChallenge || checkUseGodot(app));

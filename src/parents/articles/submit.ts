@@ -1,12 +1,12 @@
 import { DONE, type Reply } from '../../api/ask';
 import type { App } from '../../app/App';
 import { askPerson, tellTrouble } from '../../app/talk';
-import { articleTexts, notSubmitted } from './texts';
+import { type ArticleText, articleTexts, notSubmitted } from './texts';
 
 /** Asks first, for nothing can be taken back. True once the cloud has it. */
 export async function submit(
   app: App,
-  question: 'doYouConfirm' | 'doYouSubmit',
+  question: Extract<ArticleText, `may${string}`>,
   send: () => Promise<Reply | undefined>,
 ): Promise<boolean> {
   if ((await askPerson(app, articleTexts, question, ['yes', 'no'])) === 'no') return false;

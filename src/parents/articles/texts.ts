@@ -19,6 +19,17 @@ export const listTexts = screenPack({
   noContent: ['沒有文章', '没有文章', 'There are no articles'],
   about: ['關於這些文章', '关于这些文章', 'About these articles'],
   record: ['閱讀記錄', '阅读记录', 'What you have read'],
+  noneRead: [
+    '每讀完一篇文章，就會點亮一枚徽章。',
+    '每读完一篇文章，就会点亮一枚徽章。',
+    'Each article that you finish lights up a badge.',
+  ],
+  someRead: [
+    '%all% 篇文章，你已讀完 %read% 篇。',
+    '%all% 篇文章，您已读完 %read% 篇。',
+    'You have finished %read% of %all% articles.',
+  ],
+  allRead: ['全部讀完了，真棒！', '全部读完了，真棒！', 'You have finished them all. Well done!'],
 });
 
 export const articleTexts = screenPack({
@@ -41,8 +52,10 @@ export const articleTexts = screenPack({
   submitComment: ['發佈', '发布', 'Post'],
   noMoreComment: ['已顯示全部留言', '已显示全部留言', 'These are all'],
   loadMoreComment: ['更多留言', '更多留言', 'More comments'],
-  doYouConfirm: ['要發佈嗎？', '要发布吗？', 'Post it?'],
-  doYouSubmit: ['要提交嗎？', '要提交吗？', 'Is that your answer?'],
+  mayPost: ['要發佈嗎？', '要发布吗？', 'Post it?'],
+  mayStar: ['要送出評分嗎？', '要提交评分吗？', 'Send your stars?'],
+  mayVote: ['要投這一票嗎？', '要投这一票吗？', 'Send your vote?'],
+  mayAnswer: ['就選這個答案嗎？', '就选这个答案吗？', 'Is that your answer?'],
   failToSubmit: ['未能發出，請再試一次。', '发送失败，请重试。', 'This wasn’t sent. Please try again.'],
   exitWarning: [
     '離開前請先停止影片，否則聲音會繼續播放。',

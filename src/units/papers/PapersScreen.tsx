@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
 import type { Reply } from '../../api/ask';
 import type { PaperRecord } from '../../api/series';
 import { textOf } from '../../app/pack';
@@ -7,6 +7,7 @@ import { ListState, type Progress, progressAfter } from '../../courses/ListState
 import { fileFor, lessonLanguage } from '../../courses/voices';
 import type { SectionParams } from '../../lessons/frame/SectionScreen';
 import { openDocument } from '../../media/openDocument';
+import { FriendsWord } from '../../ui/FriendsWord';
 import { Spinner } from '../../ui/Spinner';
 import { colors, space } from '../../ui/theme';
 import { PaperCard } from './PaperCard';
@@ -21,6 +22,9 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.sectionStr });
   state: State<Paper> = { progress: 'busy', papers: [] };
 
+  /** Says what they are for. */
+  protected abstract readonly friend: ImageRequireSource;
+  protected abstract readonly purpose: 'forGuide' | 'forWorksheets';
   protected abstract fetchPapers(): Promise<Reply<Paper[]>>;
   protected abstract labelOf(paper: Paper): string;
   /** Whether whoever is signed in gets it. */
@@ -40,6 +44,7 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
   render() {
     const { progress, papers } = this.state;
     const { region, rsLanguage } = this.params;
+    const say = (key: keyof typeof paperTexts) => textOf(paperTexts, lessonLanguage(region, rsLanguage), key);
     const shown = papers.filter((paper) => this.isFor(paper));
     if (!shown.length)
       return (
@@ -49,13 +54,14 @@ export abstract class PapersScreen<Paper extends PaperRecord> extends Screen<Sec
             isLesson
             app={this.app}
             progress={progress}
-            text={textOf(paperTexts, lessonLanguage(region, rsLanguage), 'noContent')}
+            text={say('noContent')}
             onRetry={this.load}
           />
         </View>
       );
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.middle}>
+        <FriendsWord friend={this.friend} text={say(this.purpose)} />
         <View style={styles.papers}>
           {shown.map((paper, place) => (
             <PaperCard
@@ -80,7 +86,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     gap: space.l,
-    padding: space.l,
+    paddingHorizontal: space.l,
+    paddingBottom: space.l,
   },
   state: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
 });

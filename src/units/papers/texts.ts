@@ -2,6 +2,16 @@ import { pack } from '../../app/pack';
 
 export const paperTexts = pack({
   noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  forGuide: [
+    '看看怎樣和孩子一起探索這個主題。',
+    '看看怎样和孩子一起探索这个主题。',
+    'How to explore this topic together with the children.',
+  ],
+  forWorksheets: [
+    '孩子學過的，在這裏練一練。',
+    '孩子学过的，在这里练一练。',
+    'Here the children can practise what they have learned.',
+  ],
   img_line_graph: ['線圖', '线图', 'Line\ndrawing'],
   img_cartoon: ['卡通圖', '卡通图', 'Cartoon'],
   img_real: ['實物圖', '实物图', 'Photo'],
