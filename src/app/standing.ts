@@ -1,4 +1,4 @@
-import type { Reply } from '../api/ask';
+import { isOutage, type Reply } from '../api/ask';
 import { createStore } from '../ui/store';
 import { askAgain } from './askAgain';
 import { onComingBack, type Shown } from './inView';
@@ -35,7 +35,10 @@ export function keepUpToDate(
     if (!isOld && known === standing()) return;
     known = standing();
     if (isOld) askedAt = Date.now();
-    void askAgain(() => ask(isOld), screen.isOnTop).then((reply) => reply && whatCame(screen.app, reply));
+    void askAgain(() => ask(isOld), screen.isOnTop).then((reply) => {
+      if (reply) whatCame(screen.app, reply);
+      if (reply && isOutage(reply)) askedAt = 0;
+    });
   };
   const endings = [
     onComingBack(screen, look),
