@@ -48,7 +48,6 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.tap(button(app, 'I Got It'));
   await app.see('Not handed in yet');
   await app.tap(button(app, 'Back'));
-  await app.tap(button(app, 'I Got It'));
   await app.see(button(app, /Frog · My task, Some work isn’t handed in yet/));
 
   const works = () => cloud.world.submissions.filter(({ file }) => file.startsWith('/store'));

@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
 import { createStore } from '../ui/store';
 import { deliver } from './deliver';
@@ -45,7 +46,10 @@ export function startSending(app: App): () => void {
     if (now) begin(waits.outboxBegins);
   };
   const leave = app.subscribe(look);
-  const forget = onceGone(arrivals.set);
+  const forget = onceGone((parcel) => {
+    arrivals.set(parcel);
+    tellChange('lessons');
+  });
   // The cards say what waits, also without a network.
   void loadParcels();
   look();
