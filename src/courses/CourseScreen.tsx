@@ -115,7 +115,8 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     if (!bannerData) return undefined;
     if (progress === 'busy') return void this.loadCourses();
     const reply = await this.latest(this.fetchCourses());
-    if (reply?.result === DONE) this.take(reply.data);
+    // A refusal reads as an empty course.
+    if (reply?.data.all.length) this.take(reply.data);
     return reply;
   }
   private async stop(reply: Reply): Promise<void> {

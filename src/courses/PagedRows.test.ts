@@ -55,3 +55,26 @@ test('what an older run still brings counts no more', async () => {
   await answer(page([1, 2]), 0);
   expect(list.rows).toEqual([8, 9]);
 });
+
+test('what is new comes first, and whoever has gone further stays there; all new, it begins anew', async () => {
+  const { list, answer, offsets } = listOfTwo();
+  void list.restart();
+  await answer(page([4, 3]));
+  void list.more();
+  await answer(page([2, 1]));
+  void list.catchUp();
+  await answer(page([5, 4], 6));
+  expect(list.rows).toEqual([5, 4, 3, 2, 1]);
+  void list.more();
+  await answer(page([0], 6));
+  expect([list.rows, offsets()]).toEqual([
+    [5, 4, 3, 2, 1, 0],
+    [0, 2, 0, 5],
+  ]);
+  void list.catchUp();
+  await answer({ result: -1 } as Page);
+  expect([list.rows.length, list.progress]).toEqual([6, 'done']);
+  void list.catchUp();
+  await answer(page([9, 8], 10));
+  expect(list.rows).toEqual([9, 8]);
+});

@@ -4,7 +4,7 @@ import { appInCloud } from '../../testing/appInCloud';
 import { isDialogOpen, openDialog } from '../openDialogs';
 import { storedSession } from '../session';
 import { displayUserModal, sortedValidMembers } from './members';
-import { refreshFamily } from './refreshFamily';
+import { catchUpWithFamily, refreshFamily } from './refreshFamily';
 import { swapTo } from './swapTo';
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -115,6 +115,19 @@ test('an account that cannot be read sends to the sign-in screen', async () => {
   await pass();
   expect(app.state.asyncStorage).toEqual({});
   expect(begun()).toEqual([['Router', 'login']]);
+});
+
+test('a name that was changed elsewhere shows, and no face has to come again for it', async () => {
+  const { app, cloud, signIn } = appInCloud();
+  await signIn('mei');
+  const faceOf = () =>
+    app.state.asyncStorage.family?.find(({ permit_user }) => permit_user === '103')?.permit_img;
+  const before = faceOf();
+  const mei = cloud.world.people.find(({ id }) => id === '103');
+  Object.assign(mei ?? {}, { firstName: 'Mimi', fullName: 'Mimi' });
+  await catchUpWithFamily(app);
+  expect([app.state.asyncStorage.first_name, faceOf()]).toEqual(['Mimi', before]);
+  expect((await storedSession())?.first_name).toBe('Mimi');
 });
 
 test('a record that comes late does not bring back who was signed in before', async () => {

@@ -89,7 +89,8 @@ export class DataChain {
     this.latest = run;
     const reply = await this.loadCourses();
     if (run !== this.latest || (reply.result === SIGNED_OUT && !this.isHeard)) return undefined;
-    if (reply.result === DONE) this.take(run, reply.data);
+    // A refusal reads as an empty course.
+    if (reply.data.all.length) this.take(run, reply.data);
     return reply;
   }
 
