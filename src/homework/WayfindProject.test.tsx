@@ -20,7 +20,7 @@ const holding = (item: object[], more = {}) => ({
   data: { id: '7', name: 'Papers', item, ...more },
 });
 const paper = { file: 'https://host/frog.pdf', file_name: 'Frog' };
-const viewer = ['PDFViewer', { pdfUrl: paper.file, isDownload: true }];
+const viewer = ['PDFViewer', { pdfUrl: paper.file, name: 'Frog', isDownload: true }];
 
 test('a single file opens at once, in place of the list', async () => {
   const { navigation } = await open(holding([paper]));
