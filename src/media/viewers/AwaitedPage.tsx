@@ -1,6 +1,7 @@
 import { forwardRef, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { isChildAlone } from '../../app/grownUp';
 import { say } from '../../app/talk';
 import { useIsLong } from '../../app/useIsLong';
 import { WebPage } from '../../platform/WebPage';
@@ -13,7 +14,8 @@ import { LongWait } from './LongWait';
 import { viewerTexts } from './texts';
 
 export type PageProgress = 'busy' | 'done' | 'failed';
-export interface AwaitedPageProps extends Omit<WebPageProps, 'source' | 'onShow' | 'onLoad' | 'onError'> {
+export interface AwaitedPageProps
+  extends Omit<WebPageProps, 'source' | 'mayFill' | 'onShow' | 'onLoad' | 'onError'> {
   app: App;
   /** Nothing while it is being looked for. */
   source?: PageSource;
@@ -68,6 +70,7 @@ export const AwaitedPage = forwardRef<WebPageHandle, AwaitedPageProps>(function 
         <WebPage
           ref={ref}
           source={source}
+          mayFill={!isChildAlone(app)}
           onShow={isWhole ? undefined : come}
           onLoad={() => {
             setLoading(false);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
-import { isChildAlone } from '../../app/grownUp';
 import { isWebAddress } from '../../platform/fileTypes';
 import { colors } from '../../ui/theme';
 import { PageArea, type PageProgress } from './PageArea';
@@ -25,7 +24,6 @@ export function FilmFrame({ app, frame: { url, ...place } }: Props) {
         uri={url}
         isSmall
         staysInside
-        mayFill={!isChildAlone(app)}
         shownBy={productSites[region]}
         onProgress={setProgress}
         onNavigate={(to) => progress !== 'done' || !isWebAddress(to)}
