@@ -9,9 +9,10 @@ import { WidePage } from '../../media/viewers/WidePage';
 import { isWebAddress } from '../../platform/fileTypes';
 import { isTabvane } from '../../platform/tabvane';
 import { mayRefuse } from '../../platform/WebPage';
-import { Button } from '../../ui/Button';
+import { Button, type ButtonProps } from '../../ui/Button';
+import { RoundButton } from '../../ui/RoundButton';
 import { useShape } from '../../ui/shape';
-import { colors, shadow } from '../../ui/theme';
+import { childTouch, colors, shadow } from '../../ui/theme';
 import type { MixText } from './texts';
 
 /** Many games wait for a tap on the first thing that they show. */
@@ -47,15 +48,7 @@ export function WebItem({ item, lesson, say, onNext, ...place }: Props) {
       beside={
         <>
           {canLeave && isWebAddress(url) && (
-            <Button
-              small
-              kind="plain"
-              icon="undock"
-              color={colors.blue}
-              title={say('useExternalBrowser')}
-              onPress={() => openOutside(app, url)}
-              style={styles.outside}
-            />
+            <Outside title={say('useExternalBrowser')} onPress={() => void openOutside(app, url)} />
           )}
           {onNext && <NextButton say={say} onPress={onNext} />}
         </>
@@ -69,6 +62,34 @@ export function WebItem({ item, lesson, say, onNext, ...place }: Props) {
         onClose={() => onNext?.()}
       />
     </WidePage>
+  );
+}
+
+/** Beside a page it takes little of its width. */
+function Outside({ title, onPress }: Pick<ButtonProps, 'title' | 'onPress'>) {
+  const isUpright = !useShape().endsWith('Across');
+  if (isUpright)
+    return (
+      <Button
+        small
+        kind="plain"
+        icon="undock"
+        color={colors.blue}
+        title={title}
+        onPress={onPress}
+        style={styles.outside}
+      />
+    );
+  return (
+    <RoundButton
+      icon="undock"
+      label={title}
+      size={childTouch}
+      color={colors.blueDark}
+      fill={colors.bluePale}
+      onPress={onPress}
+      style={shadow.lifted}
+    />
   );
 }
 
