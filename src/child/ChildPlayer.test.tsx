@@ -64,6 +64,14 @@ test('the parts follow each other; after the last one the child chooses how to g
   expect(play).toHaveBeenCalledWith(bus);
 });
 
+test('beside a film that never comes there is a way out', async () => {
+  const { film, navigation } = watch(['one']);
+  expect(screen.queryByLabelText('Leave')).toBeNull();
+  act(() => film().events.onError());
+  await tap('Leave');
+  expect(navigation.goBack).toHaveBeenCalled();
+});
+
 test('the next lesson is one that a child can play alone', async () => {
   const [first, second, last] = ['papers 1', 'papers 2', 'papers 3'].map(row);
   const { film, tell, play } = watch(['one'], { otherResourceData: [first, whale, second, bus, last] });

@@ -94,6 +94,11 @@ export class LessonFilm extends Component<Props, typeof initialState> {
     const isOver = this.state.part === 0 && this.props.isSeen;
     this.setState({ progress: 0, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
   };
+  /** The ways out and on stay beside a film that doesn't come. */
+  private fail = () => {
+    this.setState({ isError: true });
+    this.hold();
+  };
   /** Some players tell the end more than once. */
   private end = () => {
     if (this.isEnding) return;
@@ -142,7 +147,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
               this.setState({ progress: currentTime, playableDuration })
             }
             onEnd={this.end}
-            onError={() => this.setState({ isError: true, paused: true })}
+            onError={this.fail}
             onHeld={this.hold}
             onWanted={this.play}
             style={StyleSheet.absoluteFill}
