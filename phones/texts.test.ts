@@ -35,6 +35,20 @@ test.each(['android', 'ios'] as const)(
     await page.getByText('write to').click();
     await phone.pass(1000);
     expect(phone.links).toEqual(['mailto:office@orchard.test']);
+
+    if (os === 'ios') return;
+    // A film has taken the whole screen, which only the app's button can give back.
+    const text = find()?.view as View;
+    expect(text.props.allowsFullscreenVideo).toBe(true);
+    phone.hear(text, 'a film fills the screen');
+    await phone.pass(100);
+    const screens = [];
+    for (let press = 0; press < 2; press++) {
+      phone.tell('hardwareBackPress', {});
+      await phone.pass(1000);
+      screens.push(phone.app.state.currentScreen);
+    }
+    expect(screens).toEqual(['WayfindNewProject', 'KidHome']);
   },
 );
 
