@@ -40,7 +40,7 @@ test.each(['android', 'ios'] as const)(
     // A film has taken the whole screen, which only the app's button can give back.
     const text = find()?.view as View;
     expect(text.props.allowsFullscreenVideo).toBe(true);
-    phone.hear(text, 'a film fills the screen');
+    phone.hear(text, 'a film fills the screen', 'null');
     await phone.pass(100);
     const screens = [];
     for (let press = 0; press < 2; press++) {

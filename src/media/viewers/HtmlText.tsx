@@ -14,6 +14,8 @@ import { LEND_FILM, TEXT_SCRIPT } from './textScript';
 const LOWEST = 50;
 /** Higher than any text; some pages grow with the room that they get. */
 const ENDLESS = 100_000;
+/** For marked words phones offer a search and other apps: a child alone marks none. */
+const UNMARKED = 'main { -webkit-user-select: none; user-select: none; }';
 
 /** What the page says; each time some of it. */
 interface Told {
@@ -38,12 +40,16 @@ interface Props {
   expected?: number;
 }
 /** A piece of a web page, as high as it is. */
-export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }: Props) {
+export function HtmlText({ app, html, onOpen, onFilm, look = '', expected = LOWEST }: Props) {
   const [height, setHeight] = useState(expected);
   const [frames, setFrames] = useState<Framed[]>([]);
   const area = useRef<View>(null);
   const jump = useJump();
-  const source = useMemo(() => ({ html: htmlPage(html, look) }), [html, look]);
+  const isAlone = isChildAlone(app);
+  const source = useMemo(
+    () => ({ html: htmlPage(html, isAlone ? `${look}${UNMARKED}` : look) }),
+    [html, look, isAlone],
+  );
   const open = (address: string): void => {
     if (leadsToFile(address) && onOpen) openAnyFile(app, address, { isDownload: true });
     else onOpen?.(address);
@@ -72,7 +78,7 @@ export function HtmlText({ app, html, onOpen, onFilm, look, expected = LOWEST }:
         mediaOnTap
         staysInside
         // It would hide that a child's time is over.
-        mayFill={!isChildAlone(app)}
+        mayFill={!isAlone}
         injectedScript={onFilm ? TEXT_SCRIPT + LEND_FILM : TEXT_SCRIPT}
         onMessage={take}
         onNavigate={(url) => !isWebAddress(url)}
