@@ -76,7 +76,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       scrollEnabled={!own}
       allowsLinkPreview={!props.staysInside}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (data === FILLS || data === FITS) setFilled(data === FILLS);
+        if (mayFill && (data === FILLS || data === FITS)) setFilled(data === FILLS);
         else if (data === SHOWN) {
           arrival.end();
           props.onShow?.();
