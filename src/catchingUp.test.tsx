@@ -228,8 +228,9 @@ test('what a child learns shows on its home, whatever lies between, and however 
   };
   await isThere('2. Whale, 0/5');
   show(false);
+  cloud.seen.length = 0;
   await learn('movie');
-  expect(cloud.seen.at(-1)?.path).toBe('/main/set_log');
+  expect(cloud.seen.filter(({ path }) => path === '/course_item/get_list')).toEqual([]);
   show(true);
   await isThere('2. Whale, Seen, 1/5');
   await learn('vocab');
