@@ -14,6 +14,7 @@ export const childTexts = screenPack({
   letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', 'Hello! Let’s play!'],
   noResurceData: ['這裏還沒有課', '这里还没有课', 'There are no lessons here yet'],
   hello: ['你好，%userName%！', '你好，%userName%！', 'Hi, %userName%!'],
+  helloChild: ['你好！', '你好！', 'Hi!'],
 
   parentMenu: ['家長選單', '家长菜单', 'Parents’ menu'],
   forParents: [

@@ -10,7 +10,7 @@ export const memberTexts = screenPack({
   relation_6: ['祖母', '祖母', 'Father’s mother'],
   relation_7: ['孩子', '孩子', 'Child'],
   relation_8: ['其他關係', '其他关系', 'Somebody else'],
-  noName: ['尚未命名', '还没有名字', 'No name yet'],
+  noName: ['尚未命名', '尚未命名', 'Without Name'],
   isInFamily: ['這個帳號已在你的家庭中', '这个账号已在您的家庭中', 'This account is in your family already'],
   members: ['切換家庭成員', '切换家庭成员', 'Change family member'],
 });

@@ -29,7 +29,8 @@ export function Greeting({ app, width, onGreet, children }: Props) {
   const reveal = useReveal(isShown);
   const { left } = useWindow().insets;
   const me = ownFamilyRow(app.state.asyncStorage);
-  const hello = say(app, childTexts, 'hello', { userName: me?.permit_user_name ?? '' });
+  const userName = me?.permit_user_name;
+  const hello = userName ? say(app, childTexts, 'hello', { userName }) : say(app, childTexts, 'helloChild');
   const face = <MemberFace member={me} size={48} style={styles.face} />;
   const aside = Math.min(MOST, Math.max(LEAST, width / 3)) - childTouch;
   return (
