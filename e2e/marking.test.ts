@@ -14,6 +14,17 @@ async function openWork(app: AppPage, stage: string): Promise<void> {
   await app.tap(button(app, `Chan Mei, ${stage}`));
 }
 
+/** Adds a line to so many that are there. */
+async function drawOn(app: AppPage, before: number): Promise<void> {
+  await app.tap(button(app, 'Mark'));
+  // The sheet is there once it has been fetched and laid out.
+  await app.see(app.page.locator('[style*="data:image/jpeg"]'));
+  await app.settle();
+  expect(await app.page.locator('path[stroke=black]').count()).toBe(before);
+  await app.draw(120 - 40 * before);
+  await app.tap(button(app, 'Done'));
+}
+
 test('a teacher draws on a work, speaks, gives stars and a word; all outlives a closed app, and reaches the family', async () => {
   const app = await openApp({
     as: 'teacher@plumgrove.test',
@@ -25,12 +36,9 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   const { page } = app;
   await app.started();
   await openWork(app, 'Not marked');
-  await app.tap(button(app, 'Mark'));
-  // The sheet is there once it has been fetched and laid out.
-  await app.see(page.locator('[style*="data:image/jpeg"]'));
-  await app.settle();
-  await app.draw();
-  await app.tap(button(app, 'Done'));
+  await drawOn(app, 0);
+  // It goes on with what it has drawn.
+  await drawOn(app, 1);
 
   await app.tap(button(app, 'Voice message'));
   await app.tap(button(app, 'Start'));
@@ -48,6 +56,10 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await openWork(app, 'Not saved yet');
   await app.tap(button(app, 'Save, next child'));
   await app.see(page.getByRole('heading', { name: 'Fung Ching' }));
+  // Also after saving, and on any device.
+  await app.tap(button(app, 'Close'));
+  await app.tap(button(app, 'Chan Mei, Marked'));
+  await drawOn(app, 2);
 
   await app.handTo({ os: 'ios', as: 'mei', language: 'english' });
   await openHomework(app);

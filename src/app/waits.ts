@@ -22,6 +22,8 @@ export const waits = {
   timeUpToLocker: 1500,
   /** The timer begins anew once its settings have gone. */
   timerRestart: 1000,
+  /** What a tool has made is kept a moment after it has closed. */
+  toolHandsOver: 1000,
   /** The device has been turned across before the child's side opens. */
   toChildSide: 1000,
   linkHandover: 1000,

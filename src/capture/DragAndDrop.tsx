@@ -6,6 +6,7 @@ import { BackButton, DoneButton, Header } from '../ui/Header';
 import { pictures } from '../ui/pictures';
 import { colors } from '../ui/theme';
 import { Board } from './drawing/Board';
+import type { Pages } from './drawing/Sketch';
 import { type DrawingText, drawingTexts } from './drawing/texts';
 import type { Background } from './sources/Backgrounds';
 import { Tool, type ToolParams } from './Tool';
@@ -18,8 +19,8 @@ interface Params extends ToolParams<Work> {
   resourceId?: Id;
   /** What is drawn goes off at once. */
   isSentAtOnce?: boolean;
-  /** A teacher marks what a child has handed in. */
-  isMarking?: boolean;
+  /** A teacher marks what a child has handed in, on top of what she has drawn there before. */
+  earlier?: Pages;
 }
 declare module '../app/navigation' {
   interface RouteParams {
@@ -42,7 +43,7 @@ export class DragAndDrop extends Tool<Work, Params> {
   leave = async (): Promise<void> => {
     const board = this.board.current;
     // What is drawn stays for the next time: not everybody who says yes can read the question.
-    if (!board?.sketch.isDrawn) await board?.discard();
+    if (!board?.isChanged) await board?.discard();
     else if ((await this.ask('sureExit', ['yes', 'no'])) !== 'yes') return;
     this.navigation.goBack();
   };
@@ -52,6 +53,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     if (board?.state.hasFailed) return void this.ask('noPaper');
     if (!board?.isReady || this.isFinishing) return;
     if (!board.sketch.isDrawn) return void this.ask('noContent');
+    if (!board.isChanged) return this.navigation.goBack();
     this.isFinishing = true;
     const isSure = !this.params.isSentAtOnce || (await this.ask('sureSubmit', ['yes', 'no'])) === 'yes';
     this.isFinishing = isSure;
@@ -76,7 +78,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     return (
       <Header
         height={app.state.navBarHeight}
-        title={say(params.isMarking ? 'markingTool' : 'sketchboard')}
+        title={say(params.earlier ? 'markingTool' : 'sketchboard')}
         left={<BackButton text={wordOf(app, app._langPack, 'backText')} onPress={this.leave} />}
         right={<DoneButton text={say('done')} onPress={this.done} />}
       />
@@ -84,7 +86,7 @@ export class DragAndDrop extends Tool<Work, Params> {
   }
 
   render() {
-    const { background, resourceId, isMarking } = this.params;
+    const { background, resourceId, earlier } = this.params;
     return (
       <Board
         ref={this.board}
@@ -92,8 +94,9 @@ export class DragAndDrop extends Tool<Work, Params> {
         header={this.header()}
         background={background}
         resourceId={resourceId}
+        earlier={earlier}
         language={this.language}
-        color={isMarking ? colors.plum : colors.blueDark}
+        color={earlier ? colors.plum : colors.blueDark}
       />
     );
   }

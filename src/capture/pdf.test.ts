@@ -10,7 +10,9 @@ const SIZES = [
   [1000, 1000],
 ];
 const pictures = SIZES.map(([width, height]) => ({ bytes: photo, width, height }));
-const file = Buffer.concat(pdfOf(pictures, 400).map((part) => Buffer.from(part as string, 'latin1')));
+const file = Buffer.concat(
+  pdfOf(pictures, 400, '%a remark\n').map((part) => Buffer.from(part as string, 'latin1')),
+);
 
 test('a document has a page for each photo, in order and in its shape, with the photo untouched', async () => {
   const document = await PDFDocument.load(file, { throwOnInvalidObject: true });

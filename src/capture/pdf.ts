@@ -2,8 +2,11 @@ import type { Jpeg } from '../platform/photo.types';
 
 type Part = string | Uint8Array;
 
-/** A PDF file, in parts, with a page for each picture that fills it. Pages are `width` points wide. */
-export function pdfOf(pictures: readonly Jpeg[], width: number): Part[] {
+/**
+ * A PDF file, in parts, with a page for each picture that fills it. Pages are `width` points wide. A remark is a line that
+ * begins with "%": no reader shows it.
+ */
+export function pdfOf(pictures: readonly Jpeg[], width: number, remark = ''): Part[] {
   const parts: Part[] = [];
   const offsets: number[] = [];
   let size = 0;
@@ -20,7 +23,7 @@ export function pdfOf(pictures: readonly Jpeg[], width: number): Part[] {
 
   const FIRST = 3;
   const places = pictures.map((_, place) => FIRST + 3 * place);
-  add('%PDF-1.4\n');
+  add('%PDF-1.4\n', remark);
   object('<< /Type /Catalog /Pages 2 0 R >>');
   object(
     `<< /Type /Pages /Count ${places.length} /Kids [${places.map((page) => `${page} 0 R`).join(' ')}] >>`,

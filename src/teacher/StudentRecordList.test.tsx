@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import type { NavigationHandle } from '../app/navigation';
 import * as picker from '../app/picker';
+import { remarkOf } from '../capture/drawing/carried';
 import { workAt } from '../capture/work';
 import { type Parcel, pack, unsentFor } from '../outbox/parcels';
+import { files } from '../platform/files';
 import { press, pressButton } from '../testing/hands';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
@@ -293,6 +296,40 @@ test('leaving asks while something is unsaved; the back button leaves the work a
   expect(screen.getByLabelText('Stars and comment 2').props.accessibilityState).toMatchObject({
     selected: false,
   });
+});
+
+test('a teacher goes on with what she has drawn; before a drawing takes a photo’s place she is asked', async () => {
+  const { app, cloud, alert, answer, workOf } = open();
+  const { stored } = uploadsReach(cloud);
+  jest.spyOn(files, 'open').mockImplementation(async (path) => {
+    const content = Buffer.from(stored.get(path) ?? '');
+    return { size: content.length, piece: async (...part) => content.subarray(...part).toString('base64') };
+  });
+  const navigate = jest.mocked(app.state.navigator as NavigationHandle).navigate as jest.Mock;
+  const lines = { 1: [{ action: 'line', ink: {}, path: [{ x: 1, y: 1 }] }] } as never;
+  Object.assign(workOf('mei') ?? {}, { commentFile: '/store/sticker.png' });
+  await press(/^Chan Mei/);
+  layOut();
+  await press('Mark');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/takes its place/));
+  await answer('No');
+  expect(navigate).not.toHaveBeenCalled();
+
+  stored.set('/temporary/drawing.png', `…${remarkOf(lines)}`);
+  const { id = '', resource = '' } = workOf('mei') ?? {};
+  const target = {
+    kind: 'user_record_comment/file',
+    merchant_id: 'orchard',
+    ur_id: id,
+    course_id: '501',
+    res_id: resource,
+  } as const;
+  await act(async () => void (await pack(app, workAt('/temporary/drawing.png'), target)));
+  await press('Mark');
+  await waitFor(() => expect(navigate.mock.lastCall?.[1]).toMatchObject({ earlier: lines }));
+  expect(alert).toHaveBeenCalledTimes(1);
+  await press('Close');
+  await answer('Yes');
 });
 
 test('a voice that did not arrive stays with its work, and the next try brings it there', async () => {

@@ -7,6 +7,7 @@ import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
 import { originOf } from '../../media/download/storedFiles';
 import type { Size } from '../../media/viewers/zoom';
+import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
 import { ownName } from '../../platform/ownName';
 import { NotArrived } from '../../ui/list/NotArrived';
@@ -18,12 +19,13 @@ import type { Background } from '../sources/Backgrounds';
 import { type Work, workAt } from '../work';
 import { Around } from './Around';
 import { Choices } from './Choices';
-import { type DraftPlace, draftOf } from './draft';
+import { joined, remarkOf } from './carried';
+import { type Draft, type DraftPlace, draftOf } from './draft';
 import { Hand } from './Hand';
 import { PageTurner } from './PageTurner';
 import { openPaper, type Paper, printSheet } from './paper';
 import { COLORS, NEW_PEN, type Pen } from './pen';
-import { Sketch } from './Sketch';
+import { type Pages, Sketch } from './Sketch';
 import { Surface } from './Surface';
 import type { Sheet } from './sheet';
 import { Settings, Tools } from './ToolBar';
@@ -35,6 +37,8 @@ interface BoardProps {
   background?: Background;
   /** For which lesson: each has white paper of its own. */
   resourceId?: Id;
+  /** What has been drawn on it before. The file then takes its lines along. */
+  earlier?: Pages;
   language: Language;
   /** Of what is chosen. */
   color: string;
@@ -74,10 +78,15 @@ export class Board extends Component<BoardProps, State> {
   }));
   private paper?: Paper;
   private isClosed = false;
+  private readonly before = remarkOf(this.props.earlier ?? {});
 
   /** Nothing can be handed over before it is there. */
   get isReady(): boolean {
     return this.state.sheet !== undefined;
+  }
+  /** Something has been drawn or taken away. */
+  get isChanged(): boolean {
+    return remarkOf(this.sketch.pages) !== this.before;
   }
 
   componentDidMount(): void {
@@ -112,13 +121,19 @@ export class Board extends Component<BoardProps, State> {
   private async show(count: number, sheet: Sheet): Promise<void> {
     const draft = await this.draft.read();
     if (this.isClosed) return;
-    if (draft && !this.sketch.isDrawn) this.sketch.restore(draft.pages);
+    if (!this.sketch.isDrawn) this.sketch.restore(this.pagesWith(draft));
     this.setState({ count, sheet });
+  }
+  /** What has been drawn since, perhaps on another device, stays below a draft that knows nothing of it. */
+  private pagesWith(draft?: Draft): Pages {
+    const isOnTop = draft?.follows === sha256Hex(this.before);
+    return draft && isOnTop ? draft.pages : joined(this.props.earlier, draft?.pages);
   }
 
   private changed(): void {
     const { sketch } = this;
-    void this.draft.write({ ratio: this.state.sheet?.ratio, pages: sketch.pages });
+    const follows = sha256Hex(this.before);
+    void this.draft.write({ ratio: this.state.sheet?.ratio, pages: sketch.pages, follows });
     this.forceUpdate();
   }
   discard = (): Promise<void> => this.draft.remove();
@@ -148,7 +163,8 @@ export class Board extends Component<BoardProps, State> {
       tell(Math.round((100 * page) / paper.count));
     }
     const path = files.at('temporary', ownName(isPdf ? 'pdf' : 'png'));
-    await files.write(path, isPdf ? pdfOf(pictures, PAPER_WIDTH) : [pictures[0].bytes]);
+    const remark = this.props.earlier ? remarkOf(pages) : '';
+    await files.write(path, isPdf ? pdfOf(pictures, PAPER_WIDTH, remark) : [pictures[0].bytes, remark]);
     return workAt(path);
   }
 

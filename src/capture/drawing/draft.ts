@@ -7,6 +7,8 @@ export interface Draft {
   /** The shape of white paper, which was that of the screen it was begun on. */
   ratio?: number;
   pages: Pages;
+  /** What was there when it was begun. */
+  follows?: string;
 }
 export interface DraftPlace {
   read(): Promise<Draft | undefined>;

@@ -3,12 +3,19 @@ import { type Attachment, deleteAttachment, type PupilReportRecord } from '../..
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
+import { errand } from '../../app/errand';
+import { pause } from '../../app/pause';
+import { askPerson } from '../../app/talk';
+import { waits } from '../../app/waits';
+import { linesIn } from '../../capture/drawing/carried';
+import type { Pages } from '../../capture/drawing/Sketch';
 import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
-import { drop, type Parcel, pack } from '../../outbox/parcels';
+import { drop, type Parcel, pack, unsentFor } from '../../outbox/parcels';
 import { fetchWork, isSameFile } from './latestWork';
+import { markingTexts } from './texts';
 import { changeWork } from './unmarked';
 
 export const ATTACHMENTS = ['voice', 'file'] as const;
@@ -52,11 +59,30 @@ export async function makeAttachment(
   await keep(app, work, attachment, made);
 }
 
+/** What the teacher has drawn on the work so far; nothing when she keeps another file that is with it. */
+async function earlierLines(app: App, work: PupilReportRecord): Promise<Pages | undefined> {
+  const file = unsentFor(app, targetOf(app, work, 'file'))?.path ?? fileOf(work, 'file');
+  if (!file) return {};
+  const found = await errand(
+    app,
+    linesIn(file).then(
+      (lines) => ({ lines }),
+      () => ({ lines: undefined }),
+    ),
+  );
+  if (!found || found.lines) return found?.lines;
+  return (await askPerson(app, markingTexts, 'replaceFile', ['yes', 'no'])) === 'yes' ? {} : undefined;
+}
+let lastDrawn: Promise<void> = Promise.resolve();
 /** Draws on what the child has handed in. */
 export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
+  await Promise.race([lastDrawn, pause(waits.toolHandsOver)]);
+  const earlier = await earlierLines(app, work);
+  if (!earlier) return;
   const address = work.project_file ?? '';
   const background = { address, isPdf: kindOf(address) === 'pdf' };
-  await keep(app, work, 'file', await openTool(app, 'DragAndDrop', { background, isMarking: true }));
+  const drawn = openTool(app, 'DragAndDrop', { background, earlier });
+  lastDrawn = drawn.then((made) => keep(app, work, 'file', made)).catch(() => undefined);
 }
 
 export const dropAll = async (parcels: (Parcel | undefined)[]): Promise<void> => {

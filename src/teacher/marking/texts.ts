@@ -42,6 +42,11 @@ export const markingTexts = screenPack({
   confirmDelete: ['要刪除嗎？', '要删除吗？', 'Delete it?'],
   confirmRestore: ['要還原嗎？', '要还原吗？', 'Restore it?'],
 
+  replaceFile: [
+    '這份作品已附有你加的檔案。你畫的會取代它，要畫嗎？',
+    '这份作品已附有你加的文件。你画的会替换它，要画吗？',
+    'There is a file with this work already. What you draw takes its place. Draw all the same?',
+  ],
   fileChanged: [
     '這裏剛剛換了新的。請先打開看看，再決定要不要刪除。',
     '这里刚刚换了新的。请先打开看看，再决定要不要删除。',
