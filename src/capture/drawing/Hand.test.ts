@@ -181,17 +181,26 @@ test('two fingers that part draw the page closer, however slowly, and leave no l
   const { put, drag, lift, lines, hand } = board();
   put('thumb', 20, 180);
   lift('thumb', false);
-  put('thumb', 190, 100);
-  put('finger', 210, 100);
+  put('thumb', 130, 60);
+  put('finger', 150, 60);
   for (let time = 0; time < 5; time += 1) drag({ thumb: [-8, 0], finger: [8, 0] });
   lift('thumb');
   lift('finger');
-  const { scale } = hand.zooming.view;
+  const [x, y, scale] = hand.zooming.transform
+    .flatMap((step) => Object.values(step))
+    .map((value) => Number(JSON.stringify(value)));
   expect([lines(), scale > 1.5]).toEqual([[], true]);
-  put('finger', 200, 100);
-  drag({ finger: [20 * scale, 0] });
+  put('finger', 230, 150);
+  drag({ finger: [60, -40] });
   lift('finger');
-  expect(lines()).toEqual([[200, 100, 220, 100]]);
+  /** Where it is seen: the page grows from the middle of the window, and is moved. */
+  const [line] = lines();
+  const seen = line.map((at, side) =>
+    side % 2 ? 100 + y + scale * (at - 100) : 200 + x + scale * (at - 200),
+  );
+  const ends = [230, 150, 290, 110];
+  // Lines are told in whole points of the page.
+  for (const [side, at] of seen.entries()) expect(Math.abs(at - ends[side])).toBeLessThanOrEqual(scale / 2);
 });
 
 test('a touch beside the paper draws nothing; one on it leaves a dot; a line runs off the edge', () => {
