@@ -14,6 +14,7 @@ import { showCountdown } from '../grownUps/time/playTime';
 import { takeWaitingLink } from '../links/contentLinks';
 import { screen } from '../platform/screen';
 import type { CellListHandle } from '../ui/list/CellList';
+import { childTouch } from '../ui/theme';
 import { Activities, type Activity } from './home/Activities';
 import { Foot } from './home/Foot';
 import { Greeting } from './home/Greeting';
@@ -156,6 +157,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
         onChoose={this.chooseCategory}
         hasDates={chosen?.type !== 'ZOA'}
         onLayout={() => takeWaitingLink(app)}
+        lead={childTouch}
         top={(courses, width) => (
           <Greeting app={app} width={width} onGreet={this.greet}>
             {courses}

@@ -105,9 +105,11 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
         chosen={this.folder(this.state.course)}
         onChoose={this.choose}
         hasDates={this.params.menuType !== 'ZOA'}
+        lead={childTouch + 2 * space.m}
         top={(strip) => (
           <View style={styles.row}>
             {this.isOnTop() && <Birds />}
+            <View style={styles.strip}>{strip}</View>
             <RoundButton
               icon="back"
               label={say(app, childTexts, 'back')}
@@ -117,7 +119,6 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
               onPress={this.navigation.goBack}
               style={styles.back}
             />
-            <View style={styles.strip}>{strip}</View>
           </View>
         )}
         foot={() => (
@@ -134,6 +135,6 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   back: { marginHorizontal: space.m, ...shadow.lip },
-  strip: { flex: 1, alignSelf: 'stretch' },
+  strip: { ...StyleSheet.absoluteFill },
   foot: { paddingHorizontal: space.m },
 });

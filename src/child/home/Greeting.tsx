@@ -20,7 +20,7 @@ interface Props {
   width: number;
   /** Somebody wants to be greeted once more. */
   onGreet: () => void;
-  /** Stands beside it, and makes room. */
+  /** Passes under it, and makes room. */
   children: ReactNode;
 }
 /** Says hello, and how much time there is left to play. It comes out of the left edge for a moment. */
@@ -36,6 +36,9 @@ export function Greeting({ app, width, onGreet, children }: Props) {
   return (
     <View style={styles.row}>
       <HeardTitle text={hello} />
+      <Animated.View style={[styles.below, { transform: [{ translateX: reveal.from(0, aside) }] }]}>
+        {children}
+      </Animated.View>
       <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
         <Tap
           label={hello}
@@ -45,9 +48,6 @@ export function Greeting({ app, width, onGreet, children }: Props) {
         >
           {face}
         </Tap>
-      </Animated.View>
-      <Animated.View style={[styles.beside, { transform: [{ translateX: reveal.from(0, aside) }] }]}>
-        {children}
       </Animated.View>
       {me && reveal.isShown && (
         <Animated.View
@@ -89,7 +89,7 @@ const TimeLeft = ({ minutes }: { minutes: number }) => (
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  beside: { flex: 1, alignSelf: 'stretch' },
+  below: { ...StyleSheet.absoluteFill },
   tab: {
     height: childTouch,
     paddingRight: 4,

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { CourseCompletionRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { CourseBar, countsOf, Medal } from '../../courses/Medal';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, space } from '../../ui/theme';
+import { colors, radius, size as sizes, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 
 interface Props {
@@ -21,7 +22,7 @@ export function MedalCard({ app, course, size, onPress }: Props) {
     <ListTap label={course.course_name} give={1.05} onPress={onPress} style={styles.card}>
       <View style={styles.title}>
         {logo ? <Picture source={logo} style={styles.logo} /> : null}
-        <Txt bold kind="small" lines={2} style={styles.name}>
+        <Txt bold kind="small" lines={3} style={styles.name}>
           {course.course_name}
         </Txt>
       </View>
@@ -46,7 +47,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(90, 70, 20, 0.16)',
   },
-  title: { alignSelf: 'stretch', minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: {
+    alignSelf: 'stretch',
+    minHeight: 40,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+  },
   logo: { width: 30, height: 30, borderRadius: 15 },
-  name: { flex: 1 },
+  // Large letters stand below the picture.
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: grown(60, sizes.small) },
 });

@@ -2,10 +2,11 @@ import type { Ref } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
+import { grown } from '../../ui/letters';
 import { CellList, type CellListHandle } from '../../ui/list/CellList';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
-import { colors, radius } from '../../ui/theme';
+import { colors, radius, size } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 import { Shade } from './ShelfCard';
 
@@ -20,15 +21,19 @@ interface Props<Course> {
   courses: readonly Course[];
   chosen?: Course;
   cell: { width: number; height: number };
+  /** So much is taken at its beginning by what they pass under. */
+  lead: number;
   /** While a child is welcomed back: what falls on its card, and leaves all else in the dark. */
   light?: Animated.Value;
   onChoose: (course: Course) => void;
 }
-const NAME = 30;
+const LINE = grown(Math.round(size.tiny * 1.35), size.tiny);
+/** A second line takes the free room above and below the first, so that all pictures stand at one height. */
+const NAME = 2 * LINE - 2;
 
 /** Round pictures side by side; the chosen one has a green ring. */
 export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
-  const { ref, courses, chosen, cell, light, onChoose } = props;
+  const { ref, courses, chosen, cell, lead, light, onChoose } = props;
   const side = Math.min(cell.width, cell.height - NAME);
   return (
     <CellList
@@ -36,7 +41,8 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
       rows={courses}
       keyOf={({ id }) => `${id}`}
       cell={cell}
-      reaches="end"
+      lead={lead}
+      reaches="bothSides"
       isStill={light !== undefined}
       draw={(course) => {
         const isChosen = isSameId(course.id, chosen?.id);
@@ -52,10 +58,12 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
               <Picture source={course.picture} style={styles.picture} />
               {light && <Shade light={light} />}
             </View>
-            <View style={[styles.label, isChosen && styles.chosenLabel]}>
-              <Txt bold center kind="tiny" lines={2} color={isChosen ? colors.white : colors.greenDark}>
-                {course.name}
-              </Txt>
+            <View style={styles.name}>
+              <View style={[styles.label, isChosen && styles.chosenLabel]}>
+                <Txt bold center kind="tiny" lines={2} color={isChosen ? colors.white : colors.greenDark}>
+                  {course.name}
+                </Txt>
+              </View>
             </View>
           </ListTap>
         );
@@ -76,8 +84,8 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.green },
   picture: { width: '100%', height: '100%' },
+  name: { maxWidth: '100%', height: LINE, justifyContent: 'center' },
   label: {
-    maxWidth: '100%',
     paddingHorizontal: 4,
     borderRadius: radius.round,
     backgroundColor: 'rgba(255,255,255,0.8)',

@@ -62,7 +62,7 @@ export function ShelfCard(props: ShelfCardProps) {
           ) : null}
         </View>
         <View style={[styles.strip, { paddingLeft: sign + 2 * space.xs }]}>
-          <Txt bold lines={2} kind={isSmall ? 'small' : 'body'}>
+          <Txt bold lines={3} kind={isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
         </View>
@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(43, 70, 43, 0.22)',
   },
   picture: { flex: 1 },
-  strip: { height: NAME, overflow: 'hidden', justifyContent: 'center', paddingRight: space.xs },
+  // A long name takes some of the picture.
+  strip: { minHeight: NAME, justifyContent: 'center', paddingRight: space.xs },
   // It stands on the strip, and leaves the picture to whoever is in it.
   sign: { position: 'absolute', left: space.xs },
   dates: {

@@ -23,8 +23,9 @@ interface Props<Course extends StripCourse> {
   chosen?: Course;
   strip?: Ref<CellListHandle>;
   onChoose: (course: Course) => void;
-  /** What stands around the round pictures. */
+  /** What stands around the round pictures, and so much of it over their beginning. */
   top: (strip: ReactElement, width: number) => ReactNode;
+  lead: number;
   /** What stands below the cards. */
   foot: (height: number) => ReactNode;
   hasDates: boolean;
@@ -60,6 +61,7 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
               courses={courses}
               chosen={chosen}
               cell={sizes.course}
+              lead={props.lead}
               light={isWelcoming ? shelf.welcome.light : undefined}
               onChoose={onChoose}
             />,
