@@ -75,3 +75,20 @@ test('a film ends as usual when it is dragged to its end, and when it is sent fo
   await app.tap(page.getByLabel('Forward 5 seconds'));
   await ends();
 });
+
+test('a film of which nothing comes can be tried again', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  const { page, cloud } = app;
+  let send = () => {};
+  const until = new Promise<void>((done) => {
+    send = done;
+  });
+  cloud.fail({ path: 'frog-english.mp4', how: 'late', until, times: 1 });
+  await app.open('EmbeddedVideoPlayer', { video: await filmOf(app), hasOnEnd: false });
+  await app.tap(page.getByLabel(/^The video got stuck/));
+  await app.until(
+    () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 0) > 0.5),
+    'the film',
+  );
+  send();
+});

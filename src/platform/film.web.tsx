@@ -4,12 +4,15 @@ import { View } from 'react-native';
 import { files } from './files';
 import { giveBack } from './files.web';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
+import { patience } from './patience';
 import { renewal } from './renewal';
 
 const isStream = (address: string): boolean => /\.m3u8($|[?#])/i.test(address);
 
-/** For each piece of a stream: how long nothing may come, and how long all of it may take on a slow network. */
-const PIECE = { maxTimeToFirstByteMs: 20_000, maxLoadTimeMs: 300_000 };
+/** How long nothing may come at first. */
+const BEGINS = 20_000;
+/** For each piece of a stream: how long all of it may take on a slow network. */
+const PIECE = { maxTimeToFirstByteMs: BEGINS, maxLoadTimeMs: 300_000 };
 
 class BrowserFilm implements Film {
   readonly element = document.createElement('video');
@@ -96,8 +99,19 @@ class BrowserFilm implements Film {
     return () => stream.destroy();
   }
   private playFile(address: string, source: string): () => void {
-    this.element.src = address;
-    return () => giveBack(address, source);
+    const { element } = this;
+    // Browsers wait for ever where a network swallows the answer without a word.
+    const { signal, moved, end } = patience({ first: BEGINS });
+    const giveUp = () => element.networkState === element.NETWORK_LOADING && this.events.onError?.();
+    signal.addEventListener('abort', giveUp);
+    element.addEventListener('progress', moved, { signal });
+    element.addEventListener('loadeddata', end, { signal });
+    element.addEventListener('error', end, { signal });
+    element.src = address;
+    return () => {
+      end();
+      giveBack(address, source);
+    };
   }
   private play(): void {
     const { element } = this;
