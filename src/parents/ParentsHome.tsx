@@ -16,8 +16,8 @@ import { screen } from '../platform/screen';
 import { colors } from '../ui/theme';
 import { CoverTile, coverGrid } from './articles/CoverTile';
 import { coversOf } from './articles/covers';
+import { homeTexts } from './articles/homeTexts';
 import { MagazineList } from './articles/MagazineList';
-import { homeTexts } from './articles/texts';
 
 const initialState = { dataSource: [] as ArticleMenuRecord[], progress: 'busy' as Progress };
 

@@ -1,5 +1,6 @@
 import { forwardRef, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { pdfScripts } from '../../media/viewers/pdfPage';
 import type { Content } from '../../platform/files.types';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
@@ -58,7 +59,6 @@ export const PressView = forwardRef<Press, { withPdf?: boolean }>(function Press
   useEffect(() => {
     if (!withPdf) return;
     const fetch = async () => {
-      const { pdfScripts } = await import('../../media/viewers/pdfPage');
       const scripts = await pdfScripts();
       setHtml(frame.replace('<!-- LIBRARY -->', () => scripts));
     };
