@@ -17,11 +17,7 @@ export const childTexts = screenPack({
   helloChild: ['你好！', '你好！', 'Hi!'],
 
   parentMenu: ['家長選單', '家长菜单', 'Parents’ menu'],
-  forParents: [
-    '孩子的小天地，由你來安排。',
-    '孩子的小天地，由您来安排。',
-    'Your child’s own place, arranged by you.',
-  ],
+  forParents: ['孩子的小天地，由你來安排。', '孩子的小天地，由您来安排。', 'You set up your child’s place.'],
   swapAccount: ['切換帳號', '切换账号', 'Switch account'],
   timerSetup: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],

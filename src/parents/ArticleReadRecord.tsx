@@ -100,6 +100,4 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
