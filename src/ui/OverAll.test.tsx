@@ -1,5 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Guarded } from '../stack/Guarded';
 import { OverAll, OverAllHost, useBelow } from './OverAll';
 
 jest.unmock('./OverAll');
@@ -34,4 +35,29 @@ test('a question lies over the window of a screen, whichever came first; only th
   screen.rerender(draw(false, false));
   expect(heard()).toEqual(['Home']);
   expect(all()).toEqual(['Home']);
+});
+
+test('a window that can’t be drawn is a fault of its screen: the app stays, and it can be tried again', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  const Sheet = () => {
+    if (isBroken) throw new Error('There is nothing to draw.');
+    return <Text>Sheet</Text>;
+  };
+  render(
+    <>
+      <Text>App</Text>
+      <Guarded instead={(again) => <Text onPress={again}>Try again</Text>}>
+        <OverAll isShown isOverScreens={false}>
+          <Sheet />
+        </OverAll>
+      </Guarded>
+      <OverAllHost />
+    </>,
+  );
+  expect(screen.getByText('App')).toBeTruthy();
+  isBroken = false;
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText('Sheet', { includeHiddenElements: true })).toBeTruthy();
+  log.mockRestore();
 });

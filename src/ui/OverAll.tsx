@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { outOfReach } from './Cover';
 import { glide } from './motion';
@@ -23,7 +23,9 @@ let count = 0;
  */
 export function OverAll({ isShown, isOverScreens, children }: OverAllProps) {
   const [key] = useState(() => `${++count}`);
+  const [fault, tellFault] = useState<Fault>();
   const sound = useContext(TapSound);
+  if (fault) throw fault.error;
   useLayoutEffect(() => {
     if (!isShown) return;
     // The field that was written in lies below now.
@@ -35,10 +37,27 @@ export function OverAll({ isShown, isOverScreens, children }: OverAllProps) {
   }, [isShown, isOverScreens, key]);
   const isElsewhere = isShown && !isOverScreens;
   useLayoutEffect(() => {
-    if (isElsewhere) put(key, <TapSound.Provider value={sound}>{children}</TapSound.Provider>);
+    if (!isElsewhere) return;
+    const content = <TapSound.Provider value={sound}>{children}</TapSound.Provider>;
+    put(key, <Reporting tell={tellFault}>{content}</Reporting>);
   });
   useLayoutEffect(() => (isElsewhere ? () => put(key) : undefined), [isElsewhere, key]);
   return isShown && isOverScreens ? <Pane name={key}>{children}</Pane> : null;
+}
+
+interface Fault {
+  error: unknown;
+}
+/** What can't be drawn is a fault of the screen that it belongs to, not of the whole app, in which it lies. */
+class Reporting extends Component<{ tell: (fault: Fault) => void; children: ReactNode }> {
+  state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  componentDidCatch(error: unknown): void {
+    this.props.tell({ error });
+  }
+  render() {
+    return !this.state.hasFailed && this.props.children;
+  }
 }
 function put(key: string, content?: ReactNode): void {
   const next = new Map(contents.get());
