@@ -154,6 +154,8 @@ export class Views {
     return [left, top, right - left, bottom - top];
   }
 
+  /** Where the app has led whoever has it read aloud. */
+  readonly heard: { view: View; event: string }[] = [];
   /** What takes the scripts for a web view. */
   readonly pages = new Map<object, (script: string) => unknown>();
   private obey = (view: View, command: string, args: unknown[]): void => {
@@ -191,6 +193,7 @@ export class Views {
       this.take = take;
     },
     dispatchCommand: this.obey,
+    sendAccessibilityEvent: (view: View, event: string) => void this.heard.push({ view, event }),
     setIsJSResponder: () => undefined,
     unstable_getCurrentEventPriority: () => undefined,
   };

@@ -42,6 +42,16 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(heard()).toBe(before);
   });
 
+  test('whoever listens is led into the window that opens', async () => {
+    const phone = await open('mei');
+    phone.app.open('Setting');
+    await phone.tap(/^On my own/);
+    await phone.pass(1000);
+    const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
+    const event = os === 'ios' ? 'focus' : 'windowStateChange';
+    expect(ledTo).toEqual([[event, expect.stringMatching(/^Screen time/)]]);
+  });
+
   test('the home stands where it was once a child has been on its own side', async () => {
     const phone = await open('mei');
     const place = () => phone.views.inPlace.find(({ view }) => nameOf(view) === 'Our lessons')?.box;

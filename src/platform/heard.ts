@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type ViewProps } from 'react-native';
+import { AccessibilityInfo, type View, type ViewProps } from 'react-native';
 import { device } from './device';
 
 /** Says something to whoever can't see it. */
@@ -16,6 +16,16 @@ const SETTLED = 600;
 /** Names the screen that has come into view; the returned function takes that back. */
 export function tellScreen(name?: string): () => void {
   const timer = name ? setTimeout(announce, SETTLED, name) : undefined;
+  return () => clearTimeout(timer);
+}
+/**
+ * Leads the reader into a view that has come to lie over the app, as the systems do with windows of their own; the returned
+ * function takes that back.
+ */
+export function tellWindow(area: View): () => void {
+  // Android's reader begins anew at what comes first, as after its drawers.
+  const event = device.os === 'ios' ? 'focus' : ('windowStateChange' as 'focus');
+  const timer = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(area, event), SETTLED);
   return () => clearTimeout(timer);
 }
 /** Screens with a tab are called as it is. */

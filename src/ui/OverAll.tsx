@@ -1,5 +1,6 @@
-import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Keyboard, StyleSheet, type View } from 'react-native';
+import { tellWindow } from '../platform/heard';
 import { outOfReach } from './Cover';
 import { glide } from './motion';
 import type { OverAllProps } from './OverAll.types';
@@ -13,7 +14,7 @@ interface Open {
 }
 /** All that are open, the uppermost last. */
 const open = createStore<readonly Open[]>([]);
-/** What is in those of the screens, by key. */
+/** Those of the screens, by key. */
 const contents = createStore<ReadonlyMap<string, ReactNode>>(new Map());
 let count = 0;
 
@@ -21,7 +22,7 @@ let count = 0;
  * Covers the whole app. It is a view like any other: phones show one of their own windows at a time, and one that opens
  * while another closes never comes.
  */
-export function OverAll({ isShown, isOverScreens, children }: OverAllProps) {
+export function OverAll({ isShown, isOverScreens, onEscape, children }: OverAllProps) {
   const [key] = useState(() => `${++count}`);
   const [fault, tellFault] = useState<Fault>();
   const sound = useContext(TapSound);
@@ -39,10 +40,20 @@ export function OverAll({ isShown, isOverScreens, children }: OverAllProps) {
   useLayoutEffect(() => {
     if (!isElsewhere) return;
     const content = <TapSound.Provider value={sound}>{children}</TapSound.Provider>;
-    put(key, <Reporting tell={tellFault}>{content}</Reporting>);
+    const pane = (
+      <Pane key={key} name={key} onEscape={onEscape}>
+        <Reporting tell={tellFault}>{content}</Reporting>
+      </Pane>
+    );
+    put(key, pane);
   });
   useLayoutEffect(() => (isElsewhere ? () => put(key) : undefined), [isElsewhere, key]);
-  return isShown && isOverScreens ? <Pane name={key}>{children}</Pane> : null;
+  if (!isShown || !isOverScreens) return null;
+  return (
+    <Pane name={key} onEscape={onEscape}>
+      {children}
+    </Pane>
+  );
 }
 
 interface Fault {
@@ -70,20 +81,22 @@ function put(key: string, content?: ReactNode): void {
 export const useBelow = (): object => outOfReach(useStore(open).length > 0);
 
 /** Where the windows of the screens lie: over them all, and below what belongs to the whole app. */
-export const OverAllHost = () =>
-  [...useStore(contents)].map(([key, content]) => (
-    <Pane key={key} name={key}>
-      {content}
-    </Pane>
-  ));
+export const OverAllHost = () => [...useStore(contents).values()];
 
-function Pane({ name, children }: { name: string; children: ReactNode }) {
+interface PaneProps extends Pick<OverAllProps, 'onEscape' | 'children'> {
+  name: string;
+}
+function Pane({ name, onEscape, children }: PaneProps) {
+  const area = useRef<View>(null);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => glide(opacity, 1).start(), [opacity]);
   const isBelow = useStore(open).at(-1)?.key !== name;
+  useEffect(() => (isBelow || !area.current ? undefined : tellWindow(area.current)), [isBelow]);
   return (
     <Animated.View
+      ref={area}
       role="dialog"
+      onAccessibilityEscape={onEscape}
       accessibilityViewIsModal={!isBelow}
       {...outOfReach(isBelow)}
       style={[StyleSheet.absoluteFill, { opacity }]}
