@@ -9,7 +9,7 @@ class MockPlayer extends SharedObject<{ sourceChange: () => void }> {
   constructor(readonly source: string) {
     super();
     mockOpen.add(this);
-    setTimeout(() => this.emit('sourceChange'), 100);
+    if (source !== 'nowhere') setTimeout(() => this.emit('sourceChange'), 100);
   }
   generateThumbnailsAsync = async () => {
     if (this.source.endsWith('m3u8')) throw new Error('a stream');
@@ -24,8 +24,10 @@ jest.mock('expo-video', () => ({
   createVideoPlayer: (source: string) => new MockPlayer(source),
 }));
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('of many films on a page one after the other shows its first picture, and only streams keep a player', async () => {
-  jest.useFakeTimers();
   const sources = ['https://host/a.mp4', 'https://host/b.m3u8', 'https://host/c.mp4'];
   const Page = () => sources.map((source) => <FilmStill key={source} source={source} />);
   render(<Page />);
@@ -37,5 +39,12 @@ test('of many films on a page one after the other shows its first picture, and o
   expect(opened).toEqual([['a.mp4'], ['b.m3u8'], ['c.mp4', 'b.m3u8'], ['b.m3u8']]);
   const shown = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
   expect(shown).toEqual([{ of: sources[0] }, { of: sources[2] }]);
-  jest.useRealTimers();
+});
+
+test('a film of which the system says nothing keeps the others waiting only for a while', async () => {
+  const film = 'https://host/a.mp4';
+  const Page = () => ['nowhere', film].map((source) => <FilmStill key={source} source={source} />);
+  render(<Page />);
+  await act(() => jest.advanceTimersByTimeAsync(21_000));
+  expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ of: film });
 });

@@ -9,12 +9,17 @@ import { VideoView } from './VideoView';
 
 /** In pixels. */
 const WIDEST = 960;
+/** In milliseconds: of an address that it can't read a system may say nothing, and the others wait. */
+const COMES = 20_000;
 
 async function take(source: string): Promise<VideoThumbnail | undefined> {
   const player = createVideoPlayer(await files.source(source));
   player.keepScreenOnWhilePlaying = false;
   try {
-    await new Promise((done) => player.addListener('sourceChange', done));
+    await new Promise((done, fail) => {
+      player.addListener('sourceChange', done);
+      setTimeout(fail, COMES);
+    });
     const [still] = await player.generateThumbnailsAsync(0, { maxWidth: WIDEST, maxHeight: WIDEST });
     return still;
   } finally {
