@@ -154,6 +154,23 @@ test('a work that somebody stops on its way stays here, and goes again only when
   never.give();
 });
 
+test('a work that is stopped while a slow device still copies it never leaves', async () => {
+  const { app, stored, puts } = await child();
+  const copied = signal();
+  jest.mocked(files.copy).mockImplementation(async (from, to) => {
+    await copied.given;
+    stored.set(to, stored.get(from) ?? '');
+  });
+  const sending = sendWork(app, film, target);
+  await until(() => jest.mocked(files.copy).mock.calls.length === 1);
+  (app.state.dialogs[0] as OpenDialog<'Underway'>).props.onCancel?.();
+  expect(await sending).toBe(false);
+  copied.give();
+  await until(() => unsentFor(app, target)?.isStopped === true);
+  await until(() => Object.keys(underway.get()).length === 0);
+  expect([puts(), handedInByItself(app)]).toEqual([0, []]);
+});
+
 test('what is thrown away on its way goes no further', async () => {
   const { app, cloud, stored, puts } = await child();
   const never = signal();

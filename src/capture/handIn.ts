@@ -88,15 +88,21 @@ async function send(
   const isSame = sameMember(app);
   let parcel: Parcel | undefined;
   let isLeft = false;
+  let isCancelled = false;
   const deliverIt = async (tell: (percent: number) => void) => {
     parcel = await packed();
+    if (isCancelled) await stop(parcel);
     const { path } = parcel;
     const end = underway.subscribe(() => tell(underway.get()[path] ?? 0));
     const outcome = await deliver(app, parcel, isWished).finally(end);
     if (isLeft && outcome === 'done') arrivals.set(parcel);
     return outcome;
   };
-  const outcome = await untilLater(app, what, deliverIt, () => parcel && void stop(parcel));
+  const cancel = () => {
+    isCancelled = true;
+    if (parcel) void stop(parcel);
+  };
+  const outcome = await untilLater(app, what, deliverIt, cancel);
   isLeft = outcome === undefined;
   if (outcome === undefined || !isSame()) return false;
   return conclude(app, parcel as Parcel, outcome, manner, (isWished) =>
