@@ -17,7 +17,8 @@ import { childTouch, colors, space } from '../ui/theme';
 import { FaceFrame, FaceGuide } from './cropper/FaceGuide';
 import { type CropText, cropTexts } from './cropper/texts';
 import { faceOf, fittedPhoto, TURNS, type Turns, UNTURNED } from './cropper/turns';
-import { type Press, PressView } from './press/Press';
+import { PressView } from './press/Press';
+import type { Press } from './press/Press.types';
 import { Tool, type ToolParams } from './Tool';
 import { type Work, workAt } from './work';
 

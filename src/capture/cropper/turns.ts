@@ -1,5 +1,5 @@
 import type { View } from '../../media/viewers/zoom';
-import type { Layer, Matrix } from '../press/Press';
+import type { Layer, Matrix } from '../press/Press.types';
 
 /** In degrees, and never wrapped: each turn goes on from where the last one ended. */
 export interface Turns {

@@ -3,7 +3,7 @@ import { base64OfBytes, bytesOfPicture } from '../../platform/base64';
 import { files } from '../../platform/files';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
-import type { Layer, Matrix, Press } from '../press/Press';
+import type { Layer, Matrix, Press } from '../press/Press.types';
 import type { Background } from '../sources/Backgrounds';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
 import { heightOf, type Sheet } from './sheet';

@@ -1,5 +1,5 @@
 import { Orders } from './Orders';
-import type { Print } from './Press';
+import type { Print } from './Press.types';
 
 const file = { size: 9, piece: async (begin: number, end: number) => `${begin}-${end}` };
 const print: Print = { width: 1, height: 1, type: 'image/png', layers: [] };

@@ -1,5 +1,5 @@
 import type { Content } from '../../platform/files.types';
-import type { PagePicture, Press, Print } from './Press';
+import type { PagePicture, Press, Print } from './Press.types';
 
 interface Order {
   text: string;

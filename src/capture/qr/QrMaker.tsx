@@ -15,7 +15,8 @@ import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, space, touch } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { type Press, PressView } from '../press/Press';
+import { PressView } from '../press/Press';
+import type { Press } from '../press/Press.types';
 import { QR_RATIO, qrSheet } from './qrSheet';
 import { type QrText, qrTexts } from './texts';
 

@@ -1,5 +1,5 @@
 import { encodeQR } from 'qr';
-import type { Layer, Matrix, Print } from '../press/Press';
+import type { Layer, Matrix, Print } from '../press/Press.types';
 
 interface Code {
   link: string;
