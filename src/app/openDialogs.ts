@@ -25,7 +25,7 @@ const RANKS: Partial<Record<DialogName, number>> = {
 };
 const rankOf = ({ name }: OpenDialog): number => RANKS[name] ?? 0;
 
-/** The one that is drawn: a second window over a first stays invisible on some systems. */
+/** The one that is drawn; those below it wait until it has closed. */
 export const topDialog = ({ state }: App): OpenDialog | undefined => {
   const highest = Math.max(...state.dialogs.map(rankOf));
   return state.dialogs.findLast((dialog) => rankOf(dialog) === highest);
