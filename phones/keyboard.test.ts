@@ -32,3 +32,24 @@ test('a dialog on an iPhone held across moves up to the field that is written in
   expect(address()?.seen).toEqual(address()?.box);
   expect(address()?.box.bottom).toBeLessThan(190);
 });
+
+test('a dialog on an iPhone that opens while the keyboard leaves stands in the middle', async () => {
+  const phone = new Phone({ os: 'ios', as: 'mum@plumgrove.test', language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  const keyboard = keyboardFrom(450);
+  const open = async () => {
+    phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
+    await phone.see('Invite somebody');
+    await phone.pass(500);
+    return fieldOn(phone, 'Email or mobile number')?.box;
+  };
+  const usual = await open();
+  phone.app.setState({ dialogs: [] });
+  await phone.pass(500);
+  phone.tell('keyboardDidShow', keyboard);
+  phone.tell('keyboardWillHide', keyboard);
+  await open();
+  phone.tell('keyboardDidHide', keyboard);
+  await phone.pass(500);
+  expect(fieldOn(phone, 'Email or mobile number')?.box).toEqual(usual);
+});

@@ -30,6 +30,8 @@ export function KeyboardRoom({ isOff = false, style, children }: KeyboardRoomPro
         Keyboard.scheduleLayoutAnimation(event);
         setCovered(0);
       }),
+      // It may have begun to leave before this came; an iPhone's then still counts as there.
+      Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
     ];
     return () => {
       for (const ending of endings) ending.remove();
