@@ -64,10 +64,16 @@ test('the parts follow each other; after the last one the child chooses how to g
   expect(play).toHaveBeenCalledWith(bus);
 });
 
-test('beside a film that never comes there is a way out', async () => {
-  const { film, navigation } = watch(['one']);
+test('a film that doesn’t come is fetched again, and there is a way out beside it', async () => {
+  const { film, navigation, tell } = watch(['one']);
   expect(screen.queryByLabelText('Leave')).toBeNull();
   act(() => film().events.onError());
+  pass(3000);
+  expect(films.length).toBe(2);
+  tell('onLoadStart');
+  act(() => film().events.onError());
+  await tap('Play');
+  expect(films.length).toBe(3);
   await tap('Leave');
   expect(navigation.goBack).toHaveBeenCalled();
 });

@@ -15,6 +15,7 @@ import { gradient } from '../../ui/gradient';
 import { opaque } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
 import { Reveal } from '../../ui/Reveal';
+import { SecondChance } from '../../ui/SecondChance';
 import { radius, space } from '../../ui/theme';
 import { grownPicture } from '../shelf/sizes';
 import { filmTexts } from '../texts';
@@ -57,6 +58,8 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   private readonly arrival = new Reveal(() => this.forceUpdate());
   private readonly endings: (() => void)[] = [];
   private isEnding = false;
+  private readonly reload = () => this.setState(({ tries }) => ({ tries: tries + 1, isError: false }));
+  private readonly chance = new SecondChance(this.reload);
 
   componentDidMount(): void {
     const { app } = this.props;
@@ -72,6 +75,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   }
   componentWillUnmount(): void {
     this.timers.stopAll();
+    this.chance.end();
     for (const end of this.endings) end();
   }
 
@@ -94,8 +98,9 @@ export class LessonFilm extends Component<Props, typeof initialState> {
     const isOver = this.state.part === 0 && this.props.isSeen;
     this.setState({ progress: 0, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
   };
-  /** The ways out and on stay beside a film that doesn't come. */
+  /** The ways out and on stay beside a film that doesn't come; one that a child waits for is fetched again. */
   private fail = () => {
+    if (!this.state.paused) this.chance.begin();
     this.setState({ isError: true });
     this.hold();
   };
@@ -139,6 +144,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             onLoadStart={this.begin}
             onLoad={({ duration }) => {
               this.setState({ duration: Number.isFinite(duration) ? duration : 0 });
+              this.chance.end();
               if (!this.arrival.isOpen) this.arrival.move(true);
               this.props.onLoad();
             }}
@@ -169,7 +175,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             isLow
             isWaiting={isWaiting && !paused}
             isLong={false}
-            onReload={() => this.setState({ tries: tries + 1, isError: false })}
+            onReload={this.reload}
           />
         </View>
         {controls.isShown && (
@@ -187,7 +193,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
               {...{ paused, progress, duration, playableDuration }}
               language={app.state.language}
               texts={filmTexts}
-              onPlay={paused ? this.play : this.pause}
+              onPlay={isError ? this.reload : paused ? this.play : this.pause}
               onSkip={(seconds) => {
                 this.move(progress + seconds);
                 this.play();
