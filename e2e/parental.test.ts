@@ -83,8 +83,12 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.pass(500);
   expect(await page.getByText('Leave the Challenge Spot?').count()).toBe(0);
 
+  const isFilled = () => page.evaluate(() => document.fullscreenElement !== null);
+  await station.locator('html').evaluate((all) => all.requestFullscreen());
+  expect(await isFilled()).toBe(true);
   await app.pass(60_000);
   await app.see(button(app, 'Parent unlock'));
+  await app.until(async () => !(await isFilled()), 'the recess to be seen');
   await page.reload();
   await app.tap(button(app, 'Challenge Spot and Learning Corner'));
   await app.tap(button(app, 'Parent unlock'));

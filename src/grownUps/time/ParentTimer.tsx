@@ -5,6 +5,7 @@ import { sayAloud } from '../../app/aloud';
 import { clockText } from '../../app/dates';
 import { openDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
+import { takeDisplay } from '../../platform/takeDisplay';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
 import { Ring } from '../../ui/Ring';
@@ -30,6 +31,7 @@ export function ParentTimer({ app }: { app: App }) {
   const whole = 60 * minutesOf(app, 'newRecessTime');
   const sentence = say(app, parentalTexts, 'eyesAreTired');
   useEffect(() => sayAloud(app, sentence), [app, sentence]);
+  useEffect(takeDisplay, []);
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(12,22,52,0.94)">

@@ -3,6 +3,7 @@ import { Animated, type ImageSourcePropType, StyleSheet, View } from 'react-nati
 import type { App } from '../../app/App';
 import { sayAloud } from '../../app/aloud';
 import { wordsOf } from '../../app/texts/dialogWords';
+import { takeDisplay } from '../../platform/takeDisplay';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
@@ -30,6 +31,7 @@ export function TimerLocker({ app }: { app: App }) {
   const figure = Math.min(width, height) * (isUpright ? 0.48 : 0.42);
   const sentence = say('timeIsUp');
   useEffect(() => sayAloud(app, sentence), [app, sentence]);
+  useEffect(takeDisplay, []);
   const stars = [values.starAnimation1, values.starAnimation2, values.starAnimation3];
   return (
     <Layer>

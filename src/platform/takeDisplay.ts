@@ -1,0 +1,2 @@
+/** On phones no page fills the display while a child is alone. */
+export const takeDisplay = (): void => undefined;
