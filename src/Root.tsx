@@ -24,7 +24,7 @@ import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
 import { startApp } from './start/lifecycle';
 import { closeWord, waitWord } from './ui/closeWord';
-import { OverScreens } from './ui/Layer';
+import { Floor } from './ui/Layer';
 import { later } from './ui/later';
 import { OverAllHost, useBelow } from './ui/OverAll';
 import { AlertHost } from './ui/systemAlert';
@@ -91,13 +91,15 @@ export class Root extends Component {
           </SafeAreaView>
         )}
         <OverAllHost />
-        <OverScreens.Provider value={true}>
+        <Floor.Provider value={1}>
           <DialogHost app={app} />
           <DownloadHost />
           <PickerHost />
           <ToastHost />
+        </Floor.Provider>
+        <Floor.Provider value={2}>
           <AlertHost />
-        </OverScreens.Provider>
+        </Floor.Provider>
       </SafeAreaProvider>
     );
   }

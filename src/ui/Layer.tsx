@@ -24,21 +24,21 @@ export interface LayerProps {
 /** One that opens later may lie over the others. So those of the screens give way to one that nobody may get past. */
 const screenWindows = createStore(true);
 export const allowScreenWindows = screenWindows.set;
-/** True around what belongs to the whole app. */
-export const OverScreens = createContext(false);
+/** How high windows lie: those of a screen lowest, then what belongs to the whole app, and over it all what is asked. */
+export const Floor = createContext(0);
 
 /** A window over everything, upright and across. It can't be closed from outside. */
 export function Layer({ name, visible = true, veil = usualVeil, onBack, children }: LayerProps) {
-  const isOverScreens = useContext(OverScreens);
+  const floor = useContext(Floor);
   const isAllowed = useStore(screenWindows);
   const safety = useSafety();
-  const isShown = visible && (isOverScreens || isAllowed);
+  const isShown = visible && (floor > 0 || isAllowed);
   useGoing(isShown);
   useAddedTo(openWindows, isShown);
   return (
     <>
       {isShown && <BackPress does={() => onBack !== pressBack && void onBack?.()} />}
-      <OverAll isShown={isShown} isOverScreens={isOverScreens} onEscape={onBack}>
+      <OverAll isShown={isShown} floor={floor} onEscape={onBack}>
         <Cover isWindow name={name} isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
           <KeyboardRoom style={[styles.fill, safety]}>{children}</KeyboardRoom>
           <FirstMoment />

@@ -7,15 +7,18 @@ jest.unmock('./OverAll');
 
 const Home = () => <Text {...useBelow()}>Home</Text>;
 
-test('a question lies over the window of a screen, whichever came first; only the uppermost can be read aloud', () => {
-  const draw = (hasSheet: boolean, hasQuestion: boolean) => (
+test('a question lies over all other windows, whichever came first; only the uppermost can be read aloud', () => {
+  const draw = (hasSheet: boolean, hasQuestion: boolean, hasDialog = false) => (
     <>
       <Home />
-      <OverAll isShown={hasSheet} isOverScreens={false}>
+      <OverAll isShown={hasSheet} floor={0}>
         <Text>Sheet</Text>
       </OverAll>
       <OverAllHost />
-      <OverAll isShown={hasQuestion} isOverScreens={true}>
+      <OverAll isShown={hasDialog} floor={1}>
+        <Text>Dialog</Text>
+      </OverAll>
+      <OverAll isShown={hasQuestion} floor={2}>
         <Text>Question</Text>
       </OverAll>
     </>
@@ -29,6 +32,9 @@ test('a question lies over the window of a screen, whichever came first; only th
   screen.rerender(draw(true, true));
   act(() => void jest.advanceTimersByTime(1000));
   expect(all()).toEqual(['Home', 'Sheet', 'Question']);
+  expect(heard()).toEqual(['Question']);
+  screen.rerender(draw(true, true, true));
+  expect(all()).toEqual(['Home', 'Sheet', 'Dialog', 'Question']);
   expect(heard()).toEqual(['Question']);
   screen.rerender(draw(true, false));
   expect(heard()).toEqual(['Sheet']);
@@ -48,7 +54,7 @@ test('a window that can’t be drawn is a fault of its screen: the app stays, an
     <>
       <Text>App</Text>
       <Guarded instead={(again) => <Text onPress={again}>Try again</Text>}>
-        <OverAll isShown isOverScreens={false}>
+        <OverAll isShown floor={0}>
           <Sheet />
         </OverAll>
       </Guarded>

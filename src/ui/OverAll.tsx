@@ -10,7 +10,7 @@ import { TapSound } from './TapSound';
 interface Open {
   /** By which it is known. */
   key: string;
-  isOverScreens: boolean;
+  floor: number;
 }
 /** All that are open, the uppermost last. */
 const open = createStore<readonly Open[]>([]);
@@ -22,7 +22,7 @@ let count = 0;
  * Covers the whole app. It is a view like any other: phones show one of their own windows at a time, and one that opens
  * while another closes never comes.
  */
-export function OverAll({ isShown, isOverScreens, onEscape, children }: OverAllProps) {
+export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
   const [key] = useState(() => `${++count}`);
   const [fault, tellFault] = useState<Fault>();
   const sound = useContext(TapSound);
@@ -32,11 +32,11 @@ export function OverAll({ isShown, isOverScreens, onEscape, children }: OverAllP
     // The field that was written in lies below now.
     Keyboard.dismiss();
     const others = open.get();
-    const place = isOverScreens ? others.length : others.filter((one) => !one.isOverScreens).length;
-    open.set(others.toSpliced(place, 0, { key, isOverScreens }));
+    const place = others.filter((one) => one.floor <= floor).length;
+    open.set(others.toSpliced(place, 0, { key, floor }));
     return () => open.set(open.get().filter((one) => one.key !== key));
-  }, [isShown, isOverScreens, key]);
-  const isElsewhere = isShown && !isOverScreens;
+  }, [isShown, floor, key]);
+  const isElsewhere = isShown && floor === 0;
   useLayoutEffect(() => {
     if (!isElsewhere) return;
     const content = <TapSound.Provider value={sound}>{children}</TapSound.Provider>;
@@ -48,7 +48,7 @@ export function OverAll({ isShown, isOverScreens, onEscape, children }: OverAllP
     put(key, pane);
   });
   useLayoutEffect(() => (isElsewhere ? () => put(key) : undefined), [isElsewhere, key]);
-  if (!isShown || !isOverScreens) return null;
+  if (!isShown || floor === 0) return null;
   return (
     <Pane name={key} onEscape={onEscape}>
       {children}
