@@ -112,7 +112,9 @@ class DeviceFilm implements Film {
       } else if (status === 'loading' && !hasFailed) events.onBuffer?.({ isBuffering: true });
     });
     on('timeUpdate', ({ currentTime, bufferedPosition }) => {
-      if (player.playing && countMicrophones() < microphones) player.pause();
+      const before = microphones;
+      microphones = countMicrophones();
+      if (player.playing && microphones < before) player.pause();
       events.onProgress?.({
         currentTime,
         playableDuration: Math.max(currentTime, bufferedPosition),

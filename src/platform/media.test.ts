@@ -144,8 +144,10 @@ test('where headphones are pulled out an Android tablet doesn’t play on aloud'
   const { players } = await playing({}, 'a.mp4');
   const [player] = players as [MockPlayer];
   player.playing = true;
-  mockPlugged.mockReturnValue(2);
+  mockPlugged.mockReturnValue(1);
   player.emit('playingChange', {});
+  // They may be put in while it plays.
+  mockPlugged.mockReturnValue(2);
   player.emit('timeUpdate', {});
   expect(player.calls).not.toContain('pause');
   mockPlugged.mockReturnValue(1);
