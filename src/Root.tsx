@@ -84,12 +84,12 @@ export class Root extends Component {
             {hasBackdrop(state) && <View style={styles.backdrop} />}
           </Drawer>
           <Curtain app={app} />
+          {state.displayMediaPlayer && (
+            <SafeAreaView style={styles.backdrop}>
+              <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
+            </SafeAreaView>
+          )}
         </LayoutProbe>
-        {state.displayMediaPlayer && (
-          <SafeAreaView style={styles.backdrop}>
-            <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
-          </SafeAreaView>
-        )}
         <OverAllHost />
         <Floor.Provider value={1}>
           <DialogHost app={app} />
