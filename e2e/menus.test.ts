@@ -20,6 +20,14 @@ test.each([
   }
 });
 
+test('what has no place on the tab bar opens from its round menu', async () => {
+  const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
+  await app.started();
+  await app.tap(app.page.getByRole('button', { name: 'More functions' }));
+  await app.tap(app.page.getByRole('menuitem', { name: 'Bookmarks' }));
+  await app.arriveAt('Bookmark');
+});
+
 test('mum changes to her child and signs out from the drawer', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', clock: true });
   const { page } = app;

@@ -101,7 +101,13 @@ function CircleItem({ app, funcName, isActive, width, onPress }: ItemProps) {
   const title = titleOf(app, funcName);
   const size = app.state.isTablet ? 76 : 56;
   return (
-    <Tap label={title} give={0.88} onPress={onPress} style={[styles.item, { width }]}>
+    <Tap
+      label={title}
+      accessibilityRole="menuitem"
+      give={0.88}
+      onPress={onPress}
+      style={[styles.item, { width }]}
+    >
       <View style={[styles.disc, { width: size, height: size, backgroundColor: color }]}>
         <Icon name={icon} size={size * (funcName === 'coin' ? 0.58 : 0.5)} color={colors.white} />
       </View>
