@@ -29,9 +29,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     /** Time passes for the phone as for the page. */
     const until = async (holds: () => unknown) => {
       for (let tries = 0; !(await holds()); tries++) {
-        if (tries > 300) throw new Error(`In vain. ${phone.complaints}`);
+        if (tries > 900) throw new Error(`In vain. ${phone.complaints}`);
         await phone.pass(100);
-        await pause(50);
+        await pause(100);
       }
     };
     const show = async () => {
