@@ -27,8 +27,17 @@ const answers = (line) =>
     () => false,
   );
 
-/** Where Chromium is. On a machine that it may change, it installs the browser and a font for Chinese. */
-export async function ensureChromium() {
+let asked;
+/**
+ * Where Chromium is. On a machine that it may change, it installs the browser and a font for Chinese: once, whoever asks
+ * meanwhile.
+ */
+export const ensureChromium = () => {
+  asked ??= lookOrInstall();
+  return asked;
+};
+
+async function lookOrInstall() {
   const missing = [];
   if (!findChromium()) missing.push('chromium');
   if (process.platform === 'linux' && !(await answers('fc-list :lang=zh')))
