@@ -39,8 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: space.l,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.xs,
   },
   words: {
     maxWidth: '100%',
