@@ -88,8 +88,8 @@ export class Phone {
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
     this.os = visit.os;
-    this.isTablet = device === 'tablet';
-    this.hold = (way) => held(visit.os, device, way);
+    this.isTablet = !device.startsWith('phone');
+    this.device = device;
     this.way = way;
     this.views = new Views(visit.os, this.window);
     this.windows = new SystemWindows(visit.os);
@@ -183,12 +183,14 @@ export class Phone {
   /** The way that somebody holds it, unless the app keeps to another. */
   private way: Way;
   private locked?: Way;
-  private readonly hold: (way: Way) => Held;
+  private device: Device;
   get window(): Held {
-    return this.hold(this.locked ?? this.way);
+    return held(this.os, this.device, this.locked ?? this.way);
   }
-  turn(way: Way): void {
+  /** Its window may take another size with that. */
+  turn(way: Way, device = this.device): void {
     this.way = way;
+    this.device = device;
     this.follow();
   }
   private lock(way?: Way): void {

@@ -14,27 +14,40 @@ export interface Held {
   /** The same without the line of an iPhone, which lets touches through. */
   taken: Insets;
 }
-export type Device = 'phone' | 'tablet';
+/** The least phones in use, and a window in half of a large display, belong to those that everything must fit. */
+export type Device = 'phone' | 'phone360' | 'phone320' | 'tablet' | 'half';
 export type Way = 'upright' | 'across';
 
 /** Pixels to a point. */
 export const SCALE = 3;
-const SIZES: Record<Device, [short: number, long: number]> = { phone: [390, 844], tablet: [820, 1180] };
+const SIZES: Record<Device, [short: number, long: number]> = {
+  phone: [390, 844],
+  phone360: [360, 800],
+  phone320: [320, 568],
+  tablet: [820, 1180],
+  half: [650, 683],
+};
 
 const edges = (top: number, right: number, bottom: number, left: number): Insets => ({
   ...{ top, right, bottom, left },
 });
 const tablet = { upright: edges(24, 0, 20, 0), across: edges(24, 0, 20, 0) };
 /** The island and the line of an iPhone, the status bar and the three buttons of an Android phone. */
-const INSETS: Record<Os, Record<Device, Record<Way, Insets>>> = {
-  ios: { phone: { upright: edges(47, 0, 34, 0), across: edges(0, 59, 21, 59) }, tablet },
-  android: { phone: { upright: edges(24, 0, 48, 0), across: edges(24, 48, 0, 0) }, tablet },
+const INSETS: Record<Os, Record<Way, Insets>> = {
+  ios: { upright: edges(47, 0, 34, 0), across: edges(0, 59, 21, 59) },
+  android: { upright: edges(24, 0, 48, 0), across: edges(24, 48, 0, 0) },
+};
+/** The smallest iPhone has a round button in place of both. */
+const PLAIN = { upright: edges(20, 0, 0, 0), across: edges(0, 0, 0, 0) };
+const insetsOf = (os: Os, device: Device): Record<Way, Insets> => {
+  if (!device.startsWith('phone')) return tablet;
+  return os === 'ios' && device === 'phone320' ? PLAIN : INSETS[os];
 };
 
 export function held(os: Os, device: Device, way: Way): Held {
   const [short, long] = SIZES[device];
   const size = way === 'upright' ? { width: short, height: long } : { width: long, height: short };
-  const insets = INSETS[os][device][way];
+  const insets = insetsOf(os, device)[way];
   return { ...size, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
 }
 

@@ -2,7 +2,13 @@ import type { Device } from './held';
 import { misfitsIn } from './misfits';
 import { Phone } from './Phone';
 
-/** Walks through the app, and notes on each screen, held both ways, what can't be tapped. */
+/** In how large a window each screen is looked at; the last is the one that the walk goes on in. */
+const SIZES = {
+  phone: ['phone360', 'phone320', 'phone'],
+  tablet: ['half', 'tablet'],
+} as const satisfies Partial<Record<Device, Device[]>>;
+
+/** Walks through the app, and notes on each screen, in each window and held both ways, what can't be tapped. */
 class Walk {
   readonly misfits: string[] = [];
 
@@ -13,8 +19,11 @@ class Walk {
   }
   async look(screen: string): Promise<void> {
     const { phone } = this;
-    for (const way of ['across', 'upright'] as const) {
-      phone.turn(way);
+    const turns = SIZES[phone.isTablet ? 'tablet' : 'phone'].flatMap((size) =>
+      (['across', 'upright'] as const).map((way) => ({ way, size })),
+    );
+    for (const { way, size } of turns) {
+      phone.turn(way, size);
       await phone.pass(1000);
       const { width, height } = phone.window;
       this.misfits.push(

@@ -19,16 +19,29 @@ function* upFrom(place?: Place): Iterable<Place> {
   for (let at = place; at; at = at.around) yield at;
 }
 
-/** What can be seen of a view once a finger has pushed it into sight. */
-function inReach({ box, around }: Place, window: Box): Box {
-  const { width, height } = sizeOf(box);
+const AXES = { across: ['left', 'right'], down: ['top', 'bottom'] } as const;
+/** In the middle of the list around it; of what is longer than that, one part after the other. */
+function pushed(box: Box, edge: Box, axis: keyof typeof AXES): Box {
+  const [from, to] = AXES[axis];
+  const middle = (edge[from] + edge[to]) / 2;
+  const half = Math.min(box[to] - box[from], edge[to] - edge[from]) / 2;
+  return { ...box, [from]: middle - half, [to]: middle + half };
+}
+/** Where a finger can push a view that isn't seen as it is, and whether something cuts it off there all the same. */
+function inReach({ box, around }: Place, window: Box): { reached: Box; isCut: boolean } {
   let reached = box;
+  let isCut = false;
+  const cut = (edge: Box) => {
+    const left = shared(reached, edge);
+    isCut ||= isSmaller(left, reached);
+    reached = left;
+  };
   for (const { box: edge, cuts, scrolls } of upFrom(around)) {
-    if (scrolls.across) reached = { ...reached, left: edge.left, right: edge.left + width };
-    if (scrolls.down) reached = { ...reached, top: edge.top, bottom: edge.top + height };
-    if (cuts) reached = shared(reached, edge);
+    for (const axis of ['across', 'down'] as const) if (scrolls[axis]) reached = pushed(reached, edge, axis);
+    if (cuts) cut(edge);
   }
-  return shared(reached, window);
+  cut(window);
+  return { reached, isCut };
 }
 
 /** A dialog or a menu that says so lies over what has to wait. */
@@ -50,8 +63,8 @@ export function misfitsIn(places: Place[], { width, height, taken }: Held): stri
     if (isEmpty(box)) return 'small';
     const upper = isEmpty(seen) ? undefined : placeAt(places, ...middleOf(seen));
     if (upper && hasToWait(place, upper)) return undefined;
-    const reached = inReach(place, window);
-    if (isSmaller(reached, box)) return 'beyond the edge';
+    const { reached, isCut } = isSmaller(seen, box) ? inReach(place, window) : { reached: box, isCut: false };
+    if (isCut) return 'beyond the edge';
     if (!holds(free, ...middleOf(reached))) return 'below the island or the buttons of the system';
     // A finger can push what is seen in part.
     if (isSmaller(seen, box) || (upper && isIn(upper, place))) return undefined;
