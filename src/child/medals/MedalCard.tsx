@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 4,
   },
