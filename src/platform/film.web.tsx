@@ -43,7 +43,9 @@ class BrowserFilm implements Film {
       element.pause();
       events.onWanted?.();
     });
-    this.on(['pause'], () => !this.state.paused && element.paused && !element.ended && events.onHeld?.());
+    // Nor does anybody hold up a film that is still on its way: the one before it was stopped.
+    const isHeld = () => this.unload && !this.state.paused && element.paused && !element.ended;
+    this.on(['pause'], () => isHeld() && events.onHeld?.());
   }
 
   async load(source: string): Promise<void> {
