@@ -43,9 +43,7 @@ class BrowserFilm implements Film {
       element.pause();
       events.onWanted?.();
     });
-    // Nor does anybody hold up a film that is still on its way: the one before it was stopped.
-    const isHeld = () => this.unload && !this.state.paused && element.paused && !element.ended;
-    this.on(['pause'], () => isHeld() && events.onHeld?.());
+    this.on(['pause'], () => !this.state.paused && element.paused && !element.ended && events.onHeld?.());
   }
 
   async load(source: string): Promise<void> {
