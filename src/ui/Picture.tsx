@@ -55,7 +55,11 @@ export function Picture({
       accessible={Boolean(label)}
       transition={typeof source === 'string' ? 150 : 0}
       recyclingKey={typeof source === 'string' ? source : undefined}
-      style={[ratio ? { width: '100%', aspectRatio: ratio } : null, style]}
+      // Without a size of its own or a place that was given, it would be there and not be seen.
+      style={[
+        ratio ? { width: '100%', aspectRatio: ratio } : style ? null : { width: '100%', height: '100%' },
+        style,
+      ]}
       onLoad={() => {
         chance.current?.end();
         onLoad?.();
