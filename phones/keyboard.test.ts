@@ -1,5 +1,6 @@
 import { Phone } from './Phone';
-import { nameOf } from './view';
+import { isHeard } from './places';
+import { isButton, nameOf } from './view';
 
 const fieldOn = (phone: Phone, name: string) =>
   phone.views.inPlace.find(({ view }) => nameOf(view) === name && /TextInput/.test(view.kind));
@@ -53,3 +54,19 @@ test('a dialog on an iPhone that opens while the keyboard leaves stands in the m
   await phone.pass(500);
   expect(fieldOn(phone, 'Email or mobile number')?.box).toEqual(usual);
 });
+
+test.each(['android', 'ios'] as const)(
+  'on %s a child with a keyboard gets at nothing below the question for a grown-up',
+  async (os) => {
+    const phone = new Phone({ os, as: 'mum@plumgrove.test', language: 'english' });
+    await phone.see('For parents');
+    await phone.pass(2000);
+    const words = () => [...phone.views.all()].flatMap(({ props }) => props.text ?? []);
+    const before = words();
+    const below = phone.views.inPlace.filter((place) => isButton(place.view) && !isHeard(place));
+    expect(below.length).toBeGreaterThan(10);
+    for (const { view } of below) phone.views.send(view, 'topClick');
+    await phone.pass(2000);
+    expect(words()).toEqual(before);
+  },
+);

@@ -97,6 +97,12 @@ export const isHidden = ({ props }: View): boolean =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';
 
+/** A screen reader finds it. */
+export function isHeard(place: Place): boolean {
+  for (let at: Place | undefined = place; at; at = at.around) if (isHidden(at.view)) return false;
+  return true;
+}
+
 /** What a list scrolls; beside it lies what shows that it is being renewed. */
 export const contentOf = (children: View[]): View | undefined =>
   children.find(({ kind }) => !kind.includes('Refresh'));

@@ -1,12 +1,8 @@
 import { answerSum } from './answerSum';
 import { Phone } from './Phone';
-import { isHidden, type Place } from './places';
+import { isHeard } from './places';
 import { nameOf } from './view';
 
-function isHeard(place: Place): boolean {
-  for (let at: Place | undefined = place; at; at = at.around) if (isHidden(at.view)) return false;
-  return true;
-}
 /** What browsers forgive and phones don't. */
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   const open = async (as = 'mum@plumgrove.test') => {

@@ -1,5 +1,14 @@
 import { type RefObject, useLayoutEffect } from 'react';
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
+
+/**
+ * For a view that is covered. A keyboard, as many covers of tablets have one, goes on to whatever is there, seen or not:
+ * nothing can be pressed or written there.
+ */
+export const unusable: object = {
+  onClickCapture: (event: { stopPropagation(): void }) => event.stopPropagation(),
+  onFocus: () => Keyboard.dismiss(),
+};
 
 /** Phones and tablets do this by themselves. */
 export const useKeyboardPlace = (_area: RefObject<View | null>, _isOnTop: boolean): void => undefined;

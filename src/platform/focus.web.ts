@@ -2,6 +2,9 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { comeIntoView, isDrawn, said } from './heard.web';
 
+/** What is inert takes no keys. */
+export const unusable: object = {};
+
 /** Whoever uses a keyboard or a screen reader arrives on the screen that opens, and comes back to where they were. */
 export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean): void {
   const left = useRef<HTMLElement>(null);

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useCover } from '../platform/focus';
+import { unusable, useCover } from '../platform/focus';
 import { onReader } from '../platform/heard';
 import { hushing } from '../platform/speech';
 import { CloseButton } from './CloseButton';
@@ -9,7 +9,11 @@ import { space } from './theme';
 import { useWindow } from './window';
 
 /** What is there but can't be seen: neither keyboards nor screen readers find it. */
-export const outOfReach = (isAway: boolean): object => ({ 'aria-hidden': isAway, inert: isAway });
+export const outOfReach = (isAway: boolean): object => ({
+  'aria-hidden': isAway,
+  inert: isAway,
+  ...(isAway && unusable),
+});
 
 /**
  * For whoever has the screen read aloud: menus close at a tap beside them, which the reader would place in the middle of
