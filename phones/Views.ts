@@ -9,8 +9,16 @@ type Take = (target: object, type: string, event: object) => void;
 type Tell = (...place: number[]) => void;
 
 const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
+const isDisplayed = ({ props }: View): boolean => props.display !== 'none';
 const isScroller = ({ kind }: View): boolean => /ScrollView$/.test(kind);
 
+const changed = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });
+
+interface ShownPage {
+  run(script: string): unknown;
+  /** Its view is gone. */
+  leave(): unknown;
+}
 /** In place of the screen: keeps what is drawn, lays it out and tells the app where each view has come to lie. */
 export class Views {
   private drawn: View[] = [];
@@ -23,19 +31,28 @@ export class Views {
   private telling?: ReturnType<typeof setTimeout>;
 
   readonly motion: NativeMotion;
+  /** What the system has made a view of its own for. An iPhone lets go of whatever is not displayed, and makes it anew. */
+  private natives = new Map<number, View>();
 
   constructor(
-    os: Os,
+    private readonly os: Os,
     private window: Held,
   ) {
-    this.motion = new NativeMotion(os, () => this.layAnew());
+    this.motion = new NativeMotion(os, this.isNative, () => {
+      this.places = undefined;
+    });
   }
+  private isNative = (tag: number): boolean => this.natives.has(tag);
 
-  *all(views = this.drawn): Iterable<View> {
+  *all(views = this.drawn, looksInto = (_view: View) => true): Iterable<View> {
     for (const view of views) {
       yield view;
-      yield* this.all(view.children);
+      if (looksInto(view)) yield* this.all(view.children, looksInto);
     }
+  }
+  /** Below what isn't displayed nothing is laid out: it stays as it was. */
+  private get laid(): View[] {
+    return [...this.all(this.drawn, isDisplayed)];
   }
   send = (view: View, type: string, event: object = {}): void => this.take(view.target, type, event);
 
@@ -46,14 +63,39 @@ export class Views {
   private frameOf = ({ target }: View): Frame => this.laidOut.get(target) ?? NOWHERE;
   /** Everything that is drawn, the lowest first. */
   get inPlace(): Place[] {
-    this.places ??= placesOf(this.drawn, this.laidOut, this.scrolls, this.window, this.look);
+    this.motion.follow();
+    this.places ??= placesOf(this.drawn, {
+      os: this.os,
+      frames: this.laidOut,
+      scrolls: this.scrolls,
+      window: this.window,
+      look: this.motion.seen,
+    });
     return this.places;
   }
 
   private show = (_root: number, drawn: View[]): void => {
     this.drawn = drawn;
+    const before = this.natives;
+    const views = this.os === 'ios' ? this.laid.filter(isDisplayed) : this.all();
+    this.natives = new Map([...views].map((view) => [view.tag, view]));
+    for (const [tag, view] of before) if (!this.isNative(tag)) this.letGo(view);
+    for (const [tag, view] of this.natives) if (!before.has(tag)) this.begin(view);
     this.layAnew();
   };
+  private letGo({ tag, target }: View): void {
+    this.motion.forget(tag);
+    this.pages.get(target)?.leave();
+    this.pages.delete(target);
+  }
+  /** An iPhone's list stands where the one before it stood, or at its start where its style says. The app isn't told. */
+  private begin(view: View): void {
+    const start = view.props.contentOffset as Scroll | undefined;
+    if (this.os === 'android' || !isScroller(view) || !start) return;
+    this.isNews(view, 'begin', start);
+    const { x, y } = this.scrollOf(view);
+    if (x === 0 && y === 0) this.scrolls.set(view.target, start);
+  }
   /** The device is held another way. */
   turn(window: Held): void {
     this.window = window;
@@ -68,7 +110,7 @@ export class Views {
   /** Tells the app what has come to lie elsewhere. */
   private tell = (): void => {
     this.telling = undefined;
-    for (const view of [...this.all()]) {
+    for (const view of this.laid) {
       const { kind, props } = view;
       const { left, top, width, height } = this.frameOf(view);
       const layout = { x: left, y: top, width, height };
@@ -109,6 +151,7 @@ export class Views {
       contentInset: { left: 0, top: 0, right: 0, bottom: 0 },
       zoomScale: 1,
     };
+    this.motion.scrolled(view.tag, event);
     setTimeout(() => {
       this.send(view, 'topScroll', event);
       this.send(view, 'topMomentumScrollEnd', event);
@@ -137,18 +180,13 @@ export class Views {
     getChildNodes: (view: View): object[] => (this.drawnAs(view)?.children ?? []).map(({ target }) => target),
     getParentNode: (view: View): object | undefined =>
       [...this.all()].find(({ children }) => children.some(({ tag }) => tag === view.tag))?.target,
-    /** Past React, which heeds it from then on. */
+    /** Past React. It holds until React itself has another value. */
     setNativeProps: (view: View, props: Props): void => {
-      this.given.set(view.tag, { ...this.given.get(view.tag), ...props });
+      Object.assign(this.drawnAs(view)?.props ?? {}, props);
       this.layAnew();
     },
   };
-  private readonly given = new Map<number, Props>();
   private drawnAs = ({ tag }: View): View | undefined => [...this.all()].find((view) => view.tag === tag);
-  private look = (view: View): View => {
-    const { props, ...rest } = this.motion.seen(view);
-    return { ...rest, props: { ...props, ...this.given.get(view.tag) } };
-  };
   private placeInWindow(view: View): number[] {
     const { left, top, right, bottom } = this.boxOf(view);
     return [left, top, right - left, bottom - top];
@@ -156,19 +194,16 @@ export class Views {
 
   /** Where the app has led whoever has it read aloud. */
   readonly heard: { view: View; event: string }[] = [];
-  /** What takes the scripts for a web view. */
-  readonly pages = new Map<object, (script: string) => unknown>();
+  /** What the web views show. */
+  readonly pages = new Map<object, ShownPage>();
   private obey = (view: View, command: string, args: unknown[]): void => {
-    if (command === 'injectJavaScript') this.pages.get(view.target)?.(String(args[0]));
+    if (!this.isNative(view.tag)) return;
+    if (command === 'injectJavaScript') this.pages.get(view.target)?.run(String(args[0]));
     const { width, height } = this.contentFrame(view);
     if (command === 'scrollTo') this.scroll(view, { x: Number(args[0]), y: Number(args[1]) });
     if (command === 'scrollToEnd') this.scroll(view, { x: width, y: height });
   };
 
-  private changed(view: View, props: Props): View {
-    this.motion.change(view.tag, props);
-    return { ...view, props: { ...view.props, ...props } };
-  }
   /** What React Native draws with. A view that changes is a new one. */
   readonly manager = {
     createNode: (tag: number, kind: string, _root: number, props: Props, target: object): View => ({
@@ -180,9 +215,9 @@ export class Views {
     }),
     cloneNode: (view: View): View => ({ ...view }),
     cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
-    cloneNodeWithNewProps: (view: View, props: Props): View => this.changed(view, props),
+    cloneNodeWithNewProps: (view: View, props: Props): View => changed(view, props),
     cloneNodeWithNewChildrenAndProps: (view: View, props: Props): View => ({
-      ...this.changed(view, props),
+      ...changed(view, props),
       children: [],
     }),
     createChildSet: (): View[] => [],

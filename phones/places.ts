@@ -1,3 +1,4 @@
+import type { Os } from '../e2e/devices';
 import type { Held } from './held';
 import type { Frame } from './layOut';
 import type { View } from './view';
@@ -107,20 +108,21 @@ export function isHeard(place: Place): boolean {
 export const contentOf = (children: View[]): View | undefined =>
   children.find(({ kind }) => !kind.includes('Refresh'));
 
-/** Every view that is drawn, the lowest first. */
-export function placesOf(
-  views: View[],
-  frames: ReadonlyMap<object, Frame>,
-  scrolls: ReadonlyMap<object, Scroll>,
-  { width, height }: Held,
+interface Drawn {
+  os: Os;
+  frames: ReadonlyMap<object, Frame>;
+  scrolls: ReadonlyMap<object, Scroll>;
+  window: Held;
   /** As it is seen, wherever it has been moved since it was drawn. */
-  look: (view: View) => View,
-): Place[] {
+  look: (view: View) => View;
+}
+/** Every view that is drawn, the lowest first. */
+export function placesOf(views: View[], { os, frames, scrolls, window, look }: Drawn): Place[] {
   const places: Place[] = [];
   const whole: Inside = {
     matrix: moved(0, 0),
     isAway: false,
-    seen: { left: 0, top: 0, right: width, bottom: height },
+    seen: { left: 0, top: 0, right: window.width, bottom: window.height },
     takesTouches: true,
   };
 
@@ -138,6 +140,8 @@ export function placesOf(
     const transform = transformOf(view, frame);
     const own = [moved(frame.left + x, frame.top + y), transform, moved(-x, -y)].reduce(times, matrix);
     const box = boxOf(own, frame);
+    // An iPhone's finger goes through what can't be seen.
+    const isTouched = takesTouches && (os === 'android' || Number(view.props.opacity ?? 1) >= 0.01);
     const place: Place = {
       view,
       around,
@@ -146,8 +150,7 @@ export function placesOf(
       isAway: isAway || isHidden(view) || transform[4] !== 0 || transform[5] !== 0,
       cuts: overflow === 'hidden' || overflow === 'scroll',
       scrolls: scrollsOf(view),
-      takesTouches:
-        takesTouches && view.props.opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-none',
+      takesTouches: isTouched && pointerEvents !== 'none' && pointerEvents !== 'box-none',
     };
     places.push(place);
     const scroll = scrolls.get(view.target) ?? { x: 0, y: 0 };
@@ -155,8 +158,7 @@ export function placesOf(
       matrix: times(own, moved(-scroll.x, -scroll.y)),
       isAway: place.isAway,
       seen: place.cuts ? place.seen : seen,
-      takesTouches:
-        takesTouches && view.props.opacity !== 0 && pointerEvents !== 'none' && pointerEvents !== 'box-only',
+      takesTouches: isTouched && pointerEvents !== 'none' && pointerEvents !== 'box-only',
       place,
     };
     putAll(view.children, inside);

@@ -48,7 +48,7 @@ export async function showWebView(browser: Browser, phone: Phone, find: () => Vi
     });
   });
   const state = { url: newSource.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false };
-  phone.views.pages.set(target, (script) => page.evaluate(script));
+  phone.views.pages.set(target, { run: (script) => page.evaluate(script), leave: () => page.close() });
   await page.goto(state.url, { waitUntil: 'commit' });
   if (newSource.html) await page.setContent(newSource.html, { waitUntil: 'commit' });
   const finish = async () => {
