@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { IsAnswer } from './goingOn';
 import { Layer } from './Layer';
@@ -50,12 +50,14 @@ export function AlertHost() {
   return (
     <Layer name={alert.title || alert.message} onBack={() => wayOut && press(wayOut)}>
       <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
-        {alert.title ? (
-          <Txt bold kind="large" center>
-            {alert.title}
-          </Txt>
-        ) : null}
-        {alert.message ? <Txt center>{alert.message}</Txt> : null}
+        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
+          {alert.title ? (
+            <Txt bold kind="large" center>
+              {alert.title}
+            </Txt>
+          ) : null}
+          {alert.message ? <Txt center>{alert.message}</Txt> : null}
+        </ScrollView>
         <View style={[styles.buttons, isRow && styles.row]}>
           <IsAnswer.Provider value={true}>
             {alert.buttons.map((button, place) => (
@@ -76,12 +78,16 @@ export function AlertHost() {
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     backgroundColor: colors.white,
     borderRadius: radius.l + 4,
     padding: space.xl,
     gap: space.m,
     ...shadow.lifted,
   },
+  // Schools write long notices: whatever they say, its buttons stay in view.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  words: { gap: space.m },
   buttons: { gap: space.s, marginTop: space.s },
   row: { flexDirection: 'row' },
   half: { flex: 1 },
