@@ -107,8 +107,18 @@ function TaskCard({ task, text, isWaiting, isNarrow, onPress }: CardProps) {
         </View>
       </View>
       <View style={styles.states}>
-        <State icon="submission" isDone={isHandedIn} word={text(isHandedIn ? 'submitted' : 'notSubmitted')} />
-        <State icon="star" isDone={isMarked} word={text(isMarked ? 'marked' : 'notMarked')} />
+        <State
+          icon="submission"
+          isDone={isHandedIn}
+          word={text(isHandedIn ? 'submitted' : 'notSubmitted')}
+          isNarrow={isNarrow}
+        />
+        <State
+          icon="star"
+          isDone={isMarked}
+          word={text(isMarked ? 'marked' : 'notMarked')}
+          isNarrow={isNarrow}
+        />
       </View>
     </Tap>
   );
@@ -118,9 +128,10 @@ interface StateProps {
   icon: IconName;
   isDone: boolean;
   word: string;
+  isNarrow: boolean;
 }
-const State = ({ icon, isDone, word }: StateProps) => (
-  <View style={[styles.state, isDone && styles.done]}>
+const State = ({ icon, isDone, word, isNarrow }: StateProps) => (
+  <View style={[styles.state, isNarrow && styles.half, isDone && styles.done]}>
     <Icon name={icon} size={26} color={isDone ? colors.greenDark : colors.inkFaint} />
     <Txt bold center kind="small" color={isDone ? colors.greenDark : colors.inkSoft}>
       {word}
@@ -150,12 +161,13 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   states: { flexDirection: 'row', gap: space.s },
   state: {
-    flex: 1,
-    minWidth: 124,
+    minWidth: 116,
     padding: space.s,
     borderRadius: radius.m,
     alignItems: 'center',
     backgroundColor: colors.ground,
   },
+  // Only where the row has a width of its own: on a phone it would take that of the words beside it.
+  half: { flex: 1 },
   done: { backgroundColor: colors.greenPale },
 });
