@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShape, useShortPhone } from '../../ui/shape';
+import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { PictureCard } from '../PictureCard';
 import { Bubble } from './Bubble';
@@ -25,10 +25,9 @@ interface Props {
 export function ThinkPage(props: Props) {
   const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
   const isAcross = useShape() === 'phoneAcross' && !isNarrow;
-  const isShort = useShortPhone();
   return (
     <View style={[styles.page, isAcross && styles.across]}>
-      <View style={[styles.words, isAcross && styles.beside]}>
+      <View style={[styles.words, !picture && styles.alone, isAcross && styles.beside]}>
         <Bubble
           text={text}
           color={color}
@@ -36,7 +35,7 @@ export function ThinkPage(props: Props) {
           speaker={speaker}
           mood={isAnswer ? 'glad' : 'asking'}
           isAlone={!picture}
-          isTight={isAcross && isShort && picture !== undefined}
+          isTight={isAcross && picture !== undefined}
           onPress={onSpeak}
         />
         {isAcross && children}
@@ -51,5 +50,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m, padding: space.l },
   across: { flexDirection: 'row' },
   words: { flexShrink: 1 },
+  alone: { flex: 1 },
   beside: { flex: 1, justifyContent: 'center', gap: space.l },
 });
