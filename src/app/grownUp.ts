@@ -34,9 +34,12 @@ function sinceAnswer(app: App): number {
   const { last, seen } = answersOf(app);
   return Math.max(performance.now() - last, Date.now() - seen);
 }
+/** One is there at this moment, whoever has the device next. */
+export const noteGrownUp = (app: App): void =>
+  void Object.assign(answersOf(app), { last: performance.now(), seen: Date.now() });
 /** On the parents' side of a family whoever has answered is there from now on; a child goes on alone. */
 function welcome(app: App): void {
-  Object.assign(answersOf(app), { last: performance.now(), seen: Date.now() });
+  noteGrownUp(app);
   const isOnParentsSide = isSignedIn(app.state.asyncStorage) && !isUndecided(app) && !isChildAlone(app);
   if (isOnParentsSide) app.put({ isParentSeen: true });
 }
@@ -46,6 +49,7 @@ function welcome(app: App): void {
  */
 export const companyUntil = (app: App): number =>
   performance.now() + waits.grownUpStays - (isParentThere(app) ? 0 : sinceAnswer(app));
+export const hasCompany = (app: App): boolean => performance.now() < companyUntil(app);
 
 /** Runs `onPass` once a grown-up has answered; a closed gate drops it. */
 export function displayParentalGate(app: App, mode: GateMode, onPass: () => void): void {
@@ -79,3 +83,6 @@ export const doneWithGrownUp = async <T>(
   mode: GateMode,
   work: () => Promise<T>,
 ): Promise<T | undefined> => (isOneNeeded(app) && !(await isGrownUp(app, mode)) ? undefined : work());
+/** For what a grown-up has opened: a child may find it there long after, and fetches one again. */
+export const withSameGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
+  hasCompany(app) ? goOn() : displayParentalGate(app, mode, goOn);

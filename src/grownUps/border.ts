@@ -1,5 +1,5 @@
 import type { App } from '../app/App';
-import { displayParentalGate, isChildAlone } from '../app/grownUp';
+import { displayParentalGate, isChildAlone, isParentThere, noteGrownUp } from '../app/grownUp';
 import { rulesOf } from '../app/routes';
 import { goOnAtHome } from './sides';
 import { leaveChildSide } from './time/childSide';
@@ -8,6 +8,7 @@ import { offerTimer } from './time/recess';
 /** The device goes to a child, who from now on is alone with it. */
 function handOver(app: App): void {
   if (!app.state.isParent) return;
+  if (isParentThere(app)) noteGrownUp(app);
   app.setState({ isParent: false });
   offerTimer(app);
 }

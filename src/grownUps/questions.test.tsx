@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
+import type { App } from '../app/App';
 import { askToExit } from '../app/askToExit';
 import type { OpenDialog } from '../app/dialogProps';
-import { companyUntil, displayParentalGate, withGrownUp } from '../app/grownUp';
+import { companyUntil, displayParentalGate, noteGrownUp, withGrownUp } from '../app/grownUp';
+import { swapTo } from '../app/members/swapTo';
 import { clearDialogs, closeDialog, openDialog, topDialog } from '../app/openDialogs';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
@@ -11,6 +13,8 @@ import { ParentalGate } from './locks/ParentalGate';
 import { ParentUnlocker } from './locks/ParentUnlocker';
 import { PasscodeSetup } from './locks/PasscodeSetup';
 import { openOutside } from './openOutside';
+import { ParentTimerSetting } from './time/ParentTimerSetting';
+import { PlayTimeSetting } from './time/PlayTimeSetting';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 1) }));
 afterEach(() => jest.useRealTimers());
@@ -177,6 +181,45 @@ test('an answer counts for what it has let begin, but not once the device has sl
   expect(counts()).toBe(true);
   sleep(3_600_000);
   expect(counts()).toBe(false);
+});
+
+test.each<[string, (app: App) => () => void]>([
+  [
+    'the family’s cards',
+    (app) => {
+      openDialog(app, 'MemberCards', { mode: '' });
+      return () => swapTo(app, { permit_user: '103' });
+    },
+  ],
+  [
+    'the time to play',
+    (app) => {
+      render(<PlayTimeSetting app={app} />);
+      return () => press('Start');
+    },
+  ],
+  [
+    'the timer',
+    (app) => {
+      render(<ParentTimerSetting app={app} />);
+      return () => fireEvent.press(view.getByRole('switch'));
+    },
+  ],
+])('%s, left open by a grown-up, take one again an hour later', (_what, open) => {
+  const { app, cloud } = appInCloud();
+  app.put({ isParent: false, language: 'english', useParentTimer: true, timeSetting: 10 });
+  const use = open(app);
+  const isAsked = () => {
+    use();
+    return topDialog(app)?.name === 'ParentalGate';
+  };
+  noteGrownUp(app);
+  sleep(3_600_000);
+  expect(isAsked()).toBe(true);
+  expect([app.state.useParentTimer, app.state.timeSetting, cloud.seen]).toEqual([true, 10, []]);
+  closeDialog(app, 'ParentalGate');
+  noteGrownUp(app);
+  expect(isAsked()).toBe(false);
 });
 
 test('whoever waits for a page of the web goes on once the question has been put away', async () => {

@@ -3,6 +3,7 @@ import { DONE } from '../api/ask';
 import type { AccountRecord } from '../api/records';
 import type { App } from '../app/App';
 import { type CompanionSignIn, companionLink } from '../app/companion';
+import { hasCompany, isGrownUp } from '../app/grownUp';
 import { storedSession } from '../app/session';
 import { readPlace } from '../app/settingKeys';
 import { askPerson } from '../app/talk';
@@ -10,7 +11,8 @@ import { links } from '../platform/links';
 
 async function isAuthorized(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
   const names = { userName: first_name, userAccPassport: intranet?.acc_passport ?? '' };
-  return (await askPerson(app, app._langPack, 'doYouAuthorize', ['yes', 'no'], { names })) === 'yes';
+  const answer = await askPerson(app, app._langPack, 'doYouAuthorize', ['yes', 'no'], { names });
+  return answer === 'yes' && (hasCompany(app) || isGrownUp(app, 'OPENZOAFAMILY'));
 }
 
 async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {

@@ -4,7 +4,7 @@ import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
 import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { errand } from '../errand';
-import { companyUntil, withGrownUp } from '../grownUp';
+import { companyUntil, withGrownUp, withSameGrownUp } from '../grownUp';
 import { closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
@@ -32,7 +32,8 @@ async function explainOutage(app: App, reply: Reply, again: () => Promise<void>)
  * lie only before one.
  */
 export function swapTo(app: App, member: Member): void {
-  if (isDialogOpen(app, 'MemberCards')) void swap(app, member, () => isDialogOpen(app, 'MemberCards'));
+  const areCardsOpen = () => isDialogOpen(app, 'MemberCards');
+  if (areCardsOpen()) withSameGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member, areCardsOpen));
   else withGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member));
 }
 /** The same for whoever the device's owner allows to. */

@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { noteGrownUp } from '../../app/grownUp';
 import { closeDialog, openDialog } from '../../app/openDialogs';
 import { wayBack } from '../firstQuestions';
 import { renewTurns } from '../time/recess';
@@ -19,6 +20,7 @@ export function ParentUnlocker({ app, blockReturn = false }: Props & { app: App 
   const close = () => closeDialog(app, 'ParentUnlocker');
   const pass = () => {
     close();
+    noteGrownUp(app);
     if (!blockReturn) return openDialog(app, 'ParentTimerSetting');
     app.put({ isParentSeen: true });
     renewTurns(app);

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { hasCompany, withSameGrownUp } from '../../app/grownUp';
+import { closeDialog } from '../../app/openDialogs';
 import { say } from '../../app/talk';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Icon } from '../../ui/Icon';
@@ -15,7 +17,7 @@ import { colors, radius, space } from '../../ui/theme';
 import { Wheel } from '../../ui/wheelPicker';
 import { useWindow } from '../../ui/window';
 import { type ParentalText, parentalTexts } from '../texts';
-import { closeTimerSetting, minutesOf } from './recess';
+import { closeTimerSetting, isResting, minutesOf } from './recess';
 import { chooseMinutes, LONGEST, type Minutes, switchTimer } from './timerSetting';
 
 declare module '../../app/dialogProps' {
@@ -30,7 +32,10 @@ export function ParentTimerSetting({ app }: { app: App }) {
   const { width } = useWindow();
   const [choosing, choose] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
-  const close = () => void closeTimerSetting(app);
+  const settle = (change: () => void) => withSameGrownUp(app, 'TIMESETTING', change);
+  // A rest that has begun since the grown-up went goes on.
+  const isLeft = () => isResting(app) && !hasCompany(app);
+  const close = () => (isLeft() ? closeDialog(app, 'ParentTimerSetting') : void closeTimerSetting(app));
   return (
     <TapSound.Provider value="tap">
       <Layer onBack={choosing ? () => choose(undefined) : close}>
@@ -45,7 +50,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
               label={text('screenTime')}
               isOn={isOn}
               color={colors.blue}
-              onChange={(on) => switchTimer(app, on)}
+              onChange={(on) => settle(() => switchTimer(app, on))}
             />
           </View>
           {isOn ? <Sentence app={app} onChoose={choose} /> : <Txt center>{text('offHint1')}</Txt>}
@@ -68,7 +73,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
             )}
             selected={minutesOf(app, choosing) - 1}
             onConfirm={(place) => {
-              chooseMinutes(app, choosing, place + 1);
+              settle(() => chooseMinutes(app, choosing, place + 1));
               choose(undefined);
             }}
             onCancel={() => choose(undefined)}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
+import { withSameGrownUp } from '../../app/grownUp';
 import { closeDialog } from '../../app/openDialogs';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { Button } from '../../ui/Button';
@@ -30,6 +31,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
   const [minutes, setMinutes] = useState(
     timeSetting || dailyMinutes(app, asyncStorage.id ?? '') || FIRST_CHOICE,
   );
+  const settle = (change: () => Promise<void>) => withSameGrownUp(app, 'TIMESETTING', () => void change());
   const step = (icon: 'minus' | 'plus', label: string, change: (minutes: number) => number) => (
     <RoundButton
       icon={icon}
@@ -68,13 +70,13 @@ export function PlayTimeSetting({ app }: { app: App }) {
           <Button
             kind="plain"
             title={say('stopTimer')}
-            onPress={() => void endPlayLimit(app)}
+            onPress={() => settle(() => endPlayLimit(app))}
             style={styles.button}
           />
         )}
         <Button
           title={say('startTimer')}
-          onPress={() => void startPlayLimit(app, minutes)}
+          onPress={() => settle(() => startPlayLimit(app, minutes))}
           style={styles.button}
         />
       </View>
