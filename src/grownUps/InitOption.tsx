@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
@@ -78,8 +78,12 @@ export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindow();
   const isAcross = useShape().endsWith('Across');
   const [chosen, choose] = useState<Area>();
+  const isTaken = useRef(false);
   /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
   const enter = async (area: Area) => {
+    // Two fingers may have touched two cards.
+    if (isTaken.current) return;
+    isTaken.current = true;
     choose(area);
     await area.open(app);
     closeDialog(app, 'InitOption');

@@ -19,5 +19,5 @@ export function createOwnClock(): OwnClock {
 }
 
 /** The time by the cloud's clock; nothing where it doesn't say so soon. */
-export const askCloudTime = (app: App): Promise<number | undefined> =>
-  Promise.race([fetchCloudTime(app), pause(waits.cloudTells).then(() => undefined)]);
+export const askCloudTime = (app: App, told = fetchCloudTime(app)): Promise<number | undefined> =>
+  Promise.race([told, pause(waits.cloudTells).then(() => undefined)]);

@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { displayParentalGate } from '../../app/grownUp';
 import type { NavigationHandle } from '../../app/navigation';
 import { closeDialog, openDialog } from '../../app/openDialogs';
+import { pause } from '../../app/pause';
 import { registerMedia } from '../../app/runningMedia';
 import { storage } from '../../platform/storage';
 import { appOnDevice, setClock, sleep, stopClocks } from '../../testing/clocks';
@@ -162,15 +163,36 @@ describe('the next day begins by itself', () => {
     await pass(1);
     expect(namesOf(app)).toEqual(['TimerLocker']);
 
-    // Without the cloud nobody can tell; it says so as soon as it is there again.
+    // Without the cloud nobody can tell, in an app that is started anew neither.
     const { fetch } = globalThis;
-    globalThis.fetch = () => Promise.reject(new Error('offline'));
+    const offline = () => Promise.reject(new Error('offline'));
+    globalThis.fetch = offline;
     setClock(24 * HOUR);
     await pass(2000);
-    expect(namesOf(app)).toEqual([]);
+    expect(namesOf(app)).toEqual(['TimerLocker']);
+    leaveChildSide(app);
+    const startedAnew = playing(1);
+    globalThis.fetch = offline;
+    const next = await startedAnew;
+    expect(namesOf(next)).toEqual(['TimerLocker']);
+    sleep(24 * HOUR);
     globalThis.fetch = fetch;
     await pass(MINUTE);
+    expect(namesOf(next)).toEqual([]);
+    leaveChildSide(next);
+  });
+  test('also where the cloud is slow to say so', async () => {
+    const app = await playing(1);
+    await pass(2 * MINUTE);
+    leaveChildSide(app);
+    sleep(12 * HOUR);
+    const { fetch } = globalThis;
+    globalThis.fetch = (...request) => pause(4000).then(() => fetch(...request));
+    enterChildSide(app);
+    await pass(2000);
     expect(namesOf(app)).toEqual(['TimerLocker']);
+    await pass(2500);
+    expect([namesOf(app), minutesLeft(app)]).toEqual([[], 1]);
     leaveChildSide(app);
   });
 });

@@ -1,3 +1,4 @@
+import { fetchCloudTime } from '../../api/ask';
 import { clock as deviceClock } from '../../api/clock';
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
@@ -8,10 +9,11 @@ import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
 import { limitMedia, pauseMedia } from '../../app/runningMedia';
-import { changeSettings } from '../../app/settingKeys';
+import { changeSettings, readText } from '../../app/settingKeys';
 import { dialogTexts } from '../../app/texts/dialogs';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
+import { storage } from '../../platform/storage';
 import { remindKid } from '../../ui/sounds';
 import { createStore, type Store } from '../../ui/store';
 import { showToast } from '../../ui/toast';
@@ -69,17 +71,28 @@ const note = (app: App, fields: Partial<Countdown>): void => {
   countdown.set({ ...countdown.get(), ...fields });
 };
 
-/** Today by the cloud's calendar, wherever the device is; its own clock counts only until the cloud answers. */
-async function findToday(app: App): Promise<string> {
+/** What the cloud's clock has last said on this device. */
+const LAST_TOLD = 'plumgroveCloudTime';
+/**
+ * Today by the cloud's calendar, wherever the device is. As long as the cloud says nothing, no time has passed since it
+ * last did: whoever sets the device's clock begins no new day.
+ */
+async function findToday(app: App, told?: Promise<number | undefined>): Promise<string> {
   const clock = clockOf(app);
-  const now = await askCloudTime(app);
+  const now = await askCloudTime(app, told);
   clock.isTimeSure = now !== undefined;
-  clock.time.set(now ?? deviceClock.now());
+  if (now !== undefined) {
+    clock.time.set(now);
+    void storage.setItem(LAST_TOLD, String(now)).catch(() => undefined);
+  } else {
+    const lastTold = Number(await readText(LAST_TOLD)) || deviceClock.now();
+    clock.time.set(Math.max(lastTold, clock.time.now()));
+  }
   return cloudDay(clock.time.now());
 }
 
 /** That child is alone with the app, and goes on with what is left of its day. */
-export async function resumePlayTime(app: App, child: Id): Promise<void> {
+export async function resumePlayTime(app: App, child: Id, time?: Promise<number | undefined>): Promise<void> {
   if (!dailyMinutes(app, child)) {
     stopTimer(app);
     // The end of a day's play has halted it.
@@ -89,9 +102,17 @@ export async function resumePlayTime(app: App, child: Id): Promise<void> {
   const wish = {};
   clock.wish = wish;
   clock.stop?.();
-  const day = { child, date: await findToday(app) };
+  const told = time ?? fetchCloudTime(app);
+  const day = { child, date: await findToday(app, told) };
   const timeLeft = await readTimeLeft(app, day);
-  if (clock.wish === wish) follow(app, day, timeLeft);
+  if (clock.wish !== wish) return;
+  follow(app, day, timeLeft);
+  const { stop, isTimeSure } = clock;
+  if (isTimeSure) return;
+  // A slow cloud may still say that another day has begun.
+  void told.then((now) => {
+    if (now !== undefined && clock.stop === stop) void resumePlayTime(app, child, told);
+  });
 }
 /** A grown-up is there, or the time begins anew: nothing holds anybody up any more, and films may go on. */
 export function stopTimer(app: App, doFilmsGoOn = false): void {
