@@ -42,6 +42,20 @@ test('a card opens the player once; then nothing opens until the child has been 
   await waitFor(() => expect(opensPlayer(stage)).toBe(2));
 });
 
+test('a medal that is tapped while the child is welcomed back leads to cards that open', async () => {
+  const stage = await meiAtHome();
+  stage.app.put({ asyncStorage: { ...stage.app.state.asyncStorage, role_group_list: ['USER_RESOURCE'] } });
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  fireEvent.press(await stage.findByLabelText('Frog'));
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+  await comeBack(stage, 'ChildPlayer');
+  fireEvent.press(stage.getByLabelText('My medals'));
+  await stage.findByText('2 / 13');
+  fireEvent.press(stage.getAllByText('Plum Explorers').at(-1) as never);
+  fireEvent.press(await stage.findByLabelText('Whale'));
+  await waitFor(() => expect(opensPlayer(stage)).toBe(2));
+});
+
 test('what needs a grown-up calls for one, and a folder opens with its neighbours', async () => {
   const stage = await meiAtHome();
   fireEvent.press(await stage.findByLabelText('Frog · My task'));

@@ -128,6 +128,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     const { categories } = this.state;
     const place = categories.findIndex(({ id }) => isSameId(id, course_id));
     this.close();
+    this.shelf.wake();
     this.choose(categories[place] ?? { id: course_id, name: course_name, type: course_type });
     if (place >= 0) this.strip.current?.reveal(place);
   };

@@ -58,11 +58,16 @@ export class Passage {
   async shrink(row?: CourseItemRecord): Promise<void> {
     this.latest = undefined;
     const card = row && (await this.boxOf(row));
-    if (!this.picture) return;
-    if (card) this.picture.card = card;
+    const { picture } = this;
+    if (!picture) return;
+    if (card) picture.card = card;
     this.redraw();
     await this.resize(0);
-    this.stop();
+    // The next one may grow already; and a star goes on to its card.
+    if (this.picture !== picture) return;
+    this.grown = undefined;
+    this.picture = undefined;
+    this.redraw();
   }
   stop(): void {
     this.latest = undefined;

@@ -171,6 +171,8 @@ export class Shelf implements Opener {
     this.welcome.stop();
     this.passage.stop();
     this.playing = undefined;
+    // A star that was on its way is there.
+    for (const lesson of this.seen) this.stars.add(lesson);
   }
   close(): void {
     this.welcome.stop();

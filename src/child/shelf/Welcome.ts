@@ -11,11 +11,12 @@ export class Welcome {
   /** From -1 to 1. */
   readonly swing = new Animated.Value(0);
   private movement?: Animated.CompositeAnimation;
+  private beginning?: ReturnType<Timers['after']>;
 
   constructor(private readonly timers: Timers) {}
 
   begin(done: () => void): void {
-    this.timers.after(waits.welcomeBegins, () => {
+    this.beginning = this.timers.after(waits.welcomeBegins, () => {
       playEffect('welcome');
       this.movement = Animated.parallel([
         Animated.sequence([glide(this.swing, 1, 300), glide(this.swing, -1, 600), glide(this.swing, 0, 300)]),
@@ -25,6 +26,7 @@ export class Welcome {
     });
   }
   stop(): void {
+    this.timers.stop(this.beginning);
     this.movement?.stop();
     this.light.setValue(0);
     this.swing.setValue(0);
