@@ -1,6 +1,12 @@
 import 'tsx/cjs'; // The rest is written in TypeScript, too.
 import path from 'node:path';
-import { type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 import { deploymentFile, readDeployment } from './scripts/deployment';
 import { release } from './src/app/release';
 import { contentPages } from './src/links/contentLink';
@@ -50,20 +56,62 @@ const withCompanionApp: ConfigPlugin = (config) =>
     return project;
   });
 
-const BEGINS = 'super.onCreate(null)';
+/** What else Android would begin the app's window anew for. Camera and library answer only the first one. */
+const OUTLIVES = [
+  'colorMode',
+  'density',
+  'fontScale',
+  'fontWeightAdjustment',
+  'layoutDirection',
+  'locale',
+  'navigation',
+  'touchscreen',
+];
+const withOneWindow: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    const known = activity['android:configChanges']?.split('|') ?? [];
+    activity['android:configChanges'] = [...new Set([...known, ...OUTLIVES])].join('|');
+    return project;
+  });
+
+/** Puts a few lines before a place in what the system's template has written; once, however often it runs. */
+function sayBefore(file: { contents: string }, place: string, lines: string): void {
+  if (!file.contents.includes(place)) throw new Error(`Where does the Android project say "${place}"?`);
+  if (!file.contents.includes(lines)) file.contents = file.contents.replace(place, `${lines}\n    ${place}`);
+}
+
 /** Back from the recent apps, or from a camera that took all the memory, it would get its first link once more. */
 const FORGETS = `if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent = android.content.Intent(this, MainActivity::class.java)
-    }
-    `;
+    }`;
 const withFreshStart: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {
-    const { modResults } = project;
-    if (!modResults.contents.includes(BEGINS)) throw new Error(`Where does MainActivity say "${BEGINS}"?`);
-    modResults.contents = modResults.contents.replace(BEGINS, FORGETS + BEGINS);
+    sayBefore(project.modResults, 'super.onCreate(null)', FORGETS);
     return project;
   });
-const withOwnWays: ConfigPlugin = (config) => withFreshStart(withCompanionApp(config));
+
+/**
+ * Routers forget a connection without a word, and every later request would wait on it. And no copies are kept by
+ * addresses: a file may have been replaced.
+ */
+const LISTENS = `com.facebook.react.modules.network.OkHttpClientProvider.run {
+      val factory = com.facebook.react.modules.network.OkHttpClientFactory {
+        createClientBuilder().pingInterval(10, java.util.concurrent.TimeUnit.SECONDS).build()
+      }
+      setOkHttpClientFactory(factory)
+    }`;
+const withLiveConnections: ConfigPlugin = (config) =>
+  withMainApplication(config, (project) => {
+    sayBefore(project.modResults, 'loadReactNative(this)', LISTENS);
+    return project;
+  });
+
+const withOwnWays: ConfigPlugin = (config) =>
+  [withCompanionApp, withOneWindow, withFreshStart, withLiveConnections].reduce(
+    (changed, plugin) => plugin(changed),
+    config,
+  );
 
 export default withOwnWays({
   name: 'PlumGrove',
