@@ -36,6 +36,7 @@ const phones = {
   ...node,
   displayName: 'phones',
   testMatch: ['<rootDir>/phones/**/*.test.ts'],
+  setupFilesAfterEnv: ['<rootDir>/phones/setup.ts'],
   // In place of `import.meta`, by which the layout engine asks where it lies.
   globals: { __ExpoImportMetaRegistry: { url: '' } },
 };

@@ -5,7 +5,7 @@ import type { Route } from '../src/app/routes';
 import type { AppForDevelopers } from '../src/start/developers';
 import { barriersOn } from './barriers';
 import { type DeviceName, deviceOptions } from './devices';
-import { type EarlierVisit, keptFrom } from './kept';
+import { type EarlierVisit, keptFrom, showsScreen } from './kept';
 import { misfitsOn } from './misfits';
 
 export interface OpenOptions extends Partial<EarlierVisit> {
@@ -41,8 +41,6 @@ const bePutBack = () => {
     Reflect.deleteProperty(FileSystemFileHandle.prototype, 'createWritable');
 };
 
-/** Where the app passes through before it shows anything. */
-const START = [undefined, '', 'Starter', 'PreBlank', 'Blank', 'Router'];
 /** Real time: a machine that does much else at once is no fault. */
 const LONGEST_WAIT = 60_000;
 /** Films may take their time. */
@@ -256,8 +254,7 @@ export class AppPage {
   arriveAt = (route: string): Promise<void> => this.until(async () => (await this.route()) === route, route);
 
   /** Waits until the app has started and shows the first screen of whoever is signed in. */
-  started = (): Promise<void> =>
-    this.until(async () => !START.includes(await this.route()), 'the first screen');
+  started = (): Promise<void> => this.until(async () => showsScreen(await this.route()), 'the first screen');
 
   /** As some browsers tell of a phone away from home. */
   goOnMobileData = (): Promise<unknown> =>

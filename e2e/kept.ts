@@ -3,6 +3,10 @@ import { tokenFor } from '../cloud/testClient';
 import type { Language } from '../deployment/types';
 import type { Os } from './devices';
 
+/** Where the app passes through before it shows anything. */
+const START = [undefined, '', 'Starter', 'PreBlank', 'Blank', 'Router'];
+export const showsScreen = (route?: string): boolean => !START.includes(route);
+
 const DEVICE_ID = 'e2e';
 
 export interface EarlierVisit {

@@ -1,11 +1,11 @@
 import { randomFillSync } from 'node:crypto';
-import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { type Cloud, createCloud } from '../cloud';
 import type { Os } from '../e2e/devices';
-import { type EarlierVisit, keptFrom } from '../e2e/kept';
+import { type EarlierVisit, keptFrom, showsScreen } from '../e2e/kept';
 import type { AppForDevelopers } from '../src/start/developers';
-import { bundleFor } from './bundles';
+import { type Bundle, bundleFor } from './bundles';
+import { clock } from './clock';
 import { Disk } from './Disk';
 import { expoModules } from './expoModules';
 import { type Device, dimensionsOf, type Held, held, type Way } from './held';
@@ -20,9 +20,6 @@ import { timersOn, wake } from './timers';
 import { Views } from './Views';
 import { isButton, nameOf, type View } from './view';
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
-
 interface Shell extends EarlierVisit {
   /** The same device, on which the app is started anew. */
   after?: Phone;
@@ -34,6 +31,8 @@ interface Shell extends EarlierVisit {
   isExpoGo?: boolean;
   device?: Device;
   way?: Way;
+  /** What it runs, where that isn’t what the tests are given. */
+  bundle?: Bundle;
   /** Whom the home needn’t ask first. The test can open any screen then. */
   hasGrownUp?: boolean;
 }
@@ -65,6 +64,7 @@ export class Phone {
   readonly disk: Disk;
   readonly windows: SystemWindows;
   readonly sounds: Sounds;
+  readonly bundle: Bundle;
   readonly isTablet: boolean;
   readonly os: Os;
   private readonly global: { plumgrove?: AppForDevelopers };
@@ -76,11 +76,13 @@ export class Phone {
       device = 'phone',
       way = 'upright',
       hasGrownUp,
+      bundle,
       after,
       isLocked,
       messages = [],
       ...visit
     } = shell;
+    this.bundle = bundle ?? bundleFor(visit.os);
     this.tray = new Tray(messages);
     this.cloud = after?.cloud ?? createCloud();
     this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
@@ -96,7 +98,7 @@ export class Phone {
     this.sounds = new Sounds(visit.os, this.disk);
     const { opener } = this.windows;
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
-    const modules = expoModules(visit.os);
+    const { modules, viewConfigs } = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};
     const answers: Record<string, object> = {
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
@@ -137,7 +139,7 @@ export class Phone {
       expo: {
         ...globalThis.expo,
         modules,
-        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        getViewConfig: (name: string) => viewConfigs[name],
       },
       nativeFabricUIManager: this.views.manager,
       nativeModuleProxy: {},
@@ -149,7 +151,7 @@ export class Phone {
       },
     };
     this.global = global as object;
-    vm.runInNewContext(readFileSync(bundleFor(visit.os), 'utf8'), Object.assign(global, { global }));
+    vm.runInNewContext(this.bundle.code, Object.assign(global, { global }));
     this.inside<AppRegistry>('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {} });
   }
 
@@ -170,7 +172,7 @@ export class Phone {
   /** Nobody uses the device for so long, and the app stands still. */
   sleep(ms: number): void {
     this.tell('appStateDidChange', { app_state: 'background' });
-    jest.setSystemTime(Date.now() + ms);
+    clock.set(Date.now() + ms);
     wake();
     this.tell('appStateDidChange', { app_state: 'active' });
   }
@@ -208,7 +210,7 @@ export class Phone {
   /** Lets the app's time pass. Some of what the cloud does takes real time. */
   async pass(ms: number): Promise<void> {
     for (let at = 0; at < ms; at += 100) {
-      await jest.advanceTimersByTimeAsync(100);
+      await clock.pass(100);
       await new Promise(setImmediate);
     }
   }
@@ -226,6 +228,10 @@ export class Phone {
   /** Lets time pass until a text is in view. */
   see = (text: string): Promise<boolean> =>
     this.until(() => this.words.includes(text) || undefined, `"${text}"`);
+
+  /** Lets time pass until the first screen of whoever is signed in is there. */
+  started = (): Promise<boolean> =>
+    this.until(() => showsScreen(this.app?.state.currentScreen) || undefined, 'The first screen');
 
   /** Lets time pass until the system shows a window. */
   opened = (name: string) => this.until(() => this.windows.find(name), `The system's ${name}`);

@@ -2,11 +2,19 @@ import type { Os } from '../e2e/devices';
 import { type Held, metricsOf } from './held';
 import { type Frame, layOut } from './layOut';
 import { NativeMotion } from './motion';
-import { contentOf, type Place, placesOf, type Scroll } from './places';
+import { contentOf, inOrder, type Place, placesOf, type Scroll } from './places';
 import type { Props, View } from './view';
 
 type Take = (target: object, type: string, event: object) => void;
 type Tell = (...place: number[]) => void;
+
+/** A view as it is seen, and where it lies in the one around it. */
+export interface Seen {
+  view: View;
+  frame: Frame;
+  scroll: Scroll;
+  inside: Seen[];
+}
 
 const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
 const isDisplayed = ({ props }: View): boolean => props.display !== 'none';
@@ -73,6 +81,17 @@ export class Views {
     });
     return this.places;
   }
+
+  /** The same for whoever draws it. */
+  seen = (views = this.drawn): Seen[] =>
+    inOrder(views.map(this.look))
+      .filter(({ props }) => props.display !== 'none')
+      .map((view) => ({
+        view,
+        frame: this.frameOf(view),
+        scroll: this.scrollOf(view),
+        inside: this.seen(view.children),
+      }));
 
   private show = (_root: number, drawn: View[]): void => {
     this.drawn = drawn;

@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { Phone } from './Phone';
 
 const DAY = 24 * 60 * 60_000;
@@ -9,7 +10,7 @@ test('a child’s time to play goes on though somebody puts the iPhone’s clock
   phone.app.open('ChildHome');
   await phone.see('09:50');
   phone.tell('appStateDidChange', { app_state: 'background' });
-  jest.setSystemTime(Date.now() - DAY);
+  clock.set(Date.now() - DAY);
   phone.tell('appStateDidChange', { app_state: 'active' });
   await phone.see('09:40');
 });

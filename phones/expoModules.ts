@@ -37,9 +37,26 @@ const membersIn = (block: string): Members =>
     ]),
   );
 
-/** The modules with exactly the functions and classes that the packages' own code for that system has. */
-export function expoModules(os: Os): Record<string, Members> {
-  const modules: Record<string, Members> = {};
+/** What a module's views can be told. */
+interface ViewConfig {
+  validAttributes: Record<string, true>;
+  directEventTypes: object;
+}
+const viewConfigIn = (definition: string): ViewConfig => ({
+  validAttributes: Object.fromEntries(
+    [...definition.matchAll(/\bProp(?:<.+?>)?\(\s*"(\w+)"/g)].map(([, name]) => [name, true]),
+  ),
+  directEventTypes: {},
+});
+
+interface Expo {
+  modules: Record<string, Members>;
+  viewConfigs: Record<string, ViewConfig>;
+}
+/** The modules with exactly the functions, classes and views that the packages' own code for that system has. */
+export function expoModules(os: Os): Expo {
+  const modules: Expo['modules'] = {};
+  const viewConfigs: Expo['viewConfigs'] = {};
   for (const source of sourcesFor(os)) {
     const [, ...definitions] = source.split(/(?<!\.)\bName\((?="?\w+"?\))/);
     for (const definition of definitions) {
@@ -57,7 +74,8 @@ export function expoModules(os: Os): Record<string, Members> {
         module[name] = Made;
       }
       modules[name as string] = module;
+      viewConfigs[name as string] = viewConfigIn(definition);
     }
   }
-  return modules;
+  return { modules, viewConfigs };
 }

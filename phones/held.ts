@@ -39,6 +39,7 @@ const INSETS: Record<Os, Record<Way, Insets>> = {
 };
 /** The smallest iPhone has a round button in place of both. */
 const PLAIN = { upright: edges(20, 0, 0, 0), across: edges(0, 0, 0, 0) };
+export const devices = Object.keys(SIZES) as Device[];
 const insetsOf = (os: Os, device: Device): Record<Way, Insets> => {
   if (!device.startsWith('phone')) return tablet;
   return os === 'ios' && device === 'phone320' ? PLAIN : INSETS[os];

@@ -19,9 +19,10 @@ import { sizeOfText } from './lines';
 import type { View } from './view';
 
 let yoga: Yoga;
-beforeAll(async () => {
+/** Before anything can be laid out. */
+export const loadEngine = async (): Promise<void> => {
   yoga ??= await loadYoga();
-});
+};
 
 /** Where a view lies in the one around it. */
 export interface Frame {

@@ -1,8 +1,10 @@
 import { readFileSync } from 'node:fs';
 
-const FILES: Record<string, string> = {
-  Fredoka: '500Medium/Fredoka_500Medium',
-  FredokaBold: '600SemiBold/Fredoka_600SemiBold',
+const FOLDER = 'node_modules/@expo-google-fonts/fredoka';
+/** The file of each font that the app brings along. */
+export const fonts: Record<string, string> = {
+  Fredoka: `${FOLDER}/500Medium/Fredoka_500Medium.ttf`,
+  FredokaBold: `${FOLDER}/600SemiBold/Fredoka_600SemiBold.ttf`,
 };
 
 /** How wide each letter of a font is, and how high a line is, at a size of one. */
@@ -13,8 +15,8 @@ interface Face {
 const faces = new Map<string, Face>();
 
 export function faceOf(family: unknown): Face {
-  const name = FILES[family as string] ? (family as string) : 'Fredoka';
-  const face = faces.get(name) ?? read(`node_modules/@expo-google-fonts/fredoka/${FILES[name]}.ttf`);
+  const name = fonts[family as string] ? (family as string) : 'Fredoka';
+  const face = faces.get(name) ?? read(fonts[name] as string);
   faces.set(name, face);
   return face;
 }

@@ -87,7 +87,7 @@ export const shared = (one: Box, other: Box): Box => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-const inOrder = (views: View[]): View[] =>
+export const inOrder = (views: View[]): View[] =>
   views.some(({ props }) => props.zIndex)
     ? views.toSorted((one, other) => Number(one.props.zIndex ?? 0) - Number(other.props.zIndex ?? 0))
     : views;

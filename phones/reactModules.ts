@@ -1,4 +1,5 @@
 import type { Os } from '../e2e/devices';
+import type { Bundle } from './bundles';
 import { dimensionsOf, type Held, metricsOf } from './held';
 import type { Views } from './Views';
 
@@ -6,6 +7,7 @@ type Module = Record<string, unknown>;
 type Answer = (error: null, found?: unknown) => void;
 interface Parts {
   os: Os;
+  bundle: Bundle;
   views: Pick<Views, 'dom' | 'motion'>;
   window: Held;
   isTablet: boolean;
@@ -19,7 +21,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, views, window, isTablet, shelf, links }: Parts,
+  { os, bundle, views, window, isTablet, shelf, links }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -43,7 +45,7 @@ export function reactModules(
       Version: 36,
       Release: '16',
     }),
-    SourceCode: constants({ scriptURL: 'file:///bundle.js' }),
+    SourceCode: constants({ scriptURL: bundle.address }),
     StatusBarManager: constants({ HEIGHT: 24 }),
     ExceptionsManager: silent({
       reportException: ({ message }: { message: string }) => complain(message),

@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { serveFrom } from './drawing/draw';
 import type { Phone } from './Phone';
 import type { View } from './view';
 
@@ -33,20 +34,7 @@ export async function showWebView(browser: Browser, phone: Phone, find: () => Vi
   await page.exposeFunction('ownApp', (text: string, url: string) => phone.hear(find(), text, url));
   await page.addInitScript(`window.ReactNativeWebView = ${BRIDGES[phone.os]};
     ${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`);
-  await page.route(/^http/, async (route) => {
-    const request = route.request();
-    const { status, headers, body } = await phone.cloud.handle({
-      url: request.url(),
-      method: request.method(),
-      headers: request.headers(),
-      body: request.postData() ?? '',
-    });
-    await route.fulfill({
-      status,
-      headers: headers as Record<string, string>,
-      body: Buffer.from(body as Buffer),
-    });
-  });
+  await serveFrom(phone.cloud, page);
   const state = { url: newSource.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false };
   phone.views.pages.set(target, { run: (script) => page.evaluate(script), leave: () => page.close() });
   await page.goto(state.url, { waitUntil: 'commit' });

@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, openSync, readFileSync } from 'node:fs';
 import { crc32 } from 'node:zlib';
-import { buildPage, isUp } from './page.mjs';
+import type { Os } from '../e2e/devices';
+import type { Bundle } from '../phones/bundles';
+import { build, buildPage, isUp } from './page.mjs';
 import { root, tools } from './processes.mjs';
 
 /** Each copy of the project has its own, so that nobody looks at another's code; and one begun by old rules is left. */
@@ -14,6 +16,15 @@ export async function devServer(): Promise<string> {
   const fault = await buildPage(ADDRESS);
   if (fault) throw new Error(fault);
   return ADDRESS;
+}
+
+/** The app for phones as its code is now. The same server keeps it, and makes anew only what has changed. */
+export async function phoneBundle(os: Os): Promise<Bundle> {
+  if (!(await isUp(ADDRESS))) startDetached();
+  const place = `/index.bundle?platform=${os}&dev=false&minify=false`;
+  const { code = '', fault } = await build(ADDRESS, place);
+  if (fault) throw new Error(fault);
+  return { code, address: ADDRESS + place };
 }
 
 /** Of several that start at once, all but one find the port taken and end by themselves. */

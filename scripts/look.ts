@@ -1,84 +1,64 @@
 import { mkdirSync } from 'node:fs';
-import path from 'node:path';
-import { setTimeout as pause } from 'node:timers/promises';
-import { pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
-import type { Page } from 'playwright-core';
 import type { Language } from '../deployment/types';
-import { AppPage } from '../e2e/AppPage';
 import { launch } from '../e2e/chromium';
-import { type DeviceName, deviceNames, type Os } from '../e2e/devices';
-import { misfitsOn } from '../e2e/misfits';
+import { deviceNames, type Os } from '../e2e/devices';
 import type { Route } from '../src/app/routes';
 import { ensureChromium } from './chromium.mjs';
-import { devServer } from './devServer';
+import { lookInBrowser } from './looking/inBrowser';
+import { lookOnPhones, phoneNames } from './looking/onPhones';
 
 const USAGE = `Takes pictures of the app, and names what doesn't fit:
   npm run look -- [Route] [--params '{"id":"7"}'] [--as mum@plumgrove.test] [--tap 'a text'] [--tap …]
                   [--device ${deviceNames.join(',')}] [--os ios|android]
                   [--language zh|cn|english] [--letters 135] [--out folder]
-  npm run look -- --script file.ts    whose default function is given (page, shot, app)`;
+  npm run look -- --script file.ts    whose default function is given (page, shot, app)
 
-type Script = (page: Page, shot: (name: string) => Promise<void>, app: AppPage) => Promise<void>;
+Phones lay out and draw otherwise than browsers. This draws what they show:
+  npm run look -- [Route] --phone ios|android    and the rest as above
+                  [--device ${phoneNames.join(',')}]
+  npm run look -- --phone ios --script file.ts    whose default function is given (phone, shot)
+The first time, the app for phones takes a minute or more to make. After that a server keeps it, and makes anew only
+what has changed.`;
 
 const { values: flags, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     as: { type: 'string' },
-    device: { type: 'string', default: deviceNames.join() },
+    device: { type: 'string' },
     help: { type: 'boolean' },
     language: { type: 'string' },
     letters: { type: 'string', default: '100' },
     os: { type: 'string' },
     out: { type: 'string', default: '.cache/look' },
     params: { type: 'string', default: '{}' },
+    phone: { type: 'string' },
     script: { type: 'string' },
     tap: { type: 'string', multiple: true, default: [] },
   },
 });
-const [route] = positionals;
-const chosen = {
-  as: flags.as,
-  os: flags.os as Os,
-  language: flags.language as Language,
-  letters: Number(flags.letters),
-};
-
-const openRoute: Script = async (_page, shot, app) => {
-  if (route) await app.open(route as Route, JSON.parse(flags.params));
-  else await app.started();
-  for (const text of flags.tap) await app.tap(text);
-  await shot(route ?? 'start');
-};
 
 async function look(): Promise<void> {
-  const devices = flags.device.split(',') as DeviceName[];
-  if (!devices.every((device) => deviceNames.includes(device))) throw new Error(USAGE);
-  const script: Script = flags.script
-    ? (await import(pathToFileURL(path.resolve(flags.script)).href)).default
-    : openRoute;
-  const site = await devServer();
+  const names: string[] = flags.phone ? phoneNames : deviceNames;
+  const devices = flags.device?.split(',') ?? names;
+  const os = (flags.phone ?? flags.os) as Os | undefined;
+  if (!devices.every((device) => names.includes(device)) || !['ios', 'android', undefined].includes(os))
+    throw new Error(USAGE);
   const browser = await launch(await ensureChromium());
   mkdirSync(flags.out, { recursive: true });
-  const lookOn = async (device: DeviceName) => {
-    const app = await AppPage.open(browser, site, { ...chosen, device, clock: true });
-    try {
-      await script(app.page, (name) => take(app, `${name}-${device}`), app);
-    } finally {
-      for (const error of app.errors) console.log(`${device}: ${error}`);
-      await app.close();
-    }
-  };
-  await Promise.all(devices.map(lookOn)).finally(() => browser.close());
-}
-
-async function take(app: AppPage, name: string): Promise<void> {
-  await app.settle();
-  // Pictures are unpacked in real time.
-  await pause(400);
-  const file = path.join(flags.out, `${name}.png`);
-  await app.page.screenshot({ path: file });
-  console.log([file, ...(await misfitsOn(app.page))].join('\n  '));
+  const lookThere = flags.phone ? lookOnPhones : lookInBrowser;
+  await lookThere(browser, {
+    devices,
+    os,
+    as: flags.as,
+    language: flags.language as Language,
+    letters: Number(flags.letters),
+    route: positionals[0] as Route,
+    params: JSON.parse(flags.params),
+    taps: flags.tap,
+    script: flags.script,
+    folder: flags.out,
+  }).finally(() => browser.close());
 }
 
 if (flags.help) console.log(USAGE);

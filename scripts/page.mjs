@@ -6,15 +6,26 @@ export const isUp = (address) =>
     (reply) => reply.ok,
     () => false,
   );
+const hasBegun = async (address) => {
+  for (let tries = 0; tries < 300; tries++) {
+    if (await isUp(address)) return true;
+    await pause(200);
+  }
+  return false;
+};
+
+/** Has a development server build something. Answers with its code, or with the reason when that fails. */
+export async function build(address, place) {
+  if (!(await hasBegun(address))) return { fault: 'The development server does not answer.' };
+  const reply = await fetch(address + place);
+  return reply.ok
+    ? { code: await reply.text() }
+    : { fault: stripVTControlCharacters((await reply.json()).message) };
+}
 
 /** Waits for a development server, then has it build the page. Answers with the reason when that fails. */
 export async function buildPage(address) {
-  for (let tries = 0; !(await isUp(address)); tries++) {
-    if (tries > 300) return 'The development server does not answer.';
-    await pause(200);
-  }
-  const document = await (await fetch(address)).text();
-  const bundle = /<script src="([^"]+)"/.exec(document)?.[1].replaceAll('&amp;', '&');
-  const reply = await fetch(address + bundle);
-  return reply.ok ? undefined : stripVTControlCharacters((await reply.json()).message);
+  const page = await build(address, '/');
+  const bundle = /<script src="([^"]+)"/.exec(page.code)?.[1].replaceAll('&amp;', '&');
+  return page.fault ?? (await build(address, bundle)).fault;
 }

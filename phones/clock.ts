@@ -1,0 +1,16 @@
+import { ModernFakeTimers } from '@jest/fake-timers';
+
+type Config = ConstructorParameters<typeof ModernFakeTimers>[0]['config'];
+
+const own = new ModernFakeTimers({ global: globalThis, config: { fakeTimers: {} } as Config });
+
+/** What phones, and the cloud beside them, take for the time. */
+export const clock = {
+  /** From here on it passes only as whoever holds the phones lets it. */
+  hold: (): void => own.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }),
+  release: (): void => own.useRealTimers(),
+  /** Lets so many milliseconds pass, with all that falls due in them. */
+  pass: (ms: number): Promise<void> => own.advanceTimersByTimeAsync(ms),
+  /** Somebody sets it, or nobody has looked at it for long. */
+  set: (time: number): void => own.setSystemTime(time),
+};

@@ -1,0 +1,6 @@
+import { clock } from './clock';
+import { loadEngine } from './layOut';
+
+beforeAll(loadEngine);
+beforeEach(clock.hold);
+afterEach(clock.release);
