@@ -45,7 +45,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const { phone, until, show } = await open();
     phone.app.open('GodotWebView');
     const { page } = await show();
-    await page.evaluate("document.getElementById('askAuthenToken').click()");
+    const button = page.locator('#askAuthenToken');
+    await until(() => button.count());
+    await button.dispatchEvent('click');
     await until(() => page.getByText(/^Mei · HK · english/).count());
   });
 
