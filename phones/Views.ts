@@ -83,14 +83,18 @@ export class Views {
   }
 
   /** The same for whoever draws it. */
-  seen = (views = this.drawn): Seen[] =>
-    inOrder(views.map(this.look))
-      .filter(({ props }) => props.display !== 'none')
+  get seen(): Seen[] {
+    this.motion.follow();
+    return this.seenOf(this.drawn);
+  }
+  private seenOf = (views: View[]): Seen[] =>
+    inOrder(views.map(this.motion.seen))
+      .filter(isDisplayed)
       .map((view) => ({
         view,
         frame: this.frameOf(view),
         scroll: this.scrollOf(view),
-        inside: this.seen(view.children),
+        inside: this.seenOf(view.children),
       }));
 
   private show = (_root: number, drawn: View[]): void => {

@@ -27,7 +27,7 @@ export async function drawPhone(browser: Browser, phone: Phone, file: string): P
   await serveFrom(phone.cloud, page);
   const { origin } = new URL(phone.bundle.address);
   await page.route(`${origin}/**`, (route) => route.continue());
-  await page.setContent(pageOf(phone.views.seen(), phone.window, phone.os), { waitUntil: 'load' });
+  await page.setContent(pageOf(phone.views.seen, phone.window, phone.os), { waitUntil: 'load' });
   await page.evaluate('document.fonts.ready');
   await page.screenshot({ path: file });
   await page.close();
