@@ -221,6 +221,8 @@ export class Views {
   readonly pages = new Map<object, ShownPage>();
   private obey = (view: View, command: string, args: unknown[]): void => {
     if (!this.isNative(view.tag)) return;
+    if (command === 'focus') this.send(view, 'topFocus');
+    if (command === 'blur') this.send(view, 'topBlur');
     if (command === 'injectJavaScript') this.pages.get(view.target)?.run(String(args[0]));
     const { width, height } = this.contentFrame(view);
     if (command === 'scrollTo') this.scroll(view, { x: Number(args[0]), y: Number(args[1]) });

@@ -20,6 +20,23 @@ test('an Android phone lays its keyboard over the app, and what is written in st
   expect(password()).toBeGreaterThan(450);
 });
 
+test.each([
+  ['an Android phone, “Back” puts the keyboard away and leaves the field', 'android', false, false],
+  ['an Android phone with a keyboard of its own for passwords, the field stays', 'android', true, true],
+  ['an iPad with keys of its own, the field stays', 'ios', false, true],
+] as const)('on %s', async (_how, os, comesBack, expected) => {
+  const phone = new Phone({ os, language: 'english', hasGrownUp: true });
+  await phone.see('Sign in');
+  phone.views.send(fieldOn(phone, 'Password')?.view as never, 'topFocus');
+  const keyboard = keyboardFrom(450);
+  phone.tell('keyboardDidShow', keyboard);
+  await phone.pass(100);
+  phone.tell('keyboardDidHide', keyboard);
+  if (comesBack) phone.tell('keyboardDidShow', keyboard);
+  await phone.pass(500);
+  expect(phone.app.state.isInputtingText).toBe(expected);
+});
+
 test('a dialog on an iPhone held across moves up to the field that is written in', async () => {
   const as = 'mum@plumgrove.test';
   const phone = new Phone({ os: 'ios', way: 'across', as, language: 'english', hasGrownUp: true });

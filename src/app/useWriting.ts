@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { onPutAway } from '../platform/keyboard';
 import type { App } from './App';
 import { remeasure } from './layout';
 
@@ -12,12 +13,7 @@ export function useWriting(app: App, onStart?: () => void, onEnd?: () => void) {
     app.put({ isInputtingText: now });
     if (!now) remeasure(app);
   };
-  // Android puts the keyboard away at "Back", and leaves the field as it is.
-  useEffect(() => {
-    if (!isWriting) return;
-    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => hiding.remove();
-  }, [isWriting]);
+  useEffect(() => (isWriting ? onPutAway(Keyboard.dismiss) : undefined), [isWriting]);
   // A field that goes away says nothing of its own.
   useEffect(() => () => void (writes.current && tell(false)), []);
   const follow = (now: boolean, then?: () => void) => () => {

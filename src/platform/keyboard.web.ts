@@ -24,3 +24,6 @@ export function onKeyboardMove(follow: () => void): () => void {
 /** Tells whenever the keyboard opens or closes. */
 export const onKeyboard = (tell: (isOpen: boolean) => void): (() => void) =>
   onKeyboardMove(() => tell(Boolean(keyboardGap())));
+
+/** A browser leaves the field by itself. */
+export const onPutAway = (_tell: () => void) => (): void => undefined;
