@@ -31,6 +31,8 @@ interface Shell extends EarlierVisit {
   isExpoGo?: boolean;
   device?: Device;
   way?: Way;
+  /** How many times as large as usual it writes. */
+  letters?: number;
   /** What it runs, where that isn’t what the tests are given. */
   bundle?: Bundle;
   /** Whom the home needn’t ask first. The test can open any screen then. */
@@ -75,6 +77,7 @@ export class Phone {
       isExpoGo = true,
       device = 'phone',
       way = 'upright',
+      letters = 1,
       hasGrownUp,
       bundle,
       after,
@@ -93,6 +96,7 @@ export class Phone {
     this.isTablet = !device.startsWith('phone');
     this.device = device;
     this.way = way;
+    this.letters = letters;
     this.views = new Views(visit.os, this.window);
     this.windows = new SystemWindows(visit.os);
     this.sounds = new Sounds(visit.os, this.disk);
@@ -186,8 +190,9 @@ export class Phone {
   private way: Way;
   private locked?: Way;
   private device: Device;
+  private readonly letters: number;
   get window(): Held {
-    return held(this.os, this.device, this.locked ?? this.way);
+    return held(this.os, this.device, this.locked ?? this.way, this.letters);
   }
   /** Its window may take another size with that. */
   turn(way: Way, device = this.device): void {

@@ -4,6 +4,7 @@ import { type Frame, layOut } from './layOut';
 import { NativeMotion } from './motion';
 import { contentOf, inOrder, type Place, placesOf, type Scroll } from './places';
 import type { Props, View } from './view';
+import { writingOn } from './writing';
 
 type Take = (target: object, type: string, event: object) => void;
 type Tell = (...place: number[]) => void;
@@ -46,10 +47,12 @@ export class Views {
     private readonly os: Os,
     private window: Held,
   ) {
+    this.write = writingOn(os, window.letters);
     this.motion = new NativeMotion(os, this.isNative, () => {
       this.places = undefined;
     });
   }
+  private readonly write: ReturnType<typeof writingOn>;
   private isNative = (tag: number): boolean => this.natives.has(tag);
 
   *all(views = this.drawn, looksInto = (_view: View) => true): Iterable<View> {
@@ -98,7 +101,7 @@ export class Views {
       }));
 
   private show = (_root: number, drawn: View[]): void => {
-    this.drawn = drawn;
+    this.drawn = this.write(drawn);
     const before = this.natives;
     const views = this.os === 'ios' ? this.laid.filter(isDisplayed) : this.all();
     this.natives = new Map([...views].map((view) => [view.tag, view]));

@@ -13,6 +13,8 @@ export interface Held {
   insets: Insets;
   /** The same without the line of an iPhone, which lets touches through. */
   taken: Insets;
+  /** How many times as large as usual whoever has the device has it write. */
+  letters: number;
 }
 /** The least phones in use, and a window in half of a large display, belong to those that everything must fit. */
 export type Device = 'phone' | 'phone360' | 'phone320' | 'tablet' | 'half';
@@ -45,16 +47,16 @@ const insetsOf = (os: Os, device: Device): Record<Way, Insets> => {
   return os === 'ios' && device === 'phone320' ? PLAIN : INSETS[os];
 };
 
-export function held(os: Os, device: Device, way: Way): Held {
+export function held(os: Os, device: Device, way: Way, letters = 1): Held {
   const [short, long] = SIZES[device];
   const size = way === 'upright' ? { width: short, height: long } : { width: long, height: short };
   const insets = insetsOf(os, device)[way];
-  return { ...size, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
+  return { ...size, letters, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
 }
 
 /** As React Native tells it. */
-export function dimensionsOf({ width, height }: Held) {
-  const size = { width, height, scale: SCALE, fontScale: 1, densityDpi: 160 * SCALE };
+export function dimensionsOf({ width, height, letters }: Held) {
+  const size = { width, height, scale: SCALE, fontScale: letters, densityDpi: 160 * SCALE };
   return { window: size, screen: size };
 }
 /** As the safe areas do. */

@@ -5,6 +5,7 @@ import { fonts } from '../letters';
 import type { Seen } from '../Views';
 import type { Props, View } from '../view';
 import { bordersOf, colour, lettersOf, looksOf, paddingOf, points, usualLetters, written } from './looks';
+import { systemOf } from './system';
 import { vectorOf } from './vectors';
 
 const escaped = (text: unknown): string =>
@@ -96,7 +97,8 @@ function draw({ view, frame, scroll, inside }: Seen, around: Props = {}): string
 }
 
 /** What a phone shows, as a page that a browser draws. */
-export function pageOf(views: Seen[], { width, height }: Held, _os: Os): string {
+export function pageOf(views: Seen[], window: Held, os: Os): string {
+  const { width, height } = window;
   const faces = Object.entries(fonts).map(
     ([name, file]) =>
       `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${readFileSync(file, 'base64')}) }`,
@@ -107,5 +109,8 @@ export function pageOf(views: Seen[], { width, height }: Held, _os: Os): string 
     .text, .field { position: static; white-space: pre-wrap; overflow-wrap: anywhere; width: 100% }
     .text { display: -webkit-box; -webkit-box-orient: vertical }
     .window { background: #234; color: white; font: 12px monospace; text-align: center; padding-top: 8px }
-  </style>${views.map((view) => draw(view)).join('')}`;
+    .system { color: #808080; font: 600 15px/16px sans-serif }
+    .buttons { display: flex; justify-content: space-evenly; align-items: center }
+    .buttons svg { position: static; width: 20px }
+  </style>${views.map((view) => draw(view)).join('')}${systemOf(os, window)}`;
 }

@@ -36,7 +36,10 @@ export async function lookOnPhones(browser: Browser, wish: Wish): Promise<void> 
   await loadEngine();
   for (const name of wish.devices) {
     clock.hold();
-    const phone = new Phone({ os, as, language, bundle, ...heldAs(name), hasGrownUp: true, isExpoGo: false });
+    const phone = new Phone({
+      ...{ os, as, language, bundle, ...heldAs(name) },
+      ...{ letters: wish.letters / 100, hasGrownUp: true, isExpoGo: false },
+    });
     const take = async (screen: string) => {
       await phone.pass(2000);
       const file = path.join(folder, `${screen}-${os}-${name}.png`);
