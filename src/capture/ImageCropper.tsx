@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Animated, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import { whileBusy } from '../app/busy';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
@@ -45,7 +45,11 @@ const ICONS = { mirror: 'mirror', quarterTurn: 'retry', upsideDown: 'upsideDown'
 export class ImageCropper extends Tool<Work, Params, State> {
   state: State = { isScrolling: false };
   private readonly press = createRef<Press>();
-  private readonly zooming = new Zooming(() => undefined, LARGEST);
+  private readonly zooming = new Zooming(
+    () => undefined,
+    LARGEST,
+    (isScrolling) => this.isClosed || this.setState({ isScrolling }),
+  );
   private turns: Turns = UNTURNED;
   private readonly turning = {
     rotateX: new Animated.Value(0),
@@ -139,17 +143,12 @@ export class ImageCropper extends Tool<Work, Params, State> {
       { rotateZ: inDegrees('rotateZ') },
     ];
     const source = { uri: photo.picture };
-    const scroll = ({ nativeEvent }: GestureResponderEvent) =>
-      this.setState({ isScrolling: nativeEvent.touches.length > 0 });
     return (
       <>
         <FaceGuide side={side} />
         <View
           ref={zooming.ref}
           onLayout={({ nativeEvent }) => zooming.measure(nativeEvent.layout)}
-          onTouchStart={scroll}
-          onTouchEnd={scroll}
-          onTouchCancel={scroll}
           style={styles.window}
           {...zooming.handlers}
         >

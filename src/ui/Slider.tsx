@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { stepping } from '../platform/heard';
 import { keepTouches } from '../platform/touches';
-import { fingersOn } from './fingers';
+import { isDown, OwnFingers } from './fingers';
 import { colors, radius, shadow } from './theme';
 
 export interface SliderProps {
@@ -51,6 +51,7 @@ export function Slider({
   const [width, setWidth] = useState(0);
   const area = useRef<View>(null);
   useEffect(() => keepTouches(area.current), []);
+  const [own] = useState(() => new OwnFingers(() => area.current));
   /** The one that holds the knob, whatever else touches the display. */
   const holder = useRef<string>(undefined);
   const latest = useRef({ value, min, max, step, width, ...events });
@@ -63,14 +64,19 @@ export function Slider({
     return step > 0 ? Math.round(exact / step) * step : exact;
   };
   const follow = (event: GestureResponderEvent) => {
-    const finger = fingersOn(area.current, event).find(({ id }) => id === holder.current);
+    const finger = own.in(event).find(({ id }) => id === holder.current);
     if (!finger) return;
     const next = valueAt(finger.x);
     latest.current.value = next;
     latest.current.onChange(next);
   };
-  const pan = useRef(
-    PanResponder.create({
+  const letGo = () => {
+    if (holder.current === undefined) return;
+    holder.current = undefined;
+    latest.current.onEnd?.(latest.current.value);
+  };
+  const [handlers] = useState(() => {
+    const pan = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => {
@@ -79,10 +85,11 @@ export function Slider({
         follow(event);
       },
       onPanResponderMove: follow,
-      onPanResponderRelease: () => latest.current.onEnd?.(latest.current.value),
-      onPanResponderTerminate: () => latest.current.onEnd?.(latest.current.value),
-    }),
-  ).current;
+      onPanResponderEnd: (event) => isDown(holder.current, event) || letGo(),
+      onPanResponderTerminate: letGo,
+    });
+    return own.lasting(pan.panHandlers);
+  });
 
   const jump = (to: number) => {
     const next = Math.min(Math.max(to, min), max);
@@ -124,7 +131,7 @@ export function Slider({
       {...keys}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, disabled && styles.disabled, style]}
-      {...(disabled ? {} : pan.panHandlers)}
+      {...(disabled ? {} : handlers)}
     >
       <View pointerEvents="none" style={styles.line}>
         {loaded !== undefined && (

@@ -6,6 +6,7 @@ import type { Hand } from './Hand';
 function takingOver(hand: Hand) {
   const { onResponderGrant, onResponderStart, onResponderMove, onResponderEnd } = hand.handlers;
   const { onResponderRelease, onResponderTerminate } = hand.handlers;
+  const { onMoveShouldSetResponder, onTouchEnd, onTouchCancel } = hand.handlers;
   return {
     onStartShouldSetResponderCapture: (event: GestureResponderEvent) =>
       event.nativeEvent.touches.length > 1 && !hand.isDown && hand.isTouchedBy(event),
@@ -15,6 +16,9 @@ function takingOver(hand: Hand) {
     onResponderEnd,
     onResponderRelease,
     onResponderTerminate,
+    onMoveShouldSetResponder,
+    onTouchEnd,
+    onTouchCancel,
   };
 }
 

@@ -18,7 +18,7 @@ function board() {
   let down: Touches = {};
   let isAsked = true;
   /** Phones name the fingers in any order, and measure their location in any view. */
-  const tell = (handler: keyof typeof hand.handlers, about: Touches) => {
+  const tell = (about: Touches, ...handlers: (keyof typeof hand.handlers)[]) => {
     time += 1;
     const touchesOf = (fingers: Touches) =>
       Object.entries(fingers).map(([identifier, [x, y]]) => {
@@ -29,12 +29,21 @@ function board() {
     if (time % 2) touches.reverse();
     const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: time };
     const event = { nativeEvent: { ...changedTouches[0], touches, changedTouches }, touchHistory };
-    (hand.handlers[handler] as (event: GestureResponderEvent) => void)(event as never);
+    for (const handler of handlers)
+      (hand.handlers[handler] as (event: GestureResponderEvent) => void)(event as never);
   };
-  /** Who is asked whether the touches are its own gets them all, until the last has gone or one was taken back. */
+  /** Who is asked whether the touches are its own gets them all, until any finger is lifted or taken back. */
   const grant = (about: Touches) => {
-    if (isAsked) tell('onResponderGrant', about);
+    if (isAsked) tell(about, 'onResponderGrant');
     isAsked = false;
+  };
+  const end = (finger: string, how: 'onResponderRelease' | 'onResponderTerminate') => {
+    const { [finger]: ended, ...others } = down;
+    down = others;
+    const about = { [finger]: ended };
+    if (isAsked) tell(about, 'onTouchEnd');
+    else tell(about, 'onResponderEnd', how, 'onTouchEnd');
+    isAsked = true;
   };
   return {
     hand,
@@ -48,7 +57,7 @@ function board() {
       const about: Touches = { [finger]: [x, y] };
       down = { ...down, ...about };
       grant(about);
-      tell('onResponderStart', about);
+      tell(about, 'onResponderStart');
     },
     /** So many points in ten steps, all those fingers at once. */
     drag(ways: Touches) {
@@ -60,26 +69,12 @@ function board() {
         const about: Touches = Object.fromEntries(moved);
         down = { ...down, ...about };
         grant(about);
-        tell('onResponderMove', about);
+        tell(about, 'onResponderMove');
       }
     },
-    /** Nobody tells when a hand outside the board is lifted. */
-    lift(finger: string, isTold = true) {
-      const { [finger]: lifted, ...others } = down;
-      down = others;
-      if (isTold) tell('onResponderEnd', { [finger]: lifted });
-      if (Object.keys(down).length) return;
-      tell('onResponderRelease', { [finger]: lifted });
-      isAsked = true;
-    },
+    lift: (finger: string) => end(finger, 'onResponderRelease'),
     /** The system has found out that it was no finger. */
-    cancel(finger: string) {
-      const { [finger]: cancelled, ...others } = down;
-      down = others;
-      tell('onResponderEnd', { [finger]: cancelled });
-      tell('onResponderTerminate', { [finger]: cancelled });
-      isAsked = true;
-    },
+    cancel: (finger: string) => end(finger, 'onResponderTerminate'),
   };
 }
 
@@ -180,7 +175,7 @@ test.each<[string, (its: Board) => void, lines: number[][]]>([
 test('two fingers that part draw the page closer, however slowly, and leave no line; the next lies under its finger', () => {
   const { put, drag, lift, lines, hand } = board();
   put('thumb', 20, 180);
-  lift('thumb', false);
+  lift('thumb');
   put('thumb', 130, 60);
   put('finger', 150, 60);
   for (let time = 0; time < 5; time += 1) drag({ thumb: [-8, 0], finger: [8, 0] });

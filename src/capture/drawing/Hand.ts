@@ -1,7 +1,7 @@
 import { type GestureResponderEvent, PanResponder } from 'react-native';
 import { Zooming } from '../../media/viewers/Zooming';
 import type { Size } from '../../media/viewers/zoom';
-import type { Finger } from '../../ui/fingers';
+import { type Finger, isDown } from '../../ui/fingers';
 import type { Mark } from './marks';
 import type { Pen } from './pen';
 import type { Sketch } from './Sketch';
@@ -31,7 +31,7 @@ export class Hand {
   private finger = '';
   /** Of those that may be meant. All others are hands until they are lifted. */
   private readonly ways = new Map<string, Way>();
-  /** What was finished last: perhaps its finger is still there. */
+  /** What was finished last. */
   private last?: Line;
   /** All touches are the board's. */
   isDown = false;
@@ -56,7 +56,7 @@ export class Hand {
   private reaches = ({ x, y }: Place): boolean =>
     x >= 0 && x < this.window.width && y >= 0 && y < this.window.height;
 
-  readonly handlers = PanResponder.create({
+  private readonly pan = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,
     onMoveShouldSetPanResponderCapture: () => true,
     onPanResponderGrant: () => {
@@ -64,27 +64,22 @@ export class Hand {
     },
     onPanResponderStart: (event) => this.touch(this.zooming.fingersOf(event)),
     onPanResponderMove: (event) => this.move(this.zooming.fingersOf(event)),
-    onPanResponderEnd: ({ nativeEvent: { touches } }) => {
-      const isDown = (finger: string) => touches.some(({ identifier }) => identifier === finger);
-      for (const finger of this.ways.keys()) if (!isDown(finger)) this.lift(finger);
+    onPanResponderEnd: (event) => {
+      for (const finger of this.ways.keys()) if (!isDown(finger, event)) this.lift(finger);
     },
-    onPanResponderRelease: (event, moved) => {
-      if (this.does === 'zoom') this.zooming.letGo(event, moved);
+    onPanResponderRelease: (_event, moved) => {
+      if (this.does === 'zoom') this.zooming.letGo(moved);
       this.leave();
-      this.last = undefined;
     },
-    onPanResponderTerminate: ({ nativeEvent: { touches, changedTouches } }) => {
+    onPanResponderTerminate: ({ nativeEvent: { changedTouches } }) => {
+      if (changedTouches?.some(({ identifier }) => identifier === this.last?.finger)) this.takeBack();
+      this.zooming.leave();
       this.leave();
-      const isAmong = (fingers: typeof touches) =>
-        fingers.some(({ identifier }) => identifier === this.last?.finger);
-      if (isAmong(touches)) return;
-      if (isAmong(changedTouches)) this.takeBack();
-      this.last = undefined;
     },
-  }).panHandlers;
+  });
+  readonly handlers = this.zooming.own.lasting(this.pan.panHandlers);
 
   private touch(fingers: readonly Finger[]): void {
-    this.goOn(fingers.filter(({ isActive }) => !isActive));
     this.last = undefined;
     if (!this.isOpen) return;
     const come = fingers.filter(
@@ -96,7 +91,6 @@ export class Hand {
     for (const { id } of come) if (this.does !== 'draw' || this.mayTakePen(id)) this.draw(id);
   }
   private move(fingers: readonly Finger[]): void {
-    this.goOn(fingers);
     if (!this.does && this.isOnlyMoved) return this.touch(fingers);
     if (this.does === 'zoom') return this.zooming.follow(this.meantOf(fingers));
     for (const finger of this.meantOf(fingers)) {
@@ -130,19 +124,6 @@ export class Hand {
     if (mark && way) this.last = { finger: this.finger, way, mark };
     this.does = undefined;
     this.ways.clear();
-  }
-  /** Where the system takes back the touch of a hand, it ends those of all fingers; the one that draws is still there. */
-  private goOn(fingers: readonly Finger[]): void {
-    const { last } = this;
-    // Beside the board another may have come that bears its number.
-    if (!last || !fingers.some((finger) => finger.id === last.finger && this.reaches(finger))) return;
-    const { sketch } = this.desk();
-    this.last = undefined;
-    if (!sketch.isLast(last.mark)) return;
-    sketch.takeUp();
-    this.ways.set(last.finger, last.way);
-    this.finger = last.finger;
-    this.does = 'draw';
   }
   /** The touch was a hand's, and has left a dot. */
   private takeBack(): void {

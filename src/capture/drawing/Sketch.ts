@@ -45,12 +45,6 @@ export class Sketch {
     return mark;
   }
   isLast = (mark: Mark): boolean => this.marks.get().at(-1) === mark;
-  /** The last one was ended too early. It stays kept as it is until it ends again. */
-  takeUp(): void {
-    const marks = this.marks.get();
-    this.live.set(marks.at(-1));
-    this.marks.set(marks.slice(0, -1));
-  }
   /** It wasn't meant: another finger has come, and both want to move the page. */
   drop(): void {
     this.live.set(undefined);

@@ -5,6 +5,11 @@ import { layOut } from '../../testing/layOut';
 import { Pager } from '../../ui/Pager';
 import { ZoomablePicture } from './ZoomablePicture';
 
+jest.mock('../../platform/touches', () => ({
+  ...jest.requireActual('../../platform/touches'),
+  boxOf: () => ({ x: 0, y: 0, width: 390, height: 600 }),
+}));
+
 test('a finger on a picture turns the page, unless two have drawn it closer', () => {
   const pager = (page: number) => (
     <Pager count={2} page={page} onTurn={jest.fn()} draw={() => <ZoomablePicture address="a.png" />} />

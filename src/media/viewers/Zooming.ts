@@ -1,6 +1,6 @@
 import { Animated, type View as Area, type GestureResponderEvent, PanResponder } from 'react-native';
 import { keepTouches } from '../../platform/touches';
-import { type Finger, fingersOn } from '../../ui/fingers';
+import { type Finger, fingersOn, OwnFingers } from '../../ui/fingers';
 import { glide } from '../../ui/motion';
 import { FITTED, type Grip, growWith, moveWith, type Size, type View } from './zoom';
 
@@ -24,12 +24,15 @@ export class Zooming {
   view: View = FITTED;
   private grip?: Held;
   private isHeld = false;
+  /** Whoever zooms doesn't tap. */
+  private hasZoomed = false;
   private lastTap = 0;
 
   constructor(
     /** It is drawn closer, or two fingers are about to: nothing around it may scroll. */
     private readonly tellHeld: (isHeld: boolean) => void,
     private readonly largest?: number,
+    private readonly tellTouched: (isTouched: boolean) => void = () => undefined,
   ) {}
 
   /** For the view in which it lies, and on which the fingers are. */
@@ -43,22 +46,26 @@ export class Zooming {
     this.show(growth ? growWith(this.view, growth, window) : FITTED);
   };
 
-  readonly handlers = PanResponder.create({
+  readonly own = new OwnFingers(() => this.area);
+  private readonly pan = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    onPanResponderStart: (event) => this.hold(this.fingersOf(event)),
-    onPanResponderMove: (event) => this.follow(this.fingersOf(event)),
-    onPanResponderRelease: (event, moved) => this.letGo(event, moved),
+    onPanResponderStart: (event) => this.hold(this.own.in(event)),
+    onPanResponderMove: (event) => this.follow(this.own.in(event)),
+    onPanResponderRelease: (_event, moved) => this.letGo(moved),
     onPanResponderTerminate: () => this.leave(),
     // Until it is held, a page around it may scroll.
     onPanResponderTerminationRequest: () => !this.isHeld,
     onShouldBlockNativeResponder: () => this.isHeld,
-  }).panHandlers;
+  });
+  readonly handlers = this.own.lasting(this.pan.panHandlers);
 
   fingersOf = (event: GestureResponderEvent): Finger[] => fingersOn(this.area, event);
 
   hold(fingers: readonly Finger[]): void {
+    if (!this.grip) this.tellTouched(true);
     this.grip = this.gripOf(fingers);
+    this.hasZoomed ||= fingers.length > 1;
     this.tell();
   }
   follow(fingers: readonly Finger[]): void {
@@ -68,13 +75,14 @@ export class Zooming {
     if (grip && this.grip && grip.ids === this.grip.ids)
       this.show(moveWith(this.view, grip, this.grip, this.window, this.largest));
   }
-  letGo(event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }): void {
-    const last = this.gripOf(this.fingersOf(event));
-    if (last && Math.hypot(dx, dy) < STILL) this.tap(last);
+  letGo({ dx, dy }: { dx: number; dy: number }): void {
+    if (this.grip && !this.hasZoomed && Math.hypot(dx, dy) < STILL) this.tap(this.grip);
     this.leave();
   }
-  private leave(): void {
+  leave(): void {
     this.grip = undefined;
+    this.hasZoomed = false;
+    this.tellTouched(false);
     this.tell();
   }
   private tell(): void {
