@@ -53,6 +53,21 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(closer.left - box().left).toBeGreaterThan(30);
   });
 
+  test('a card on which a thumb rests doesn’t open when another finger taps the next', async () => {
+    const { phone, called, fingers } = await open();
+    const [[x, y], other] = [/^1\. Frog/, /^2\. Rabbit/].map((name) => middleOf(called(name).seen));
+    const tap = async () => {
+      await fingers.put('finger', ...other);
+      await fingers.lift('finger');
+      await phone.pass(1000);
+      return phone.app.state.currentScreen;
+    };
+    await fingers.put('thumb', x, y);
+    expect(await tap()).toBe('KidHome');
+    // Android tells the card below the thumb of this one, too.
+    if (os === 'android') expect(await tap()).toBe('KidHome');
+  });
+
   test('a slider follows its own finger, whatever another one taps', async () => {
     const { phone, called, fingers } = await open();
     phone.app.setState({ dialogs: [{ id: 1, name: 'PlayTimeSetting', props: {} }] });

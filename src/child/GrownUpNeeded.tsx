@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { sayAloud } from '../app/aloud';
 import { closeDialog } from '../app/openDialogs';
@@ -8,6 +8,7 @@ import { Dance } from '../ui/Dance';
 import { Dialog } from '../ui/Dialog';
 import { onSize } from '../ui/onSize';
 import { Picture } from '../ui/Picture';
+import { Touchable } from '../ui/Touchable';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { Waver } from '../ui/Waver';
@@ -39,7 +40,7 @@ export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
   useEffect(speak, [speak]);
   return (
     <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')}>
-      <Pressable
+      <Touchable
         accessible={false}
         onPress={speak}
         onLayout={onSize(({ width }) => setRoom(width))}
@@ -52,7 +53,7 @@ export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
             <Picture source={childPictures.hands} fit="contain" />
           </Dance>
         </View>
-      </Pressable>
+      </Touchable>
       <Txt center kind="small" color={colors.inkSoft}>
         {say(app, childTexts, 'whereTogether')}
       </Txt>

@@ -1,7 +1,8 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { inReach } from '../platform/focus';
 import { closeWord } from './closeWord';
 import { useStore } from './store';
+import { Touchable } from './Touchable';
 import { veil } from './theme';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 }
 /** Lies between a menu and what is below it; a tap closes the menu. */
 export const Backdrop = ({ opacity, ...taps }: Props) => (
-  <AnimatedPressable
+  <AnimatedTouchable
     accessibilityRole="button"
     accessibilityLabel={useStore(closeWord)}
     {...inReach}
@@ -20,4 +21,4 @@ export const Backdrop = ({ opacity, ...taps }: Props) => (
     style={[StyleSheet.absoluteFill, { backgroundColor: veil, opacity }]}
   />
 );
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);

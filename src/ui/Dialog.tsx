@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DialogFrame, type DialogFrameProps } from './DialogFrame';
 import { Layer } from './Layer';
+import { Touchable } from './Touchable';
 
 interface Props extends DialogFrameProps {
   /** For one without a cross: what the system's back button does. */
@@ -10,7 +11,7 @@ interface Props extends DialogFrameProps {
 export const Dialog = ({ onBack, ...frame }: Props) => (
   <Layer onBack={frame.onClose ?? onBack}>
     {frame.isForChild && (
-      <Pressable accessible={false} onPress={frame.onClose} style={StyleSheet.absoluteFill} />
+      <Touchable accessible={false} onPress={frame.onClose} style={StyleSheet.absoluteFill} />
     )}
     <DialogFrame {...frame} />
   </Layer>

@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { PressableProps } from 'react-native';
+import { Touchable } from './Touchable';
 
 /** Takes the taps of whoever sees it; keyboards and screen readers have another way to the same. */
 export const FingerArea = (props: PressableProps) => (
-  <Pressable accessible={false} tabIndex={-1} {...props} />
+  <Touchable accessible={false} tabIndex={-1} {...props} />
 );

@@ -1,8 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { useGoingOn } from './goingOn';
 import { spring } from './motion';
 import { useTapSound } from './TapSound';
+import { Touchable } from './Touchable';
 
 export interface TapProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says. */
@@ -26,7 +27,7 @@ export function Tap({
   const scale = useRef(new Animated.Value(1)).current;
   const sound = useTapSound();
   return (
-    <AnimatedPressable
+    <AnimatedTouchable
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
@@ -45,4 +46,4 @@ export function Tap({
     />
   );
 }
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);

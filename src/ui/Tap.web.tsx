@@ -1,7 +1,8 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { tongueOf } from '../platform/page';
 import { useGoingOn } from './goingOn';
 import type { TapProps } from './Tap';
+import { Touchable } from './Touchable';
 
 /** Moved by the browser itself, so that it gives way even while the page is busy. */
 export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ...given }: TapProps) => {
@@ -9,7 +10,7 @@ export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ..
   const { accessibilityRole: kind = 'button', 'aria-selected': isChosen = is.selected } = props;
   const isButton = kind === 'button' || kind === 'imagebutton';
   return (
-    <Pressable
+    <Touchable
       accessibilityLabel={label}
       {...tongueOf(label)}
       aria-checked={is.checked}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
 import { type HighlightRecord, REACTIONS, type Reaction } from '../../api/showcase';
@@ -13,6 +13,7 @@ import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
 import { createStore, useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
+import { Touchable } from '../../ui/Touchable';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../ui/theme';
 import { showcaseTexts } from './texts';
@@ -92,7 +93,7 @@ export function ReactionChoice({ app, work }: Props) {
   const close = () => choosing.set(undefined);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: reveal.progress }]}>
-      <Pressable
+      <Touchable
         accessibilityLabel={say(app, showcaseTexts, 'close')}
         onPress={close}
         style={[StyleSheet.absoluteFill, styles.veil]}

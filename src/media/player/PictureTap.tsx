@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
+import { Touchable } from '../../ui/Touchable';
 import { playerTexts } from './texts';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 }
 /** The whole picture of a film: a tap shows the controls, and another one puts them away. */
 export const PictureTap = ({ language, isBare, onPress }: Props) => (
-  <Pressable
+  <Touchable
     accessible={isBare}
     tabIndex={isBare ? 0 : -1}
     accessibilityRole={isBare ? 'button' : undefined}

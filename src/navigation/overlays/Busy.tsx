@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
@@ -8,6 +8,7 @@ import { useGoing } from '../../ui/FirstMoment';
 import { DOUBLE_TAP } from '../../ui/goingOn';
 import { openWindows } from '../../ui/openWindows';
 import { useStore } from '../../ui/store';
+import { Touchable } from '../../ui/Touchable';
 import { BusySign, oneOf } from './BusySign';
 
 const COLORS = [
@@ -60,14 +61,14 @@ const Sign = ({ app, hasTabBar }: Props) => {
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
   const onPress = () => Date.now() - since > DOUBLE_TAP && uncover(app);
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={useStore(closeWord)}
       onPress={onPress}
       style={[styles.layer, { bottom }]}
     >
       <BusyBox />
-    </Pressable>
+    </Touchable>
   );
 };
 

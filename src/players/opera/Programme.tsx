@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { glide } from '../../ui/motion';
 import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
+import { Touchable } from '../../ui/Touchable';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { hosts } from '../pictures';
 import type { View as OperaView } from './operaOf';
@@ -59,14 +60,14 @@ export function Programme({ acts, current, isOpen, label, onToggle }: Props) {
       onLayout={onSize((size) => setHeight(size.height))}
       style={[styles.sheet, { transform: [{ translateY }] }]}
     >
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={label}
         onPress={onToggle}
         style={styles.handle}
       >
         <Icon name={isOpen ? 'down' : 'up'} size={28} color={colors.inkSoft} />
-      </Pressable>
+      </Touchable>
       <View style={styles.acts}>{drawn}</View>
     </Animated.View>
   );
@@ -78,7 +79,7 @@ export function Curtain({ label, onPress }: { label: string; onPress: () => void
   useEffect(() => glide(veil, 1, SLIDE).start(), [veil]);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: veil }]}>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={label}
         onPress={onPress}
@@ -87,7 +88,7 @@ export function Curtain({ label, onPress }: { label: string; onPress: () => void
         <View style={styles.go}>
           <Icon name="play" size={34} color={colors.greenDark} />
         </View>
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }

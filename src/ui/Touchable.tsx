@@ -1,0 +1,31 @@
+import { type Ref, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { isDown } from './fingers';
+
+interface Props extends PressableProps {
+  ref?: Ref<View>;
+}
+/**
+ * What can be pressed, by a finger that comes and goes. Phones end a press as soon as any finger is lifted, and Android has
+ * the view below a thumb that rests take the taps of all others, too.
+ */
+export function Touchable({ onPress, ...props }: Props) {
+  /** The first one that came down on it. */
+  const own = useRef<string>(undefined);
+  const leave = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
+    if (changedTouches.some(({ identifier }) => identifier === own.current)) own.current = undefined;
+  };
+  return (
+    <Pressable
+      onTouchStart={({ nativeEvent }) => {
+        own.current ??= nativeEvent.identifier;
+      }}
+      onTouchEnd={leave}
+      onTouchCancel={leave}
+      onPress={
+        onPress && ((event) => (own.current !== undefined && isDown(own.current, event)) || onPress(event))
+      }
+      {...props}
+    />
+  );
+}
