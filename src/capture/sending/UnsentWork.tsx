@@ -144,7 +144,14 @@ function Unsent({
               onPress={onPress}
             />
           ) : (
-            <Button small icon={icon} title={title} color={colors.greenDark} onPress={onPress} />
+            <Button
+              small
+              icon={icon}
+              title={title}
+              color={colors.greenDark}
+              onPress={onPress}
+              style={styles.onward}
+            />
           )}
         </View>
       )}
@@ -158,6 +165,9 @@ function Face({ work }: { work: Work }) {
   const isPicture = work.type.startsWith('image/');
   return <Picture source={isPicture ? own : pictureOf(work)} fit="contain" style={styles.picture} />;
 }
+
+/** Beside the picture; what can be done goes below where that leaves it no room. */
+const WORDS = 140;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, width: '100%' },
@@ -175,6 +185,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.orangePale,
   },
   picture: { width: 56, height: 56 },
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
-  choice: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: space.s },
+  text: { flexGrow: 1, flexBasis: WORDS, maxWidth: '100%' },
+  choice: { maxWidth: '100%', marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: space.s },
+  onward: { flexShrink: 1 },
 });

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   },
   logo: { width: 30, height: 30, borderRadius: 15 },
   // Large letters stand below the picture.
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: grown(60, sizes.small) },
+  name: { flexGrow: 1, flexBasis: grown(60, sizes.small), maxWidth: '100%' },
 });
