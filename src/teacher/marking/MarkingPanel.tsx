@@ -1,14 +1,16 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { PupilReportRecord } from '../../api/marking';
 import type { ScreenContext, ScreenProps } from '../../app/Screen';
 import { askPerson, say } from '../../app/talk';
 import { useWriting } from '../../app/useWriting';
+import { showField } from '../../platform/fieldInView';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { Button } from '../../ui/Button';
 import { Cover } from '../../ui/Cover';
 import { FirstMoment, useGoing } from '../../ui/FirstMoment';
 import { glide } from '../../ui/motion';
+import { onSize } from '../../ui/onSize';
 import { useShape } from '../../ui/shape';
 import { colors, shadow, space } from '../../ui/theme';
 import { useBothSides, useWindow } from '../../ui/window';
@@ -24,6 +26,8 @@ import { Words } from './Words';
 
 /** Of a window across: so much wider than the marks beside it. */
 const WORK = 1.25;
+/** A comment has room for so much on a large screen. */
+const LONGEST = 320;
 const STARS = { phone: 72, phoneAcross: 60, tablet: 88, tabletAcross: 104 };
 
 interface Props extends ScreenProps {
@@ -80,7 +84,7 @@ export function MarkingPanel(props: Props) {
   return (
     <Arriving isAcross={isAcross} onClose={() => void close()}>
       {!isAcross && <View style={styles.top}>{title}</View>}
-      <View style={[styles.work, !isAcross && hidden]}>
+      <View style={[styles.work, !isAcross && (hidden || (!writing.isWriting && styles.seen))]}>
         <PupilWork
           {...{ app, navigation }}
           name={work.name}
@@ -91,23 +95,30 @@ export function MarkingPanel(props: Props) {
       <View style={[styles.marks, isBeside && styles.beside, shape === 'phoneAcross' && styles.low, reach]}>
         {isAcross && title}
         <Reach isLast={!hasMore} isBeside={isBeside} gap={shape === 'phoneAcross' ? space.s : space.m}>
-          <View style={hidden}>
-            <Rating
-              label={say(app, markingTexts, 'comment')}
-              star={marks.star}
-              size={Math.min(STARS[shape], widest)}
-              onChoose={(star) => change({ star })}
-            />
-          </View>
-          <Words
-            {...{ app, writing }}
-            text={marks.comment}
-            onChange={(comment) => change({ comment })}
-            style={isBeside && (isTablet ? styles.roomy : styles.fill)}
-          />
-          <View style={hidden}>
-            <Additions {...{ app, work, marks, onChanged }} onChange={change} />
-          </View>
+          {(height) => (
+            <>
+              <View style={hidden}>
+                <Rating
+                  label={say(app, markingTexts, 'comment')}
+                  star={marks.star}
+                  size={Math.min(STARS[shape], widest)}
+                  onChoose={(star) => change({ star })}
+                />
+              </View>
+              <Words
+                {...{ app, writing }}
+                text={marks.comment}
+                onChange={(comment) => change({ comment })}
+                style={[
+                  isBeside && styles.fill,
+                  { maxHeight: isTablet ? Math.min(height, LONGEST) : height },
+                ]}
+              />
+              <View style={hidden}>
+                <Additions {...{ app, work, marks, onChanged }} onChange={change} />
+              </View>
+            </>
+          )}
         </Reach>
         {hasMore && (
           <Onward
@@ -127,20 +138,30 @@ interface ReachProps {
   isLast: boolean;
   isBeside: boolean;
   gap: number;
-  children: ReactNode;
+  /** `height`: of what can be seen of it at once. */
+  children: (height: number) => ReactNode;
 }
 /** In a low window it can be pushed, and the way on below it stays in view. Spare room is between all alike. */
-const Reach = ({ isLast, isBeside, gap, children }: ReachProps) => (
-  <ScrollView
-    keyboardShouldPersistTaps="handled"
-    style={isBeside ? styles.fill : styles.own}
-    contentContainerStyle={[styles.spread, { gap }]}
-  >
-    <View style={{ marginBottom: -gap }} />
-    {children}
-    {!isLast && <View style={{ marginTop: -gap }} />}
-  </ScrollView>
-);
+function Reach({ isLast, isBeside, gap, children }: ReachProps) {
+  const list = useRef<ScrollView>(null);
+  const { height: most } = useWindow();
+  const [height, setHeight] = useState(most);
+  // When the keyboard comes; the field has given way by then.
+  useEffect(() => showField(list.current, height), [height]);
+  return (
+    <ScrollView
+      ref={list}
+      onLayout={onSize((size) => setHeight(size.height))}
+      keyboardShouldPersistTaps="handled"
+      style={isBeside ? styles.fill : styles.own}
+      contentContainerStyle={[styles.spread, { gap }]}
+    >
+      <View style={{ marginBottom: -gap }} />
+      {children(height)}
+      {!isLast && <View style={{ marginTop: -gap }} />}
+    </ScrollView>
+  );
+}
 
 interface OnwardProps extends ScreenContext {
   waiting: number;
@@ -202,10 +223,11 @@ const styles = StyleSheet.create({
   spread: { flexGrow: 1, justifyContent: 'space-between' },
   across: { flexDirection: 'row' },
   work: { flex: WORK },
+  // A low window pushes the rest.
+  seen: { minHeight: '33%' },
   hidden: { display: 'none' },
   marks: { flexShrink: 1, padding: space.m, gap: space.m, backgroundColor: colors.white, ...shadow.lifted },
   beside: { flex: 1 },
   low: { padding: space.s, gap: space.s },
   top: { paddingVertical: space.s, paddingHorizontal: space.m, backgroundColor: colors.white },
-  roomy: { flex: 1, maxHeight: 320 },
 });
