@@ -34,12 +34,12 @@ export function WorkPreview({
 }: Props) {
   const { height } = useWindow();
   const [kind] = type.split('/');
-  return (
+  const preview = (
     <Tap
       label={label}
       give={0.98}
       onPress={onPress}
-      style={[styles.frame, style ?? [styles.photo, { maxHeight: height * 0.42 }]]}
+      style={[styles.frame, style ?? [styles.photo, { flexBasis: height * 0.42 * PHOTO }]]}
     >
       <View pointerEvents="none" {...outOfReach(true)} style={styles.fill}>
         {kind === 'image' && <Photo address={address} />}
@@ -48,6 +48,7 @@ export function WorkPreview({
       </View>
     </Tap>
   );
+  return style ? preview : <View style={styles.middle}>{preview}</View>;
 }
 const Photo = ({ address }: { address: string }) => (
   <Picture source={useSource(address)} fit="contain" style={StyleSheet.absoluteFill} />
@@ -79,8 +80,11 @@ function Paper({ app, address }: { app: App; address: string }) {
     />
   );
 }
+/** Width through height. */
+const PHOTO = 4 / 3;
 const styles = StyleSheet.create({
-  photo: { alignSelf: 'stretch', aspectRatio: 4 / 3 },
+  middle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  photo: { flexShrink: 1, aspectRatio: PHOTO },
   frame: {
     borderRadius: radius.m,
     overflow: 'hidden',

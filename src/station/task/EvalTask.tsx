@@ -9,6 +9,7 @@ import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
 import { ScrollArea } from '../../ui/ScrollArea';
 import { Spinner } from '../../ui/Spinner';
+import { useShape } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -30,7 +31,9 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
   const { width, height } = useWindow();
   const [reply, askAnew] = useReply(() => loadTask(app, courseId, resourceId), [courseId, resourceId]);
   const task = reply?.result === DONE ? reply.data : undefined;
-  const isWide = width >= 700;
+  const isAcross = useShape().endsWith('Across');
+  // What there is to do stands beside the child's part, which else lies below the edge of a phone.
+  const isWide = isAcross || width >= 700;
   const open = (address: string) => openAnyFile(app, address, { name: task?.name });
   return (
     <Cover onClose={onClose}>
