@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { showField } from '../platform/fieldInView';
 import { CloseButton } from './CloseButton';
@@ -18,14 +18,22 @@ export interface DialogFrameProps {
   isForChild?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
+  /** What the dialog is for, such as "Save": it stays in view. */
+  foot?: ReactNode;
 }
+/** In points, of a dialog: the keyboard may leave it no more than what is written in needs. */
+const ROOMY = 260;
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
-export function DialogFrame({ title, onClose, isForChild, style, children }: DialogFrameProps) {
+export function DialogFrame({ title, onClose, isForChild, style, children, foot }: DialogFrameProps) {
   const { width, height } = useWindow();
   const share = WIDTH[shapeOf(width, height)];
   const list = useRef<ScrollView>(null);
+  const [own, setOwn] = useState(ROOMY);
   return (
-    <View style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}>
+    <View
+      onLayout={onSize((size) => setOwn(size.height))}
+      style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
+    >
       <Txt
         bold
         kind="title"
@@ -44,7 +52,9 @@ export function DialogFrame({ title, onClose, isForChild, style, children }: Dia
         contentContainerStyle={styles.content}
       >
         {children}
+        {own < ROOMY && foot}
       </ScrollView>
+      {own >= ROOMY && foot && <View style={styles.content}>{foot}</View>}
       {onClose && (
         <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} style={styles.corner} />
       )}

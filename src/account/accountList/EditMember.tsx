@@ -124,7 +124,18 @@ export function EditMember({ app, member }: Props & { app: App }) {
     close(() => displayParentalGate(app, 'SUPPORT', () => app.state.navigator?.navigate('Support')));
   };
   return (
-    <Dialog title={word('shortEdit')} onClose={leave}>
+    <Dialog
+      title={word('shortEdit')}
+      onClose={leave}
+      foot={
+        <Button
+          title={word('saveInfo')}
+          busy={saving !== undefined && isKept}
+          disabled={(!saving && isKept) || !profile.first_name}
+          onPress={save}
+        />
+      }
+    >
       <View style={styles.content}>
         {hasRoom && <MemberFace member={member} size={96} />}
         <TextField
@@ -153,12 +164,6 @@ export function EditMember({ app, member }: Props & { app: App }) {
             onChoose={({ relation, sex }) => write({ ...written, relation, sex })}
           />
         )}
-        <Button
-          title={word('saveInfo')}
-          busy={saving !== undefined && isKept}
-          disabled={(!saving && isKept) || !profile.first_name}
-          onPress={save}
-        />
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />
       </View>
     </Dialog>

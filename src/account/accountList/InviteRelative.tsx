@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { DONE } from '../../api/ask';
 import { inviteRelative } from '../../api/joining';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
@@ -10,7 +9,6 @@ import { closeDialog } from '../../app/openDialogs';
 import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
-import { space } from '../../ui/theme';
 import { useIsHere } from '../../ui/useIsHere';
 import { addressOf, type EntryFault, faultInMainland, tidyEntry } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
@@ -75,26 +73,30 @@ export function InviteRelative({ app }: { app: App }) {
     tell(app, word('isInvited', { entry: address }));
   };
   return (
-    <Dialog title={word('inviteRelative')} onClose={close}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
-        <TextField
-          app={app}
-          icon="mail"
-          placeholder={word('enterEmailTel')}
-          value={entry}
-          onChangeText={write}
-          keyboardType="email-address"
-        />
-      </ScrollView>
-      <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
-      <Button
-        title={word('inviteMember')}
-        busy={isSending}
-        disabled={!kinship || entry.trim() === ''}
-        onPress={invite}
+    <Dialog
+      title={word('inviteRelative')}
+      onClose={close}
+      foot={
+        <>
+          <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
+          <Button
+            title={word('inviteMember')}
+            busy={isSending}
+            disabled={!kinship || entry.trim() === ''}
+            onPress={invite}
+          />
+        </>
+      }
+    >
+      <TextField
+        app={app}
+        icon="mail"
+        placeholder={word('enterEmailTel')}
+        value={entry}
+        onChangeText={write}
+        keyboardType="email-address"
       />
+      <KinshipChoice app={app} chosen={kinship} onChoose={setKinship} />
     </Dialog>
   );
 }
-const styles = StyleSheet.create({ content: { gap: space.m } });

@@ -56,7 +56,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
           />
         </View>
         <View style={styles.words}>
-          <Txt bold kind="title" lines={2} ellipsizeMode="middle">
+          <Txt bold kind="title" lines={2}>
             {name + grade}
           </Txt>
           {member.permit_kid !== null && (

@@ -80,7 +80,16 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
           }}
         />
       ) : (
-        <DialogFrame title={word('advancedSetting')} style={[styles.frame, isLow && styles.low]}>
+        <DialogFrame
+          title={word('advancedSetting')}
+          style={[styles.frame, isLow && styles.low]}
+          foot={
+            <View style={styles.line}>
+              <Button kind="plain" title={word('cancel')} onPress={() => onClose()} style={styles.button} />
+              <Button title={word('done')} onPress={finish} style={styles.button} />
+            </View>
+          }
+        >
           <View style={styles.content}>
             {toggle('showcase', 'highlight', true, () =>
               onClose({ ...marks, isShown: false, isComment: false }),
@@ -119,10 +128,6 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
             {moment('from')}
             {moment('until')}
             {toggle('message', 'isComment', isComment, (on) => change({ isComment: on }))}
-          </View>
-          <View style={styles.line}>
-            <Button kind="plain" title={word('cancel')} onPress={() => onClose()} style={styles.button} />
-            <Button title={word('done')} onPress={finish} style={styles.button} />
           </View>
         </DialogFrame>
       )}
