@@ -69,9 +69,8 @@ const AREAS: Area[] = [
   },
 ];
 
-/** In points: of the question over the cards, and the least height of a window across that has room for both. */
+/** In points: of the question over the cards. */
 const QUESTION = 90;
-const ROOMY = 380;
 
 /** Once after each sign-in: where does the child want to learn? */
 export function InitOption({ app }: { app: App }) {
@@ -90,17 +89,18 @@ export function InitOption({ app }: { app: App }) {
   };
   if (rulesOf(app.state.currentScreen).isSignIn) return null;
   const side = isAcross ? Math.min(width / 4, (height - QUESTION) / 1.5) : height / 6;
+  const widest = (width - 2 * (space.l + space.xl)) / AREAS.length;
   const card = isAcross
-    ? [styles.tall, { width: side, minHeight: side * 1.5 }]
-    : [styles.wide, { width: Math.min(width * 0.9, Math.max(side * 2.5, 300)), minHeight: side }];
+    ? [styles.tall, { width: Math.min(widest, Math.max(side, grown(110))) }]
+    : [styles.wide, { width: Math.min(width * 0.9, Math.max(side * 3.2, 300)), minHeight: side }];
   const shorter = Math.min(width, height);
   const words = shorter < 380 ? 'body' : shorter < 600 ? 'large' : 'title';
   const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
       <Layer name={say(app, parentalTexts, 'chooseArea')}>
-        {(!isAcross || height >= grown(ROOMY)) && <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />}
-        <View style={[styles.cards, isAcross && styles.row]}>
+        <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />
+        <View style={[styles.cards, isAcross && [styles.row, { height: side * 1.5 + 2 * space.l }]]}>
           {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {
             const { name, color, ground } = area;
             const isOther = chosen !== undefined && area !== chosen;
@@ -120,12 +120,12 @@ export function InitOption({ app }: { app: App }) {
                 <Picture
                   source={pictures.areas[name]}
                   fit="contain"
-                  style={{ width: picture, height: picture }}
+                  style={[isAcross && styles.picture, { width: picture, height: picture }]}
                 />
                 {area === chosen ? (
                   <Spinner />
                 ) : (
-                  <Txt bold kind={words} center={isAcross} lines={4} style={styles.label}>
+                  <Txt bold kind={words} center={isAcross} lines={4} style={!isAcross && styles.label}>
                     {say(app, parentalTexts, name)}
                   </Txt>
                 )}
@@ -139,7 +139,7 @@ export function InitOption({ app }: { app: App }) {
 }
 const styles = StyleSheet.create({
   cards: { padding: space.l, gap: space.l },
-  row: { flexDirection: 'row', gap: space.xl },
+  row: { flexShrink: 1, flexDirection: 'row', gap: space.xl },
   card: {
     borderWidth: 8,
     borderTopLeftRadius: 20,
@@ -149,7 +149,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   tall: { justifyContent: 'space-evenly', padding: space.s },
-  wide: { flexDirection: 'row', paddingHorizontal: space.m, gap: space.s },
+  wide: { flexDirection: 'row', paddingHorizontal: space.m, paddingVertical: space.xs, gap: space.s },
+  // In a low window, or with long words, it leaves them the room.
+  picture: { flexShrink: 1, minHeight: 0 },
   label: { flexShrink: 1 },
   other: { opacity: 0 },
 });
