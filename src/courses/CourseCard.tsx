@@ -4,7 +4,7 @@ import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
 import { letters } from '../ui/letters';
 import { Tap } from '../ui/Tap';
-import { Txt } from '../ui/Txt';
+import { Tinted, Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, size, space } from '../ui/theme';
 import { CardCover, TypeIcon } from './CardCover';
 import { type CardMarks, cardMarks } from './cardMarks';
@@ -73,7 +73,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
               lines={grid.isLow ? 2 : 4}
               style={[styles.title, grid.isLow ? styles.low : styles.usual]}
             >
-              <Txt color={colors.inkFaint}>{`${number}. `}</Txt>
+              <Tinted color={colors.inkFaint}>{`${number}. `}</Tinted>
               {name}
             </Txt>
             {!isWide && <TypeIcon row={row} size={grid.isLow ? 24 : 30} />}
@@ -111,7 +111,13 @@ const styles = StyleSheet.create({
   },
   // The sections go below where there is no room beside the picture.
   wide: { flexDirection: 'row', flexWrap: 'wrap' },
-  text: { flex: 1, justifyContent: 'center', paddingLeft: space.m, paddingRight: space.s },
+  text: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: space.xs,
+    paddingLeft: space.m,
+    paddingRight: space.s,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   title: { flex: 1 },
   usual: { lineHeight: letters(size.body, 20).lineHeight },

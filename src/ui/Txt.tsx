@@ -18,6 +18,11 @@ export interface TxtProps extends TextProps {
 const withMarks = (text: ReactNode): ReactNode =>
   typeof text === 'string' ? text.replace(/ (?=· |\*$)/g, '\u00a0') : text;
 
+/** Words of another colour within a text: all else they have from it, also the height of its lines. */
+export const Tinted = ({ color, children }: { color: string; children: ReactNode }) => (
+  <Text style={{ color }}>{children}</Text>
+);
+
 /** Every text of the app. */
 export const Txt = ({
   kind = 'body',

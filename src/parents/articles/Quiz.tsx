@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
-import { Txt } from '../../ui/Txt';
+import { Tinted, Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
 import { Panel } from './Panel';
 import { type AnswerMark, markOf, questionsOf, type Said } from './said';
@@ -57,7 +57,7 @@ export function Quiz({ app, article, saved, picked, onAnswer }: Props) {
                 <Txt style={styles.text}>
                   {answer.title}
                   {mark === 'right' && (
-                    <Txt color={colors.blueDark}> {say(app, articleTexts, 'correctAnswer')}</Txt>
+                    <Tinted color={colors.blueDark}> {say(app, articleTexts, 'correctAnswer')}</Tinted>
                   )}
                 </Txt>
               </Tap>
