@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CourseMenuRecord, Language } from '../../api/records';
 import type { App } from '../../app/App';
 import type { AppState } from '../../app/state';
-import { bestGrid, type Grid } from '../../ui/bestGrid';
+import type { Grid } from '../../ui/bestGrid';
 import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
-import { accentOf, colors, darkOf, radius, size, space } from '../../ui/theme';
+import { accentOf, colors, darkOf, radius, size, space, touch } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { homeText } from '../texts';
 import { categoryName, categoryPicture } from './categoryOrder';
@@ -29,13 +29,17 @@ function columnsInLine(held: Pick<AppState, 'orientation' | 'isTablet' | 'screen
   const usual = held.isTablet ? (held.orientation === 'portrait' ? 7 : 9) : 5;
   return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
 }
-/** Above the open tiles, and below them, where the animals stand. */
-const AROUND = 150;
+/** The animals, which look on from below the open tiles: a low phone has less room for them. */
+const friendsIn = ({ safeScreenHeight }: AppState): number => Math.min(95, safeScreenHeight * 0.12);
 /** All of them fill the screen, as large as it allows. */
 function openGrid({ state }: App, count: number): Grid {
-  const { screenWidth: width, safeScreenHeight } = state;
-  const area = { width, height: safeScreenHeight - AROUND };
-  return bestGrid(count, area, { ratio: 0.82, gap: 0, least: Math.floor(width / columnsInLine(state)) });
+  const { screenWidth, safeScreenHeight } = state;
+  const height = safeScreenHeight - touch - space.l - friendsIn(state);
+  const least = Math.floor(screenWidth / columnsInLine(state));
+  const linesOf = (side: number) => Math.ceil(Math.max(count, 1) / Math.floor(screenWidth / side));
+  let width = screenWidth;
+  while (width > least && linesOf(width) * (width + nameHeight(width)) > height) width--;
+  return { columns: Math.ceil(count / linesOf(width)), width };
 }
 
 interface Choice {
@@ -82,6 +86,7 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
         {...{ categories, chosen, isOpen, onChoose }}
         {...grid}
         language={state.language}
+        friends={friendsIn(state)}
       />
     </View>
   );
@@ -122,8 +127,11 @@ export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
 
 interface TilesProps extends Omit<Props, 'app' | 'onToggle'>, Grid {
   language: Language;
+  /** How high the animals are. */
+  friends: number;
 }
-function Tiles({ categories, chosen, isOpen, onChoose, columns, width: side, language }: TilesProps) {
+function Tiles(props: TilesProps) {
+  const { categories, chosen, isOpen, onChoose, columns, width: side, language, friends } = props;
   const view = useRef<ScrollView>(null);
   const height = side + nameHeight(side);
   const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
@@ -156,7 +164,11 @@ function Tiles({ categories, chosen, isOpen, onChoose, columns, width: side, lan
       ))}
       {isOpen && (
         <View style={styles.rest}>
-          <Picture source={pictures.fourAnimals as number} fit="contain" style={styles.animals} />
+          <Picture
+            source={pictures.fourAnimals as number}
+            fit="contain"
+            style={{ width: '100%', height: friends }}
+          />
         </View>
       )}
     </ScrollView>
@@ -213,7 +225,7 @@ const styles = StyleSheet.create({
   rail: { flexGrow: 0, backgroundColor: colors.white },
   railed: { alignItems: 'center', paddingVertical: space.xs },
   bar: {
-    minHeight: 44,
+    minHeight: touch,
     paddingHorizontal: space.m,
     flexDirection: 'row',
     alignItems: 'center',
@@ -222,9 +234,7 @@ const styles = StyleSheet.create({
   toggle: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   all: { flex: 1 },
   filled: { flexGrow: 1 },
-  // The animals look on from below.
   rest: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: space.l },
-  animals: { width: 236, height: 95 },
   line: { flexDirection: 'row', alignSelf: 'center' },
   tile: { alignItems: 'center' },
   ring: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.round },
