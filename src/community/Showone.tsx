@@ -28,6 +28,9 @@ interface State {
   isWriting: boolean;
 }
 
+/** In points: a lower screen has no room for the work beside what is written to it and the keyboard. */
+const TALL = 1000;
+
 /** A work of the wall, and what everybody says to it. */
 export class Showone extends Screen<Params, State> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => ({
@@ -47,10 +50,17 @@ export class Showone extends Screen<Params, State> {
     const { work: opened, isWriting } = this.params;
     const work = works.get().find(({ ur_id }) => isSameId(ur_id, opened.ur_id)) ?? opened;
     const isAcross = app.state.orientation === 'landscape';
-    const makesRoom = this.state.isWriting && !isAcross && !app.state.isTablet;
+    const makesRoom = this.state.isWriting && !isAcross;
+    const isTall = app.state.safeScreenHeight >= TALL;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
-        <View style={[styles.wide, makesRoom && styles.away, app.insets.left > 0 && styles.card]}>
+        <View
+          style={[
+            styles.wide,
+            makesRoom && (isTall ? styles.lower : styles.away),
+            app.insets.left > 0 && styles.card,
+          ]}
+        >
           <View style={styles.media}>
             <WorkFile app={app} navigation={this.navigation} work={work} />
             <ReactionChoice app={app} work={work} />
@@ -88,6 +98,7 @@ const styles = StyleSheet.create({
   across: { flexDirection: 'row' },
   half: { flex: 1 },
   wide: { flex: 1.3 },
+  lower: { flex: 0.6 },
   away: { display: 'none' },
   // Beside an island it can't go on to the edge.
   card: { margin: space.m, borderRadius: radius.l, overflow: 'hidden' },

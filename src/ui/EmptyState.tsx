@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', padding: space.xl, gap: space.l },
   beside: { flexDirection: 'row', padding: space.m },
   picture: { width: 190, height: 150 },
-  small: { width: 120, height: 96 },
+  // As large as the words leave it.
+  small: { flexGrow: 1, flexBasis: 48, maxWidth: 120, height: 96 },
   words: { maxWidth: 420, flexShrink: 1, alignItems: 'center', gap: space.m },
 });

@@ -117,6 +117,11 @@ export function ReactionChoice({ app, work }: Props) {
   );
 }
 
+/** Around them. */
+const EDGE = 2;
+/** The least room in which all of them can be touched. */
+export const CHOICE = REACTIONS.length * touch + 2 * EDGE;
+
 const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
@@ -134,10 +139,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: space.s,
     alignSelf: 'center',
-    padding: space.xs,
+    width: '100%',
+    maxWidth: CHOICE + 4 * space.xs,
+    padding: EDGE,
     borderRadius: radius.round,
     flexDirection: 'row',
-    gap: space.xs,
+    justifyContent: 'space-between',
     backgroundColor: colors.white,
     ...shadow.lifted,
   },

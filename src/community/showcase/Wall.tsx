@@ -6,6 +6,7 @@ import { say } from '../../app/talk';
 import { GridList } from '../../ui/list/GridList';
 import type { Shape } from '../../ui/shape';
 import { useStore } from '../../ui/store';
+import { CHOICE } from './Reactions';
 import { showcaseTexts } from './texts';
 import { GAP, sizesOf, WorkCard } from './WorkCard';
 import { works } from './works';
@@ -27,8 +28,9 @@ interface Props {
 export function Wall({ app, onOpen, ...list }: Props) {
   const { screenWidth, language } = app.state;
   const shape = shapeIn(app.state);
-  const columns = COLUMNS[shape];
-  const cell = Math.floor((screenWidth - 2 * GAP) / columns);
+  const room = screenWidth - 2 * GAP;
+  const columns = Math.min(COLUMNS[shape], Math.floor(room / (CHOICE + 2 * GAP)));
+  const cell = Math.floor(room / columns);
   const { cover, height } = useMemo(() => sizesOf(cell, shape === 'phoneAcross'), [cell, shape]);
   const heightOf = useCallback(() => height, [height]);
   const draw = useCallback(
