@@ -4,12 +4,14 @@ import { whileBusy } from '../app/busy';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { Zooming } from '../media/viewers/Zooming';
+import type { Size } from '../media/viewers/zoom';
 import { base64OfBytes, bytesOfPicture } from '../platform/base64';
 import { files } from '../platform/files';
 import { ownName } from '../platform/ownName';
 import { uprightPhoto } from '../platform/photo';
 import { BackButton, DoneButton } from '../ui/Header';
 import { glide } from '../ui/motion';
+import { onSize } from '../ui/onSize';
 import { RoundButton } from '../ui/RoundButton';
 import { Spinner } from '../ui/Spinner';
 import { Txt } from '../ui/Txt';
@@ -34,7 +36,11 @@ interface State {
   photo?: { picture: string; width: number; height: number };
   /** A finger moves the photo: it lets the guide shine through. */
   isScrolling: boolean;
+  /** Of the frame, in points. */
+  side: number;
 }
+/** How much of the window the frame takes. */
+const FRAME = 0.75;
 const LARGEST = 8;
 const TURN_TIME = 350;
 /** In pixels: enough for a face that is drawn eight times as large. */
@@ -43,7 +49,7 @@ const ICONS = { mirror: 'mirror', quarterTurn: 'retry', upsideDown: 'upsideDown'
 
 /** Frames a photo as somebody's picture. */
 export class ImageCropper extends Tool<Work, Params, State> {
-  state: State = { isScrolling: false };
+  state: State = { isScrolling: false, side: 0 };
   private readonly press = createRef<Press>();
   private readonly zooming = new Zooming(
     () => undefined,
@@ -57,11 +63,13 @@ export class ImageCropper extends Tool<Work, Params, State> {
     rotateZ: new Animated.Value(0),
   };
 
-  /** Of the frame, in points. */
-  private get side(): number {
-    const { screenWidth, safeScreenHeight, orientation } = this.app.state;
-    return 0.75 * (orientation === 'portrait' ? screenWidth : safeScreenHeight);
-  }
+  /** In a window of another size the face stays framed as it was. */
+  private measure = (window: Size): void => {
+    const before = this.state.side;
+    const side = FRAME * Math.min(window.width, window.height);
+    this.zooming.measure(window, before && side / before);
+    this.setState({ side });
+  };
 
   protected onMount(): void {
     const open = async () => {
@@ -99,7 +107,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
     if ((await this.ask('doYouUpload', ['yes', 'no'])) === 'yes') this.finish(face);
   };
   private async cut(photo: NonNullable<State['photo']>): Promise<Work> {
-    const print = faceOf(photo, this.turns, this.zooming.view, this.side);
+    const print = faceOf(photo, this.turns, this.zooming.view, this.state.side);
     const picture = (await this.press.current?.print(print)) ?? '';
     const path = files.at('temporary', ownName('png'));
     await files.write(path, [bytesOfPicture(picture)]);
@@ -113,10 +121,10 @@ export class ImageCropper extends Tool<Work, Params, State> {
   });
 
   render() {
-    const { photo } = this.state;
+    const { photo, side } = this.state;
     return (
-      <View style={styles.ground}>
-        {photo ? this.editor(photo) : this.wait()}
+      <View style={styles.ground} onLayout={onSize(this.measure)}>
+        {photo && side ? this.editor(photo, side) : this.wait()}
         <PressView ref={this.press} />
       </View>
     );
@@ -131,8 +139,8 @@ export class ImageCropper extends Tool<Work, Params, State> {
       </View>
     );
   }
-  private editor(photo: NonNullable<State['photo']>) {
-    const { side, zooming, turning } = this;
+  private editor(photo: NonNullable<State['photo']>, side: number) {
+    const { zooming, turning } = this;
     const isAcross = this.app.state.orientation !== 'portrait';
     const square = { width: side, height: side };
     const inDegrees = (axis: keyof Turns) =>
@@ -146,12 +154,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
     return (
       <>
         <FaceGuide side={side} />
-        <View
-          ref={zooming.ref}
-          onLayout={({ nativeEvent }) => zooming.measure(nativeEvent.layout)}
-          style={styles.window}
-          {...zooming.handlers}
-        >
+        <View ref={zooming.ref} style={styles.window} {...zooming.handlers}>
           <Animated.View
             style={[
               styles.middle,
