@@ -66,17 +66,20 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.xs,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: space.m,
+    columnGap: space.m,
+    rowGap: space.xs,
   },
   // The tabs stand in the same line.
   beside: {
     flexGrow: 1,
     flexBasis: grown(248, size.small),
+    maxWidth: '100%',
     minHeight: touch,
     paddingVertical: 0,
     paddingHorizontal: 0,
-    gap: space.xs,
+    columnGap: space.xs,
   },
 });

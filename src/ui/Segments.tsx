@@ -36,7 +36,12 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
           accessibilityRole="tab"
           accessibilityState={{ selected: isChosen }}
           onPress={() => onChoose(key)}
-          style={[styles.segment, isInLine ? styles.low : styles.high, isChosen && styles.chosen]}
+          style={[
+            styles.segment,
+            isInLine ? styles.low : styles.high,
+            isInLine && icon && styles.long,
+            isChosen && styles.chosen,
+          ]}
         >
           {icon && (
             <View style={styles.line}>
@@ -85,6 +90,7 @@ const styles = StyleSheet.create({
   },
   // Two lines stay clear of the mark below them.
   low: { minHeight: touch, paddingVertical: 7, flexDirection: 'row', gap: space.s },
+  long: { flexBasis: LEAST + 60 },
   high: { minHeight: childTouch, paddingTop: space.xs, paddingBottom: 9, gap: 2 },
   chosen: { backgroundColor: colors.ground },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   chosen: { backgroundColor: colors.greenPale },
   buttons: { flexDirection: 'row', gap: space.m },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: space.m },
 });
