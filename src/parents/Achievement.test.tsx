@@ -33,9 +33,9 @@ test('every side says in a few words how it stands, and opens by a tap', async (
     'KidHome2',
     expect.objectContaining({ courseId: '120', courseName: 'Sing and dance' }),
   );
-  expect(stage.queryByText('00:16:15')).toBeNull();
+  expect(stage.queryByLabelText(/00:16:15/)).toBeNull();
   fireEvent.press(stage.getByLabelText(WEEK));
-  stage.getByText('00:16:15');
+  stage.getByLabelText(/00:16:15/);
 });
 
 test('who has no courses finds the time with a parent open, and no medals', async () => {
@@ -53,7 +53,7 @@ test('what does not come is not taken for a week without learning, and leaves th
   expect(stage.queryByText('No Record')).toBeNull();
   stage.cloud.heal();
   fireEvent.press(stage.getByLabelText('Try again'));
-  await stage.findByText('00:16:15');
+  await stage.findByLabelText(/00:16:15/);
   expect(stage.app.state.isRefreshing).toBe(false);
 });
 

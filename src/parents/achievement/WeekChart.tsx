@@ -23,7 +23,7 @@ const WEEKDAYS: Record<string, string> = {
   Sun: '星期日',
 };
 
-/** The minutes of each day as a bar; the longest one fills the height. */
+/** The minutes of each day as a bar; the longest one fills the height. Seven stand side by side: no letters can grow. */
 export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] }) {
   const [chosen, choose] = useState<string>();
   const [growth] = useState(() => new Animated.Value(0));
@@ -47,22 +47,23 @@ export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] })
               style={styles.day}
             >
               <View style={[styles.column, { height: room + NUMBER }]}>
-                <Txt bold center kind="small">
+                <Txt inBar bold center kind="small">
                   {Math.round(Number(duration) * 10) / 10}
                 </Txt>
-                <Txt center kind="tiny" color={colors.inkSoft}>
+                <Txt inBar center kind="tiny" color={colors.inkSoft}>
                   {text('minute')}
                 </Txt>
                 <Animated.View
                   style={[styles.bar, isChosen && styles.chosen, { height, transform: [{ scaleY: growth }] }]}
                 />
               </View>
-              <Txt center kind="tiny" bold={isChosen}>
+              <Txt inBar center kind="tiny" bold={isChosen}>
                 {`${day}/${month}\n(${app.state.language === 'english' ? weekday : WEEKDAYS[weekday]})`}
               </Txt>
               <View style={[styles.time, place % 2 === 1 && styles.darker]}>
-                <Txt center kind="tiny" lines={1} bold={isChosen}>
-                  {exactTime(duration)}
+                <Txt inBar center kind="tiny" bold={isChosen}>
+                  {/* What finds no room in a narrow column goes below. */}
+                  {exactTime(duration).replaceAll(':', ':\u200b')}
                 </Txt>
               </View>
             </Tap>
@@ -91,6 +92,6 @@ const styles = StyleSheet.create({
     transformOrigin: 'bottom',
   },
   chosen: { backgroundColor: colors.plum },
-  time: { paddingVertical: space.xs, backgroundColor: '#f4f4f6' },
+  time: { flexGrow: 1, justifyContent: 'center', paddingVertical: space.xs, backgroundColor: '#f4f4f6' },
   darker: { backgroundColor: '#e9e9ee' },
 });
