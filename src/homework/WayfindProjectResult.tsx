@@ -67,7 +67,7 @@ export class WayfindProjectResult extends Screen<Params, State> {
           {marks.reward ? (
             <View style={styles.reward}>
               <Icon name="gift" size={28} color={colors.white} />
-              <Txt bold kind="large" color={colors.white}>
+              <Txt bold kind="large" color={colors.white} style={styles.text}>
                 {marks.reward}
               </Txt>
             </View>
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },
   across: { flexDirection: 'row' },
   fill: { flex: 1 },
+  text: { flexShrink: 1 },
   work: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
   reward: {
     flexDirection: 'row',

@@ -71,7 +71,7 @@ export function Header({
 /** The free room beside a title: the first of it makes up for what stands on the other side only. */
 const Balance = ({ width }: { width: number }) => (
   <>
-    <View style={{ flexGrow: FIRST, maxWidth: Math.max(0, width) }} />
+    {width > 0 && <View style={{ flexGrow: FIRST, maxWidth: width }} />}
     <View style={styles.free} />
   </>
 );

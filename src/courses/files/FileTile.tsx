@@ -35,7 +35,7 @@ export const FileTile = ({ name, onPress, style, ...file }: Props) => (
     <View style={styles.face}>
       <FileFace {...file} />
     </View>
-    <Txt bold kind="small" center lines={2} ellipsizeMode="middle">
+    <Txt bold kind="small" center lines={2}>
       {name}
     </Txt>
   </Tap>

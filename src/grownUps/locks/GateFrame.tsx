@@ -89,7 +89,7 @@ const TONES = {
 /** "7 x 8 = ?" */
 export const Sum = ({ factors, typed, tone }: { factors: number[]; typed: string; tone?: AnswerTone }) => (
   <View style={styles.sum}>
-    <Txt bold kind="huge">{`${factors.join(' x ')} = `}</Txt>
+    <Txt bold kind="huge">{`${factors.join(' x ')} =`}</Txt>
     <View style={[styles.answer, tone && TONES[tone]]}>
       <Txt bold kind="huge" color={typed ? colors.ink : colors.off}>
         {typed || '?'}
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: space.l,
   },
-  sum: { flexDirection: 'row', alignItems: 'center' },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   answer: {
     minWidth: 76,
     height: 60,

@@ -130,7 +130,7 @@ const Tab = memo(function Tab(props: TabProps) {
 });
 
 const styles = StyleSheet.create({
-  strip: { height: 72, backgroundColor: colors.ground },
+  strip: { height: 76, backgroundColor: colors.ground },
   rail: { backgroundColor: colors.ground },
   row: { minWidth: '100%', alignItems: 'center' },
   column: { minHeight: '100%', justifyContent: 'center', paddingVertical: space.xs },
@@ -143,6 +143,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   picture: { width: 34, height: 34, borderRadius: radius.round },
-  label: { lineHeight: 13, paddingHorizontal: 2 },
+  // Lower lines cut what hangs below them.
+  label: { lineHeight: 15, paddingHorizontal: 2 },
   active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
 });

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSameId } from '../../api/ids';
 import type { ArticleMenuRecord, Id } from '../../api/records';
@@ -27,8 +28,13 @@ export function PartTabs({ parts, chosen, count, onChoose }: Props) {
   const hasMore = parts.length > ABREAST;
   const share = (width - 2 * space.s - (hasMore ? PEEK : 0)) / Math.min(parts.length, ABREAST);
   const tab = Math.max(share, grown(WORD, size.small) + 2 * (space.s + space.xs));
+  const view = useRef<ScrollView>(null);
+  const place = parts.findIndex(({ id }) => isSameId(id, chosen));
+  // In the middle, with both its neighbours.
+  useEffect(() => view.current?.scrollTo({ x: Math.max(0, place - 1) * tab }), [place, tab]);
   return (
     <ScrollView
+      ref={view}
       horizontal
       snapToInterval={tab}
       showsHorizontalScrollIndicator={false}

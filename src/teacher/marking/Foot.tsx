@@ -5,6 +5,7 @@ import { Button } from '../../ui/Button';
 import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
 import { colors, shadow, space } from '../../ui/theme';
+import { useReach } from '../../ui/window';
 import { markingTexts } from './texts';
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 }
 /** What concerns the class as a whole. */
 export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
-  <View style={styles.foot}>
+  <View style={[styles.foot, useReach(space.s)]}>
     <View style={styles.item}>
       <Toggle
         label={say(app, markingTexts, 'publishComment')}
@@ -45,7 +46,6 @@ export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
 const styles = StyleSheet.create({
   foot: {
     paddingVertical: space.xs,
-    paddingHorizontal: space.s,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
