@@ -25,18 +25,31 @@ const ROOTS = ['file:///cache/', 'file:///documents/', 'file:///Library/'];
 
 /** The files of a phone, for as long as the test wants them. Where the systems fail, it does, too. */
 export class Disk {
-  readonly files = new Map<string, Kept>();
-  private readonly folders = new Set<string>(ROOTS);
+  readonly files: Map<string, Kept> = new Map();
+  private readonly folders: Set<string> = new Set(ROOTS);
 
   /** In milliseconds: so long each tenth of an upload takes. */
   pace = 0;
+  /** It takes nothing more, neither files nor settings. */
+  isFull = false;
+  /** The app has ended, and an Android phone sends nothing on without it. */
+  isLeft = false;
 
+  /** `before`: what the app has left there. */
   constructor(
     private readonly cloud: Cloud,
     private readonly os: Os,
-  ) {}
+    before?: Disk,
+  ) {
+    if (!before) return;
+    this.files = new Map(before.files);
+    this.folders = new Set(before.folders);
+    this.pace = before.pace;
+    this.isFull = before.isFull;
+  }
 
   put(uri: string, content: Content): void {
+    if (this.isFull && content.length) throw new Error('No space left on device');
     this.folders.add(folderOf(uri));
     this.files.set(uri, { bytes: Buffer.from(content as string), changed: Date.now() });
   }
@@ -185,6 +198,7 @@ export class Disk {
             this.emit('progress', { bytesSent: tenth, totalBytes: 10 });
           }
           if (isCancelled) return cancelled;
+          if (disk.isLeft && disk.os === 'android') return new Promise<never>(() => {});
           const reply = await disk.cloud.handle({ url, method: httpMethod, headers: { ...headers }, body });
           return { status: reply.status, headers: reply.headers, body: String(reply.body) };
         };

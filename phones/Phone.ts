@@ -87,9 +87,10 @@ export class Phone {
     } = shell;
     this.bundle = bundle ?? bundleFor(visit.os);
     this.tray = new Tray(messages);
+    after?.end();
     this.cloud = after?.cloud ?? createCloud();
-    this.shelf = after?.shelf ?? new Map(keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
-    this.disk = after?.disk ?? new Disk(this.cloud, visit.os);
+    this.shelf = new Map(after?.shelf ?? keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
+    this.disk = new Disk(this.cloud, visit.os, after?.disk);
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
     this.os = visit.os;
@@ -107,7 +108,7 @@ export class Phone {
     const answers: Record<string, object> = {
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
       ExpoDevice: { isDevice: true, osVersion: '26.0', deviceType: this.isTablet ? 2 : 1 },
-      ExpoFetchModule: fetchFrom(this.cloud),
+      ExpoFetchModule: fetchFrom(this.cloud, () => this.isOver),
       ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
       ExpoNotificationPresenter: this.tray.module,
@@ -128,7 +129,7 @@ export class Phone {
     };
     for (const [name, own] of Object.entries(answers)) Object.assign(modules[name] as object, own);
     const react = reactModules(this, isLocked ? 'background' : 'active', complain);
-    const timers = timersOn(visit.os);
+    const timers = timersOn(visit.os, () => this.isOver);
     const global = {
       ...{ ...timers, Date, performance },
       ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
@@ -173,6 +174,12 @@ export class Phone {
     else this.inside<Messages>('RNCWebViewMessagingModule').onMessage({ nativeEvent, messagingModuleName });
   }
 
+  private isOver = false;
+  /** The system, or somebody, ends the app: nothing of it goes on but what an iPhone sends by itself. */
+  private end(): void {
+    this.isOver = true;
+    this.disk.isLeft = true;
+  }
   /** Nobody uses the device for so long, and the app stands still. */
   sleep(ms: number): void {
     this.tell('appStateDidChange', { app_state: 'background' });
@@ -267,7 +274,7 @@ export class Phone {
 }
 
 /** Requests reach the cloud without a network. */
-function fetchFrom(cloud: Cloud) {
+function fetchFrom(cloud: Cloud, isOver: () => boolean) {
   const { SharedObject } = globalThis.expo;
   class NativeResponse extends SharedObject {
     status = 0;
@@ -279,6 +286,7 @@ function fetchFrom(cloud: Cloud) {
       super();
     }
     async start(url: string, init: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+      if (isOver()) return new Promise(() => {});
       const headers = Object.fromEntries(init.headers.map(([name, value]) => [name.toLowerCase(), value]));
       const reply = await cloud.handle({
         url,

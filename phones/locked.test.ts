@@ -26,3 +26,13 @@ test('a key that an earlier version has kept is waited for, and nobody is signed
   phone.unlock();
   await phone.see('Our lessons');
 });
+
+test('a family stays signed in although its iPhone has no room left', async () => {
+  const os = 'ios';
+  const phone = new Phone({ os, as: 'mum@plumgrove.test', language: 'english' });
+  await phone.see('Our lessons');
+  phone.disk.isFull = true;
+  const full = new Phone({ os, after: phone });
+  await full.see('Our lessons');
+  await new Phone({ os, after: full }).see('Our lessons');
+});

@@ -4,7 +4,7 @@ import { dimensionsOf, type Held, metricsOf } from './held';
 import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
-type Answer = (error: null, found?: unknown) => void;
+type Answer = (error: object[] | null, found?: unknown) => void;
 interface Parts {
   os: Os;
   bundle: Bundle;
@@ -12,6 +12,7 @@ interface Parts {
   window: Held;
   isTablet: boolean;
   shelf: Map<string, string>;
+  disk: { isFull: boolean };
   links: string[];
 }
 
@@ -21,7 +22,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, bundle, views, window, isTablet, shelf, links }: Parts,
+  { os, bundle, views, window, isTablet, shelf, disk, links }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -67,6 +68,7 @@ export function reactModules(
           names.map((name) => [name, shelf.get(name) ?? null]),
         ),
       multiSet(entries: [string, string][], tell: Answer) {
+        if (disk.isFull) return tell([{ message: 'No space left on device' }]);
         for (const [name, value] of entries) shelf.set(name, value);
         tell(null);
       },

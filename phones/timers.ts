@@ -39,12 +39,21 @@ const byTheWall =
     return waiting;
   };
 
-export const timersOn = (os: Os) =>
-  os === 'ios'
-    ? {
-        setTimeout: byTheWall(false),
-        setInterval: byTheWall(true),
-        clearTimeout: stop,
-        clearInterval: stop,
-      }
-    : { setTimeout, clearTimeout, setInterval, clearInterval };
+type Begin = (work: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) => unknown;
+export function timersOn(os: Os, isOver: () => boolean) {
+  /** Nothing begins in an app that has ended. */
+  const alive =
+    (begin: Begin): Begin =>
+    (work, ...more) =>
+      begin((...args) => isOver() || work(...args), ...more);
+  const own =
+    os === 'ios'
+      ? {
+          setTimeout: byTheWall(false),
+          setInterval: byTheWall(true),
+          clearTimeout: stop,
+          clearInterval: stop,
+        }
+      : { setTimeout, clearTimeout, setInterval, clearInterval };
+  return { ...own, setTimeout: alive(own.setTimeout), setInterval: alive(own.setInterval as Begin) };
+}

@@ -37,8 +37,11 @@ interface StoreOptions {
 }
 
 async function writeIdentity(app: App, record: SessionRecord): Promise<void> {
-  await storage.setItem('getUser', JSON.stringify(record));
-  await storage.setItem('zoaZariToken', record.familyToken ?? '');
+  // A full device, which takes nothing new, goes on knowing who is signed in, but nobody from before.
+  const isSame = record.familyToken !== '' && isSameId(record.id, app.state.asyncStorage.id);
+  const keep = isSame ? storage.setItem : storage.replaceItem;
+  await keep('getUser', JSON.stringify(record));
+  await keep('zoaZariToken', record.familyToken ?? '');
   await writePlace(app);
   await storage.setItem('zoaZariUUID', app.state.deviceId);
 }
@@ -99,9 +102,10 @@ const NOBODY: SessionRecord = { familyToken: '', family: [] };
 /** On this device nobody is signed in any more, and what they have opened is nobody else's. */
 async function forget(app: App, write: () => Promise<void>): Promise<void> {
   await unlessOvertaken(app.state.asyncStorage, async () => {
+    // First of all: should the app end in the midst of it, nobody else meets what the family has set.
+    await write();
     await writeIdentity(app, NOBODY);
     await shareIdentity(app, '');
-    await write();
   });
   void clearCache();
 }

@@ -10,5 +10,5 @@ export const sharedGroup = {
     return text === null ? null : JSON.parse(text);
   },
   set: (key: string, value: unknown, group: string): Promise<void> =>
-    storage.setItem(`${group}/${key}`, JSON.stringify(value)),
+    storage.replaceItem(`${group}/${key}`, JSON.stringify(value)),
 };

@@ -10,10 +10,21 @@ const isSecret = (key: string): boolean => SECRETS.has(key.replace(/.*\//, ''));
 const write = async (key: string, text: string): Promise<void> =>
   shelf.setItem(key, text && isSecret(key) ? await seal(text) : text);
 
-/** What a full device doesn't take holds until the app ends. */
+/** What a full device doesn't take holds until the app ends; the next time it is again as it was before. */
 const held = new Map<string, string>();
 /** Sealing takes a moment, in which nothing newer may come first. */
 const atKey = <T>(key: string, work: () => Promise<T>): Promise<T> => inTurnHere(`kept as ${key}`, work);
+
+const put = (key: string, text: string, mayComeBack: boolean): Promise<void> =>
+  atKey(key, async () => {
+    try {
+      await write(key, text);
+      held.delete(key);
+    } catch {
+      held.set(key, text);
+      if (!mayComeBack) await shelf.removeItem(key).catch(() => undefined);
+    }
+  });
 
 /** Text by key, kept on the device. A missing key reads null; writing never fails. */
 export const storage = {
@@ -25,17 +36,10 @@ export const storage = {
       if (!isSealed(text)) await write(key, text).catch(() => undefined);
       return unseal(text);
     }),
-  setItem: (key: string, text: string): Promise<void> =>
-    atKey(key, async () => {
-      try {
-        await write(key, text);
-        held.delete(key);
-      } catch {
-        held.set(key, text);
-        // Else the family before would be signed in again the next time.
-        if (isSecret(key)) await shelf.removeItem(key).catch(() => undefined);
-      }
-    }),
+  /** An empty text takes away what was there. */
+  setItem: (key: string, text: string): Promise<void> => put(key, text, text !== ''),
+  /** In place of what belonged to somebody else, and never comes back. */
+  replaceItem: (key: string, text: string): Promise<void> => put(key, text, false),
   removeItem: (key: string): Promise<void> =>
     atKey(key, () => {
       held.delete(key);
