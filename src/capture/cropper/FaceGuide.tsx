@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // A border so wide that it reaches beyond every display.
-  veil: { flexShrink: 0, borderWidth: 2000, borderColor: 'rgba(0,0,0,0.5)' },
+  // A border so wide that it reaches beyond every display. An iPhone would paint it all on a picture unless it clips.
+  veil: { flexShrink: 0, overflow: 'hidden', borderWidth: 2000, borderColor: 'rgba(0,0,0,0.5)' },
 });
