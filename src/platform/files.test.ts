@@ -13,9 +13,9 @@ const PAPER = 'http://localhost/media/documents/count-and-trace.pdf';
 const NAME = 'count-and-trace.pdf';
 
 /** The files of a phone, as its own system looks after them. */
-function phone(os: 'android' | 'ios') {
+function phone(os: 'android' | 'ios', before?: Disk) {
   const cloud = createCloud();
-  const disk = new Disk(cloud, os);
+  const disk = new Disk(cloud, os, before);
   mockModule = disk.module;
   let files!: Files;
   jest.isolateModules(() => {
@@ -50,6 +50,27 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(disk.read(path).equals(body as Uint8Array)).toBe(true);
     expect(parts).toEqual([0.5, 1, 1].map((part) => expect.closeTo(part)));
     expect([...disk.files.keys()]).toEqual([path]);
+  });
+
+  test('of what is written anew the old or the new is there, wherever the app ends, and on a full device', async () => {
+    const { cloud, disk, files } = phone(os);
+    const path = files.at('documents', 'drawing.json');
+    await files.write(path, ['a ', 'frog']);
+    const moments: Disk[] = [];
+    for (const step of ['set', 'delete'] as const) {
+      const take = disk.files[step].bind(disk.files) as (...what: unknown[]) => never;
+      disk.files[step] = (...what: unknown[]) => {
+        const done = take(...what);
+        moments.push(new Disk(cloud, os, disk));
+        return done;
+      };
+    }
+    await files.write(path, ['a frog', ' that leaps']);
+    const found = moments.map((moment) => phone(os, moment).files.text(path));
+    expect(new Set(await Promise.all(found))).toEqual(new Set(['a frog', 'a frog that leaps']));
+    disk.isFull = true;
+    await expect(files.write(path, ['a toad'])).rejects.toThrow();
+    expect(await files.text(path)).toBe('a frog that leaps');
   });
 
   test('a page in place of a file isn’t kept, nor what nobody waits for', async () => {

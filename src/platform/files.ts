@@ -38,6 +38,22 @@ function placeAt(path: string): File {
   return file;
 }
 
+/** What isn't whole yet lies beside: the app may end, or the device be full, before it is. */
+const besideOf = (path: string): File => fileAt(`${path}.part`);
+function putParts(file: File, parts: (string | Uint8Array)[]): void {
+  file.create({ overwrite: true });
+  const handle = file.open();
+  try {
+    for (const part of parts)
+      handle.writeBytes(typeof part === 'string' ? new TextEncoder().encode(part) : part);
+  } finally {
+    handle.close();
+  }
+}
+function clear(file: File): void {
+  if (file.exists) file.delete();
+}
+
 /** What has come before a break lies there on Android only. */
 function fetchRest(url: string, part: File, options: DownloadTaskOptions): Promise<unknown> {
   const loaded = part.exists ? part.size : 0;
@@ -71,7 +87,10 @@ export const files: Files = {
   exists: async (path) => fileAt(path).exists,
   size: async (path) => fileAt(path).size ?? 0,
   changedAt: async (path) => fileAt(path).lastModified ?? Number.NaN,
-  remove: async (path) => fileAt(path).delete(),
+  async remove(path) {
+    clear(besideOf(path));
+    fileAt(path).delete();
+  },
   isFull: async () => Paths.availableDiskSpace < ROOM,
   async copy(from, to) {
     const [original, copy] = [fileAt(from), placeAt(to)];
@@ -87,8 +106,9 @@ export const files: Files = {
     return { size: file.size, piece: async (begin, end) => base64OfBytes(pieceOf(file, begin, end)) };
   },
   async download(url, path, { onProgress, signal: stop } = {}) {
-    const part = placeAt(`${path}.part`);
-    if (part.exists) part.delete();
+    const whole = placeAt(path);
+    const part = besideOf(path);
+    clear(part);
     const { signal, moved, end } = patience({ stop });
     // An iPhone's system, which is slow to begin, takes up by itself what breaks off, also while the phone is locked.
     let sessionType: 'foreground' | 'background' = 'foreground';
@@ -105,29 +125,31 @@ export const files: Files = {
     try {
       await persist(goOn, signal);
       if (!hasContent(part)) throw new Error('not the file');
-      const whole = fileAt(path);
-      if (whole.exists) whole.delete();
-      await part.move(whole);
+      await part.move(whole, { overwrite: true });
       return true;
     } catch {
-      if (part.exists) part.delete();
+      clear(part);
       return false;
     } finally {
       end();
     }
   },
   async write(path, parts) {
-    const file = fileAt(path);
-    file.create({ intermediates: true, overwrite: true });
-    const handle = file.open();
+    const whole = placeAt(path);
+    const part = besideOf(path);
     try {
-      for (const part of parts)
-        handle.writeBytes(typeof part === 'string' ? new TextEncoder().encode(part) : part);
-    } finally {
-      handle.close();
+      putParts(part, parts);
+    } catch (error) {
+      clear(part);
+      throw error;
     }
+    await part.move(whole, { overwrite: true });
   },
-  text: async (path) => fileAt(path).text(),
+  async text(path) {
+    const whole = fileAt(path);
+    // The systems take away the older one before the new one has its name.
+    return (whole.exists ? whole : besideOf(path)).text();
+  },
   outliveApp: device.os === 'ios',
   async upload({ url, headers, file, onStart, onProgress, signal: stop }) {
     onStart?.();
