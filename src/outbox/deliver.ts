@@ -61,23 +61,28 @@ async function lookAt(
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
 }
 
-/** A time further ahead comes from a clock that was wrong. */
-const LONGEST_WAY = 3 * 3_600_000;
-/** What went just now, and perhaps from a page or an app that has ended since, may still be on its way. */
-async function lookFor(sender: Sender, parcel: Parcel, sent: Parcel): ReturnType<typeof lookAt> {
+/** In bytes a millisecond: few networks are slower for long. */
+const SLOWEST = 50;
+const longestWay = (size: number): number => waits.workArrives + size / SLOWEST;
+/**
+ * What went just now, and perhaps from a page or an app that has ended since, may still be on its way. What a system
+ * sends on without the app tells nothing of itself: it is waited for as long as sending it anew would take.
+ */
+async function lookFor(
+  sender: Sender,
+  parcel: Parcel,
+  sent: Parcel,
+  since = Date.now(),
+): ReturnType<typeof lookAt> {
   const reply = await lookAt(sender, parcel);
   const { result, data } = reply;
   const isMissing = result === NOTHING_YET || (result === DONE && standingOf(sent, data) === 'waits');
-  const age = Date.now() - (sent.sentAt ?? 0);
-  const mayCome = age >= (files.outliveApp ? -LONGEST_WAY : 0) && age < waits.workArrives;
+  const isWithin = (begin: number, ms: number) => Date.now() >= begin && Date.now() < begin + ms;
+  const hasJustLeft = isWithin(sent.sentAt ?? 0, waits.workArrives);
+  const mayCome = hasJustLeft || isWithin(since, sent.mayTake ?? 0);
   if (!isMissing || !mayCome || isUnwanted(parcel)) return reply;
-  await pause(waits.workIsLookedFor * (age < 0 ? 5 : 1));
-  return lookFor(sender, parcel, sent);
-}
-/** When the last of it has left, at twice the time that this pace would take. */
-function leavesAt(begunAt: number, percent: number): number {
-  const now = Date.now();
-  return percent ? now + (2 * (now - begunAt) * (100 - percent)) / percent : now;
+  await pause(waits.workIsLookedFor * (hasJustLeft ? 1 : 5));
+  return lookFor(sender, parcel, sent, since);
 }
 
 /** Where it goes as things stand by now, or why it needn't or can't go. Whoever replaces something has just looked. */
@@ -155,7 +160,6 @@ async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<
   if (size === 0) return 1;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
   let hasLeft = false;
-  const begunAt = Date.now();
   const stop = new AbortController();
   const end = onceUnwanted(parcel, () => stop.abort());
   const outcome = await uploadWithToken(sender, aim, file, {
@@ -163,13 +167,18 @@ async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<
     onProgress(percent) {
       tellPercent(parcel, percent);
       hasLeft = percent === 100;
-      if (hasLeft || files.outliveApp) void note(parcel, { sentAt: leavesAt(begunAt, percent) });
+      if (hasLeft) void note(parcel, { sentAt: Date.now(), mayTake: undefined });
     },
-    onGranted: (storedAs) => note(parcel, { storedAs, sentAt: Date.now() }),
+    onGranted: (storedAs) =>
+      note(parcel, {
+        storedAs,
+        sentAt: Date.now(),
+        mayTake: files.outliveApp ? longestWay(size) : undefined,
+      }),
   }).finally(end);
   if (typeof outcome !== 'number') return outcome;
   // What broke off here can't arrive any more.
-  if (!hasLeft || outcome !== STORE_IS_SILENT) await note(parcel, { sentAt: undefined });
+  if (!hasLeft || outcome !== STORE_IS_SILENT) await note(parcel, { sentAt: undefined, mayTake: undefined });
   if (!hasLeft && stop.signal.aborted) return 'stopped';
   return settle(sender, path, outcome);
 }

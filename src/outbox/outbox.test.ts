@@ -157,13 +157,13 @@ test('of a task that takes several works none is lost, and none comes twice', as
 });
 
 test.each([
-  ['had just left when the page closed', 0, 6000],
-  ['an iPhone sends on after it has ended the app', 600_000, 500_000],
-])('a work that %s is waited for, and doesn’t go again', async (_what, left, waited) => {
+  ['had just left when the page closed', { sentAt: 0 }, 6000],
+  ['an iPhone sends on, hours after it has ended the app', { sentAt: -9e6, mayTake: 600_000 }, 500_000],
+])('a work that %s is waited for, and doesn’t go again', async (_what, { sentAt, ...left }, waited) => {
   const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
   await handIn();
   const parcel = unsentFor(app, target) as Parcel;
-  await note(parcel, { storedAs: 'left.mov', sentAt: Date.now() + left });
+  await note(parcel, { ...left, storedAs: 'left.mov', sentAt: Date.now() + sentAt });
   await online(waited);
   const arrived = { ...workOf(me), file: '/store/left.mov' };
   cloud.world.submissions.unshift(arrived);

@@ -18,9 +18,11 @@ export interface Work {
   /** What the cloud is told that it is called. */
   name: string;
   type: string;
+  /** What has kept it until now needn't any more: it lies in the outbox. */
+  letGo?: () => unknown;
 }
 /** A work for the cloud. It stays on the device until the cloud has confirmed it. */
-export interface Parcel extends Work, Owned {
+export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   target: UploadTarget;
   /** Then it goes by itself as soon as it can; before that it is only ready. */
   isHandedIn?: boolean;
@@ -32,8 +34,10 @@ export interface Parcel extends Work, Owned {
   isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
-  /** When the last of it left this device, or was about to; ahead of now where the system sends on without the app. */
+  /** When the last of it left this device, or was about to. */
   sentAt?: number;
+  /** The system may be sending it on without the app, and needs no longer than that, in milliseconds. */
+  mayTake?: number;
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
   replaces?: readonly string[];
   /** The teacher has marked an earlier one: this one can't go any more. */
@@ -86,10 +90,7 @@ export async function drop(parcel: Parcel): Promise<void> {
 }
 
 /** Ends its way to the cloud. What an app that has ended since had begun doesn't count any more. */
-export function stop(parcel: Parcel): Promise<void> {
-  const { sentAt = 0 } = parcelAt(parcel.path) ?? parcel;
-  return note(parcel, { isStopped: true, ...(sentAt > Date.now() && { sentAt: undefined }) });
-}
+export const stop = (parcel: Parcel): Promise<void> => note(parcel, { isStopped: true, mayTake: undefined });
 /** It was stopped or thrown away, in this window or another. */
 export function isUnwanted({ path }: Parcel): boolean {
   const parcel = parcelAt(path);
@@ -131,7 +132,7 @@ export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'i
 /** Makes a work ready for the cloud, in place of what gives way to it. */
 export async function pack(
   app: App,
-  { path, name, type }: Work,
+  { path, name, type, letGo }: Work,
   target: UploadTarget,
   { earlier, ...more }: Packing = {},
 ): Promise<Parcel> {
@@ -142,6 +143,7 @@ export async function pack(
   const own = await keep({ path, name, type });
   const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
   await add(parcel);
+  if (isKept(parcel)) await letGo?.();
   for (const one of older) await drop(one);
   return parcel;
 }
