@@ -62,9 +62,7 @@ export class DragAndDrop extends Tool<Work, Params> {
     const caption = textOf(drawingTexts, this.language, 'checkPage', { pages: count > 1 ? `1-${count}` : 1 });
     const what = { caption, picture: pictures.toolDrawing as number };
     try {
-      const work = await underRing(this.app, what, (tell) => board.finish(tell));
-      await board.discard();
-      this.finish(work);
+      this.finish(await underRing(this.app, what, (tell) => board.finish(tell)));
     } catch {
       this.isFinishing = false;
       void this.ask('noPicture');

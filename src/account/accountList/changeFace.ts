@@ -52,9 +52,9 @@ export async function changeFace(app: App, member: FamilyMemberRecord): Promise<
   }
   const photo = await makeWith(app, choice, { mostPhotos: 1, isOwnFace: true });
   const face = photo && (await openTool(app, 'ImageCropper', { photoUri: photo.path }));
-  if (!face || !isStillIn()) return;
+  if (!face || !isStillIn()) return void photo?.letGo?.();
   chooseNow(app);
-  await sendWork(app, face, PROFILE, ofPhotos);
+  await sendWork(app, { ...face, letGo: photo.letGo }, PROFILE, ofPhotos);
 }
 
 /** An animal makes a photo disappear for good. */

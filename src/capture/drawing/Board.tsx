@@ -166,7 +166,7 @@ export class Board extends Component<BoardProps, State> {
     const path = files.at('temporary', ownName(isPdf ? 'pdf' : 'png'));
     const remark = this.props.earlier ? remarkOf(pages) : '';
     await files.write(path, isPdf ? pdfOf(pictures, PAPER_WIDTH, remark) : [pictures[0].bytes, remark]);
-    return workAt(path);
+    return { ...workAt(path), letGo: this.discard };
   }
 
   private say = (key: DrawingText): string => textOf(drawingTexts, this.props.language, key);

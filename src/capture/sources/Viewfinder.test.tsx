@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appInCloud } from '../../testing/appInCloud';
+import { createStore } from '../../ui/store';
 import { Viewfinder } from './Viewfinder';
 
 jest.mock('../../platform/Lens', () => {
@@ -15,7 +16,10 @@ jest.mock('../../platform/Lens', () => {
 
 test('a film that came out empty can’t be handed in, but taken again', async () => {
   const { app, alerts } = appInCloud();
-  render(<Viewfinder app={app} language="english" facing="back" seconds={40} onTaken={jest.fn()} />);
+  const shot = createStore<string | undefined>(undefined);
+  render(
+    <Viewfinder app={app} language="english" facing="back" seconds={40} shot={shot} onClose={jest.fn()} />,
+  );
   await act(async () => void fireEvent.press(screen.getByLabelText('Take it')));
   expect(alerts).toMatchObject([{ message: 'Nothing was recorded. Please try again.' }]);
   expect(screen.queryByText('Use it')).toBeNull();

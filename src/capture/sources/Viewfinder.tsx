@@ -15,6 +15,7 @@ import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
+import { type Store, useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -27,7 +28,9 @@ interface Props {
   facing: Facing;
   /** How long a film may be; without it photos are taken. */
   seconds?: number;
-  onTaken: (path?: string) => void;
+  /** What was taken, and is being judged. */
+  shot: Store<string | undefined>;
+  onClose: (path?: string) => void;
 }
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -36,7 +39,7 @@ declare module '../../app/dialogProps' {
 }
 
 /** A camera for places that bring none with buttons of its own. */
-export function Viewfinder({ app, language, facing: first, seconds, onTaken }: Props & { app: App }) {
+export function Viewfinder({ app, language, facing: first, seconds, shot, onClose }: Props & { app: App }) {
   const { say, ask } = speaker(app, { language });
   const { width, height } = useWindow();
   const lens = useRef<LensHandle>(null);
@@ -44,9 +47,9 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
   const [fault, setFault] = useState<LensFault>();
   const [isReady, setReady] = useState(false);
   const [isFilming, setFilming] = useState(false);
-  const [taken, setTaken] = useState<string>();
+  const taken = useStore(shot);
 
-  const close = (path?: string) => closeDialog(app, 'Viewfinder', () => onTaken(path));
+  const close = (path?: string) => closeDialog(app, 'Viewfinder', () => onClose(path));
   /** When it was begun; a double tap neither ends it nor begins another. */
   const begun = useRef<number>(undefined);
   const shoot = async () => {
@@ -59,13 +62,15 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
     const taking = seconds ? lens.current?.film(seconds) : lens.current?.takePhoto();
     const path = await taking?.catch(() => undefined);
     begun.current = undefined;
-    setTaken(path);
+    shot.set(path);
     setFilming(false);
     if (!path) await ask('nothingTaken', ['iGotIt']);
   };
   const leave = async () => {
     if (isFilming) return lens.current?.stop();
-    if (!taken || (await ask('doYouThrowAway', ['yes', 'no'])) === 'yes') close();
+    if (taken && (await ask('doYouThrowAway', ['yes', 'no'])) !== 'yes') return;
+    shot.set(undefined);
+    close();
   };
   const turn = () => {
     setReady(false);
@@ -75,7 +80,7 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
     <Layer name={say(seconds ? 'videoCamera' : 'photoCamera')} veil={colors.black} onBack={leave}>
       <View style={{ width, height }}>
         {taken ? (
-          <Review path={taken} isFilm={Boolean(seconds)} />
+          <Review path={taken} isFilm={Boolean(seconds)} isAway={app.state.appState !== 'active'} />
         ) : (
           <Lens
             ref={lens}
@@ -86,7 +91,7 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
             style={styles.fill}
           />
         )}
-        {!isReady && (
+        {!isReady && !taken && (
           <View style={styles.wait}>
             {fault ? (
               <Txt bold center color={colors.white}>
@@ -102,7 +107,7 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
         <View style={[styles.bar, width > height ? styles.side : styles.foot]}>
           {taken ? (
             <>
-              <Button kind="plain" icon="retry" title={say('takeAnew')} onPress={() => setTaken(undefined)} />
+              <Button kind="plain" icon="retry" title={say('takeAnew')} onPress={() => shot.set(undefined)} />
               <Button icon="check" title={say('useIt')} onPress={() => close(taken)} />
             </>
           ) : (
@@ -133,9 +138,9 @@ export function Viewfinder({ app, language, facing: first, seconds, onTaken }: P
   );
 }
 
-function Review({ path, isFilm }: { path: string; isFilm: boolean }) {
+function Review({ path, isFilm, isAway }: { path: string; isFilm: boolean; isAway: boolean }) {
   const source = useSource(path);
-  if (isFilm) return <VideoView source={path} style={styles.fill} />;
+  if (isFilm) return <VideoView source={path} paused={isAway} style={styles.fill} />;
   return <Picture source={source} fit="contain" style={styles.fill} />;
 }
 

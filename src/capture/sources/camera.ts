@@ -1,11 +1,12 @@
 import type { App } from '../../app/App';
 import { openDialog } from '../../app/openDialogs';
 import { validateAlbumPath } from '../../app/pickedFiles';
-import { lostTake, openCamera } from '../../outbox/takes';
+import { forgetTake, keepTake, lostTake, openCamera } from '../../outbox/takes';
 import { device } from '../../platform/device';
 import type { Facing } from '../../platform/Lens.types';
 import { systemCamera } from '../../platform/systemCamera';
 import type { Taken } from '../../platform/systemCamera.types';
+import { createStore } from '../../ui/store';
 import { type Manner, speaker } from '../manner';
 import { type Work, workAt } from '../work';
 
@@ -41,23 +42,38 @@ async function take(
   view: View,
   shoot?: () => Promise<Taken>,
 ): Promise<Work | undefined> {
-  if (!shoot) return look(app, manner, view);
   const { ask } = speaker(app, manner);
   const isFilm = view.seconds !== undefined;
   const lost = await lostTake(app, isFilm);
-  if (lost && (await ask('lostTake', ['useIt', 'takeAnew'])) === 'useIt') return workAt(lost);
+  if (lost && (await ask('lostTake', ['useIt', 'takeAnew'])) === 'useIt') return taken(lost);
+  if (lost) await forgetTake(lost);
+  if (!shoot) return look(app, manner, view);
   const { path, isRefused, isMissing } = await openCamera(app, isFilm, shoot);
   if (isMissing) return look(app, manner, view);
   if (isRefused) await ask('noMediaPermission');
+  if (!path) return undefined;
   const camera = isFilm ? 'videoCamera' : 'photoCamera';
-  return path && validateAlbumPath(app, camera, { assets: [{ uri: path }] }) ? workAt(path) : undefined;
+  if (validateAlbumPath(app, camera, { assets: [{ uri: path }] })) return taken(path);
+  await forgetTake(path);
 }
+const taken = (path: string, name?: string): Work => ({
+  ...workAt(path, name),
+  letGo: () => forgetTake(path),
+});
 
 function look(app: App, manner: Manner, { facing, seconds }: View): Promise<Work | undefined> {
   const { language } = speaker(app, manner);
   const ending = seconds ? 'mp4' : 'jpg';
+  // What holds a child up, like a rest, takes the viewfinder away for a while, and not what was taken.
+  const shot = createStore<string | undefined>(undefined);
+  let before: string | undefined;
+  shot.subscribe(() => {
+    if (before) void forgetTake(before);
+    before = shot.get();
+    if (before) void keepTake(app, seconds !== undefined, before);
+  });
   return new Promise((done) => {
-    const onTaken = (path?: string) => done(path ? workAt(path, `${Date.now()}.${ending}`) : undefined);
-    openDialog(app, 'Viewfinder', { language, facing, seconds, onTaken });
+    const onClose = (path?: string) => done(path ? taken(path, `${Date.now()}.${ending}`) : undefined);
+    openDialog(app, 'Viewfinder', { language, facing, seconds, shot, onClose });
   });
 }

@@ -30,9 +30,9 @@ const METHODS = [
 const RECORDINGS = 27;
 
 /** Works of the station are called by their time, and each keeps its own type. */
-function asStationWork({ path, name }: Work): Work {
-  const extension = fileExtension(name);
-  return { path, name: `${Date.now()}.${extension}`, type: mimeOf(extension) };
+function asStationWork(work: Work): Work {
+  const extension = fileExtension(work.name);
+  return { ...work, name: `${Date.now()}.${extension}`, type: mimeOf(extension) };
 }
 
 interface Props extends ScreenProps {
