@@ -1,6 +1,8 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ImageProps } from 'expo-image';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import * as network from '../platform/network';
+import { FinePicture } from './FinePicture';
 import { Picture } from './Picture';
 
 const mockFetched = jest.fn();
@@ -51,4 +53,19 @@ test('a picture that got lost is fetched again: after a moment, a few times, and
   act(() => tell(true));
   act(() => mockShown.onLoad?.({} as never));
   expect([fetchedIn(600_000), leave.mock.calls.length]).toEqual([6, 1]);
+});
+
+test('a worksheet that is drawn closer is unpacked finer, as far as a phone’s memory goes', () => {
+  const sheet = (isClose: boolean) => (
+    <FinePicture source="https://school.test/sheet.jpg" isClose={isClose} />
+  );
+  const { rerender } = render(sheet(false));
+  const [around, within] = screen.UNSAFE_getAllByType(View);
+  fireEvent(around, 'layout', { nativeEvent: { layout: { width: 390, height: 780 } } });
+  act(() => mockShown.onLoad?.({ source: { width: 3000, height: 4000 } } as never));
+  rerender(sheet(true));
+  const { width, transform } = StyleSheet.flatten(within.props.style);
+  const growth = Number.parseFloat(width) / 100;
+  expect(520 * growth * PixelRatio.get()).toBeCloseTo(4096);
+  expect(transform).toEqual([{ scale: 1 / growth }]);
 });

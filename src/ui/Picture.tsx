@@ -13,7 +13,8 @@ export interface PictureProps {
   label?: string;
   placeholder?: number;
   style?: StyleProp<ImageStyle>;
-  onLoad?: () => void;
+  /** It is there; phones tell how wide and high. */
+  onLoad?: (size?: { width: number; height: number }) => void;
   onError?: () => void;
 }
 /** Has pictures fetched that are about to be shown. The app's own are here already. */
@@ -60,9 +61,11 @@ export function Picture({
         ratio ? { width: '100%', aspectRatio: ratio } : style ? null : { width: '100%', height: '100%' },
         style,
       ]}
-      onLoad={() => {
+      // Where a picture is seen whole: else an iPhone unpacks all of it on the thread that draws.
+      enforceEarlyResizing={fit === 'contain' && typeof source === 'string'}
+      onLoad={({ source: size }) => {
         chance.current?.end();
-        onLoad?.();
+        onLoad?.(size);
       }}
       onError={() => {
         chance.current ??= new SecondChance(() => count((before) => before + 1));

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { FinePicture } from '../../ui/FinePicture';
 import { HoldPage } from '../../ui/Pager';
-import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { colors } from '../../ui/theme';
 import { useSource } from './useSource';
@@ -11,10 +11,12 @@ import { Zooming } from './Zooming';
 export function ZoomablePicture({ address }: { address: string }) {
   const source = useSource(address);
   const [isHeld, setHeld] = useState(false);
+  const [isClose, setClose] = useState(false);
   const [zooming] = useState(() => new Zooming(setHeld));
   const hold = useContext(HoldPage);
   useEffect(() => {
     hold(isHeld);
+    if (isHeld) setClose(true);
     return () => hold(false);
   }, [hold, isHeld]);
   return (
@@ -26,7 +28,7 @@ export function ZoomablePicture({ address }: { address: string }) {
       {...zooming.handlers}
     >
       <Animated.View style={[styles.picture, { transform: zooming.transform }]}>
-        <Picture source={source} fit="contain" placeholder={pictures.logo} style={StyleSheet.absoluteFill} />
+        <FinePicture source={source} placeholder={pictures.logo} isClose={isClose} />
       </Animated.View>
     </View>
   );
