@@ -74,6 +74,19 @@ test('a film that doesn’t come is fetched again, and there is a way out beside
   act(() => film().events.onError());
   await tap('Play');
   expect(films.length).toBe(3);
+  // One that breaks off on its way goes on from there.
+  const last = () => films.at(-1) as (typeof films)[0];
+  const begin = () =>
+    act(() => {
+      last().events.onLoadStart();
+      last().events.onLoad({ duration: 60 });
+    });
+  begin();
+  act(() => last().events.onProgress({ currentTime: 40, playableDuration: 41, seekableDuration: 60 }));
+  act(() => last().events.onError());
+  pass(21_000);
+  begin();
+  expect([films.length, last().currentTime]).toEqual([4, 40]);
   await tap('Leave');
   expect(navigation.goBack).toHaveBeenCalled();
 });

@@ -58,7 +58,12 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   private readonly arrival = new Reveal(() => this.forceUpdate());
   private readonly endings: (() => void)[] = [];
   private isEnding = false;
-  private readonly reload = () => this.setState(({ tries }) => ({ tries: tries + 1, isError: false }));
+  /** Where one that broke off goes on, in seconds. */
+  private brokeOffAt = 0;
+  private readonly reload = () => {
+    this.brokeOffAt = this.state.progress || this.brokeOffAt;
+    this.setState(({ tries }) => ({ tries: tries + 1, isError: false }));
+  };
   private readonly chance = new SecondChance(this.reload);
 
   componentDidMount(): void {
@@ -95,8 +100,17 @@ export class LessonFilm extends Component<Props, typeof initialState> {
   private begin = () => {
     // The next part may take its time, too.
     if (this.arrival.isOpen) this.arrival.move(false);
-    const isOver = this.state.part === 0 && this.props.isSeen;
-    this.setState({ progress: 0, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
+    const progress = this.brokeOffAt;
+    const isOver = this.state.part === 0 && this.props.isSeen && !progress;
+    this.setState({ progress, duration: 0, playableDuration: 0, paused: isOver || this.isHeld() });
+  };
+  private come = (duration: number) => {
+    this.setState({ duration: Number.isFinite(duration) ? duration : 0 });
+    if (this.brokeOffAt) this.move(this.brokeOffAt);
+    this.brokeOffAt = 0;
+    this.chance.end();
+    if (!this.arrival.isOpen) this.arrival.move(true);
+    this.props.onLoad();
   };
   /** The ways out and on stay beside a film that doesn't come; one that a child waits for is fetched again. */
   private fail = () => {
@@ -119,6 +133,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
     this.props.onOver();
   };
   private show(part: number) {
+    this.brokeOffAt = 0;
     this.setState({ part });
     this.props.onPart(part);
   }
@@ -142,12 +157,7 @@ export class LessonFilm extends Component<Props, typeof initialState> {
             muted={paused}
             volume={VOLUME}
             onLoadStart={this.begin}
-            onLoad={({ duration }) => {
-              this.setState({ duration: Number.isFinite(duration) ? duration : 0 });
-              this.chance.end();
-              if (!this.arrival.isOpen) this.arrival.move(true);
-              this.props.onLoad();
-            }}
+            onLoad={({ duration }) => this.come(duration)}
             onBuffer={({ isBuffering }) => this.setState({ isWaiting: isBuffering, isError: false })}
             onProgress={({ currentTime, playableDuration }) =>
               this.setState({ progress: currentTime, playableDuration })
