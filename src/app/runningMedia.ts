@@ -10,6 +10,8 @@ interface RunningMedia {
   pause(): void;
   resume(): void;
   leaveFullscreen(): void;
+  /** For a word that the lesson waits for: it is said again as soon as it may be, and counts as over where another sound takes its place. */
+  finish?(): void;
 }
 const mediaOf = ofApp(() => new Set<RunningMedia>());
 
@@ -22,16 +24,29 @@ export function registerMedia(app: App, media: RunningMedia): () => void {
 export const isMediaPlaying = (app: App): boolean => [...mediaOf(app)].some((one) => one.isPlaying());
 
 /** Everything falls silent; the returned function lets go on what has been playing, now or when it was `stilled` before. */
-export function pauseMedia(app: App, stilled = new Set<RunningMedia>()): () => void {
+export function pauseMedia(app: App, stilled = new Set<RunningMedia>()): (areAll?: boolean) => void {
   for (const one of mediaOf(app)) {
     if (!one.isPlaying()) continue;
     stilled.add(one);
     one.pause();
   }
-  return () => {
-    for (const one of stilled) if (mediaOf(app).has(one)) one.resume();
+  return (areAll = true) => {
+    for (const one of stilled) if (mediaOf(app).has(one) && (areAll || one.finish)) one.resume();
   };
 }
+/** Somebody starts another one, and wants to hear that. */
+export function silenceMedia(app: App): void {
+  for (const one of mediaOf(app)) if (one.isPlaying()) one.finish ? one.finish() : one.pause();
+}
+
+const recordingsOf = ofApp(() => new Set<() => void>());
+/** A voice is being recorded, which `stop` ends where nothing may play. Returns how to tell that it is over. */
+export function registerRecording(app: App, stop: () => void): () => void {
+  recordingsOf(app).add(stop);
+  return () => void recordingsOf(app).delete(stop);
+}
+/** Whatever sounds now would be heard there. */
+export const isRecording = (app: App): boolean => recordingsOf(app).size > 0;
 export const leaveFullscreen = (app: App): void => {
   for (const one of mediaOf(app)) one.leaveFullscreen();
 };
@@ -54,7 +69,10 @@ const LOOK = 250;
 export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) => void {
   const mine = { limit };
   const stilled = new Set<RunningMedia>();
-  const still = () => pauseMedia(app, stilled);
+  const still = () => {
+    for (const stop of recordingsOf(app)) stop();
+    return pauseMedia(app, stilled);
+  };
   // Before players hear of the limit: some stop by themselves.
   const goOn = limit === 'still' ? still() : undefined;
   limitsOf(app).add(mine);
@@ -65,6 +83,6 @@ export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) =>
     endWatch?.();
     limitsOf(app).delete(mine);
     allowScreenWindows(mayFillDisplay(app));
-    if (doesGoOn) goOn?.();
+    goOn?.(doesGoOn);
   };
 }

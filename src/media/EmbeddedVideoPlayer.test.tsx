@@ -157,12 +157,14 @@ test('a film that plays clears its picture; paused it keeps its buttons', () => 
   expect(button('Play')).toBeTruthy();
 });
 
-test('the speaker turns the sound off for every film, and on again softly', () => {
+test('the speaker turns the sound of one film off, and on again as it was', () => {
+  volume.set(0.6);
   const { film } = open();
   tap('Sound');
-  expect(film().state.volume).toBe(0);
+  expect([film().state.volume, volume.get()]).toEqual([0, 0.6]);
   tap('Sound');
-  expect([film().state.volume, volume.get()]).toEqual([0.35, 0.35]);
+  expect(film().state.volume).toBe(0.6);
+  act(() => volume.set(1));
 });
 
 test('a film that stops for ten seconds says why; a slow start does not', () => {

@@ -5,6 +5,7 @@ import { waits } from '../app/waits';
 import { isSound } from '../platform/fileTypes';
 import { FilmView } from '../platform/film';
 import { hasKeyboard } from '../platform/focus';
+import { volume } from '../platform/volume';
 import { Icon } from '../ui/Icon';
 import { opaque } from '../ui/motion';
 import { Picture } from '../ui/Picture';
@@ -55,6 +56,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   protected readonly swapTime: number = waits.mediaSwap;
   state: VideoPlayerState = {
     ...initialPlayer(this.props),
+    volume: volume.get(),
     bufferingTimer: 0,
     showControlBool: true,
     showVolumeBool: false,
@@ -67,6 +69,16 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   );
   private stall?: ReturnType<typeof this.timers.every>;
   private swap?: ReturnType<typeof this.timers.after>;
+
+  componentDidMount(): void {
+    super.componentDidMount();
+    this.endings.push(volume.onChange((level) => this.state.volume > 0 && this.setState({ volume: level })));
+  }
+  private turnSound = (level: number): void => {
+    this.setState({ volume: level });
+    if (level > 0) volume.set(level);
+    this.controls.used();
+  };
 
   _videoOnBuffer(buffer: { isBuffering: boolean }): void {
     if (!buffer.isBuffering) this.timers.stop(this.stall);
@@ -173,13 +185,14 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     );
   }
   private renderSound(): ReactNode {
-    const { volume, isPlayingAudio, showVolumeBool } = this.state;
+    const { volume: level, isPlayingAudio, showVolumeBool } = this.state;
     const toggle = () => this.setState({ isPlayingAudio: !isPlayingAudio });
     return (
       <SoundControls
         language={this.props.app.state.language}
         isLow={this.isLow}
-        level={volume}
+        level={level}
+        onTurn={this.turnSound}
         showSlider={showVolumeBool}
         onToggleSlider={() => this.setState({ showVolumeBool: !showVolumeBool })}
         secondTrack={this.props.audio ? { isOn: isPlayingAudio, toggle } : undefined}

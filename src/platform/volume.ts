@@ -4,8 +4,8 @@ const listeners = new Set<Listener>();
 let level = 1;
 
 /**
- * How loud films and songs are, from 0 to 1. An app may not turn the device's own volume, so this is a level that all
- * players share; the keys of the device work on top of it.
+ * How loud films and songs are, up to 1. An app may not turn the device's own volume, so this is a level that all players
+ * share; the keys of the device work on top of it. Silence is none of it: that belongs to the film it was chosen for.
  */
 export const volume = {
   get: (): number => level,

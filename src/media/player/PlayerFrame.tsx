@@ -1,7 +1,6 @@
-import { mayPlay } from '../../app/runningMedia';
+import { mayPlay, silenceMedia } from '../../app/runningMedia';
 import { waits } from '../../app/waits';
 import type { FilmEvents, FilmProgress } from '../../platform/film.types';
-import { volume } from '../../platform/volume';
 import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
 import { landingAt } from './landing';
 import { Tracks } from './Tracks';
@@ -47,7 +46,7 @@ export const initialPlayer = ({ isPreview = false }: MediaFrameProps): PlayerSta
   isBuffering: true,
   isError: false,
   isSliding: false,
-  volume: volume.get(),
+  volume: 1,
   isPlayingAudio: false,
 });
 
@@ -73,10 +72,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
 
   componentDidMount(): void {
     super.componentDidMount();
-    this.endings.push(
-      volume.onChange((level) => this.note({ volume: level })),
-      () => this.tracks.close(),
-    );
+    this.endings.push(() => this.tracks.close());
     this.apply();
     this.load();
     const { isInline, isPreview } = this.props;
@@ -151,6 +147,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   /** The play button. A film that has reached its end begins anew. */
   protected press = (): void => {
     const { paused, progress, duration } = this.state;
+    if (paused) silenceMedia(this.props.app);
     if (paused && duration > 0 && progress >= duration) {
       this.note({ progress: 0 });
       this.seek(0);

@@ -12,14 +12,13 @@ import { childTouch, colors, touch } from '../../ui/theme';
 import { ControlGroup } from './ControlGroup';
 import { type PlayerText, playerTexts } from './texts';
 
-/** Loud enough to hear that it is on again. */
-const SOUND_BACK = 0.35;
-
 interface Props {
   language: Language;
   /** Every point of the height is needed. */
   isLow: boolean;
+  /** 0 for a film that is to be silent. */
   level: number;
+  onTurn: (level: number) => void;
   showSlider: boolean;
   onToggleSlider: () => void;
   /** Missing where the film has no second track. */
@@ -32,6 +31,7 @@ export function SoundControls({
   language,
   isLow,
   level,
+  onTurn,
   showSlider,
   onToggleSlider,
   secondTrack,
@@ -39,10 +39,6 @@ export function SoundControls({
 }: Props) {
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
   const size = isLow ? touch : childTouch;
-  const turn = (to: number) => {
-    volume.set(to);
-    onUse();
-  };
   const bringSlider = () => {
     feelLongPress();
     onToggleSlider();
@@ -55,7 +51,7 @@ export function SoundControls({
           label={say('volume')}
           valueText={`${Math.round(level * 100)} %`}
           value={level}
-          onChange={turn}
+          onChange={onTurn}
           style={styles.slider}
         />
       )}
@@ -63,7 +59,7 @@ export function SoundControls({
         <Tap
           label={say('sound')}
           style={[styles.speaker, { width: size, height: size }]}
-          onPress={() => turn(level === 0 ? SOUND_BACK : 0)}
+          onPress={() => onTurn(level === 0 ? volume.get() : 0)}
           onLongPress={canSetLoudness() ? bringSlider : undefined}
         >
           <Icon
