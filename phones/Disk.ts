@@ -48,6 +48,10 @@ export class Disk {
     this.isFull = before.isFull;
   }
 
+  forgetAllBut(folder: string): void {
+    for (const uri of [...this.files.keys()]) if (!uri.startsWith(folder)) this.files.delete(uri);
+  }
+
   put(uri: string, content: Content): void {
     if (this.isFull && content.length) throw new Error('No space left on device');
     this.folders.add(folderOf(uri));

@@ -23,6 +23,8 @@ import { isButton, nameOf, type View } from './view';
 interface Shell extends EarlierVisit {
   /** The same device, on which the app is started anew. */
   after?: Phone;
+  /** Another iPhone, from whose backup this one was set up: it gets the folder of documents, and nothing else. */
+  inPlaceOf?: Phone;
   /** The system starts the app unseen, on a locked device. */
   isLocked?: boolean;
   /** The titles of messages that wait in its tray. */
@@ -81,16 +83,19 @@ export class Phone {
       hasGrownUp,
       bundle,
       after,
+      inPlaceOf,
       isLocked,
       messages = [],
       ...visit
     } = shell;
     this.bundle = bundle ?? bundleFor(visit.os);
     this.tray = new Tray(messages);
-    after?.end();
-    this.cloud = after?.cloud ?? createCloud();
+    const before = after ?? inPlaceOf;
+    before?.end();
+    this.cloud = before?.cloud ?? createCloud();
     this.shelf = new Map(after?.shelf ?? keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
-    this.disk = new Disk(this.cloud, visit.os, after?.disk);
+    this.disk = new Disk(this.cloud, visit.os, before?.disk);
+    if (inPlaceOf) this.disk.forgetAllBut('file:///documents/');
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
     this.os = visit.os;
@@ -107,7 +112,12 @@ export class Phone {
     if (isExpoGo) modules.ExpoGo = {};
     const answers: Record<string, object> = {
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
-      ExpoDevice: { isDevice: true, osVersion: '26.0', deviceType: this.isTablet ? 2 : 1 },
+      ExpoDevice: {
+        isDevice: true,
+        osVersion: '26.0',
+        platformApiLevel: 36,
+        deviceType: this.isTablet ? 2 : 1,
+      },
       ExpoFetchModule: fetchFrom(this.cloud, () => this.isOver),
       ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
       ExpoSpeech: { getVoices: async () => [] },
@@ -121,7 +131,7 @@ export class Phone {
         },
       }),
       ExponentImagePicker: {
-        launchCameraAsync: opener('camera'),
+        launchCameraAsync: (wish: object) => this.sounds.filmWith(opener('camera')({ ...wish })),
         launchImageLibraryAsync: opener('library'),
       },
       FileSystem: this.disk.module,

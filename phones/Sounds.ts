@@ -13,16 +13,31 @@ const allowed = async () => ({ granted: true, canAskAgain: true, status: 'grante
  * whether it is muted, and a call for itself.
  */
 export class Sounds {
-  isInCall = false;
+  private isTaken = false;
+  private calls = 0;
+  get isInCall(): boolean {
+    return this.isTaken;
+  }
+  set isInCall(isNow: boolean) {
+    this.isTaken = isNow;
+    if (isNow) this.calls++;
+  }
   /** None can be played; iOS tells of those, too, that they have come. */
   areFilmsBroken = false;
-  private isListening = false;
+  /** The session is there to record: what plays in it is soft. */
+  isListening = false;
 
   constructor(
     private readonly os: Os,
     private readonly disk: Disk,
   ) {}
 
+  /** Apple's camera takes the session, and gives none back. */
+  filmWith = async <Taken>(camera: Promise<Taken>): Promise<Taken> => {
+    const taken = await camera;
+    if (this.os === 'ios') this.isListening = true;
+    return taken;
+  };
   private take(toListen: boolean): void {
     if (this.os === 'android') return;
     if (this.isInCall) throw new Error('The session is taken');
@@ -82,15 +97,24 @@ export class Sounds {
     return class extends Recorder {
       uri = '';
       private begun = 0;
+      private calls = 0;
+      /** An iPhone takes it up again after a call, and says that it has, though it hears nothing any more. */
+      get isRecording(): boolean {
+        return this.begun > 0 && (sounds.os === 'android' || this.calls === sounds.calls);
+      }
+      get currentTime(): number {
+        return this.heard;
+      }
       /** How many seconds hold a voice. */
       private heard = 0;
       private hearing?: ReturnType<typeof setInterval>;
       prepareToRecordAsync = async () => sounds.take(true);
       record(): void {
         this.begun = Date.now();
+        this.calls = sounds.calls;
         this.uri = `file:///cache/ExpoAudio/${this.begun}.mp4`;
         this.hearing = setInterval(() => {
-          if (sounds.os === 'android' || sounds.isListening) this.heard++;
+          if (this.isRecording && (sounds.os === 'android' || sounds.isListening)) this.heard++;
         }, SECOND);
       }
       getStatus = () => ({

@@ -1,27 +1,42 @@
 import { Phone } from './Phone';
 
-test('on an iPad a teacher’s voice is recorded whole though the iPad is turned, and kept though a call ends it', async () => {
-  const phone = new Phone({
-    os: 'ios',
-    device: 'tablet',
-    as: 'teacher@plumgrove.test',
-    language: 'english',
-    hasGrownUp: true,
-  });
-  for (const work of phone.cloud.world.submissions) work.file = 'https://plumgrove.test/dance.mp4';
-  await phone.see('Our lessons');
-  for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not marked/, /, Not marked$/])
+test.each(['ends it', 'has come and gone meanwhile'])(
+  'on an iPad a teacher’s voice is recorded whole though the iPad is turned, and kept though a call %s',
+  async (what) => {
+    const phone = new Phone({
+      os: 'ios',
+      device: 'tablet',
+      as: 'teacher@plumgrove.test',
+      language: 'english',
+      hasGrownUp: true,
+    });
+    for (const work of phone.cloud.world.submissions) work.file = 'https://plumgrove.test/dance.mp4';
+    await phone.see('Our lessons');
+    for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not marked/, /, Not marked$/])
+      await phone.tap(name);
+    for (const name of ['Voice message', 'Start']) await phone.tap(name);
+    await phone.pass(3000);
+    phone.turn('across');
+    await phone.pass(3000);
+    phone.sounds.isInCall = true;
+    phone.sounds.isInCall = what === 'ends it';
+    await phone.pass(3000);
+    const [voice] = [...phone.disk.files].flatMap(([uri, { bytes }]) =>
+      uri.includes('myvoice') ? [String(bytes)] : [],
+    );
+    expect(voice).toBe('a voice of 6 seconds');
+  },
+);
+
+test('an iPhone that has filmed plays as loud as before', async () => {
+  const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
+  for (const name of [/Five steps to clean hands/, 'Hand in homework', 'Record a video'])
     await phone.tap(name);
-  for (const name of ['Voice message', 'Start']) await phone.tap(name);
-  await phone.pass(3000);
-  phone.turn('across');
-  await phone.pass(3000);
-  phone.sounds.isInCall = true;
-  await phone.tap('Play');
-  const [voice] = [...phone.disk.files].flatMap(([uri, { bytes }]) =>
-    uri.includes('myvoice') ? [String(bytes)] : [],
-  );
-  expect(voice).toBe('a voice of 6 seconds');
+  const uri = 'file:///cache/ImagePicker/hands.mov';
+  phone.disk.put(uri, 'clean hands');
+  (await phone.opened('camera')).close({ assets: [{ uri }] });
+  await phone.see('Handed in!');
+  expect(phone.sounds.isListening).toBe(false);
 });
 
 test('on an iPhone in a call a child’s taps, which pop, lead on', async () => {

@@ -1,5 +1,6 @@
 import { AppState, StyleSheet, View } from 'react-native';
 import { shapeIn } from '../app/layout';
+import { registerRecording } from '../app/runningMedia';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
 import { recordVoice } from '../platform/microphone';
@@ -47,11 +48,12 @@ interface State {
 
 export class VoiceRecorder extends Tool<Work, Params, State> {
   state: State = { records: [], isRecording: false, seconds: 0 };
-  private readonly player = new VoicePlayer();
+  private readonly player = new VoicePlayer(this.app);
   private readonly level = createStore(0);
   private recording?: Promise<VoiceRecording>;
   /** The last one, once it has been stopped. */
   private kept: Promise<VoiceRecord | undefined> = Promise.resolve(undefined);
+  private endRecording?: () => void;
   private clock?: ReturnType<typeof setInterval>;
   private isFinishing = false;
   private tappedAt = 0;
@@ -90,6 +92,8 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   private start = async (): Promise<void> => {
     this.player.pause();
     this.setState({ isRecording: true, seconds: 0 });
+    // Behind a rest, too, which a child may sleep through.
+    this.endRecording = registerRecording(this.app, () => void this.stop());
     const recording = recordVoice(newVoicePath(), {
       onLevel: this.level.set,
       onKept: (soFar) => void keepVoice(soFar, this.params),
@@ -115,6 +119,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   };
   private keep = async (recording: Promise<VoiceRecording>): Promise<VoiceRecord | undefined> => {
     this.timers.stop(this.clock);
+    this.endRecording?.();
     try {
       const recorded = await (await recording).stop();
       const record = recorded && (await keepVoice(recorded, this.params));
@@ -131,6 +136,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   };
   private fail(): void {
     this.recording = undefined;
+    this.endRecording?.();
     if (this.isClosed) return;
     this.setState({ isRecording: false });
     void this.ask(isUnencrypted ? 'notSecure' : 'noRecording');

@@ -56,7 +56,7 @@ interface State {
 export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.resourceTitle });
   state: State = { isAnswerKnown: false, isReading: false };
-  private readonly clips = new ClipPlayer();
+  private readonly clips = new ClipPlayer(this.app);
 
   protected onMount(): void {
     this.atClose(countUsage(this.app, this.params.resourceId));

@@ -1,4 +1,6 @@
 import { AppState } from 'react-native';
+import { App } from '../app/App';
+import { limitMedia, silenceMedia } from '../app/runningMedia';
 import { files } from '../platform/files';
 import type { SoundEvents, SoundSource } from '../platform/sound.types';
 import { memoryFiles } from '../testing/memoryFiles';
@@ -21,11 +23,12 @@ jest.mock('../platform/sound', () => ({
 const latest = () => mockSounds[mockSounds.length - 1] as Sound;
 const sources = () => mockSounds.map(({ source }) => source);
 
+const app = new App();
 let clips: ClipPlayer;
 beforeEach(() => {
   jest.useFakeTimers();
   mockSounds.length = 0;
-  clips = new ClipPlayer();
+  clips = new ClipPlayer(app);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -93,6 +96,19 @@ test('without a voice the next best is heard, at once; several come in turn', ()
   latest().onEnd();
   expect(sources()).toEqual([unavailable, 1, 2]);
   expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('a voice is silent behind a rest and said again after it, but not once another sound has taken its place', () => {
+  const onEnd = jest.fn();
+  clips.play(1, onEnd);
+  const release = limitMedia(app, 'still');
+  expect(latest().isStopped).toBe(true);
+  release();
+  expect([sources(), latest().isStopped, onEnd.mock.calls]).toEqual([[1, 1], false, []]);
+  silenceMedia(app);
+  expect([latest().isStopped, onEnd.mock.calls]).toEqual([true, [[true]]]);
+  limitMedia(app, 'still')();
+  expect(sources()).toEqual([1, 1]);
 });
 
 test('a clip that was prepared plays from the device', async () => {

@@ -1,4 +1,6 @@
+import type { App } from '../app/App';
 import { startClip } from '../app/clip';
+import { registerMedia } from '../app/runningMedia';
 import { waits } from '../app/waits';
 import { whenStill } from '../app/whenStill';
 import { isWebAddress } from '../platform/fileTypes';
@@ -17,6 +19,9 @@ const isSound = (clip: Clip): clip is SoundSource =>
 
 /** The short sounds of one screen, one at a time: a new one takes the place of the one before. */
 export class ClipPlayer {
+  /** What is to be heard, or is held until it may be. */
+  private wanted?: { clip: Clip; onEnd?: OnEnd; isHeld?: boolean };
+  private readonly leave: () => void;
   /** Whether something is to be heard just now. */
   readonly isSpeaking = createStore(false);
   private readonly stored = new Map<string, string>();
@@ -27,10 +32,29 @@ export class ClipPlayer {
   private end?: () => void;
   private isClosed = false;
 
+  constructor(app: App) {
+    this.leave = registerMedia(app, {
+      isPlaying: () => this.wanted !== undefined && !this.wanted.isHeld,
+      pause: () => {
+        const { wanted } = this;
+        this.stop();
+        if (wanted) this.wanted = { ...wanted, isHeld: true };
+      },
+      resume: () => this.wanted?.isHeld && this.play(this.wanted.clip, this.wanted.onEnd),
+      finish: () => {
+        const { wanted } = this;
+        this.stop();
+        wanted?.onEnd?.(true);
+      },
+      leaveFullscreen: () => undefined,
+    });
+  }
+
   /** An address, a stored file or a clip of the app's own. One that can't play, or keeps silent, counts as ended. */
   play(clip: Clip, onEnd?: OnEnd): void {
     this.stop();
     if (this.isClosed) return;
+    this.wanted = { clip, onEnd };
     const finish = (wasHeard: boolean) => {
       this.stop();
       onEnd?.(wasHeard);
@@ -81,12 +105,14 @@ export class ClipPlayer {
   stop(): void {
     this.end?.();
     this.end = undefined;
+    this.wanted = undefined;
     this.isSpeaking.set(false);
   }
   /** For the end of the screen: nothing sounds from now on. */
   close(): void {
     this.isClosed = true;
     this.stop();
+    this.leave();
   }
 
   /** Fetches clips that will be needed, one after the other, so that they play without delay. */

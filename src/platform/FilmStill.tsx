@@ -40,7 +40,7 @@ export function FilmStill({ source, style }: FilmStillProps) {
     };
   }, [source]);
   // Streams and sounds have none: there the player shows what it can.
-  if (still === 'none') return <VideoView source={source} paused muted style={style} />;
+  if (still === 'none') return <VideoView source={source} paused style={style} />;
   return (
     <View style={style}>
       <Image source={still} contentFit="contain" style={StyleSheet.absoluteFill} />

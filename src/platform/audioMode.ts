@@ -6,14 +6,17 @@ interface AudioMode {
 }
 let wanted: AudioMode | undefined;
 
-/** Sounds come also while the device doesn't ring, and beside each other: the pop of a button leaves a film alone. */
+/**
+ * Sounds come also while the device doesn't ring, and beside each other: the pop of a button leaves a film alone. But what
+ * another app plays would get into a recording.
+ */
 export async function setAudioMode(mode: AudioMode): Promise<void> {
   wanted = mode;
   try {
     await setAudioModeAsync({
       allowsRecording: mode.records,
       playsInSilentMode: true,
-      interruptionMode: 'mixWithOthers',
+      interruptionMode: mode.records ? 'doNotMix' : 'mixWithOthers',
     });
   } catch (error) {
     // As during a call: it is asked for again when the app is back.

@@ -53,10 +53,11 @@ export const recordVoice: RecordVoice = async (path, { onLevel, onTaken }) => {
   });
   let seconds = 0;
   const look = () => {
-    const { durationMillis, isRecording, metering = SOFTEST } = recorder.getStatus();
+    // What an iPhone's status says counts on after a call, though nothing is heard any more.
+    const { isRecording, currentTime } = recorder;
     // One that the system has ended has forgotten how long it was.
-    seconds = Math.max(seconds, durationMillis / 1000);
-    if (isRecording) onLevel(Math.max(0, 1 - metering / SOFTEST));
+    seconds = Math.max(seconds, currentTime);
+    if (isRecording) onLevel(Math.max(0, 1 - (recorder.getStatus().metering ?? SOFTEST) / SOFTEST));
     return isRecording;
   };
   const looking = setInterval(() => look() || onTaken(), 100);

@@ -6,6 +6,7 @@ import {
   UIImagePickerControllerQualityType,
   VideoExportPreset,
 } from 'expo-image-picker';
+import { listenAgain } from './audioMode';
 import { device } from './device';
 import { fileExtension, mimeOf } from './fileTypes';
 import { handedOver } from './handedOver';
@@ -21,6 +22,8 @@ async function take(options: ImagePickerOptions): Promise<Taken> {
   }
 }
 
+/** Up to Android 9 only whoever may read all of a family's files is told what was taken. */
+const takesPhotos = device.os === 'ios' || device.apiLevel > 28;
 /** Android's films without an end, whatever it is told. */
 const takesFilms = device.os === 'ios';
 
@@ -39,7 +42,9 @@ const leftBehind = ({ isFilm, openedAt = Infinity }: Opened): string | undefined
   )?.uri;
 
 export const systemCamera: SystemCamera | undefined = {
-  takePhoto: (facing) => take({ mediaTypes: ['images'], quality: 1, cameraType: CameraType[facing] }),
+  takePhoto: takesPhotos
+    ? (facing) => take({ mediaTypes: ['images'], quality: 1, cameraType: CameraType[facing] })
+    : undefined,
   takeFilm: takesFilms
     ? (seconds) =>
         take({
@@ -47,7 +52,8 @@ export const systemCamera: SystemCamera | undefined = {
           videoMaxDuration: seconds,
           videoQuality: UIImagePickerControllerQualityType.High,
           videoExportPreset: VideoExportPreset.H264_1280x720,
-        })
+          // Apple's camera leaves the sound as it is for filming: soft, and from the ear's speaker.
+        }).finally(listenAgain)
     : undefined,
   lost: async (opened) => (await told()) ?? leftBehind(opened),
 };

@@ -14,8 +14,8 @@ export interface Opened {
 }
 /** The camera that the device itself brings, full screen. Without a path nothing was taken. */
 export interface SystemCamera {
-  takePhoto(facing: Facing): Promise<Taken>;
-  /** Missing where the app's own viewfinder does it better. */
+  takePhoto?: (facing: Facing) => Promise<Taken>;
+  /** Both are missing where the app's own viewfinder does it better. */
   takeFilm?: (seconds?: number) => Promise<Taken>;
   /** What was taken while the system has ended the app behind its camera. */
   lost(opened: Opened): Promise<string | undefined>;

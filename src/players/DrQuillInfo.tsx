@@ -50,7 +50,7 @@ interface State extends SeriesState {
 export class DrQuillInfo extends SeriesScreen<State> {
   static navigationOptions = ({ app }: ScreenProps) => ({ title: say(app, quillTexts, 'series') });
   state: State = { progress: 'busy', part: 'main', page: 0, voice: this.params.voLanguage };
-  private readonly clips = new ClipPlayer();
+  private readonly clips = new ClipPlayer(this.app);
   private readonly pageVoice = new PageVoice(this.clips, this.timers, this.isOnTop);
 
   protected onMount(): void {

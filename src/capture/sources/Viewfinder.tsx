@@ -4,6 +4,7 @@ import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { two } from '../../app/dates';
 import { closeDialog } from '../../app/openDialogs';
+import { registerRecording } from '../../app/runningMedia';
 import { useSource } from '../../media/viewers/useSource';
 import { Lens } from '../../platform/Lens';
 import type { Facing, LensFault, LensHandle } from '../../platform/Lens.types';
@@ -59,8 +60,10 @@ export function Viewfinder({ app, language, facing: first, seconds, shot, onClos
     }
     begun.current = Date.now();
     setFilming(Boolean(seconds));
+    const endRecording = seconds && registerRecording(app, () => lens.current?.stop());
     const taking = seconds ? lens.current?.film(seconds) : lens.current?.takePhoto();
     const path = await taking?.catch(() => undefined);
+    if (endRecording) endRecording();
     begun.current = undefined;
     shot.set(path);
     setFilming(false);

@@ -1,3 +1,5 @@
+import type { App } from '../../app/App';
+import { mayPlay, registerMedia } from '../../app/runningMedia';
 import { openFilm } from '../../platform/film';
 import { createStore } from '../../ui/store';
 
@@ -22,8 +24,18 @@ export class VoicePlayer {
     },
     onError: () => this.pause(),
     onHeld: () => this.pause(),
-    onWanted: () => this.play(),
+    onWanted: () => mayPlay(this.app) && this.play(),
   });
+  private readonly leave: () => void;
+
+  constructor(private readonly app: App) {
+    this.leave = registerMedia(app, {
+      isPlaying: () => !this.state.get().isPaused,
+      pause: this.pause,
+      resume: this.play,
+      leaveFullscreen: () => undefined,
+    });
+  }
 
   load(path: string, length: number): void {
     this.pause();
@@ -37,6 +49,7 @@ export class VoicePlayer {
     this.film.seek(at);
   }
   close(): void {
+    this.leave();
     this.film.close();
   }
 

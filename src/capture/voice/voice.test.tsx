@@ -1,5 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { isRecording, limitMedia } from '../../app/runningMedia';
 import * as microphone from '../../platform/microphone';
 import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
@@ -116,6 +117,15 @@ test('the history is kept by file name, also of earlier full paths, and belongs 
     '/documents/1_myvoice.mp4',
   ]);
   expect((await voicesOf()).length).toBe(3);
+});
+
+test('a voice isn’t recorded on behind a rest, and what has been said until then is there', async () => {
+  const { app, press, getByLabelText, getByText } = await open();
+  await press('Start');
+  await act(async () => limitMedia(app, 'still')());
+  getByLabelText('Start');
+  getByText('00:02');
+  expect(isRecording(app)).toBe(false);
 });
 
 test('a double tap is one, and a slip of the finger takes the place of no voice', async () => {

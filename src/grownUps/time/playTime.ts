@@ -8,7 +8,7 @@ import { displayParentalGate } from '../../app/grownUp';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
 import { textOf } from '../../app/pack';
-import { limitMedia, pauseMedia } from '../../app/runningMedia';
+import { isRecording, limitMedia, pauseMedia } from '../../app/runningMedia';
 import { changeSettings, readText } from '../../app/settingKeys';
 import { dialogTexts } from '../../app/texts/dialogs';
 import { waits } from '../../app/waits';
@@ -185,6 +185,7 @@ export function showCountdown(app: App): void {
 export async function finalAlert(app: App): Promise<void> {
   vibrate();
   showCountdown(app);
+  if (isRecording(app)) return;
   const resume = pauseMedia(app);
   await new Promise((onEnd) => startClip(remindKid[app.state.language], { onEnd }));
   if (!isTimeUp(app)) resume();

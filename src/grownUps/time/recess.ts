@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { startClip } from '../../app/clip';
 import { ofApp } from '../../app/ofApp';
 import { closeDialog, isDialogOpen, openDialog } from '../../app/openDialogs';
-import { limitMedia, type MediaLimit } from '../../app/runningMedia';
+import { isRecording, limitMedia, type MediaLimit } from '../../app/runningMedia';
 import { keepSettings, PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import type { AppState, KeptTurn, Turn } from '../../app/state';
 import { waits } from '../../app/waits';
@@ -89,7 +89,7 @@ function take(app: App, turn?: Turn): void {
 }
 function warn(app: App): void {
   vibrate(1500);
-  startClip(remindKid[app.state.language === 'english' ? 'english' : 'zh']);
+  if (!isRecording(app)) startClip(remindKid[app.state.language === 'english' ? 'english' : 'zh']);
 }
 
 function run(app: App, first: Turn | KeptTurn): void {

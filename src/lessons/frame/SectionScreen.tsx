@@ -49,7 +49,7 @@ export abstract class SectionScreen<
 > extends Screen<Params, State> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.sectionStr });
 
-  protected readonly clips = new ClipPlayer();
+  protected readonly clips = new ClipPlayer(this.app);
   /** How the cloud calls it; without one nothing is noted. */
   protected readonly logType?: ReadLogType;
   private readonly log = new ReadLogOnce(this.app);

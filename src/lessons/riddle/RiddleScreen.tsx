@@ -57,7 +57,7 @@ function filmIn({ lang, ...own }: NookItem, { region, rsLanguage }: Lesson): str
 /** A riddle with pictures, and a film about whoever it was. The riddle may be a film, too. */
 export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<Params, State> {
   state: State = { progress: 'busy', page: 0, answer: unanswered };
-  private readonly clips = new ClipPlayer();
+  private readonly clips = new ClipPlayer(this.app);
   private coming?: ReturnType<typeof this.timers.after>;
 
   /** What it is about, and who asks. */
