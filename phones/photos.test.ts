@@ -37,11 +37,12 @@ test.each(['android', 'ios'] as const)(
     const library = await phone.opened('library');
     for (const name of ['one.jpg', 'two.jpg']) copy(name, 'a photo');
     await phone.pass(100);
-    if (os === 'android') copy('three.jpg', 'a pho');
+    const broken = os === 'android' && copy('three.jpg', 'a pho');
     library.fail();
     await phone.tap('Try again');
     (await phone.opened('library')).close({ assets: null });
     await phone.see('Done(2/20)');
+    expect(broken && phone.disk.files.has(broken.uri)).toBe(false);
   },
 );
 

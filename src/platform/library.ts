@@ -48,7 +48,7 @@ export const library: Library = {
       // One that can't be fetched takes the others along; those before it have come all the same.
       const came = handedOver().filter(({ uri }) => !before.has(uri));
       // Android has begun with the one that broke off.
-      if (device.os === 'android') came.pop();
+      if (device.os === 'android') came.pop()?.delete();
       return { items: came.slice(0, most).map(itemIn(kind)), isIncomplete: came.length < most };
     }
   },
