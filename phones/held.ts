@@ -10,6 +10,8 @@ export interface Insets {
 export interface Held {
   width: number;
   height: number;
+  /** Of the display, where another app has the rest. */
+  whole?: { width: number; height: number };
   insets: Insets;
   /** The same without the line of an iPhone, which lets touches through. */
   taken: Insets;
@@ -51,13 +53,14 @@ export function held(os: Os, device: Device, way: Way, letters = 1): Held {
   const [short, long] = SIZES[device];
   const size = way === 'upright' ? { width: short, height: long } : { width: long, height: short };
   const insets = insetsOf(os, device)[way];
-  return { ...size, letters, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
+  const whole = device === 'half' ? { width: size.width * 2, height: size.height } : undefined;
+  return { ...size, whole, letters, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
 }
 
 /** As React Native tells it. */
-export function dimensionsOf({ width, height, letters }: Held) {
-  const size = { width, height, scale: SCALE, fontScale: letters, densityDpi: 160 * SCALE };
-  return { window: size, screen: size };
+export function dimensionsOf({ width, height, whole, letters }: Held) {
+  const window = { width, height, scale: SCALE, fontScale: letters, densityDpi: 160 * SCALE };
+  return { window, screen: { ...window, ...whole } };
 }
 /** As the safe areas do. */
 export const metricsOf = ({ width, height, insets }: Held) => ({

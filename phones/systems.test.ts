@@ -3,6 +3,14 @@ import { Phone } from './Phone';
 import { isHeard } from './places';
 import { nameOf } from './view';
 
+test('an iPad that keeps its camera from two apps at once says how a code can be scanned', async () => {
+  const as = 'mum@plumgrove.test';
+  const phone = new Phone({ os: 'ios', device: 'half', as, language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  phone.app.open('QRCodeCamera');
+  await phone.see('Nothing to see? Open PlumGrove in full screen.');
+});
+
 /** What browsers forgive and phones don't. */
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   const open = async (as = 'mum@plumgrove.test') => {

@@ -11,6 +11,7 @@ import { vibrate } from '../platform/feel';
 import { Lens } from '../platform/Lens';
 import type { LensFault } from '../platform/Lens.types';
 import { isUnencrypted } from '../platform/page';
+import { screen } from '../platform/screen';
 import { CloseButton } from '../ui/CloseButton';
 import { RoundButton } from '../ui/RoundButton';
 import { playEffect } from '../ui/sounds';
@@ -115,7 +116,7 @@ export class QRCodeCamera extends Screen<Params, State> {
             </Txt>
           </View>
         ) : (
-          <Finder label={word('showCode')} />
+          <Finder label={word(screen.isShared() ? 'needsDisplay' : 'showCode')} />
         )}
         <View style={styles.bar}>
           <CloseButton size={childTouch} onPress={this.navigation.goBack} />

@@ -1,6 +1,7 @@
 import * as NavigationBar from 'expo-navigation-bar';
 import * as Orientation from 'expo-screen-orientation';
 import * as Splash from 'expo-splash-screen';
+import { Dimensions } from 'react-native';
 import { device } from './device';
 import type { ScreenControl } from './screen.types';
 
@@ -34,5 +35,12 @@ export const screen: ScreenControl = {
     if (device.os === 'android') quietly(NavigationBar.setVisibilityAsync(on ? 'hidden' : 'visible'));
   },
   isImmersive: () => immersive,
+  isShared() {
+    const [window, display] = (['window', 'screen'] as const).map((which) => {
+      const { width, height } = Dimensions.get(which);
+      return width * height;
+    });
+    return device.os === 'ios' && window < 0.9 * display;
+  },
   hideSplash: () => quietly(Splash.hideAsync()),
 };

@@ -8,5 +8,7 @@ export interface ScreenControl {
   /** Android: the system's bars give way to the content. */
   setImmersive(on: boolean): void;
   isImmersive(): boolean;
+  /** Other apps have a part of the display: then an iPad may keep its camera from all of them, without a word. */
+  isShared(): boolean;
   hideSplash(): void;
 }

@@ -19,5 +19,6 @@ export const screen: ScreenControl = {
   },
   setImmersive: () => undefined,
   isImmersive: () => false,
+  isShared: () => false,
   hideSplash: () => undefined,
 };

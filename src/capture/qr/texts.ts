@@ -2,6 +2,11 @@ import { screenPack } from '../../app/texts/common';
 
 export const qrTexts = screenPack({
   showCode: ['把二維碼放進框內', '把二维码放进框内', 'Hold a QR code into the frame'],
+  needsDisplay: [
+    '看不到畫面？請以全螢幕使用PlumGrove。',
+    '看不到画面？请全屏使用PlumGrove。',
+    'Nothing to see? Open PlumGrove in full screen.',
+  ],
   fromPhoto: ['從相片讀取', '从照片读取', 'Read from a photo'],
   noQRCode: ['這張相片沒有二維碼。', '这张照片没有二维码。', 'There is no QR code in this photo.'],
   invalidQRCode: [
