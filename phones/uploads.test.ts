@@ -4,8 +4,9 @@ const sendingsOf = ({ cloud }: Phone) => cloud.seen.filter(({ path }) => path.st
 const worksOf = ({ cloud }: Phone) => cloud.world.submissions.filter(({ file }) => file.startsWith('/store'));
 
 /** A child hands in a photo from an iPhone on a slow network, and that much of it has gone. */
-async function handIn(percent: string): Promise<Phone> {
+async function handIn(percent: string, hinder?: (phone: Phone) => void): Promise<Phone> {
   const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
+  hinder?.(phone);
   for (const name of [/Five steps to clean hands/, 'Hand in homework', 'Choose photos'])
     await phone.tap(name);
   const uri = 'file:///cache/ImagePicker/hands.jpg';
@@ -34,3 +35,12 @@ test.each(['0%', '20%'])(
     expect([worksOf(phone).length, sendingsOf(phone).length]).toEqual([1, 1]);
   },
 );
+
+test('what hasn’t arrived comes along to a new iPhone, and goes from there', async () => {
+  const before = await handIn('20%', ({ cloud }) => cloud.fail({ path: /^\/store/, how: 'broken' }));
+  await before.see('No answer came. The work stays here until it is handed in.');
+  before.cloud.heal();
+  const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true, inPlaceOf: before });
+  await phone.pass(120_000);
+  expect(worksOf(phone)).toHaveLength(1);
+});

@@ -1,3 +1,4 @@
+import { backup } from '../platform/backup';
 import { storage } from '../platform/storage';
 import { inTurn } from '../platform/turns';
 import { createStore, type Store } from '../ui/store';
@@ -12,8 +13,16 @@ export interface Kept<T> extends Omit<Store<T>, 'set'> {
   isWritten(): boolean;
 }
 
-/** A value that outlives the app, under that key of the device's storage. */
-export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) => stored): Kept<T> {
+/**
+ * A value that outlives the app, under that key of the device's storage. `listsFiles`: it goes along to a new phone, as
+ * they do.
+ */
+export function createKept<T>(
+  key: string,
+  empty: T,
+  revive: Edit<T> = (stored) => stored,
+  listsFiles = false,
+): Kept<T> {
   const store = createStore(empty);
   /** They show already. */
   let unwritten: Edit<T>[] = [];
@@ -25,7 +34,7 @@ export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) 
     if (JSON.stringify(value) !== JSON.stringify(store.get())) store.set(value);
   };
   async function stored(): Promise<T> {
-    const text = await storage.getItem(key);
+    const text = (await storage.getItem(key)) ?? (listsFiles ? await backup.read(key) : null);
     try {
       return text ? revive(JSON.parse(text) ?? empty) : empty;
     } catch {
@@ -42,7 +51,9 @@ export function createKept<T>(key: string, empty: T, revive: Edit<T> = (stored) 
     const edits = [...unwritten];
     if (!edits.length) return;
     const value = withUnwritten(await stored());
-    await storage.setItem(key, JSON.stringify(value));
+    const text = JSON.stringify(value);
+    await storage.setItem(key, text);
+    if (listsFiles) await backup.write(key, text);
     unwritten = unwritten.filter((edit) => !edits.includes(edit));
     show(value);
   }

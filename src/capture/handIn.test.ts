@@ -36,20 +36,22 @@ async function child(...answers: string[]) {
     const answer = answers.shift() ?? 'I Got It';
     buttons.find(({ text }) => text === answer)?.onPress?.();
   };
+  /** The files of works, without the list of them. */
+  const works = () => [...stored.keys()].filter((path) => !path.endsWith('.json'));
   const handedIn = async () => {
     const mine = cloud.world.submissions.filter(({ resource }) => resource === target.res_id);
     const read = ({ file }: { file: string }) => cloud.handle({ method: 'GET', url: file, headers: {} });
     return Promise.all(mine.map(async (one) => `${(await read(one)).body}`));
   };
-  return { app, cloud, stored, said, handedIn, puts };
+  return { app, cloud, stored, works, said, handedIn, puts };
 }
 
 test('what has arrived leaves nothing behind', async () => {
-  const { app, stored, said, handedIn } = await child();
+  const { app, works, said, handedIn } = await child();
   expect(await sendWork(app, film, target)).toBe(true);
   expect(await handedIn()).toEqual(['the film']);
   expect(said).toEqual(['Handed in!']);
-  expect([unsentFor(app, target), [...stored.keys()]]).toEqual([undefined, [film.path]]);
+  expect([unsentFor(app, target), works()]).toEqual([undefined, [film.path]]);
 });
 
 test.each<[string, Fault, string, number]>([
@@ -172,12 +174,12 @@ test('a work that is stopped while a slow device still copies it never leaves', 
 });
 
 test('what is thrown away on its way goes no further', async () => {
-  const { app, cloud, stored, puts } = await child();
+  const { app, cloud, works, puts } = await child();
   const never = signal();
   cloud.fail({ path: /^\/store/, how: 'broken', until: never.given });
   const sending = sendWork(app, film, target);
   await until(() => puts() === 1);
   await drop(unsentFor(app, target) as Parcel);
-  expect([await sending, [...stored.keys()], underway.get()]).toEqual([false, [film.path], {}]);
+  expect([await sending, works(), underway.get()]).toEqual([false, [film.path], {}]);
   never.give();
 });

@@ -46,10 +46,10 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
 
 const placeOf = (name: string) => files.at('documents', name);
 const COPY = /_unsent(\.\w+)?$/;
-const kept = createKept<Parcel[]>('plumgroveUnsent', [], (found) =>
-  // The folder moves when the system updates the app.
-  found.flatMap((one) => (one.target ? { ...one, path: placeOf(fileName(one.path)) } : [])),
-);
+/** The folder moves when the system updates the app. */
+const placedAnew = (found: Parcel[]): Parcel[] =>
+  found.flatMap((one) => (one.target ? { ...one, path: placeOf(fileName(one.path)) } : []));
+const kept = createKept<Parcel[]>('plumgroveUnsent', [], placedAnew, true);
 /** What a full device has no room for, neither for the file nor in the list: it is there for as long as the app runs. */
 const loose = createStore<Parcel[]>([]);
 /** Whether it is still there the next time. */

@@ -34,7 +34,7 @@ const found = (record: VoiceRecord): VoiceRecord => ({
   ...record,
   path: files.at('documents', fileName(record.path)),
 });
-const voices = createKept<VoiceRecord[]>('plumgroveVoiceRecords', [], (list) => list.map(found));
+const voices = createKept<VoiceRecord[]>('plumgroveVoiceRecords', [], (list) => list.map(found), true);
 
 /** Made for nobody else: a word to one child is never meant for the next by itself. */
 export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
