@@ -1,5 +1,6 @@
 import type { App } from '../../app/App';
 import { files } from '../../platform/files';
+import { ownName } from '../../platform/ownName';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
 import type { Picked } from '../library/LibraryPicker';
@@ -26,7 +27,8 @@ export async function joinPhotos(
     tell(Math.round((100 * (pages.length + unreadable.length)) / photos.length));
   }
   if (!pages.length) throw new Error('no photo');
-  const path = files.at('documents', 'MyPDF.pdf');
+  // On a full device it is sent from there: the next one mustn't take its place.
+  const path = files.at('temporary', ownName('pdf'));
   await files.write(path, pdfOf(pages, state.screenWidth));
-  return { work: workAt(path), unreadable };
+  return { work: workAt(path, 'MyPDF.pdf'), unreadable };
 }
