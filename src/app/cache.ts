@@ -6,11 +6,12 @@ const FOLDERS: Folder[] = ['temporary', 'library', 'documents', 'caches'];
 const MEDIA = new Set(
   'mp4 3gp m3gp mov mp3 wav gif bmp jpg jpeg png webp pdf doc docx xls xlsx ppt pptx ppsx txt'.split(' '),
 );
-/** A download that was cut off with the app. */
-const unfinished = (name: string): string => name.replace(/\.part$/, '');
-/** Downloads may go; what a child has recorded or not yet handed in stays. */
-export const isCleared = (name: string): boolean =>
-  MEDIA.has((unfinished(name).split('.').pop() ?? '').toLowerCase()) && !/_myvoice|_unsent/.test(name);
+/** Downloads may go, and what was cut off with the app; what a child has recorded or not yet handed in stays. */
+export function isCleared(name: string): boolean {
+  const whole = name.replace(/\.part$/, '');
+  const isMedia = MEDIA.has((whole.split('.').pop() ?? '').toLowerCase());
+  return isMedia && (whole !== name || !/_myvoice|_unsent/.test(name));
+}
 
 /** Where works lie of which a full device has taken no copy, and photos that nobody has been told of yet. */
 export const spared = new Set<string>();

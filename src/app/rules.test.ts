@@ -93,7 +93,8 @@ test('the cloud has a time of its own, wherever the device is', () => {
   jest.useRealTimers();
 });
 
-test('clearing takes downloads and leaves recordings', () => {
-  const names = ['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part', 'a_myvoice.mp4', 'list.json', 'lesson.zip'];
-  expect(names.filter(isCleared)).toEqual(['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part']);
+test('clearing takes downloads and copies that broke off, and leaves recordings', () => {
+  const cleared = ['PHOTO.JPG', 'song.mp3', 'txt', 'film.mp4.part', 'b_unsent.mp4.part'];
+  const names = [...cleared, 'a_myvoice.mp4', 'b_unsent.mp4', 'list.json', 'lesson.zip'];
+  expect(names.filter(isCleared)).toEqual(cleared);
 });

@@ -93,9 +93,17 @@ export const files: Files = {
   },
   isFull: async () => Paths.availableDiskSpace < ROOM,
   async copy(from, to) {
-    const [original, copy] = [fileAt(from), placeAt(to)];
-    // The system makes room for a copy first: one that lies there already would be deleted.
-    if (original.uri !== copy.uri) await original.copy(copy, { overwrite: true });
+    const [original, whole] = [fileAt(from), placeAt(to)];
+    // The systems make room for a copy first: one that lies there already would be deleted.
+    if (original.uri === whole.uri) return;
+    const part = besideOf(to);
+    try {
+      await original.copy(part, { overwrite: true });
+    } catch (error) {
+      clear(part);
+      throw error;
+    }
+    await part.move(whole, { overwrite: true });
   },
   source: async (path) => (path.startsWith('/') ? `file://${path}` : path),
   base64: async (path) => fileAt(path).base64(),
