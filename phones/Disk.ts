@@ -104,6 +104,7 @@ export class Disk {
   }
   /** Android puts down what comes as it comes, an iPhone all of it at the end. */
   private async receive(url: string, to: string, begun: number, tell: (at: object) => void): Promise<string> {
+    if (this.isLeft) return new Promise(() => {});
     const [reply, isWhole] = await this.ask(url, begun ? { range: `bytes=${begun}-` } : {});
     if (reply.status >= 300) throw new Error(`HTTP ${reply.status}`);
     const before = reply.status === 206 ? this.read(to).subarray(0, begun) : Buffer.alloc(0);

@@ -13,7 +13,7 @@ import { createKeychain, type Keychain } from './keychain';
 import { photoLab } from './photoLab';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
-import { Sounds } from './Sounds';
+import { allowed, Sounds } from './Sounds';
 import { SystemWindows } from './SystemWindows';
 import { Tray } from './Tray';
 import { timersOn, wake } from './timers';
@@ -111,6 +111,7 @@ export class Phone {
     const { modules, viewConfigs } = expoModules(visit.os);
     if (isExpoGo) modules.ExpoGo = {};
     const answers: Record<string, object> = {
+      ExpoCamera: { getCameraPermissionsAsync: allowed, requestCameraPermissionsAsync: allowed },
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
       ExpoDevice: {
         isDevice: true,

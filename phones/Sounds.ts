@@ -6,7 +6,7 @@ type Modules = Record<string, Record<string, unknown>>;
 
 const SECOND = 1000;
 /** Whoever is asked has allowed it. */
-const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+export const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
 
 /**
  * What plays and listens on a phone. On iOS all of it shares one session: a film takes it for playing with each word on
