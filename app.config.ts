@@ -107,8 +107,23 @@ const withLiveConnections: ConfigPlugin = (config) =>
     return project;
   });
 
+/** Without headphones a film would play on aloud: the app hears that they are gone. */
+const TELLS = `registerReceiver(
+      object : android.content.BroadcastReceiver() {
+        override fun onReceive(context: android.content.Context, intent: android.content.Intent) {
+          reactHost.currentReactContext?.emitDeviceEvent("headphonesGone")
+        }
+      },
+      android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY)
+    )`;
+const withHeadphones: ConfigPlugin = (config) =>
+  withMainApplication(config, (project) => {
+    sayBefore(project.modResults, 'loadReactNative(this)', TELLS);
+    return project;
+  });
+
 const withOwnWays: ConfigPlugin = (config) =>
-  [withCompanionApp, withOneWindow, withFreshStart, withLiveConnections].reduce(
+  [withCompanionApp, withOneWindow, withFreshStart, withLiveConnections, withHeadphones].reduce(
     (changed, plugin) => plugin(changed),
     config,
   );

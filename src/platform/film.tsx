@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { stayAwake } from './awake';
 import { files } from './files';
 import { type Film, type FilmEvents, type FilmState, type FilmViewProps, landing } from './film.types';
-import { countMicrophones } from './headphones';
+import { onHeadphonesGone } from './headphones';
 
 /** So long a jump or the start of a film may take until it plays. */
 const SHORT_STOP = 300;
@@ -25,6 +25,8 @@ class DeviceFilm implements Film {
   private sleepAgain?: () => void;
   private stopping?: ReturnType<typeof setTimeout>;
   private readonly views = new Set<() => void>();
+
+  private readonly leaveHeadphones = onHeadphonesGone(() => this.player?.playing && this.player.pause());
 
   constructor(private readonly events: FilmEvents) {}
 
@@ -63,6 +65,7 @@ class DeviceFilm implements Film {
   }
   close(): void {
     this.choice = undefined;
+    this.leaveHeadphones();
     this.keepAwake(false);
     this.put(undefined);
   }
@@ -88,7 +91,6 @@ class DeviceFilm implements Film {
     // An iPhone would sleep while there is only something to hear, and Android not while a film rests.
     player.keepScreenOnWhilePlaying = false;
     let hasFailed = false;
-    let microphones = 0;
     /** What one still says that has given way to another concerns nobody. */
     const on = <Name extends keyof VideoPlayerEvents>(name: Name, take: VideoPlayerEvents[Name]) =>
       player.addListener(name, ((event: never) => {
@@ -111,23 +113,19 @@ class DeviceFilm implements Film {
         events.onBuffer?.({ isBuffering: false });
       } else if (status === 'loading' && !hasFailed) events.onBuffer?.({ isBuffering: true });
     });
-    on('timeUpdate', ({ currentTime, bufferedPosition }) => {
-      const before = microphones;
-      microphones = countMicrophones();
-      if (player.playing && microphones < before) player.pause();
+    on('timeUpdate', ({ currentTime, bufferedPosition }) =>
       events.onProgress?.({
         currentTime,
         playableDuration: Math.max(currentTime, bufferedPosition),
         seekableDuration: player.duration,
-      });
-    });
+      }),
+    );
     on('playToEnd', () => {
       this.isOver = true;
       this.keepAwake(false);
       events.onEnd?.();
     });
     on('playingChange', () => {
-      microphones = countMicrophones();
       clearTimeout(this.stopping);
       this.stopping = setTimeout(() => this.follow(player), SHORT_STOP);
     });

@@ -1,5 +1,6 @@
 import { SharedObject } from 'expo';
 import { AudioModule } from 'expo-audio';
+import { DeviceEventEmitter } from 'react-native';
 import { memoryFiles } from '../testing/memoryFiles';
 import { openFilm } from './film';
 import type { FilmEvents } from './film.types';
@@ -35,8 +36,6 @@ jest.mock('expo-video', () => ({
   VideoView: () => null,
   createVideoPlayer: (source: string) => new MockPlayer(source),
 }));
-const mockPlugged = jest.fn(() => 1);
-jest.mock('./headphones', () => ({ countMicrophones: () => mockPlugged() }));
 /** Who wants the display to stay on. */
 const mockAwake = new Set<object>();
 jest.mock('./awake', () => ({
@@ -144,14 +143,7 @@ test('where headphones are pulled out an Android tablet doesn’t play on aloud'
   const { players } = await playing({}, 'a.mp4');
   const [player] = players as [MockPlayer];
   player.playing = true;
-  mockPlugged.mockReturnValue(1);
-  player.emit('playingChange', {});
-  // They may be put in while it plays.
-  mockPlugged.mockReturnValue(2);
-  player.emit('timeUpdate', {});
-  expect(player.calls).not.toContain('pause');
-  mockPlugged.mockReturnValue(1);
-  player.emit('timeUpdate', {});
+  DeviceEventEmitter.emit('headphonesGone');
   expect(player.calls).toContain('pause');
 });
 
@@ -171,10 +163,9 @@ function listening(seconds: number, { isRecording = true, url = 'file:///heard.m
     return {
       prepareToRecordAsync: async () => undefined,
       record: () => undefined,
-      getStatus: () => ({
-        ...{ isRecording, durationMillis: seconds * 1000 },
-        ...(options.isMeteringEnabled && { metering: -10 }),
-      }),
+      isRecording,
+      currentTime: seconds,
+      getStatus: () => (options.isMeteringEnabled ? { metering: -10 } : {}),
       stop: async () => ({ url }),
       release: () => undefined,
     } as never;
