@@ -45,6 +45,20 @@ test('a sign-in is kept, sealed, and gone after the sign-out; the device still k
   expect(app.state.dialogs).toEqual([]);
 });
 
+test('wherever the app ends during a sign-out, nobody else meets the passcode of this family', async () => {
+  const { app, signIn } = appInCloud();
+  await signIn('mum@plumgrove.test');
+  await changeSettings(app, { parentalPasscode1: '2468' });
+  const written = jest.mocked(AsyncStorage.setItem).mock;
+  written.calls.length = 0;
+  await new Promise<void>((done) => logout(app, done));
+  const [passcode, signedIn] = ['zoaZariParentalPasscode', 'getUser'].map((key) =>
+    written.calls.findIndex(([name]) => name === key),
+  );
+  expect(passcode).toBeGreaterThan(-1);
+  expect(passcode).toBeLessThan(signedIn);
+});
+
 test('what somebody has opened goes with the sign-out; what they haven’t handed in yet stays', async () => {
   const { stored: disk } = memoryFiles();
   const works = ['/documents/1_unsent.jpg', '/documents/2_myvoice.mp4'];
