@@ -20,6 +20,21 @@ test('an Android phone lays its keyboard over the app, and what is written in st
   expect(password()).toBeGreaterThan(450);
 });
 
+test.each(['android', 'ios'] as const)(
+  'on %s the way on stays above the keyboard, though what stands above the form makes room for it',
+  async (os) => {
+    const phone = new Phone({ os, language: 'english', hasGrownUp: true });
+    await phone.see('Sign in');
+    phone.app.open('RegNavigator', { initialView: 'Reg1' });
+    await phone.see('Continue');
+    await phone.pass(1000);
+    for (const event of ['keyboardWillShow', 'keyboardDidShow']) phone.tell(event, keyboardFrom(500));
+    await phone.pass(500);
+    const wayOn = phone.views.inPlace.find(({ view }) => isButton(view) && nameOf(view) === 'Continue');
+    expect(wayOn?.box.bottom).toBeLessThan(500);
+  },
+);
+
 test.each([
   ['an Android phone, “Back” puts the keyboard away and leaves the field', 'android', false, false],
   ['an Android phone with a keyboard of its own for passwords, the field stays', 'android', true, true],
