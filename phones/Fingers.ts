@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import type { Phone } from './Phone';
 import { placeAt } from './places';
 import type { View } from './view';
@@ -55,6 +56,6 @@ export class Fingers {
       : [...new Set(changed.map(({ view }) => view))];
     for (const [place, view] of views.entries())
       this.phone.views.send(view, type, { ...named[isAndroid ? place : 0], ...event });
-    await jest.advanceTimersByTimeAsync(16);
+    await clock.pass(16);
   }
 }
