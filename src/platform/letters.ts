@@ -10,6 +10,8 @@ export const pageScale = (): number => (device.os === 'ios' ? letterScale() : 1)
 /** By how much a style has to enlarge letters for that, `most` times at most: phones do it by themselves. */
 export const styledScale = (_most: number): number => 1;
 
+/** From Android 14 on the system enlarges what is large by less: letters, and the lines that they stand in. */
+const ENLARGES_ALL_ALIKE = device.os === 'android' && device.apiLevel < 34;
 /** Android keeps letters to `most` times their size, but not the lines that they stand in: a style has to. */
 export const heldLine = (most: number): number =>
-  device.os === 'android' ? Math.min(1, most / letterScale()) : 1;
+  ENLARGES_ALL_ALIKE ? Math.min(1, most / letterScale()) : 1;
