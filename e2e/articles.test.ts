@@ -16,10 +16,10 @@ test('dad reads an article, answers its question, and finds its badge', async ()
   await app.settle();
   await app.tap(right);
   await press('Yes');
-  await app.see('(Right answer)');
+  await app.see('(Correct Answer)');
   await press('Back');
   await app.arriveAt('ParentsHome2');
-  await press('What you have read');
+  await press('Reading Record');
   const badge = page.getByRole('img', { name: 'Say what you see' });
   expect(await (await app.see(badge)).getAttribute('src')).toContain('won.png');
 });

@@ -19,11 +19,11 @@ async function atTask(app: AppPage): Promise<void> {
   await app.tap(button(app, 'Close'));
   const station = app.page.frameLocator('iframe').first();
   await station.locator('#openEvalTask').dispatchEvent('click');
-  await app.see('How to hand it in');
+  await app.see('Upload Methods');
 }
 async function handIn(app: AppPage): Promise<Buffer> {
-  await app.tap(button(app, 'Hand in'));
-  await app.see('Handed in!');
+  await app.tap(button(app, 'Submit'));
+  await app.see('The file is uploaded successfully.');
   const [work] = app.cloud.world.submissions;
   const { body } = await app.cloud.handle({ method: 'GET', url: work.file, headers: {} });
   return Buffer.from(body);
@@ -100,7 +100,7 @@ const drawnOn = ({ page }: AppPage) =>
 test('a line lies under the finger, drawn closer and after a turn, too; what was drawn before stays where it was', async () => {
   const app = await openApp({ as: 'mei', device: 'tablet', language: 'english' });
   await app.open('DragAndDrop');
-  await app.see(app.page.getByLabel('Circle'));
+  await app.see(app.page.getByLabel('Ellipse'));
   await app.settle();
   const { drag } = await fingersOn(app);
   await drag([
@@ -144,9 +144,9 @@ test('a line lies under the finger, drawn closer and after a turn, too; what was
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
-    await app.tap(app.page.getByLabel('Draw'));
+    await app.tap(app.page.getByLabel('Sketchboard'));
     await app.tap(app.page.getByLabel(/^1\/\d$/));
-    await app.see(app.page.getByLabel('Circle'));
+    await app.see(app.page.getByLabel('Ellipse'));
     await app.settle();
   };
   await openBoard();
@@ -163,21 +163,21 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   await app.page.setViewportSize({ width: 1180, height: 820 });
   await app.settle();
   await app.tap(button(app, 'Done'));
-  await app.see('Your new work');
+  await app.see('Ready for Change');
   const blue = await blueOn(app, await handIn(app));
   expect([blue > 0.1, blue < 2]).toEqual([true, true]);
 });
 
 test('a voice is recorded, heard and handed in as a file that phones play', async () => {
   const app = await openTask();
-  await app.tap(app.page.getByLabel('Record your voice'));
+  await app.tap(app.page.getByLabel('Voice Recorder'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
   await app.tap(button(app, 'Play'));
   await app.see(button(app, 'Pause'));
   await app.tap(button(app, 'Done'));
-  await app.see('Your new work');
+  await app.see('Ready for Change');
   expect((await handIn(app)).subarray(4, 8).toString()).toBe('ftyp');
 });
 
@@ -197,12 +197,12 @@ test('photos become one document of upright pages; what broke off arrives by its
     mimeType: 'image/jpeg',
     buffer,
   }));
-  await choose(app, 'Choose photos', photos);
+  await choose(app, 'Single Selection Photo Library', photos);
   await app.tap(button(app, 'Done(2/20)'));
-  await app.see('Your new work');
+  await app.see('Ready for Change');
   const before = app.cloud.world.submissions.length;
   app.cloud.fail({ path: /^\/store/, how: 'broken' });
-  await app.tap(button(app, 'Hand in'));
+  await app.tap(button(app, 'Submit'));
   await app.tap(button(app, 'I Got It'));
   app.cloud.heal();
   await app.page.evaluate(() => localStorage.setItem('isUpdated', 'yes'));
@@ -224,15 +224,15 @@ test('photos become one document of upright pages; what broke off arrives by its
 test('for a page that comes without encryption the device itself takes the photo', async () => {
   const app = await openTask({ device: 'phoneAcross', isUnencrypted: true });
   const buffer = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
-  await choose(app, 'Take a photo', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
-  await app.see('Your new work');
+  await choose(app, 'Photo Camera', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
+  await app.see('Ready for Change');
   expect((await handIn(app)).equals(buffer)).toBe(true);
 });
 
 test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.arriveAt('KidHome');
-  await app.tap(button(app, 'Scan a QR code'));
+  await app.tap(button(app, 'QRCode Scanner'));
   await choose(app, 'Read from a photo', photoOf(await codeOf(app, 'https://somewhere.test/')));
   await app.see('https://somewhere.test/');
   await app.tap(button(app, 'No'));
@@ -249,7 +249,7 @@ test('a code opens its course from the camera; from a photo, one that leads else
     setInterval(() => pen?.drawImage(code, 0, 0), 50);
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
   }, course);
-  await app.tap(button(app, 'Scan a QR code'));
+  await app.tap(button(app, 'QRCode Scanner'));
   await app.arriveAt('KidHome2');
   await app.see('Rabbit');
 });

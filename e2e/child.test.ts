@@ -42,7 +42,7 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
   await endFilm(app);
   await app.see('2/2');
   await endFilm(app);
-  await app.tap(button(app, 'Next lesson'));
+  await app.tap(button(app, 'Next Courseware'));
   await app.see(page.getByText('Whale').first());
   await app.pass(2000);
   await app.tap(button(app, 'Leave'));
@@ -65,7 +65,7 @@ test('a film that is over is silent while the child chooses what comes next', as
   await app.tap(button(app, 'Whale · Story time'));
   await app.arriveAt('ChildPlayer');
   await endFilm(app);
-  await app.see(button(app, 'Watch again'));
+  await app.see(button(app, 'Watch Again'));
   await app.settle();
   expect(await app.page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
 });
@@ -126,9 +126,9 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   const app = await childAtHome('phoneAcross');
   const { page } = app;
   for (let times = 0; times < 2; times++) await page.evaluate(() => history.back());
-  await app.tap(button(app, 'Parents’ menu'));
+  await app.tap(button(app, 'Parent Menu'));
   await app.settle();
-  await button(app, 'Together with a parent').dblclick();
+  await button(app, 'Parent-Child Mode').dblclick();
   await app.see('For parents');
   await app.tap(button(app, 'Close'));
   await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));
@@ -144,10 +144,10 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
 
 test('parents read page by page what the two modes are for', async () => {
   const app = await childAtHome('phoneAcross');
-  await app.tap(button(app, 'Parents’ menu'));
-  await app.tap(button(app, 'About “On my own”'));
+  await app.tap(button(app, 'Parent Menu'));
+  await app.tap(button(app, 'About "Child-Only Mode"'));
   await app.see('Safe when the child is alone');
-  for (let page = 2; page <= 7; page++) await app.tap(button(app, 'Next'));
+  for (let page = 2; page <= 7; page++) await app.tap(button(app, 'Next Page'));
   await app.tap(button(app, 'Done'));
   await app.until(async () => !(await button(app, 'Done').count()), 'the home');
   expect(await app.route()).toBe('ChildHome');

@@ -10,7 +10,7 @@ test('a message leads to a lesson under way, and that to the app in which it mee
   await app.tap('Story time today');
   await app.tap(button(app, 'Go'));
   await app.arriveAt('ZoomList');
-  await app.tap('Enter the classroom');
+  await app.tap('Enter Classroom');
   // No browser here has the app itself.
   const store = app.page.context().waitForEvent('page');
   await app.tap('Get the meeting app');
@@ -24,7 +24,7 @@ test('what a mother says to a work stands on the wall when she comes back', asyn
   await app.tap(button(app, 'Showcase'));
   const song = app.page.getByRole('button', { name: /^Chloe/ }).first();
   await app.tap(song);
-  await app.see('No comments yet');
+  await app.see('No Comment');
   await app.tap(button(app, 'Write a comment'));
   await app.page.getByLabel('Write a comment').fill('Sing it again!');
   await app.tap(button(app, 'Post'));

@@ -15,11 +15,11 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.tap(button(app, 'English'));
   await app.tap(button(app, 'Close'));
   await explore(app);
-  await app.tap(button(app, 'Hand in your work'));
-  await app.tap(button(app, 'Take a photo'));
+  await app.tap(button(app, 'Upload File'));
+  await app.tap(button(app, 'Photo Camera'));
   await app.tap(button(app, 'Take it'));
   await app.tap(button(app, 'Use it'));
-  await app.see('Handed in!');
+  await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
   await app.see(button(app, 'Hand in another instead'));
 
@@ -27,7 +27,7 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.see(app.page.getByRole('button', { name: 'Family Exploration, Done' }));
   Object.assign(app.cloud.world.submissions[0], { comment: 'What a fine boat!' });
   await explore(app);
-  await app.tap(button(app, 'What the teacher says'));
+  await app.tap(button(app, "Teacher's Comment"));
   await app.arriveAt('WayfindProjectResult');
   await app.see('What a fine boat!');
 });
@@ -43,8 +43,8 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   await app.tap(app.page.getByRole('tab', { name: 'Think 3' }));
   await app.see('Draw where the frog lives. Who lives next door?');
   const openBoard = async () => {
-    await app.tap(button(app, 'Hand in your work'));
-    await app.tap(button(app, 'Draw'));
+    await app.tap(button(app, 'Upload File'));
+    await app.tap(button(app, 'Sketchboard'));
     await app.arriveAt('DragAndDrop');
     await app.settle();
   };
@@ -56,7 +56,7 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   await openBoard();
   await app.tap(button(app, 'Done'));
   await app.tap(button(app, 'Yes'));
-  await app.see('Handed in!');
+  await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
   expect(app.cloud.world.submissions[0]).toMatchObject({
     course: '132',

@@ -28,9 +28,9 @@ test('a mother gives her child another name, grade and photo, and finds them aga
 
   const lok = personNamed(cloud, 'lok');
   const before = lok.picture;
-  await press('Change the picture');
+  await press('Change Avatar');
   const chooser = page.waitForEvent('filechooser');
-  await press('Choose a photo');
+  await press('Choose from Library');
   await (await chooser).setFiles(photo);
   await app.arriveAt('ImageCropper');
   await press('Done');

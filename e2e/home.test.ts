@@ -16,7 +16,7 @@ test('mum looks through the categories and keeps a resource for later', async ()
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark/, checked: false });
   cloud.fail({ path: '/user_favourite/add', how: 'minus', times: 1 });
   await app.tap(bookmark);
-  await app.tap(page.getByRole('button', { name: 'Try again' }));
+  await app.tap(page.getByRole('button', { name: 'Retry' }));
   const added = () => cloud.seen.filter(({ path }) => path === '/user_favourite/add');
   await app.until(async () => added().length === 2, 'the bookmark');
   const { id } = await page.evaluate(() => globalThis.plumgrove.state.asyncStorage);
@@ -46,9 +46,9 @@ test('the news opens on top, leads to a course, and closes when the device turns
   await app.until(async () => !(await unread.isVisible()), 'the news to close');
 
   await app.tap(news);
-  await app.tap(page.getByRole('button', { name: 'Next' }));
+  await app.tap(page.getByRole('button', { name: 'Next Page' }));
   await app.see(page.getByRole('heading', { name: 'Happy eyes' }));
-  await app.tap(page.getByRole('button', { name: 'Next' }));
+  await app.tap(page.getByRole('button', { name: 'Next Page' }));
   await app.tap(page.getByRole('button', { name: /^Open “/ }));
   await app.arriveAt('KidHome2');
   await app.until(async () => !(await unread.isVisible()), 'the news to close');
@@ -58,7 +58,7 @@ test('back closes the open categories first, then asks before it leaves', async 
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english', clock: true });
   const back = () => app.page.evaluate(() => history.back());
   await app.tap('More');
-  await app.see('Less');
+  await app.see('HIDE');
   await back();
   await app.see('More');
   await back();

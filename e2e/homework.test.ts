@@ -24,13 +24,13 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
 
   await app.tap('Frog · My task');
   const text = page.frameLocator('iframe');
-  await app.see(text.getByText('Read more'));
-  await text.getByText('Draw').dispatchEvent('click');
+  await app.see(text.getByText('Reference Link'));
+  await text.getByText('Sketchboard').dispatchEvent('click');
   await app.pass(3000);
   expect([asked.filter((url) => url.includes('?ran')), await app.route()]).toEqual([[], 'WayfindNewProject']);
   app.errors.length = 0;
 
-  await text.getByText('Read more').dispatchEvent('click');
+  await text.getByText('Reference Link').dispatchEvent('click');
   await app.until(async () => page.context().pages().length > 1, 'the page');
 });
 
@@ -56,7 +56,7 @@ test('a text jumps to its own places, calls whom it names, and its pictures come
   );
   const task = { courseId: '501', resourceId: letter?.id, resourceType: 'project', resourceTitle: 'Songs' };
   await app.open('WayfindNewProject', { ...task, region: 'hk', rsLanguage: 'english' });
-  const title = await app.see('What to do:');
+  const title = await app.see('Description:');
   const top = async () => (await title.boundingBox())?.y ?? 0;
   await app.see(text.getByText('Back to the top'));
   await text.getByText('Back to the top').scrollIntoViewIfNeeded();
@@ -79,15 +79,15 @@ test('five photos arrive as one document', async () => {
   const app = await openApp({ as: 'mei', device: 'phone360', language: 'english', clock: true });
   const { page, cloud } = app;
   await app.tap('Five steps to clean hands');
-  await app.tap(button(app, 'Hand in homework'));
+  await app.tap(button(app, 'Upload Homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Choose photos'));
+  await app.tap(button(app, 'Single Selection Photo Library'));
   const [photo] = cloud.world.works;
   const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };
   await (await choosing).setFiles(Array(5).fill(file));
   await app.tap(button(app, 'Done(5/20)'));
-  await app.see('Handed in!');
+  await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
   await app.tap(button(app, 'Open the work'));
   await app.see('1/5');

@@ -12,7 +12,7 @@ test('a mother registers, adds two children, and one of them arrives at home', a
   const write = async (hint: RegExp, text: string) =>
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
 
-  await app.tap('Register');
+  await app.tap(' Guest Sign-up');
   await app.tap(page.getByRole('checkbox', { name: /terms of ZOA/ }));
   await app.tap(page.getByRole('checkbox', { name: /terms of Hearth/ }));
   await goOn();
@@ -35,14 +35,14 @@ test('a mother registers, adds two children, and one of them arrives at home', a
     ['Lily', 'Cat'],
     ['Tom', 'Dog'],
   ]) {
-    await press('Add a child');
+    await press('Add a new child');
     await app.tap(page.getByRole('radio', { name: animal }));
     await write(/^Name/, child);
     await goOn();
     await app.see(child);
   }
 
-  await press('Add a child');
+  await press('Add a new child');
   await write(/^Name/, 'Ivy');
   await app.settle();
   const { x = 0, y = 0 } =

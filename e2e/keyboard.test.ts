@@ -25,7 +25,7 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await app.see('Sit under a tree and hear a story.');
   expect(await chosen()).toContain('Story forest');
 
-  await goTo(app, 'About this course');
+  await goTo(app, 'Introduction');
   await press('Enter');
   await app.arriveAt('CourseIntroduction');
   await app.see(page.getByRole('button', { name: 'Leave' }));
@@ -34,7 +34,7 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await app.arriveAt('KidHome');
   // Right after a screen has closed a press counts as a hasty second one.
   await app.settle();
-  expect(await held(app)).toBe('About this course');
+  expect(await held(app)).toBe('Introduction');
 
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark: 1\./ });
   await goTo(app, (await bookmark.getAttribute('aria-label')) ?? '');
@@ -81,7 +81,7 @@ test('a child does an exercise without touching the screen', async () => {
   for (const [place, answer] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
     await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await press(answer);
-    await press(place < 4 ? 'That’s it. Next!' : 'That’s my answer');
+    await press(place < 4 ? 'Confirm. Go Next.' : 'Submit Answer(s)');
   }
   await app.see('You got 4 right.');
 });

@@ -26,11 +26,11 @@ test('a family begins with the child it was sent a link for; another link waits 
   for (const box of await app.page.getByRole('checkbox').all()) await app.tap(box);
   await press('Continue');
   await app.see('sent a code to ann@grove.test');
-  await app.page.getByRole('textbox', { name: 'Enter the code' }).fill('123456');
+  await app.page.getByRole('textbox', { name: 'Enter Verification Code' }).fill('123456');
   await press('Continue');
   await app.see('Bo');
   await press('Done');
-  await app.see('All is ready!');
+  await app.see('Setup Completed');
   await app.tap('Bo');
   await app.arriveAt('KidHome2');
 });

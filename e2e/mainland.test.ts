@@ -16,7 +16,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
   const openFamily = async () => {
     await page.evaluate(() => globalThis.plumgrove._drawer?.open());
-    await app.tap(page.getByRole('menuitem', { name: '账号' }));
+    await app.tap(page.getByRole('menuitem', { name: '帐号管理' }));
     await app.arriveAt('AccountList');
   };
 
@@ -32,7 +32,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await goOn();
   await write(/^输入验证码/, '123456');
   await goOn();
-  await press('添加孩子');
+  await press('新增子女');
   await write(/^姓名/, 'Dou');
   await goOn();
   await goOn('完成');
@@ -54,7 +54,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await app.arriveAt('ParentsHome');
   await openFamily();
   await app.see(page.locator(`img[src*="${dou?.picture}"]`));
-  await press('修改密码');
+  await press('更改密码');
   await write(/^旧密码/, 'Plum1234');
   await write(/^新密码/, 'Grove5678');
   await goOn();

@@ -10,7 +10,7 @@ async function openHomework(app: AppPage): Promise<void> {
 }
 async function openWork(app: AppPage, stage: string): Promise<void> {
   await openHomework(app);
-  await app.tap(button(app, 'Mark homework'));
+  await app.tap(button(app, 'Marking'));
   await app.tap(button(app, `Chan Mei, ${stage}`));
 }
 
@@ -35,12 +35,12 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   });
   const { page } = app;
   await app.started();
-  await openWork(app, 'Not marked');
+  await openWork(app, 'Not Marked');
   await drawOn(app, 0);
   // It goes on with what it has drawn.
   await drawOn(app, 1);
 
-  await app.tap(button(app, 'Voice message'));
+  await app.tap(button(app, 'Vocal Comment'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
@@ -63,9 +63,9 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
 
   await app.handTo({ os: 'ios', as: 'mei', language: 'english' });
   await openHomework(app);
-  await app.tap(button(app, 'What the teacher says'));
+  await app.tap(button(app, "Teacher's Comment"));
   await app.see('What a sunny house!');
-  await app.see('Voice message:');
+  await app.see("Teacher's Voice Message:");
   await app.see('File:');
 });
 
@@ -78,11 +78,11 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   });
   await app.started();
   await app.tap(button(app, 'Menu'));
-  await app.tap(app.page.getByRole('menuitem', { name: 'Mark homework' }));
+  await app.tap(app.page.getByRole('menuitem', { name: 'Marking' }));
   await app.arriveAt('StudentRecord');
   // Of all classes together.
   await app.see(button(app, /Plant a seed, Not marked 14,/));
-  await app.tap(button(app, 'All classes'));
+  await app.tap(button(app, 'All Classes'));
   await app.tap(button(app, /K3 Peach$/));
   await app.tap(button(app, 'Confirm'));
   await app.tap(button(app, /Plant a seed, Not marked 4,/));

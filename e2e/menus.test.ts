@@ -1,15 +1,15 @@
 import { openApp } from './browser';
 
 test.each([
-  ['dad@plumgrove.test', ['親子課程', 'ParentsHome'], ['金幣', 'Coin'], ['設定', 'Setting']],
+  ['dad@plumgrove.test', ['親子課程', 'ParentsHome'], ['金幣記錄', 'Coin'], ['程式設置', 'Setting']],
   [
     'mum@plumgrove.test',
     ['實時課堂', 'ZoomList'],
     ['獎勵活動', 'AwardActivity'],
-    ['設定', 'Setting'],
+    ['程式設置', 'Setting'],
     ['課程', 'KidHome'],
   ],
-  ['mei', ['獎勵活動', 'AwardActivity'], ['課程', 'KidHome'], ['設定', 'Setting']],
+  ['mei', ['獎勵活動', 'AwardActivity'], ['課程', 'KidHome'], ['程式設置', 'Setting']],
   ['yan', ['我的最愛', 'Bookmark'], ['學習歷程', 'Achievement'], ['課程', 'KidHome']],
 ])('%s finds the way with the tab bar', async (as, ...items) => {
   const app = await openApp({ as, clock: true });
@@ -54,7 +54,7 @@ test('a menu that does not come can be asked for again', async () => {
   await page.route('**/Menu-*.js', (route) => route.abort());
   await app.arriveAt('KidHome');
   await page.evaluate(() => globalThis.plumgrove._drawer?.open());
-  const again = await app.see(page.getByRole('button', { name: '再試一次' }));
+  const again = await app.see(page.getByRole('button', { name: '重試' }));
   await page.unroute('**/Menu-*.js');
   await app.tap(again);
   await app.see(page.getByRole('menuitem', { name: '登出' }));
@@ -73,7 +73,7 @@ test("the browser's back button leads where the app's does, and never out of chi
     await app.arriveAt('KidHome');
   }
   await app.open('Setting');
-  await app.tap('Language');
+  await app.tap('LANGUAGE');
   const picker = app.page.getByText('Please choose');
   await app.see(picker);
   await back();

@@ -49,7 +49,7 @@ test('nobody sees the parents’ side who isn’t one: not by going back, trying
     await app.tap(button(app, 'I Got It'));
   }
   await app.tap('More');
-  await app.see('Less');
+  await app.see('HIDE');
 });
 
 test('a child plays at the station until the recess, which only a parent ends', async () => {
@@ -62,7 +62,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   });
   const { page } = app;
   await app.tap(page.getByRole('button', { name: /On my own/ }));
-  await app.tap(button(app, 'Parents’ menu'));
+  await app.tap(button(app, 'Parent Menu'));
   await app.tap(button(app, 'Screen time'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
@@ -71,7 +71,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.tap(button(app, 'Confirm'));
   await app.tap(button(app, 'Close'));
   await app.see(page.getByText(/^00:5\d$/));
-  await app.tap(button(app, 'Parents’ menu'));
+  await app.tap(button(app, 'Parent Menu'));
   await app.tap(button(app, 'Challenge Spot'));
   await app.arriveAt('GodotWebView');
 
@@ -81,7 +81,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   // A message that somebody else has made up.
   await page.evaluate(() => window.postMessage('{"action":"openPlumGrove"}', '*'));
   await app.pass(500);
-  expect(await page.getByText('Leave the Challenge Spot?').count()).toBe(0);
+  expect(await page.getByText('Do you confirm to exit Challenge Spot?').count()).toBe(0);
 
   const isFilled = () => page.evaluate(() => document.fullscreenElement !== null);
   await station.locator('html').evaluate((all) => all.requestFullscreen());
@@ -90,7 +90,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await app.see(button(app, 'Parent unlock'));
   await app.until(async () => !(await isFilled()), 'the recess to be seen');
   await page.reload();
-  await app.tap(button(app, 'Challenge Spot and Learning Corner'));
+  await app.tap(button(app, 'Challenge Spot & Learning Corner'));
   await app.tap(button(app, 'Parent unlock'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
@@ -105,8 +105,8 @@ test('one answer is enough for a change of member, and for nothing after it', as
   const changeTo = async (name: string) => {
     await app.tap(page.getByRole('button', { name: /On my own/ }));
     await app.arriveAt('ChildHome');
-    await app.tap(button(app, 'Parents’ menu'));
-    await app.tap(button(app, 'Switch account'));
+    await app.tap(button(app, 'Parent Menu'));
+    await app.tap(button(app, 'Switch Account'));
     await answerSum(app);
     await app.tap(page.getByRole('button', { name }));
   };
@@ -115,7 +115,7 @@ test('one answer is enough for a change of member, and for nothing after it', as
   await changeTo('Wing');
   await app.arriveAt('KidHome');
   await app.tap('More');
-  await app.see('Less');
+  await app.see('HIDE');
 });
 
 test('a child at the station meets a grown-up’s question at every way out, and the end of the day’s time', async () => {
@@ -128,7 +128,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
   });
   const { page } = app;
   const enter = async () => {
-    await app.tap(button(app, 'Challenge Spot and Learning Corner'));
+    await app.tap(button(app, 'Challenge Spot & Learning Corner'));
     await app.arriveAt('GodotWebView');
   };
   const turnedAway = async () => {
@@ -161,7 +161,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
-  await app.tap(button(app, 'Together with a parent'));
+  await app.tap(button(app, 'Parent-Child Mode'));
   await turnedAway();
   // A parent has set the time of the day before.
   await page.evaluate(() => localStorage.setItem('zoaZariTimeSetting', '1'));
@@ -179,7 +179,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap('Challenge Spot');
   await app.tap(button(app, 'Close'));
   await wish(app, '#openEvalTask');
-  await app.tap(button(app, 'Draw'));
+  await app.tap(button(app, 'Sketchboard'));
   await app.tap(button(app, '1/2'));
   await app.arriveAt('DragAndDrop');
   const noDrawing = button(app, 'I Got It');
@@ -197,15 +197,15 @@ test('a child draws on a picture of a family task and hands it in, although the 
   } while (!(await isBack()));
 
   cloud.fail({ path: '/user_record/add', how: 'minus', times: 1 });
-  await app.tap(button(app, 'Hand in'));
+  await app.tap(button(app, 'Submit'));
   await app.see('No answer came');
-  await app.tap(button(app, 'Try again'));
-  await app.see('Handed in!');
+  await app.tap(button(app, 'Retry'));
+  await app.see('The file is uploaded successfully.');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
   await app.tap(button(app, 'Back'));
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
   // Whoever comes back from the station says first whether a parent is there.
-  await app.see(page.getByLabel('Together with a parent'));
+  await app.see(page.getByLabel('Parent-Child Mode'));
 });

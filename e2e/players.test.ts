@@ -12,7 +12,7 @@ test('a lesson that a school has put together: its film leads to a word, and its
   await skipToEnd(app);
   await app.see('rocket');
 
-  await app.tap(page.getByRole('tab', { name: 'Game' }));
+  await app.tap(page.getByRole('tab', { name: 'Interaction' }));
   const game = await app.see(page.locator('iframe'));
   expect(await game.getAttribute('sandbox')).not.toMatch(/popups|top-navigation/);
   await app.tap(page.getByRole('button', { name: 'Full screen' }));

@@ -19,7 +19,7 @@ test('a child finds a unit at home, watches, plays, and sees on the menu what is
   await app.tap(page.getByRole('button', { name: 'Frog, Animation', exact: true }));
   await plays(app);
   await skipToEnd(app);
-  await app.see(page.getByRole('tab', { name: 'Game', selected: true }));
+  await app.see(page.getByRole('tab', { name: 'Interaction', selected: true }));
   await app.see(page.locator('iframe'));
   await app.tap(page.getByRole('button', { name: 'Back', exact: true }));
   await app.arriveAt('WayfindInfo');

@@ -8,7 +8,7 @@ test('dad signs in, accepts what he has read, and is never asked again', async (
   const [name, password] = await page.getByRole('textbox').all();
   await name.fill('dad@plumgrove.test');
   await password.fill('plum1234');
-  await app.tap(page.getByText('Sign in', { exact: true }));
+  await app.tap(page.getByText('Login', { exact: true }));
 
   const agreement = (title: string) => app.see(page.frameLocator('iframe').getByText(title));
   await agreement('ZOA terms of service');
@@ -51,11 +51,11 @@ test('another language takes effect at once, on the settings and on the home bel
     return page.locator('body').innerText();
   };
   await app.see('老師和我們一起學的。');
-  await app.tap(page.getByRole('tab', { name: '設定' }));
+  await app.tap(page.getByRole('tab', { name: '程式設置' }));
   await app.tap(page.getByRole('button', { name: /^語言/ }));
   await app.tap('English');
   await app.tap('確定');
-  await app.see('Language');
+  await app.see('LANGUAGE');
   expect((await words()).match(CHINESE)).toBeNull();
 
   await app.tap(page.getByRole('tab', { name: 'Courses' }));

@@ -27,7 +27,7 @@ test('a parent signs in, and stays signed in when the app is opened again', asyn
   await lookElsewhere(app.page);
   await app.pass(3000);
   await password.fill('plum1234');
-  await app.tap(app.page.getByText('Sign in', { exact: true }));
+  await app.tap(app.page.getByText('Login', { exact: true }));
   await app.see('What we learn with our teachers.');
 
   await app.page.reload();
@@ -39,7 +39,7 @@ test('a start without an answer from the cloud can be tried again', async () => 
   app.cloud.fail({ path: '/user/get', how: 'minus' });
   await app.see('No answer came');
   app.cloud.heal();
-  await app.tap(app.page.getByRole('button', { name: 'Try again' }));
+  await app.tap(app.page.getByRole('button', { name: 'Retry' }));
   await app.see('What we learn with our teachers.');
 });
 
@@ -52,10 +52,10 @@ test('a new release comes when a file of the old one has gone, and asks first wh
     path: '/get_config',
     how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },
   });
-  await app.tap('Register');
-  const again = await app.see(app.page.getByRole('button', { name: 'Try again' }));
+  await app.tap(' Guest Sign-up');
+  const again = await app.see(app.page.getByRole('button', { name: 'Retry' }));
   await Promise.all([app.page.waitForEvent('load'), again.tap()]);
-  await app.tap('Register');
+  await app.tap(' Guest Sign-up');
   await app.arriveAt('RegNavigator');
   // Browsers never see a store.
   await app.pass(1000);
@@ -73,7 +73,7 @@ test('whoever signs out in one window is signed out in the other, whatever lies 
   await other.evaluate(() => globalThis.plumgrove.open('AccountList'));
   await other.getByText('mum@plumgrove.test').first().waitFor();
   await app.open('AccountList');
-  await app.tap(app.page.getByRole('button', { name: 'Sign out' }));
+  await app.tap(app.page.getByRole('button', { name: 'Logout' }));
   await app.tap(app.page.getByRole('button', { name: 'Yes' }));
   await app.arriveAt('LoginMain');
   await app.until(async () => (await route()) === 'LoginMain', 'the other window');

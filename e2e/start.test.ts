@@ -34,7 +34,7 @@ test('a child who has been at the challenge station is asked who watches along',
     globalThis.plumgrove.put({ godotInited: true });
     globalThis.plumgrove.restart();
   });
-  await app.tap(app.page.getByRole('button', { name: 'On my own' }));
+  await app.tap(app.page.getByRole('button', { name: 'Self-Directed Learning (Child-Only Mode)' }));
   await app.arriveAt('ChildHome');
   expect(app.cloud.seen.find(({ path }) => path === '/user_join_log/add')?.fields.is_join).toBe('N');
 });
@@ -83,11 +83,11 @@ test('a link that comes before the sign-in shows what it leads to, and opens it 
     (id) => globalThis.plumgrove.takeLink(`https://plumgrove.test/hk/resource/${id}/?utm_source=mail&a=%3F`),
     song?.id,
   );
-  await app.tap(page.frameLocator('iframe').getByText('Sign in', { exact: true }));
+  await app.tap(page.frameLocator('iframe').getByText('Login', { exact: true }));
   const [name, password] = await page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
   await password.fill('plum1234');
-  await app.tap(page.getByText('Sign in', { exact: true }));
+  await app.tap(page.getByText('Login', { exact: true }));
   await app.arriveAt('KTVPlayer');
 });
 

@@ -11,9 +11,9 @@ const photo = {
 };
 /** Hands in a photo for the task that is open. */
 async function handIn(app: AppPage): Promise<void> {
-  await app.tap(button(app, 'Hand in homework'));
+  await app.tap(button(app, 'Upload Homework'));
   const choosing = app.page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Choose photos'));
+  await app.tap(button(app, 'Single Selection Photo Library'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Done/));
   await app.tap(button(app, 'I Got It'));

@@ -27,7 +27,7 @@ test('a device that is turned while its password is typed shows the home as it i
   await name.fill('mum@plumgrove.test');
   await password.fill('plum1234');
   await turn(app);
-  await app.tap(app.page.getByText('Sign in', { exact: true }));
+  await app.tap(app.page.getByText('Login', { exact: true }));
   await app.see(card(app, 4));
   expect((await placeOf(app, 4)).right).toBeLessThan(1);
 

@@ -121,7 +121,7 @@ test('a page of a hotel in place of a document is not kept: the next try brings 
   await app.started();
   app.cloud.fail({ path: 'count-and-trace.pdf', how: 'html', times: 1 });
   await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
-  await app.tap(app.page.getByLabel('Try again'));
+  await app.tap(app.page.getByLabel('Retry'));
   await app.see('1/3');
 });
 
@@ -139,7 +139,7 @@ test('a page in a web view reads nothing of the app, and a stranger in its place
   expect(storage).toBe('barred');
 
   await inside.evaluate(() => parent.postMessage('{"link":"https://plumgrove.test/"}', '*'));
-  await app.see('Open this link?');
+  await app.see('Do you open the link?');
   await app.tap('No');
   await inside.evaluate(() => {
     const word = `parent.postMessage('{"link":"https://stranger.test/"}', '*')`;
@@ -198,7 +198,7 @@ test('a document that is broken says so, and is opened once it is mended', async
   });
   await app.open('PDFViewer', { pdfUrl });
   await app.see('This document can’t be opened: it may be damaged, or have a password.');
-  await app.tap(app.page.getByLabel('Try again'));
+  await app.tap(app.page.getByLabel('Retry'));
   await app.see('1/3');
 });
 

@@ -54,7 +54,7 @@ test('what parents see fits the least windows', async () => {
 test('what teachers see fits the least windows', async () => {
   const { app, misfits, tap, look } = await walk('teacher@plumgrove.test');
   await tap('Menu');
-  await app.tap(app.page.getByRole('menuitem', { name: 'Mark homework' }));
+  await app.tap(app.page.getByRole('menuitem', { name: 'Marking' }));
   await tap(/^1\. Frog.*Not marked/);
   await app.arriveAt('StudentRecordList');
   await look('the works of a class');

@@ -8,7 +8,7 @@ async function openLetter(os: Os, hinder?: (phone: Phone) => void): Promise<Phon
   const task = [...phone.cloud.world.resources.values()].find(({ name }) => name.english === 'Plant a seed');
   const params = { courseId: '501', resourceId: task?.id, resourceType: 'project', resourceTitle: 'Seed' };
   phone.app.open('WayfindNewProject', { ...params, region: 'hk', rsLanguage: 'english' });
-  await phone.see('Files:');
+  await phone.see('Documents: ');
   hinder?.(phone);
   await phone.tap(/A letter to the family/);
   return phone;

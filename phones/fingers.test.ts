@@ -17,7 +17,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('a line goes on though the heel of the hand is lifted', async () => {
     const { phone, fingers } = await open();
     phone.app.open('DragAndDrop');
-    await phone.see('Draw');
+    await phone.see('Sketchboard');
     await phone.pass(1000);
     const lines = () => [...phone.views.all()].filter(({ props }) => props.propList && props.strokeLinecap);
     const before = lines().length;
@@ -71,7 +71,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('a slider follows its own finger, whatever another one taps', async () => {
     const { phone, called, fingers } = await open();
     phone.app.setState({ dialogs: [{ id: 1, name: 'PlayTimeSetting', props: {} }] });
-    await phone.see('Time each day');
+    await phone.see('Time Setting');
     await phone.pass(1000);
     const slider = () => called(/^Time each day/);
     const minutes = () => (slider().view.props.accessibilityValue as { now: number }).now;

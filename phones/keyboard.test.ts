@@ -41,7 +41,7 @@ test.each([
   ['an iPad with keys of its own, the field stays', 'ios', false, true],
 ] as const)('on %s', async (_how, os, comesBack, expected) => {
   const phone = new Phone({ os, language: 'english', hasGrownUp: true });
-  await phone.see('Sign in');
+  await phone.see('Login');
   phone.views.send(fieldOn(phone, 'Password')?.view as never, 'topFocus');
   const keyboard = keyboardFrom(450);
   phone.tell('keyboardDidShow', keyboard);
@@ -57,8 +57,8 @@ test('a dialog on an iPhone held across moves up to the field that is written in
   const phone = new Phone({ os: 'ios', way: 'across', as, language: 'english', hasGrownUp: true });
   await phone.see('Our lessons');
   phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
-  await phone.see('Invite somebody');
-  const address = () => fieldOn(phone, 'Email or mobile number');
+  await phone.see('Invite Other Member');
+  const address = () => fieldOn(phone, 'Please enter Email or Mobile Number');
   phone.views.send(address()?.view as never, 'topFocus');
   phone.tell('keyboardWillShow', keyboardFrom(190));
   await phone.pass(500);
@@ -72,9 +72,9 @@ test('a dialog on an iPhone that opens while the keyboard leaves stands in the m
   const keyboard = keyboardFrom(450);
   const open = async () => {
     phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
-    await phone.see('Invite somebody');
+    await phone.see('Invite Other Member');
     await phone.pass(500);
-    return fieldOn(phone, 'Email or mobile number')?.box;
+    return fieldOn(phone, 'Please enter Email or Mobile Number')?.box;
   };
   const usual = await open();
   phone.app.setState({ dialogs: [] });
@@ -84,7 +84,7 @@ test('a dialog on an iPhone that opens while the keyboard leaves stands in the m
   await open();
   phone.tell('keyboardDidHide', keyboard);
   await phone.pass(500);
-  expect(fieldOn(phone, 'Email or mobile number')?.box).toEqual(usual);
+  expect(fieldOn(phone, 'Please enter Email or Mobile Number')?.box).toEqual(usual);
 });
 
 test.each(['android', 'ios'] as const)(

@@ -52,7 +52,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       await walk.tap(/Animation/);
       await walk.look('a film');
       walk.phone.app.open('DragAndDrop');
-      await walk.phone.see('Draw');
+      await walk.phone.see('Sketchboard');
       await walk.look('the drawing board');
       expect(walk.misfits).toEqual([]);
     });

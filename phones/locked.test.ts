@@ -22,7 +22,7 @@ test('a key that an earlier version has kept is waited for, and nobody is signed
     items.set('plumgroveSeal', { ...item, terms: WHEN_UNLOCKED });
   });
   await phone.pass(5000);
-  expect(phone.views.inPlace.map(({ view }) => view.props.text)).not.toContain('Sign in');
+  expect(phone.views.inPlace.map(({ view }) => view.props.text)).not.toContain('Login');
   phone.unlock();
   await phone.see('Our lessons');
 });

@@ -6,7 +6,7 @@ import { Phone } from './Phone';
 /** A child hands in homework that it makes in this way. */
 async function handIn(os: Os, way: string, after?: Phone) {
   const phone = new Phone({ os, as: 'mei', language: 'english', hasGrownUp: true, after });
-  for (const name of [/Five steps to clean hands/, 'Hand in homework', way]) await phone.tap(name);
+  for (const name of [/Five steps to clean hands/, 'Upload Homework', way]) await phone.tap(name);
   /** The system leaves a copy of what was chosen or taken. */
   const copy = (name: string, content: string) => {
     const uri = `file:///cache/ImagePicker/${name}`;
@@ -15,7 +15,7 @@ async function handIn(os: Os, way: string, after?: Phone) {
   };
   /** What the cloud gets. */
   const arrived = async () => {
-    await phone.see('Handed in!');
+    await phone.see('The file is uploaded successfully.');
     const [{ file }] = phone.cloud.world.submissions;
     return String((await phone.cloud.handle({ method: 'GET', url: file, headers: {} })).body);
   };
@@ -23,7 +23,7 @@ async function handIn(os: Os, way: string, after?: Phone) {
 }
 
 test('on an iPhone photos in Apple’s own form become pages of one paper, each of its own', async () => {
-  const { phone, copy, arrived } = await handIn('ios', 'Choose photos');
+  const { phone, copy, arrived } = await handIn('ios', 'Single Selection Photo Library');
   const pages = ['page one', 'page two', 'page three'];
   (await phone.opened('library')).close({ assets: pages.map((page) => copy(`${page}.heic`, page)) });
   await phone.tap('Done(3/20)');
@@ -33,13 +33,13 @@ test('on an iPhone photos in Apple’s own form become pages of one paper, each 
 test.each(['android', 'ios'] as const)(
   'on %s a photo that can’t be fetched takes no other along',
   async (os) => {
-    const { phone, copy } = await handIn(os, 'Choose photos');
+    const { phone, copy } = await handIn(os, 'Single Selection Photo Library');
     const library = await phone.opened('library');
     for (const name of ['one.jpg', 'two.jpg']) copy(name, 'a photo');
     await phone.pass(100);
     const broken = os === 'android' && copy('three.jpg', 'a pho');
     library.fail();
-    await phone.tap('Try again');
+    await phone.tap('Retry');
     (await phone.opened('library')).close({ assets: null });
     await phone.see('Done(2/20)');
     expect(broken && phone.disk.files.has(broken.uri)).toBe(false);
@@ -47,7 +47,7 @@ test.each(['android', 'ios'] as const)(
 );
 
 test('an Android phone that ends the app behind its camera loses no photo, nor does freeing space', async () => {
-  const { phone, copy } = await handIn('android', 'Take a photo');
+  const { phone, copy } = await handIn('android', 'Photo Camera');
   await phone.opened('camera');
   const [photo, film] = [copy('hands.jpeg', 'clean hands'), copy('old.mp4', 'a film that has arrived')];
   // As large as a tablet, it shows all settings at once.
@@ -59,7 +59,7 @@ test('an Android phone that ends the app behind its camera loses no photo, nor d
   await next.see('There is more space now');
   expect([photo, film].map(({ uri }) => next.disk.files.has(uri))).toEqual([true, false]);
 
-  const { phone: last, arrived } = await handIn('android', 'Take a photo', next);
+  const { phone: last, arrived } = await handIn('android', 'Photo Camera', next);
   await last.tap('Use it');
   expect(await arrived()).toBe('clean hands');
 });

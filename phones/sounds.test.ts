@@ -14,7 +14,7 @@ test.each(['ends it', 'has come and gone meanwhile'])(
     await phone.see('Our lessons');
     for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not marked/, /, Not marked$/])
       await phone.tap(name);
-    for (const name of ['Voice message', 'Start']) await phone.tap(name);
+    for (const name of ['Vocal Comment', 'Start']) await phone.tap(name);
     await phone.pass(3000);
     phone.turn('across');
     await phone.pass(3000);
@@ -30,18 +30,17 @@ test.each(['ends it', 'has come and gone meanwhile'])(
 
 test('an iPhone that has filmed plays as loud as before', async () => {
   const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
-  for (const name of [/Five steps to clean hands/, 'Hand in homework', 'Record a video'])
-    await phone.tap(name);
+  for (const name of [/Five steps to clean hands/, 'Upload Homework', 'Video Camera']) await phone.tap(name);
   const uri = 'file:///cache/ImagePicker/hands.mov';
   phone.disk.put(uri, 'clean hands');
   (await phone.opened('camera')).close({ assets: [{ uri }] });
-  await phone.see('Handed in!');
+  await phone.see('The file is uploaded successfully.');
   expect(phone.sounds.isListening).toBe(false);
 });
 
 test('on an iPhone in a call a child’s taps, which pop, lead on', async () => {
   const phone = new Phone({ os: 'ios', as: 'lok', language: 'english', hasGrownUp: true });
-  await phone.see('Learning path');
+  await phone.see('Learning Path');
   phone.sounds.isInCall = true;
   phone.app.open('ChildHome');
   for (const name of ['Close', 'Plum Explorers', 'Frog']) await phone.tap(name);
@@ -53,7 +52,7 @@ test.each(['android', 'ios'] as const)(
   async (os) => {
     const phone = new Phone({ os, as: 'lok', language: 'english', hasGrownUp: true });
     phone.sounds.areFilmsBroken = true;
-    await phone.see('Choose a topic');
+    await phone.see('SELECT CATEGORY');
     for (const name of ['Plum Explorers', /^1\. Frog/, 'English', 'Close', /Animation/])
       await phone.tap(name);
     await phone.pass(6000);

@@ -35,7 +35,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.tap('Menu');
     await phone.tap(/^Mark homework/);
     await phone.tap(/^1\. Frog.*Not marked/);
-    await phone.see('Not marked');
+    await phone.see('Not Marked');
     const before = heard();
     expect(before).toBeGreaterThan(1);
     await phone.tap(/, Not marked$/);
@@ -63,8 +63,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     phone.app.open('Setting');
     await phone.tap(/^On my own/);
     await phone.tap('Close');
-    await phone.tap('Parents’ menu');
-    await phone.tap('Together with a parent');
+    await phone.tap('Parent Menu');
+    await phone.tap('Parent-Child Mode');
     await answerSum(phone);
     await phone.see('Our lessons');
     await phone.pass(2000);

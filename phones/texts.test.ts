@@ -20,7 +20,7 @@ test.each(['android', 'ios'] as const)(
     );
     const params = { courseId: '501', resourceId: task?.id, resourceType: 'project', resourceTitle: 'Sing' };
     phone.app.open('WayfindNewProject', { ...params, region: 'hk', rsLanguage: 'english' });
-    await phone.see('What to do:');
+    await phone.see('Description:');
 
     const find = () => phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView');
     const { left = 0, right = 0 } = find()?.box ?? {};
@@ -68,6 +68,6 @@ test('on Android the page of a notice that doesn’t come can be tried again', a
   await phone.see('The page didn’t load.');
   const words = [...phone.views.all()].map(({ props }) => props.text);
   expect(words.join()).not.toContain('Error');
-  await phone.tap('Try again');
+  await phone.tap('Retry');
   expect(page()).toBeTruthy();
 });

@@ -7,7 +7,7 @@ const worksOf = ({ cloud }: Phone) => cloud.world.submissions.filter(({ file }) 
 async function handIn(percent: string, hinder?: (phone: Phone) => void): Promise<Phone> {
   const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
   hinder?.(phone);
-  for (const name of [/Five steps to clean hands/, 'Hand in homework', 'Choose photos'])
+  for (const name of [/Five steps to clean hands/, 'Upload Homework', 'Single Selection Photo Library'])
     await phone.tap(name);
   const uri = 'file:///cache/ImagePicker/hands.jpg';
   phone.disk.put(uri, 'clean hands'.repeat(200_000));
@@ -22,7 +22,7 @@ async function handIn(percent: string, hinder?: (phone: Phone) => void): Promise
 test('what is on its way from an iPhone goes on while that is locked', async () => {
   const phone = await handIn('20%');
   phone.sleep(600_000);
-  await phone.see('Handed in!');
+  await phone.see('The file is uploaded successfully.');
   expect(worksOf(phone)).toHaveLength(1);
 });
 

@@ -64,9 +64,9 @@ const deeds: Record<string, Deed> = {
     asks: '/user_record_highlight_comment/add',
     fetches: '/user_record_highlight_comment/get_list',
     change: async () => {
-      await screen.findByText('No comments yet');
-      await press('button', 'Write a comment');
-      await write('Write a comment', 'Lovely!');
+      await screen.findByText('No Comment');
+      await press('button', 'Add Comment');
+      await write('Add Comment', 'Lovely!');
       await press('button', 'Post');
     },
     shows: () => screen.getByText('Lovely!'),
@@ -78,8 +78,8 @@ const deeds: Record<string, Deed> = {
     asks: '/user_comment/add',
     fetches: /user_comment.get_list|get_display$/,
     change: async ({ answer }) => {
-      await screen.findByText('More comments');
-      await write('What do you think about it?', 'Good night!');
+      await screen.findByText('Load More');
+      await write('What is your opinion about this article?', 'Good night!');
       await press('button', 'Post');
       await answer('Yes');
     },
@@ -130,10 +130,10 @@ const deeds: Record<string, Deed> = {
     asks: '/family/add_member',
     fetches: '/user/get',
     change: async () => {
-      await press('button', 'Invite somebody');
+      await press('button', 'Invite Other Member');
       await press('radio', 'Father');
-      await write('Email or mobile number', '138 1111 2222');
-      await press('button', 'Invite');
+      await write('Please enter Email or Mobile Number', '138 1111 2222');
+      await press('button', 'Send Invitation');
     },
     shows: () => screen.getByText('Not here yet'),
   },
@@ -184,7 +184,7 @@ test('stars on their way show in an article that is opened again, and stay', asy
   );
   const shows = (checked: boolean, disabled: boolean) =>
     waitFor(() =>
-      expect(screen.getByRole('radio', { name: 'Stars 4' }).props.accessibilityState).toEqual({
+      expect(screen.getByRole('radio', { name: 'Rate 4' }).props.accessibilityState).toEqual({
         checked,
         disabled,
       }),
@@ -192,10 +192,10 @@ test('stars on their way show in an article that is opened again, and stay', asy
   const { given, give } = signal();
   cloud.fail({ path: '/main/add_record', how: 'late', until: given });
   await shows(false, false);
-  await press('radio', 'Stars 4');
+  await press('radio', 'Rate 4');
   await answer('Yes');
   act(() => (opened.current as Visits).setState({ visit: 2 }));
-  expect(screen.queryByRole('radio', { name: 'Stars 4' })).toBeNull();
+  expect(screen.queryByRole('radio', { name: 'Rate 4' })).toBeNull();
   await shows(true, false);
   cloud.fail({ path: '/main/get_display', how: 'minus' });
   give();

@@ -52,25 +52,25 @@ const places: Record<string, Place> = {
   'the home': {
     who: 'mei',
     Screen: KidHome,
-    before: /^1\. Frog · My task, Not handed in/,
+    before: /^1\. Frog · My task, Not Submitted/,
     others: handIn,
-    after: /^1\. Frog · My task, Handed in/,
+    after: /^1\. Frog · My task, Submitted/,
   },
   'a course': {
     who: 'mei',
     Screen: KidHome2,
     params: courses,
-    before: /^1\. Frog · My task, Not handed in/,
+    before: /^1\. Frog · My task, Not Submitted/,
     others: handIn,
-    after: /^1\. Frog · My task, Handed in/,
+    after: /^1\. Frog · My task, Submitted/,
   },
   homework: {
     who: 'mei',
     Screen: WayfindNewProject,
     params: ({ world }) => ({ ...homework, resourceId: world.courses.get('501')?.rows[0].resource }),
-    before: 'Hand in homework',
+    before: 'Upload Homework',
     others: (cloud) => handIn(cloud, { star: 4, comment: 'What a frog!' }),
-    after: 'What the teacher says',
+    after: "Teacher's Comment",
   },
   bookmarks: {
     who: 'mei',
@@ -82,7 +82,7 @@ const places: Record<string, Place> = {
   'what was learned': {
     who: 'mei',
     Screen: Achievement,
-    before: /^Lessons seen: In all: 182/,
+    before: /^Visited Learning Resource: In all: 182/,
     others: ({ world }) =>
       world.viewings.push({
         person: MEI,
@@ -90,7 +90,7 @@ const places: Record<string, Place> = {
         time: 0,
         minutes: 3,
       }),
-    after: /^Lessons seen: In all: 183/,
+    after: /^Visited Learning Resource: In all: 183/,
   },
   coins: {
     who: 'mei',
@@ -130,7 +130,7 @@ const places: Record<string, Place> = {
     who: mum,
     Screen: ArticleContent,
     params: book,
-    before: 'More comments',
+    before: 'Load More',
     others: ({ world }) =>
       world.magazine.comments.unshift({
         article: book.resourceId,
@@ -152,7 +152,7 @@ const places: Record<string, Place> = {
     who: mum,
     Screen: Showone,
     params: song,
-    before: 'No comments yet',
+    before: 'No Comment',
     others: ({ world }) =>
       world.works
         .find(({ id }) => id === '903')

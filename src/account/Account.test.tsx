@@ -17,22 +17,22 @@ function open(params: object = {}) {
 }
 async function register(kinship: string, entry: string, password = 'Plum1234') {
   fireEvent.press(screen.getByRole('radio', { name: kinship }));
-  fireEvent.press(screen.getByRole('checkbox', { name: /accept the terms/ }));
+  fireEvent.press(screen.getByRole('checkbox', { name: /accepted the terms/ }));
   await pressButton('Continue');
-  await write(/^Name of the parent/, 'An');
+  await write(/^Name of parent/, 'An');
   await write(/^Email/, entry);
-  await write(/^A password of your own/, password);
+  await write(/^Set Your Own Password/, password);
   fireEvent.press(screen.getByRole('checkbox', { name: /^I am 18/ }));
   await pressButton('Continue');
 }
 async function enterCode() {
-  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
   await pressButton('Continue');
 }
 
 test.each([
   [
-    'Mother’s father',
+    'MATERNAL GRANDFATHER',
     '138-1111-2222',
     { email: '', tel: NUMBER, relation: 'MATERNAL_GRANDFATHER', sex: 'M' },
   ],
@@ -41,13 +41,13 @@ test.each([
   const { cloud } = open();
   await register(kinship, entry);
   expect(await screen.findByText(new RegExp(sent.tel || sent.email))).toBeTruthy();
-  const place = { region: 'cn', regionText: 'Mainland China', languageText: 'English' };
+  const place = { region: 'cn', regionText: 'CHINA MAINLAND', languageText: 'English' };
   expect(cloud.seen[0].fields).toMatchObject({ ...place, ...sent, first_name: 'An' });
 });
 
 test.each([
-  ['@plumgrove.test', 'Please check the email address'],
-  ['1381111', 'Please check the mobile number'],
+  ['@plumgrove.test', 'Invalid Email Address'],
+  ['1381111', 'Invalid Phone Number'],
 ])('%s is not sent', async (entry, words) => {
   const { cloud } = open();
   await register('Mother', entry);
@@ -64,14 +64,14 @@ test.each(['plum1234', 'Plum_1234'])('%s is no password here', async (password) 
 test('a grandfather who comes back before his code has counted is still the grandfather', async () => {
   const family = [{ permit_user: '7', relation_id: '3' }];
   open({ parentData: { id: 7, type: 'PARENT', first_name: 'An', family } });
-  expect(screen.getByRole('radio', { name: 'Mother’s father', checked: true })).toBeTruthy();
+  expect(screen.getByRole('radio', { name: 'MATERNAL GRANDFATHER', checked: true })).toBeTruthy();
 });
 
 test('a mother who brings no child gets one to try the app with, although the answer got lost', async () => {
   const { cloud, familyOf, begun } = open();
   await register('Mother', NUMBER);
   await enterCode();
-  await screen.findByText('Each child gets their own account');
+  await screen.findByText('Open an exclusive account for your child');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Done');
   await pressButton('An’s child');
@@ -83,7 +83,7 @@ test('a mother goes on without a child when the cloud refuses the one to try wit
   const { alert, cloud } = open();
   await register('Mother', NUMBER);
   await enterCode();
-  await screen.findByText('Each child gets their own account');
+  await screen.findByText('Open an exclusive account for your child');
   cloud.fail({ path: '/family/add_member', how: { result: 106 } });
   await pressButton('Done');
   expect(await screen.findByText('Who begins?')).toBeTruthy();
@@ -92,7 +92,7 @@ test('a mother goes on without a child when the cloud refuses the one to try wit
 
 test('a grandmother who was invited finds the family, and needs no child', async () => {
   const { cloud, familyOf } = open();
-  await register('Mother’s mother', '13800000003');
+  await register('MATERNAL GRANDMOTHER', '13800000003');
   await enterCode();
   await pressButton('Done');
   expect(await screen.findByRole('button', { name: 'Lele' })).toBeTruthy();

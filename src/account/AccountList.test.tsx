@@ -39,10 +39,10 @@ async function open(who: string) {
 }
 
 test.each([
-  ['mum@plumgrove.test', 'Wing', ['CHAN', '55550101', 'Change password'], ['Wing (K2)']],
-  ['dad@plumgrove.test', 'Ming', ['dad@plumgrove.test'], ['Change password']],
-  ['mei', 'Mei (K2)', ['mei'], ['Change password']],
-  ['teacher@plumgrove.test', 'Suet', ['Change password'], ['teacher@plumgrove.test']],
+  ['mum@plumgrove.test', 'Wing', ['CHAN', '55550101', 'Change Password'], ['Wing (K2)']],
+  ['dad@plumgrove.test', 'Ming', ['dad@plumgrove.test'], ['Change Password']],
+  ['mei', 'Mei (K2)', ['mei'], ['Change Password']],
+  ['teacher@plumgrove.test', 'Suet', ['Change Password'], ['teacher@plumgrove.test']],
 ])('%s sees what is there to know and to do', async (who, name, there, missing) => {
   const { app } = await open(who);
   if (who.startsWith('teacher')) act(() => app.setState({ staffEmailMarker: 'teacher@' }));
@@ -60,7 +60,7 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
   press('Save');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(screen.getByDisplayValue(' Lok $& ')).toBeTruthy();
-  await answer('Try again');
+  await answer('Retry');
   expect(await screen.findByText('Lok $& (K1)')).toBeTruthy();
   expect(personNamed('lok')).toMatchObject({ firstName: 'Lok $&', grade: 'K1' });
   expect(await storage.getItem('getUser')).toContain('Lok $&');
@@ -119,7 +119,7 @@ test('there is room for five, with or without a school', async () => {
   const { family = [] } = app.state.asyncStorage;
   act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: [...family, family[0]] } }));
   press('Add a child');
-  expect(alert.mock.lastCall?.[1]).toContain('no room for more');
+  expect(alert.mock.lastCall?.[1]).toContain('reached the limit');
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
@@ -130,7 +130,7 @@ test('nobody gets further than the device’s owner lets them', async () => {
     .mockImplementation((_app, _passed, failed) => failed('Not you.'));
   cloud.seen.length = 0;
   press('Mei');
-  press('Change password');
+  press('Change Password');
   expect(alert.mock.calls.map(([, message]) => message)).toEqual(['Not you.', 'Not you.']);
   expect([navigation.navigate.mock.calls, cloud.seen]).toEqual([[], []]);
 });
@@ -142,10 +142,10 @@ describe('in mainland China', () => {
     return stage;
   };
   const invite = async (kinship: string, address: string) => {
-    press('Invite somebody');
+    press('Invite Other Member');
     fireEvent.press(screen.getByRole('radio', { name: kinship }));
-    fireEvent.changeText(screen.getByLabelText('Email or mobile number'), address);
-    press('Invite');
+    fireEvent.changeText(screen.getByLabelText('Please enter Email or Mobile Number'), address);
+    press('Send Invitation');
   };
 
   test('the owner invites the father, who shows until he has come; a lost answer invites him once', async () => {
@@ -154,9 +154,9 @@ describe('in mainland China', () => {
     cloud.fail({ path: '/family/add_member', how: 'lost', until: given, times: 1 });
     await invite('Father', '138 1111 2222');
     press('Close');
-    await waitFor(() => expect(screen.queryByLabelText('Email or mobile number')).toBeNull());
-    press('Invite somebody');
-    fireEvent.changeText(await screen.findByLabelText('Email or mobile number'), '139');
+    await waitFor(() => expect(screen.queryByLabelText('Please enter Email or Mobile Number')).toBeNull());
+    press('Invite Other Member');
+    fireEvent.changeText(await screen.findByLabelText('Please enter Email or Mobile Number'), '139');
     give();
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('“13811112222” is invited'));
     expect(screen.getByDisplayValue('139')).toBeTruthy();
@@ -170,7 +170,7 @@ describe('in mainland China', () => {
   test('a father says what he is to the children', async () => {
     const { personNamed } = await openThere('lin@plumgrove.test');
     press('Edit');
-    fireEvent.press(screen.getByRole('radio', { name: 'Father’s father' }));
+    fireEvent.press(screen.getByRole('radio', { name: 'PATERNAL GRANDFATHER' }));
     press('Save');
     await waitFor(() =>
       expect(personNamed('lin@plumgrove.test')).toMatchObject({ relation: 5, sex: 'M', firstName: 'Yue' }),
@@ -181,16 +181,16 @@ describe('in mainland China', () => {
     const { app, cloud, alert } = await openThere('lin@plumgrove.test');
     cloud.seen.length = 0;
     await invite('Father', '@plumgrove.test');
-    expect(await screen.findByText('Please check the email address')).toBeTruthy();
+    expect(await screen.findByText('Invalid Email Address')).toBeTruthy();
     press('Close');
     await invite('Father', '138 1111');
-    expect(await screen.findByText('Please check the mobile number')).toBeTruthy();
+    expect(await screen.findByText('Invalid Phone Number')).toBeTruthy();
     press('Close');
     const { family = [] } = app.state.asyncStorage;
     const ofAnother = family.map((member) => ({ ...member, owner: '1' }));
     act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: ofAnother } }));
-    press('Invite somebody');
-    expect(alert.mock.lastCall?.[1]).toBe('Please switch to the family admin first.');
+    press('Invite Other Member');
+    expect(alert.mock.lastCall?.[1]).toBe('Please swap to Family Admin identity.');
     expect(cloud.seen.map(({ path }) => path)).not.toContain('/family/add_member');
   });
 
@@ -205,12 +205,12 @@ describe('in mainland China', () => {
     act(() => onChoose(30));
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
-    await answer('Try again');
+    await answer('Retry');
     expect(await screen.findByRole('button', { name: '45 min a day' })).toBeTruthy();
 
     signInAs('lele');
     await act(() => refreshFamily(app));
-    expect(screen.getByLabelText('Time each day: 45 min')).toBeTruthy();
+    expect(screen.getByLabelText('Time Setting: 45 min')).toBeTruthy();
     expect(screen.queryByRole('button', { name: /each day|a day/ })).toBeNull();
   });
 });

@@ -5,7 +5,7 @@ import { askPerson } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
-  exitMsg: ['要離開PlumGrove嗎？', '要离开PlumGrove吗？', 'Do you want to leave PlumGrove?'],
+  exitMsg: ['確定離開應用程式？', '确定离开应用程式？', 'Are you sure you want to exit？'],
 });
 
 /** Behind the lowest screen the system's back button leads out of the app, once somebody has said who is there. */

@@ -78,11 +78,11 @@ test('without a network nothing is cleared until a retry gets through', async ()
   app.put({ isNetworkConnected: false });
   logout(app, done);
   expect(alerts[0]).toMatchObject({
-    message: '沒有網絡。請檢查網絡，然後再試。',
+    message: '沒有網絡，請檢查連線。',
   });
   expect(app.state.asyncStorage.familyToken).toBeTruthy();
   app.put({ isNetworkConnected: true });
-  press('再試一次');
+  press('重試');
   await new Promise((soon) => setTimeout(soon, 50));
   expect([done.mock.calls.length, app.state.asyncStorage.familyToken]).toEqual([1, '']);
 });

@@ -50,7 +50,7 @@ test('what has arrived leaves nothing behind', async () => {
   const { app, works, said, handedIn } = await child();
   expect(await sendWork(app, film, target)).toBe(true);
   expect(await handedIn()).toEqual(['the film']);
-  expect(said).toEqual(['Handed in!']);
+  expect(said).toEqual(['The file is uploaded successfully.']);
   expect([unsentFor(app, target), works()]).toEqual([undefined, [film.path]]);
 });
 
@@ -59,11 +59,11 @@ test.each<[string, Fault, string, number]>([
   ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, silence, 2],
   ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure, 2],
 ])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
-  const { app, cloud, said, handedIn, puts } = await child('Try again');
+  const { app, cloud, said, handedIn, puts } = await child('Retry');
   cloud.fail(fault);
   expect(await sendWork(app, film, target)).toBe(true);
   expect([await handedIn(), puts()]).toEqual([['the film'], sent]);
-  expect(said).toEqual([message, 'Handed in!']);
+  expect(said).toEqual([message, 'The file is uploaded successfully.']);
 });
 
 test.each<UploadTarget>([target, { kind: 'user/profile' }])(
@@ -72,12 +72,12 @@ test.each<UploadTarget>([target, { kind: 'user/profile' }])(
     const { app, cloud, said, puts } = await child();
     cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
     expect(await sendWork(app, film, where)).toBe(true);
-    expect([said, puts()]).toEqual([['Handed in!'], 1]);
+    expect([said, puts()]).toEqual([['The file is uploaded successfully.'], 1]);
   },
 );
 
 test('it is not sent again while the cloud does not say whether it has it', async () => {
-  const { app, cloud, puts } = await child('Try again', 'I Got It');
+  const { app, cloud, puts } = await child('Retry', 'I Got It');
   cloud.fail({ path: /^\/store/, how: 'lost', times: 1 });
   cloud.fail({ path: '/get_by_res_id', how: 'minus' });
   expect(await sendWork(app, film, target, { takesSeveral: true })).toBe(false);

@@ -2,23 +2,23 @@ import { screenPack } from '../app/texts/common';
 
 /** With what something can be made or picked. */
 export const sourceTexts = {
-  videoCamera: ['拍影片', '拍视频', 'Record a video'],
-  videoLibrary: ['選影片', '选视频', 'Choose a video'],
-  photoCamera: ['拍照', '拍照', 'Take a photo'],
-  photoLibrary: ['選相片', '选照片', 'Choose photos'],
-  voiceRecorder: ['錄音', '录音', 'Record your voice'],
-  sketchBoard: ['畫畫', '画画', 'Draw'],
+  videoCamera: ['攝錄機', '摄录机', 'Video Camera'],
+  videoLibrary: ['影片庫', '影片库', 'Video Library'],
+  photoCamera: ['拍照', '拍照', 'Photo Camera'],
+  photoLibrary: ['單選圖片庫', '单选图片库', 'Single Selection Photo Library'],
+  voiceRecorder: ['錄音', '录音', 'Voice Recorder'],
+  sketchBoard: ['繪圖板', '绘图板', 'Sketch Board'],
 } as const;
 
 /** What is said wherever something is picked, made or handed in. */
 export const captureTexts = screenPack({
   ...sourceTexts,
-  uploadMethod: ['怎樣做？', '怎么做？', 'How do you want to make it?'],
+  uploadMethod: ['請選擇上傳方法', '请选择上传方法', 'Please choose Upload Method'],
 
   chooseBackground: [
-    '選一張圖片或工作紙，在上面畫畫。',
-    '选一张图片或练习纸，在上面画画。',
-    'Choose a picture or a worksheet to draw on.',
+    '請按照老師指示或活動說明文字，選取適當的圖像或PDF作為「工作紙繪圖板」的背景圖。',
+    '请按照老师指示或活动说明文字，选取适当的图像或PDF作为「工作纸绘图板」的背景图。',
+    'Please follow the teacher\'s instructions or the activity description text, and select the appropriate image or PDF as the background image of the "Worksheet Sketch Board".',
   ],
   blankSheet: ['白紙', '白纸', 'White paper'],
 
@@ -40,8 +40,8 @@ export const captureTexts = screenPack({
     '暂时没有提交。作品会留在这里，直到提交成功。',
     'No answer came. The work stays here until it is handed in.',
   ],
-  uploadingFile: ['正在提交', '正在提交', 'On its way'],
-  successMsg: ['交好了！', '交好了！', 'Handed in!'],
+  uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
+  successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
   failureMsg: [
     '未能提交。作品會留在這裏，直至提交成功。',
     '提交失败。作品会留在这里，直到提交成功。',
@@ -63,7 +63,7 @@ export const captureTexts = screenPack({
     '已经提交了另一份作品。要换成这一份吗？',
     'Something else has been handed in meanwhile. Put this one in its place?',
   ],
-  keepIt: ['保留', '保留', 'Keep it'],
+  keepIt: ['保存', '保存', 'Keep it'],
   onItsWay: ['正在提交', '正在提交', 'On its way'],
   notArrived: ['還未提交', '还没有提交', 'Not handed in yet'],
   notKept: [
@@ -73,16 +73,16 @@ export const captureTexts = screenPack({
   ],
   sendNow: ['現在提交', '现在提交', 'Hand it in now'],
   throwAway: ['丟掉', '丢掉', 'Throw away'],
-  doYouThrowAway: ['要丟掉嗎？', '要丢掉吗？', 'Throw it away?'],
+  doYouThrowAway: ['是否確定捨棄？', '是否确定舍弃？', 'Throw it away?'],
   formatNotSupport: [
     '這個%extension%檔案不能使用，請選另一個。',
     '这个%extension%文件不能使用，请选另一个。',
     'This %extension% file can’t be used. Please choose another one.',
   ],
   noMediaPermission: [
-    '請在裝置的設定中，允許PlumGrove使用相機和相片。',
-    '请在设备的设置中，允许PlumGrove使用相机和照片。',
-    'Please allow PlumGrove to use the camera and the photos, in the settings of your device.',
+    '請檢查你是否已經允許PlumGrove對相機及相片庫/儲存空間的使用權限。',
+    '请检查你是否已经允许PlumGrove对相机及相片库/储存空间的使用权限。',
+    'Please check whether PlumGrove App is allowed to use the Camera and the Photos Library/Storage.',
   ],
   photosFailed: [
     '未能合併相片，請再試一次。',

@@ -92,7 +92,7 @@ test('a lesson of nothing but papers is known before the child comes to it, and 
 
 test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is another try', async (path) => {
   const stage = await meiAtHome({ path, how: 'broken' });
-  const retry = await stage.findByLabelText('Try again');
+  const retry = await stage.findByLabelText('Retry');
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
   fireEvent.press(retry);
@@ -105,16 +105,16 @@ test('a lesson that doesn’t come says so, and can be opened again', async () =
   stage.cloud.fail({ path: '/main/get_full_display_info', how: 'broken', times: 1 });
   fireEvent.press(await stage.findByLabelText('Frog'));
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));
 });
 
 test.each([
-  ['Together with a parent', 'ParentalGate'],
-  ['Screen time', 'ParentUnlocker'],
+  ['Parent-Child Mode', 'ParentalGate'],
+  ['Timer Setup', 'ParentUnlocker'],
 ])('%s asks for a parent first', async (item, question) => {
   const stage = await meiAtHome();
-  fireEvent.press(stage.getByLabelText('Parents’ menu'));
+  fireEvent.press(stage.getByLabelText('Parent Menu'));
   fireEvent.press(stage.getByLabelText(item));
   expect(stage.app.state.dialogs.at(-1)?.name).toBe(question);
   expect(stage.navigation.navigate).not.toHaveBeenCalledWith('KidHome', expect.anything());

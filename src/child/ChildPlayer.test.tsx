@@ -53,20 +53,20 @@ test('the parts follow each other; after the last one the child chooses how to g
   tell('onEnd');
   tell('onLoadStart');
   expect([film().sources.at(-1), film().state.paused]).toEqual(['one', true]);
-  await tap('Watch again');
+  await tap('Watch Again');
   expect(film().state.paused).toBe(false);
   pass(1000);
   tell('onEnd');
   pass(1000);
   tell('onLoadStart');
   tell('onEnd');
-  await tap('Next lesson');
+  await tap('Next Courseware');
   expect(play).toHaveBeenCalledWith(bus);
 });
 
 test('a film that doesn’t come is fetched again, and there is a way out beside it', async () => {
   const { film, navigation, tell } = watch(['one']);
-  expect(screen.queryByLabelText('Leave')).toBeNull();
+  expect(screen.queryByLabelText('Tap to exit')).toBeNull();
   act(() => film().events.onError());
   pass(3000);
   expect(films.length).toBe(2);
@@ -87,7 +87,7 @@ test('a film that doesn’t come is fetched again, and there is a way out beside
   pass(21_000);
   begin();
   expect([films.length, last().currentTime]).toEqual([4, 40]);
-  await tap('Leave');
+  await tap('Tap to exit');
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
@@ -96,8 +96,8 @@ test('the next lesson is one that a child can play alone', async () => {
   const { film, tell, play } = watch(['one'], { otherResourceData: [first, whale, second, bus, last] });
   tell('onEnd');
   expect(film().state.paused).toBe(true);
-  expect(screen.queryByLabelText('Previous lesson')).toBeNull();
-  await tap('Next lesson');
+  expect(screen.queryByLabelText('Previous Courseware')).toBeNull();
+  await tap('Next Courseware');
   expect(play).toHaveBeenCalledWith(bus);
 });
 
@@ -148,11 +148,11 @@ test('a child has seen the films that came, and the games and riddles that it ha
 test('the games of a lesson without a film come back with all that lies around them', async () => {
   watch([], { games: { ...silent, english: ['https://host/1', 'https://host/2'] } });
   layOut();
-  const others = () => screen.queryAllByLabelText(/^Game \d$/).length;
+  const others = () => screen.queryAllByLabelText(/^Interaction\(\d\)$/).length;
   await tap('Start');
   pass(1000);
   expect(others()).toBe(0);
-  await tap('Game');
+  await tap('Interaction');
   layOut();
   expect(others()).toBe(2);
 });

@@ -12,20 +12,20 @@ export const childTexts = screenPack({
   ],
   whatComes: ['接着看甚麼？', '接着看什么？', 'What comes next?'],
   letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', 'Hello! Let’s play!'],
-  noResurceData: ['這裏還沒有課', '这里还没有课', 'There are no lessons here yet'],
-  hello: ['你好，%userName%！', '你好，%userName%！', 'Hi, %userName%!'],
+  noResurceData: ['暫時未有課件編排', '暂时未有课件编排', 'No courseware is scheduled.'],
+  hello: ['您好，%userName%！', '您好，%userName%！', 'Hi, %userName%!'],
   helloChild: ['你好！', '你好！', 'Hi!'],
 
-  parentMenu: ['家長選單', '家长菜单', 'Parents’ menu'],
+  parentMenu: ['家長選單', '家长选单', 'Parent Menu'],
   forParents: ['孩子的小天地，由你來安排。', '孩子的小天地，由您来安排。', 'You set up your child’s place.'],
-  swapAccount: ['切換帳號', '切换账号', 'Switch account'],
-  timerSetup: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
+  swapAccount: ['切換帳號', '切换帐号', 'Switch Account'],
+  timerSetup: ['螢幕使用時間', '时限设定', 'Timer Setup'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
-  changeMode: ['親子模式', '亲子模式', 'Together with a parent'],
-  aboutThisMode: ['關於兒童模式', '关于儿童模式', 'About “On my own”'],
+  changeMode: ['親子模式', '亲子模式', 'Parent-Child Mode'],
+  aboutThisMode: ['關於「兒童模式」', '关於「儿童模式」', 'About "Child-Only Mode"'],
   swapBackHint: [
-    '想回到兒童模式，請在「設定」選「兒童模式」。',
-    '想回到儿童模式，请在“设置”里选“儿童模式”。',
+    '如要切換回「兒童界面」模式，請前往「程式設置」->「界面模式」。',
+    '如要切换回「儿童界面」模式，请前往「程式设置」->「界面模式」。',
     'To come back here, choose “On my own” in the settings.',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
@@ -34,22 +34,22 @@ export const childTexts = screenPack({
   activities: ['遊戲', '游戏', 'Games'],
 
   // the player
-  game: ['遊戲', '游戏', 'Game'],
-  gameShort: ['遊戲%rowId%', '游戏%rowId%', 'Game %rowId%'],
-  replay: ['再看一次', '再看一次', 'Watch again'],
-  prevResource: ['上一課', '上一课', 'Previous lesson'],
-  nextResource: ['下一課', '下一课', 'Next lesson'],
+  game: ['互動時間', '互动时间', 'Interaction'],
+  gameShort: ['互動時間(%rowId%)', '互动时间(%rowId%)', 'Interaction(%rowId%)'],
+  replay: ['再次觀看', '再次观看', 'Watch Again'],
+  prevResource: ['上一課件', '上一课件', 'Previous Courseware'],
+  nextResource: ['下一課件', '下一课件', 'Next Courseware'],
   start: ['開始', '开始', 'Start'],
-  pressToExit: ['離開', '离开', 'Leave'],
-  leaveGame: ['離開遊戲', '离开游戏', 'Leave the game'],
+  pressToExit: ['離開', '离开', 'Tap to exit'],
+  leaveGame: ['按此離開', '按此离开', 'Click here to leave'],
 });
 
 /** What the buttons of the film are called in a child's player. */
 export const filmTexts = {
   ...playerTexts,
   ...pack({
-    previous: ['上一段', '上一段', 'Previous part'],
-    next: ['下一段', '下一段', 'Next part'],
+    previous: ['上一段', '上一段', 'Previous Part'],
+    next: ['下一段', '下一段', 'Next Part'],
   }),
 };
 export type ChildText = keyof typeof childTexts;

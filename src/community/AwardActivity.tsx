@@ -15,7 +15,7 @@ import { Wide } from '../ui/Wide';
 
 const texts = pack({
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
-  awardactivity: ['獎勵活動', '奖励活动', 'Rewards'],
+  awardactivity: ['獎勵活動', '奖励活动', 'Reward Activities'],
   leave: ['離開', '离开', 'Leave'],
 });
 type Activity = 'coralcaper' | 'awardactivity';

@@ -50,7 +50,7 @@ test.each(['broken', { result: 0 }] as const)(
   'a history that does not come (%p) says so once, and has another try',
   async (how) => {
     const stage = await meiCounts({ path: HISTORY, how });
-    const retry = await stage.findByLabelText('Try again');
+    const retry = await stage.findByLabelText('Retry');
     expect(stage.queryByText(/^Nothing in the last/)).toBeNull();
     expect(stage.alert).not.toHaveBeenCalled();
     stage.cloud.heal();

@@ -26,7 +26,7 @@ const asMum = (Screen: ScreenClass, params = {}, prepare?: Prepare) =>
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 test.each<[string, ScreenClass, string]>([
-  ['Messages', MessageCenter, '/device/get_list'],
+  ['Message Center', MessageCenter, '/device/get_list'],
   ['the wall', Showcase, '/user_record/get_highlight_list'],
   ['live lessons', ZoomList, '/event/get_list'],
 ])('%s lead to a new sign-in once the old one has ended', async (_what, Screen, path) => {
@@ -34,14 +34,14 @@ test.each<[string, ScreenClass, string]>([
     cloud.fail({ path, how: { result: 24 } }),
   );
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-  await answer('Sign in again');
+  await answer('Login Again');
   await waitFor(() => expect(begun()).toEqual([{ entry: 'login' }]));
 });
 
 test.each<[ScreenClass, object, string, string]>([
-  [MessageCenter, {}, '/device/get_list', 'No messages'],
-  [Showcase, {}, '/user_record/get_highlight_list', 'There is no work here yet'],
-  [Showone, { work: { ur_id: '903', is_comment: 'Y' } }, '/get_list', 'No comments yet'],
+  [MessageCenter, {}, '/device/get_list', 'No Message'],
+  [Showcase, {}, '/user_record/get_highlight_list', 'No Data'],
+  [Showone, { work: { ur_id: '903', is_comment: 'Y' } }, '/get_list', 'No Comment'],
 ])(
   'where the cloud says that nothing is there yet, so does the app: %p',
   async (Screen, params, path, says) => {
@@ -63,8 +63,8 @@ test('the wall offers every class that has its grade and its name', async () => 
     cloud.fail({ path: '/school/get_all_class_list', how: { result: 1, data: [one] } }),
   );
   await waitFor(() => expect(works.get()).not.toEqual([]));
-  press('All classes');
-  expect(picker.mock.lastCall?.[1].labels).toEqual(['All classes', 'Little ones-Plum']);
+  press('All Classes');
+  expect(picker.mock.lastCall?.[1].labels).toEqual(['All Classes', 'Little ones-Plum']);
 });
 
 test('live lessons that stay open go on to the next month', async () => {
@@ -77,8 +77,8 @@ test('live lessons that stay open go on to the next month', async () => {
 
 test('an outage is never taken for a month without lessons', async () => {
   asMum(ZoomList, {}, ({ cloud }) => cloud.fail({ path: '/event/get_list', how: 'minus', times: 1 }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  expect(await screen.findAllByText('Enter the classroom')).not.toEqual([]);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findAllByText('Enter Classroom')).not.toEqual([]);
 });
 
 describe('the message centre', () => {
@@ -115,7 +115,7 @@ describe('the message centre', () => {
     await answer('Yes');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
     expect(screen.getByText('My task: draw a frog')).toBeOnTheScreen();
-    await answer('Try again');
+    await answer('Retry');
     await waitFor(() => expect(screen.queryByText('My task: draw a frog')).toBeNull());
   });
 });
@@ -143,9 +143,9 @@ describe('the wall', () => {
   const song: HighlightRecord = { ur_id: '903', name: 'Chloe', is_comment: 'Y' };
   const commentsIn = ({ world }: Cloud) => world.works.find(({ id }) => id === song.ur_id)?.comments;
   const begin = async (text: string) => {
-    await screen.findByText('No comments yet');
-    press('Write a comment');
-    fireEvent.changeText(screen.getByLabelText('Write a comment'), text);
+    await screen.findByText('No Comment');
+    press('Add Comment');
+    fireEvent.changeText(screen.getByLabelText('Add Comment'), text);
   };
 
   test('comes a page at a time, for a grade or by a word, and shows a reaction once the cloud has it', async () => {
@@ -157,7 +157,7 @@ describe('the wall', () => {
     cloud.fail({ path: '/user_record/add_like', how: 'minus', times: 1 });
     fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0]);
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-    await answer('Try again');
+    await answer('Retry');
     await waitFor(() => expect(works.get()[0].user_like).toEqual({ type: 'LIKE' }));
 
     const [like] = screen.getAllByRole('button', { name: 'Like', selected: false });
@@ -168,15 +168,15 @@ describe('the wall', () => {
     await waitFor(() => expect(works.get()[1].user_like).toEqual({ type: 'LIKE' }));
     expect(cloud.seen.filter(({ path }) => path === '/user_record/add_like')).toHaveLength(1);
 
-    const word = screen.getByLabelText('Search for a course or a child');
+    const word = screen.getByLabelText('Search by Course/Student Name');
     fireEvent.changeText(word, ' chloe ');
     fireEvent(word, 'blur');
     await waitFor(() => expect(new Set(works.get().map(({ name }) => name))).toEqual(new Set(['Chloe'])));
-    press('All grades');
+    press('All Grades');
     const choice = picker.mock.lastCall?.[1];
-    expect(choice?.labels).toEqual(['All grades', 'K1', 'K2', 'K3']);
+    expect(choice?.labels).toEqual(['All Grades', 'K1', 'K2', 'K3']);
     act(() => choice?.onChoose(2));
-    expect(await screen.findByText('There is no work here yet')).toBeOnTheScreen();
+    expect(await screen.findByText('No Data')).toBeOnTheScreen();
   });
 
   test('parents say something, change it and take it back; what they write outlives an outage', async () => {
@@ -184,11 +184,11 @@ describe('the wall', () => {
     const listen = jest.spyOn(back, 'onBack');
     const { cloud, answer, alert } = asMum(Showone, { work: song, isWriting: true });
     const comments = commentsIn(cloud);
-    fireEvent.changeText(await screen.findByLabelText('Write a comment'), ' Lovely! ');
+    fireEvent.changeText(await screen.findByLabelText('Add Comment'), ' Lovely! ');
     // Back closes the editor first, and what was written is there again.
     act(() => void listen.mock.lastCall?.[0]());
     expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
-    press('Write a comment');
+    press('Add Comment');
     cloud.fail({ path: ADD, how: 'minus', times: 1 });
     press('Post');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
@@ -203,7 +203,7 @@ describe('the wall', () => {
     expect(comments).toMatchObject([{ text: 'So lovely!' }]);
     press('Delete');
     await answer('Yes');
-    expect(await screen.findByText('No comments yet')).toBeOnTheScreen();
+    expect(await screen.findByText('No Comment')).toBeOnTheScreen();
     expect(works.get()[0].num_of_comment).toBe(0);
   });
 
@@ -216,7 +216,7 @@ describe('the wall', () => {
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('may have been done or not'));
     app.put({ isNetworkConnected: false });
     press('Post');
-    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('There is no network'));
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch('Please check the network'));
     app.put({ isNetworkConnected: true });
     press('Post');
     expect(await screen.findByText('Lovely!')).toBeOnTheScreen();
@@ -248,9 +248,9 @@ describe('the wall', () => {
         signInAs(name);
         commentsIn(cloud)?.push(...said);
       });
-      await screen.findByText(said[0]?.text ?? 'No comments yet');
-      press('Write a comment');
-      const { value } = screen.getByLabelText('Write a comment').props;
+      await screen.findByText(said[0]?.text ?? 'No Comment');
+      press('Add Comment');
+      const { value } = screen.getByLabelText('Add Comment').props;
       later.unmount();
       return value;
     };

@@ -45,7 +45,7 @@ describe('a lock', () => {
   test('a mistake is seen for a second; then another sum leads to the settings of the timer', async () => {
     const { opened } = open();
     type(99);
-    expect(view.getByText('That’s not right. Please try again')).toBeTruthy();
+    expect(view.getByText('Incorrect, please re-enter')).toBeTruthy();
     type(product());
     await pass(1000);
     expect(opened()).toEqual(['ParentUnlocker']);
@@ -69,7 +69,7 @@ describe('a lock', () => {
   });
   test('who has forgotten the passcode answers a sum, and it is gone once the answer is right', async () => {
     const { app, opened } = open({ blockReturn: true }, { parentalPasscode1: '1234' });
-    press('Use a sum instead');
+    press('Use Mathematics Identification');
     type('99');
     await pass(1000);
     expect(app.state.parentalPasscode1).toBe('1234');

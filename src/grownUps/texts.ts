@@ -3,20 +3,20 @@ import { screenPack } from '../app/texts/common';
 /** Words of the dialogs with which parents look after the time that a child is alone with the app. */
 export const parentalTexts = screenPack({
   // the timer and its settings
-  screenTime: ['螢幕使用時間', '屏幕使用时间', 'Screen time'],
+  screenTime: ['螢幕使用時間', '萤幕使用时间', 'Screen Time'],
   offHint1: [
-    '開啟後，孩子玩一會便會休息一會。',
-    '打开后，孩子玩一会儿就会休息一会儿。',
-    'Switch this on, and your child has a rest now and then.',
+    '啟用並設定連續使用時間。',
+    '启用并设定连续使用时间。',
+    'Enable and set the continuous usage time.',
   ],
   offHint2: [
-    '休息時畫面會鎖上。家長可以解鎖。',
-    '休息时屏幕会锁定。家长可以解锁。',
-    'The app is locked during a rest. A parent can unlock it.',
+    '休息期間，螢幕將會鎖定，需要解答一道簡單的數學題以解鎖。',
+    '休息期间，萤幕将会锁定，需要解答一道简单的数学题以解锁。',
+    'During breaks, the screen will be locked, and you will need to answer a simple math question to unlock it.',
   ],
-  setting1: ['每玩', '每玩', 'Rest for '],
-  setting2: ['分鐘，休息', '分钟，休息', ' minutes every '],
-  setting3: ['分鐘', '分钟', ' minutes'],
+  setting1: ['每隔', '每隔', 'Rest for '],
+  setting2: ['分鐘，休息', '分钟，休息', ' minute(s) every '],
+  setting3: ['分鐘', '分钟', ' minute(s)'],
   newPlayTime: ['玩：%minutes%分鐘', '玩：%minutes%分钟', 'Play: %minutes% min'],
   newRecessTime: ['休息：%minutes%分鐘', '休息：%minutes%分钟', 'Rest: %minutes% min'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
@@ -27,12 +27,16 @@ export const parentalTexts = screenPack({
 
   // the recess
   eyesAreTired: ['眼睛累了，休息一下吧！', '眼睛累了，休息一下吧！', 'My eyes are tired. Let’s have a rest!'],
-  unlock: ['家長解鎖', '家长解锁', 'Parent unlock'],
+  unlock: ['家長解鎖', '家长解锁', 'Parent Unlock'],
 
   // where to learn
-  chooseArea: ['今天怎樣學？', '今天怎么学？', 'How do you want to learn?'],
-  parentMode: ['親子模式', '亲子模式', 'Together with a parent'],
-  childMode: ['兒童模式', '儿童模式', 'On my own'],
-  challenge: ['挑戰站和學習角', '挑战站和学习角', 'Challenge Spot and Learning Corner'],
+  chooseArea: ['請選擇學習區', '请选择学习区', 'Learning Area Selection'],
+  parentMode: ['親子模式', '亲子模式', 'Self-Directed Learning (Parent-Child Mode)'],
+  childMode: [
+    '自主探索學習 (兒童模式)',
+    '自主探索學習 (兒童模式)',
+    'Self-Directed Learning (Child-Only Mode)',
+  ],
+  challenge: ['挑戰站+學習角+遊樂場', '挑戰站 + 學習角 + 遊樂場', 'Challenge Spot & Learning Corner'],
 });
 export type ParentalText = keyof typeof parentalTexts;

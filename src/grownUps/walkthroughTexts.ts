@@ -32,7 +32,7 @@ export const walkthroughTexts = pack({
     '词汇、练习、图书和探索活动，请和孩子在亲子模式一起做。',
     'Words, exercises, books and explorations are there when you learn together.',
   ],
-  title6: ['給家長的題目', '给家长的题目', 'A question for parents'],
+  title6: ['家長身份驗証', '家长身份验证', 'A question for parents'],
   desc6: [
     '回到親子模式前，要答對一道數學題。你也可以改用自己的家長密碼。',
     '回到亲子模式前，要答对一道数学题。您也可以改用自己的家长密码。',

@@ -28,7 +28,7 @@ test('a pupil sees what comes later, but opens it only when it is time', async (
   });
   const name = stage.cloud.world.courses.get(row?.course ?? '')?.name.english ?? '';
   fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name},`)));
-  expect(stage.alert.mock.lastCall?.[1]).toBe('This lesson isn’t open today.');
+  expect(stage.alert.mock.lastCall?.[1]).toBe('Today is not within the specified release period.');
   expect(stage.navigation.push).not.toHaveBeenCalled();
 });
 
@@ -52,7 +52,7 @@ test.each([
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await stage.findByText('1. Frog · My task');
 });
 
@@ -64,7 +64,7 @@ test('a bookmark turns green when the cloud has it, and stays grey when it hasn�
   await act(async () => fireEvent.press(mark()));
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   expect(mark().props.accessibilityState).toMatchObject({ checked: false });
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await waitFor(() => expect(mark().props.accessibilityState).toMatchObject({ checked: true }));
 });
 
@@ -90,6 +90,6 @@ test('another try for a page that has closed holds up nobody', async () => {
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   stage.unmount();
   stage.cloud.heal();
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await isDone(stage);
 });

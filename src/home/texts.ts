@@ -7,29 +7,29 @@ import { screenPack } from '../app/texts/common';
 export const homeTexts = screenPack({
   // courses
   showcase: ['貼堂區', '作品墙', 'Showcase'],
-  messageCenter: ['訊息', '消息', 'Messages'],
-  category: ['選擇類別', '选择类别', 'Choose a topic'],
-  expand: ['更多', '更多', 'More'],
-  retract: ['收起', '收起', 'Less'],
-  goWeb: ['前往PlumGrove網站', '前往PlumGrove网站', 'Go to our website'],
+  messageCenter: ['訊息', '消息', 'Message'],
+  category: ['選擇類別', '选择类别', 'SELECT CATEGORY'],
+  expand: ['更多', '更多', 'MORE'],
+  retract: ['收起', '收起', 'HIDE'],
+  goWeb: ['前往PlumGrove網站', '前往PlumGrove网站', 'Please go to the PLUMGROVE website'],
   dontShow: ['不再顯示', '不再显示', 'Don’t show again'],
 
   // news
-  noNews: ['沒有公告。', '没有公告。', 'There is no news.'],
-  unread: ['未讀', '未读', 'Unread'],
-  read: ['已讀', '已读', 'Read'],
-  swipe: ['左右滑動看其他公告', '左右滑动看其他公告', 'Swipe for more news'],
+  noNews: ['沒有任何告示。', '没有任何告示。', 'There is no news.'],
+  unread: ['未閱', '未阅', 'Unread'],
+  read: ['已閱', '已阅', 'Read'],
+  swipe: ['左右滑動看其他公告', '左右滑动看其他公告', 'Swipe here to switch messages'],
   noShowThisNews: [
-    '我讀過了，不用再顯示。',
-    '我读过了，不用再显示。',
+    '我已閱看這則告示，不需再顯示。',
+    '我已阅看这则告示，不需再显示。',
     'I have read this.\nPlease don’t show it again.',
   ],
   openCourse: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],
   openResource: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],
   doYouOpenLink: [
-    '要在瀏覽器打開這個連結嗎？',
-    '要在浏览器打开这个链接吗？',
-    'Open this link in the browser?',
+    '是否利用外置瀏覽器開啟連結?',
+    '是否利用外置浏览器开启连结?',
+    'Do you open the link by the external browser?',
   ],
 });
 

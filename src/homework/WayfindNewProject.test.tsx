@@ -53,20 +53,20 @@ function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
 
 test('a first work is handed in, then another in its place, and none once the teacher has marked', async () => {
   const { works, hears, answer } = open();
-  await press('Hand in homework');
+  await press('Upload Homework');
   await hears('Handed in!');
   const [{ file: first }] = works();
-  await press('Hand in another instead');
+  await press('Re-upload Homework');
   await hears('Handed in!');
   const [second, ...others] = works();
   expect([second.file === first, others]).toEqual([false, []]);
 
   const marked = Object.assign(second, { star: 4, comment: 'What a frog!' });
-  await press('Hand in another instead');
+  await press('Re-upload Homework');
   await hears('came too late');
   expect(works()).toEqual([marked]);
   expect(marked.star).toBe(4);
-  expect(await screen.findByLabelText('What the teacher says')).toBeTruthy();
+  expect(await screen.findByLabelText("Teacher's Comment")).toBeTruthy();
   await press('Throw away');
   await answer('Yes');
 });
@@ -80,7 +80,7 @@ test('a work on which the cloud has no word of the teacher’s is there all the 
 test('a task for the family takes one work after the other', async () => {
   const { works, asked, hears } = open({ course: '170', as: 'kit' });
   for (const _time of [1, 2]) {
-    await press('Hand in homework');
+    await press('Upload Homework');
     await hears('Handed in!');
   }
   expect(asked()).toEqual([FULL_INFO, FULL_INFO, FULL_INFO]);
@@ -93,7 +93,7 @@ test.each(['https://host/frogs', 'http://host/frogs'])('a child alone doesn’t 
     const { asyncStorage } = app.state;
     app.setState({ isParent: false, asyncStorage: { ...asyncStorage, intranet: { useGodot: 'Y' } } });
   });
-  await screen.findByText('What to do:');
+  await screen.findByText('Description:');
   const [text] = screen.root.findAll(({ type }: { type: unknown }) => type === 'WebView');
   act(() => text.props.onMessage({ nativeEvent: { url: 'about:blank', data: JSON.stringify({ url }) } }));
   expect([navigation.push.mock.calls, isDialogOpen(app, 'ParentalGate')]).toEqual([[], true]);
@@ -101,12 +101,12 @@ test.each(['https://host/frogs', 'http://host/frogs'])('a child alone doesn’t 
 
 test('a marked work stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = open({ place: 3 });
-  await press('What the teacher says');
+  await press("Teacher's Comment");
   expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({
-      navBarTitle: 'What the teacher says',
+      navBarTitle: "Teacher's Comment",
       userRecordData: expect.objectContaining({ comment: [expect.objectContaining({ rank: 1 })] }),
     }),
   );
@@ -115,9 +115,9 @@ test('a marked work stays as it is, and leads to what the teacher says', async (
 test('whether something was handed in before is asked until it is known', async () => {
   const { alert, answer, asked } = open({ fault: { path: ANSWER, how: 'minus', times: 1 } });
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-  expect(screen.queryByLabelText('Hand in homework')).toBeNull();
-  await answer('Try again');
-  expect(await screen.findByLabelText('Hand in homework')).toBeTruthy();
+  expect(screen.queryByLabelText('Upload Homework')).toBeNull();
+  await answer('Retry');
+  expect(await screen.findByLabelText('Upload Homework')).toBeTruthy();
   expect(asked()).toEqual([FULL_INFO, ANSWER, ANSWER]);
 });
 

@@ -67,10 +67,10 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
 
 test('after an outage the files can be asked for again, or left', async () => {
   const { cloud, answer, alert, navigation } = await open('minus');
-  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Back', 'Try again']);
+  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Back', 'Retry']);
   cloud.heal();
   cloud.fail({ path: '/main/get_full_info', how: { result: 9 } });
-  await answer('Try again');
+  await answer('Retry');
   await settle();
   expect(alert.mock.lastCall?.[1]).toMatch('System is busy');
   await answer('Back');

@@ -16,7 +16,7 @@ const open = (comment: TeacherCommentRecord, file = 'https://host/fish.jpg') => 
   const stage = onStage(WayfindProjectResult, {
     region: 'hk',
     rsLanguage: 'english',
-    navBarTitle: 'What the teacher says',
+    navBarTitle: "Teacher's Comment",
     userRecordData: { id: 1, file, comment: [comment] },
   });
   const layout = { width: 390, height: 330 };
@@ -27,7 +27,7 @@ const open = (comment: TeacherCommentRecord, file = 'https://host/fish.jpg') => 
   return stage;
 };
 const seen = () =>
-  ['Little artist', 'Voice message:', 'File:', 'It hangs in the Showcase'].map(
+  ['Little artist', "Teacher's Voice Message:", 'File:', 'Selected to Showcase'].map(
     (text) => screen.queryByText(text) !== null,
   );
 

@@ -2,8 +2,8 @@ import { pack, textOf } from '../app/pack';
 import { type Lesson, lessonLanguage } from '../courses/voices';
 
 const modeTexts = pack({
-  autoPlayIsOn: ['連續播放：開', '连续播放：开', 'Play all: on'],
-  autoPlayIsOff: ['連續播放：關', '连续播放：关', 'Play all: off'],
+  autoPlayIsOn: ['連續播放已啟動', '连续播放已启动', 'Play all: on'],
+  autoPlayIsOff: ['連續播放未啟動', '连续播放未启动', 'Play all: off'],
 });
 
 /** Whether films follow each other travels with a lesson as the words on its button. */

@@ -304,8 +304,8 @@ describe('a link to a course', () => {
     }
   });
   test.each([
-    ['late without end', 'minus' as const, '再試一次'],
-    ['a page', 'html' as const, '再試一次'],
+    ['late without end', 'minus' as const, '重試'],
+    ['a page', 'html' as const, '重試'],
     ['refused', { result: 9 }, '我知道了'],
   ])('%s: the spinner goes when the user has read why', async (_case, how, button) => {
     const home = await atHome();
@@ -315,7 +315,7 @@ describe('a link to a course', () => {
     await home.pass();
     home.press(button);
     await home.pass();
-    if (button === '再試一次') home.alerts.length && home.press('我知道了');
+    if (button === '重試') home.alerts.length && home.press('我知道了');
     expect(home.app.state.isRefreshing).toBe(false);
   });
 });

@@ -170,11 +170,11 @@ test('the speaker turns the sound of one film off, and on again as it was', () =
 test('a film that stops for ten seconds says why; a slow start does not', () => {
   const { film } = playIn(EmbeddedVideoPlayer, {});
   pass(15_000);
-  expect(screen.queryByText('The video is coming…')).toBeNull();
+  expect(screen.queryByText('The video is buffering.')).toBeNull();
   act(() => film().events.onBuffer({ isBuffering: false }));
   act(() => film().events.onBuffer({ isBuffering: true }));
   pass(10_000);
-  screen.getByText('The video is coming…');
+  screen.getByText('The video is buffering.');
 });
 
 test('a film that breaks off can be loaded anew, and there is a way out meanwhile', () => {
@@ -182,7 +182,7 @@ test('a film that breaks off can be loaded anew, and there is a way out meanwhil
   act(() => film().events.onError());
   tap('Leave');
   expect(navigation.goBack).toHaveBeenCalled();
-  fireEvent.press(screen.getByText(/Tap here/));
+  fireEvent.press(screen.getByText(/press this/));
   pass(1000);
   expect([film().sources, film().state.paused]).toEqual([['a.mp4', 'a.mp4'], false]);
 });

@@ -55,7 +55,7 @@ test('without an app for it the store opens; without the network it says so, and
   await openDocument(app, sheet);
   expect(alerts).toMatchObject([{ message: expect.stringContaining('can’t be opened') }]);
   broken.clear();
-  press('Try again');
+  press('Retry');
   await new Promise((done) => setTimeout(done, 200));
   expect(open).toHaveBeenCalledTimes(2);
 });

@@ -28,7 +28,7 @@ test('an item opens its place, and shows as the current one for as long as that 
     return navigate.mock.lastCall?.[0];
   };
   expect([openedBy('godot'), openedBy('meeting')]).toEqual(['GodotWebView', undefined]);
-  expect(alerts[0].message).toBe('There are no live lessons at the moment.');
+  expect(alerts[0].message).toBe('There is no ZOOM lesson scheduled in PLUMGROVE Learning Platform.');
   app.put({ liveLessons: [{ start: '', end: '' }] });
   expect([openedBy('meeting'), openedBy('kidhome')]).toEqual(['ZoomList', 'KidHome']);
   const marked = ['Setting', 'KidHome', 'WayfindInfo'].map((currentScreen) => {
@@ -54,12 +54,12 @@ test('who wants no more questions before a change of member gets none, for that 
   await answer('No');
   expect(app.state.isRefreshing).toBe(false);
   await ask('goparents');
-  await answer('Yes, and don’t ask again');
+  await answer("Yes. Don't display again.");
   expect([app.state.isRefreshing, await storage.getItem('displaySwapAlert1')]).toEqual([true, 'NO']);
   await ask('goparents');
   expect(alerts).toEqual([]);
   await ask('gokid');
-  expect(alerts[0].message).toContain('child’s account');
+  expect(alerts[0].message).toContain('Child/Kid account');
   // The family has no child yet.
   await answer('Yes');
   expect([app.state.isRefreshing, navigate.mock.lastCall]).toEqual([false, ['AccountList']]);
@@ -75,7 +75,7 @@ test.each<
   ['android', PARENT, true, 'hk', 'zoafamily://callfromzoakids?token=', ''],
   ['ios', CHILD, false, 'hk', 'family-ios', ''],
   ['android', CHILD, false, 'cn', 'family-android', 'INSTALLZOAFAMILY'],
-  ['android', PARENT, false, 'hk', 'from Google Play', ''],
+  ['android', PARENT, false, 'hk', 'PLAY STORE', ''],
 ])('companion app: %s, %s, installed: %s, region %s', async (os, type, isThere, region, leads, gate) => {
   const { app, alerts } = stage({ type, familyToken: 'token', first_name: 'Mei' });
   app.put({ region });

@@ -107,7 +107,7 @@ test('a sign-in that has ended leads to a new one, and then the work goes', asyn
   const sending = sendWork(app, film, target);
   await online(100);
   expect(alerts).toMatchObject([{ message: expect.stringContaining('sign in again') }]);
-  press('Sign in again');
+  press('Login Again');
   await online(100);
   expect([await sending, app.state.asyncStorage.familyToken]).toEqual([false, '']);
   await signIn('mei');
@@ -245,7 +245,10 @@ test('whoever still reads that no answer came hears that it has arrived by itsel
   await jest.advanceTimersByTimeAsync(100);
   await online();
   expect(works()).toHaveLength(1);
-  expect(alerts.map(({ message }) => message)).toEqual([expect.stringContaining('stays here'), 'Handed in!']);
+  expect(alerts.map(({ message }) => message)).toEqual([
+    expect.stringContaining('stays here'),
+    'The file is uploaded successfully.',
+  ]);
   press('I Got It');
   expect(await sending).toBe(false);
   end();

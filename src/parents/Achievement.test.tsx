@@ -8,8 +8,8 @@ jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 // Nobody looks at what the list draws ahead, frame by frame.
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
 
-const WEEK = /^Learning time each day/;
-const WATCHED = /^Lessons seen/;
+const WEEK = /^Statistics of Learning\(Recent/;
+const WATCHED = /^Visited Learning Resource/;
 const LEARNS = { type: 'STUDENT', role_group_list: ['USER_RESOURCE'] };
 async function learning(name: string, session: object, ...faults: Fault[]) {
   const stage = onStage(Achievement, {}, {}, ({ app, cloud, signInAs }) => {
@@ -24,10 +24,10 @@ async function learning(name: string, session: object, ...faults: Fault[]) {
 
 test('every side says in a few words how it stands, and opens by a tap', async () => {
   const stage = await learning('mei', LEARNS);
-  await stage.findByLabelText(/^Medals: In all: 4$/);
-  stage.getByLabelText('Learning together: Together half of the time or more');
-  stage.getByLabelText('Learning time each day: 1 h 54 min');
-  stage.getByLabelText('Learning time by topic: Today: 13 min');
+  await stage.findByLabelText(/^My Learning Achievement: In all: 4$/);
+  stage.getByLabelText('Parent-Child Learning Time: Half or more');
+  stage.getByLabelText('Statistics of Learning(Recent 7 Days): 1 h 54 min');
+  stage.getByLabelText('Statistics of Learning(By Course Type): Today: 13 min');
   fireEvent.press(stage.getByLabelText('Sing and dance 7/7'));
   expect(stage.navigation.push).toHaveBeenCalledWith(
     'KidHome2',
@@ -40,19 +40,19 @@ test('every side says in a few words how it stands, and opens by a tap', async (
 
 test('who has no courses finds the time with a parent open, and no medals', async () => {
   const stage = await learning('yan', { type: 'STUDENT', role_group_list: [] });
-  await stage.findByText('30 days');
-  expect(stage.queryByText('Medals')).toBeNull();
+  await stage.findByText('30 Days');
+  expect(stage.queryByText('My Learning Achievement')).toBeNull();
   expect(stage.cloud.seen.some(({ path }) => path === '/user_log/get_chart')).toBe(false);
 });
 
 test('what does not come is not taken for a week without learning, and leaves the others alone', async () => {
   const stage = await learning('mei', LEARNS, { path: '/user_log/get_weekly', how: 'broken' });
-  await stage.findByLabelText(/^Medals: In all: 4$/);
+  await stage.findByLabelText(/^My Learning Achievement: In all: 4$/);
   await waitFor(() => expect(stage.alert).toHaveBeenCalledTimes(1));
   fireEvent.press(stage.getByLabelText(WEEK));
   expect(stage.queryByText('No Record')).toBeNull();
   stage.cloud.heal();
-  fireEvent.press(stage.getByLabelText('Try again'));
+  fireEvent.press(stage.getByLabelText('Retry'));
   await stage.findByLabelText(/00:16:15/);
   expect(stage.app.state.isRefreshing).toBe(false);
 });

@@ -30,7 +30,7 @@ test('a bookmark opens by a tap and goes by its mark; the last one leaves a word
   expect(mine.size).toBe(0);
   // The cards of the home go by these.
   expect(bookmarks.get()).toEqual([]);
-  stage.getByText('There is nothing here yet');
+  stage.getByText('No Content');
 });
 
 test('however many there are, none is missing', async () => {
@@ -44,13 +44,13 @@ test('however many there are, none is missing', async () => {
 });
 
 test.each([
-  ['broken', 'No answer'],
-  [{ result: 0 }, 'didn’t load'],
+  ['broken', 'Timeout'],
+  [{ result: 0 }, 'Fail to get data'],
   [{ result: 24 }, 'no longer signed in'],
 ] as const)('a list that does not come (%p) is not taken for an empty one', async (how, says) => {
   const stage = meiLooks({ path: LIST, how, times: 1 });
-  const retry = await stage.findByLabelText('Try again');
-  expect(stage.queryByText('There is nothing here yet')).toBeNull();
+  const retry = await stage.findByLabelText('Retry');
+  expect(stage.queryByText('No Content')).toBeNull();
   expect(stage.alert.mock.lastCall?.[1]).toMatch(says);
   fireEvent.press(retry);
   await stage.findByLabelText(songs);
@@ -62,7 +62,7 @@ test('a list that did not come without a network comes with it', async () => {
     signInAs('mei');
     app.put({ isNetworkConnected: false });
   });
-  await stage.findByLabelText('Try again');
+  await stage.findByLabelText('Retry');
   act(() => stage.app.setState({ isNetworkConnected: true }));
   await stage.findByLabelText(songs);
 });
@@ -73,6 +73,6 @@ test('a bookmark that cannot be removed stays, with another try', async () => {
   fireEvent.press(await stage.findByLabelText(mark));
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   stage.getByLabelText(mark);
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await waitFor(() => expect(stage.queryByLabelText(mark)).toBeNull());
 });

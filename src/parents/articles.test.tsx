@@ -52,15 +52,15 @@ test.each<[string, ScreenClass, object, string, string]>([
   ['parts', ParentsHome2, school, '/main/get_menu', '1. Ten minutes and a book'],
   ['articles', ParentsHome2, school, '/main/get_display_list', '1. Ten minutes and a book'],
   ['badges', ArticleReadRecord, school, '/main/get_display_list', 'Ten minutes and a book'],
-  ['an article', ArticleContent, book, '/main/get_display', 'What do you think?'],
+  ['an article', ArticleContent, book, '/main/get_display', 'Rate And Vote'],
 ])(
   '%s that didn’t come are no empty page, and can be asked for again',
   async (_what, Screen, params, path, sign) => {
     const stage = open(Screen, params, { path, how: 'html' });
     await stage.findByText(/didn’t load/);
     stage.cloud.heal();
-    await press(stage.getByRole('button', { name: 'Try again' }));
-    if (sign === 'What do you think?') await stage.findByText(sign);
+    await press(stage.getByRole('button', { name: 'Retry' }));
+    if (sign === 'Rate And Vote') await stage.findByText(sign);
     else await stage.findByLabelText(sign);
   },
 );
@@ -96,7 +96,7 @@ test('the articles of the part chosen last are shown, though those of another co
 
 test('what has been read counts as finished once its questions are answered', async () => {
   const stage = open(ArticleContent, book);
-  await stage.findByText('What do you think?');
+  await stage.findByText('Rate And Vote');
   const isOpen = (name: string) => !stage.getByRole('radio', { name }).props.accessibilityState.disabled;
   const [first, second] = ['Read it again, gladly', 'Talking about the pictures'];
   expect([isOpen(first), isOpen(second)]).toEqual([true, false]);
@@ -106,31 +106,29 @@ test('what has been read counts as finished once its questions are answered', as
   await press(stage.getByRole('radio', { name: first }));
   await stage.answer('Yes');
   await waitFor(() => expect([isOpen(first), isOpen(second)]).toEqual([false, true]));
-  await stage.findByText(/Right answer/);
+  await stage.findByText(/Correct Answer/);
 });
 
 test('stars are given once; a failure is told and leaves them to be given', async () => {
   const stage = open(ArticleContent, book, { path: '/main/add_record', how: 'minus', times: 1 });
-  await stage.findByText('What do you think?');
-  const star = (count: number) => stage.getByRole('radio', { name: `Stars ${count}` });
+  await stage.findByText('Rate And Vote');
+  const star = (count: number) => stage.getByRole('radio', { name: `Rate ${count}` });
   await press(star(3));
   await stage.answer('Yes');
-  await waitFor(() =>
-    expect(stage.alert.mock.lastCall?.slice(0, 2)).toEqual(['', 'This wasn’t sent. Please try again.']),
-  );
+  await waitFor(() => expect(stage.alert.mock.lastCall?.slice(0, 2)).toEqual(['', 'Fail to submit.']));
   await press(star(5));
   // The cloud has it, although the page doesn't come anew.
   stage.cloud.fail({ path: '/main/get_display', how: 'minus' });
   await stage.answer('Yes');
   await waitFor(() => expect(star(1).props.accessibilityState.disabled).toBe(true));
   expect(star(5).props.accessibilityState.checked).toBe(true);
-  expect(stage.getByText('What do you think?')).toBeTruthy();
+  expect(stage.getByText('Rate And Vote')).toBeTruthy();
 });
 
 test('whatever came of the answer, the stars that the cloud has are those in view', async () => {
   const stage = open(ArticleContent, book);
-  await stage.findByText('What do you think?');
-  const star = (count: number) => stage.getByRole('radio', { name: `Stars ${count}` });
+  await stage.findByText('Rate And Vote');
+  const star = (count: number) => stage.getByRole('radio', { name: `Rate ${count}` });
   stage.cloud.fail({ path: '/main/add_record', how: 'lost', times: 1 });
   stage.cloud.fail({ path: '/main/get_display', how: 'minus', times: 1 });
   await press(star(4));
@@ -151,26 +149,26 @@ test('where films play on, one is reminded before the article closes', async () 
   await stage.answer('Cancel');
   expect(stage.navigation.goBack).not.toHaveBeenCalled();
   leave();
-  await stage.answer('Leave');
+  await stage.answer("I'm Sure");
   expect(stage.navigation.goBack).toHaveBeenCalledTimes(1);
   Object.assign(device, { os, model });
 });
 
 test('comments come a page at a time; one that didn’t come isn’t the last', async () => {
   const stage = open(ArticleContent, book);
-  const more = await stage.findByRole('button', { name: 'More comments' });
+  const more = await stage.findByRole('button', { name: 'Load More' });
   stage.cloud.fail({ path: '/user_comment/get_list', how: 'minus', times: 1 });
   await press(more);
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
-  await stage.answer('Try again');
+  await stage.answer('Retry');
   await stage.findByText('第一個留言！');
-  expect(stage.getByText('These are all')).toBeTruthy();
-  fireEvent.changeText(stage.getByLabelText('What do you think about it?'), 'Good night!');
+  expect(stage.getByText('All Loaded')).toBeTruthy();
+  fireEvent.changeText(stage.getByLabelText('What is your opinion about this article?'), 'Good night!');
   stage.unmount();
 
   // What was written is there the next time.
   const later = open(ArticleContent, book);
-  const box = () => later.getByLabelText(/^What do you think about/).props.value;
+  const box = () => later.getByLabelText(/^What is your opinion/).props.value;
   await waitFor(() => expect(box()).toBe('Good night!'));
   await press(later.getByRole('button', { name: 'Post' }));
   await later.answer('Yes');

@@ -39,7 +39,7 @@ test('games, pages and the older platform each show in a frame of their own, in 
     { item_type: 'redirect_rs', resource_id: 'a&b' },
   ]);
   expect(frame()).toEqual({ uri: 'https://host/game' });
-  fireEvent.press(screen.getByLabelText('Next'));
+  fireEvent.press(screen.getByLabelText('Next Page'));
   await pass(100);
   expect(frame()).toEqual({ uri: 'https://host/page' });
   await turn(2);
@@ -55,7 +55,7 @@ test('games, pages and the older platform each show in a frame of their own, in 
 test('an address that is none of the web is no page', async () => {
   const { frame } = await open([{ item_type: 'game', file: 'javascript:alert(1)' }]);
   expect(frame()).toBeUndefined();
-  expect(screen.getByText('Try again')).toBeTruthy();
+  expect(screen.getByText('Retry')).toBeTruthy();
 });
 
 test('a game that fills the screen gives way to the next piece when it is over', async () => {

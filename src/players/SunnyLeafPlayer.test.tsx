@@ -48,9 +48,12 @@ test.each<[string, Lesson, string]>([
 test('the suggestions are for grown-ups, but a link opens them for everybody', async () => {
   const { navigation, unmount } = await open({ section: 'recommend' });
   expect(navigation.navigate.mock.calls).toEqual([['PDFViewer', { pdfUrl: 'https://host/RECOMMEND.pdf' }]]);
-  expect([screen.queryByText('Answers'), screen.queryByText('Ideas')]).toEqual([expect.anything(), null]);
+  expect([screen.queryByText('References'), screen.queryByText('Suggestions')]).toEqual([
+    expect.anything(),
+    null,
+  ]);
   unmount();
   const grownUp = await open({}, 'mum');
-  fireEvent.press(screen.getByText('Ideas'));
+  fireEvent.press(screen.getByText('Suggestions'));
   expect(grownUp.navigation.navigate).toHaveBeenCalledTimes(1);
 });

@@ -26,7 +26,7 @@ describe('the agreements', () => {
     press('I have read and accept');
     fireEvent(pageOf(stage), 'error');
     expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeDisabled();
-    press('Try again');
+    press('Retry');
     expect(pageOf(stage).props.source.uri).toBe(first);
     stage.arrive();
     press('I have read and accept');
@@ -54,7 +54,7 @@ describe('the agreements', () => {
     press('Yes, please tell me');
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
     expect(callback).not.toHaveBeenCalled();
-    await answer('Try again');
+    await answer('Retry');
     await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
     expect(personNamed('dad@plumgrove.test')).toMatchObject({ hasReadAgreements: true, wantsNews: true });
     expect(app.state.asyncStorage).toMatchObject({ is_read: 'Y', subscription: 'Y' });

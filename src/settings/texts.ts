@@ -6,7 +6,7 @@ export const settingTexts = screenPack({
   family: ['家庭', '家庭', 'Family'],
   device: ['這部裝置', '这台设备', 'This device'],
   help: ['幫助', '帮助', 'Help'],
-  accounts: ['帳號', '账号', 'Accounts'],
+  accounts: ['帳號', '帐号管理', 'Accounts Management'],
   language: ['語言', '语言', 'Language'],
   region: ['地區', '地区', 'Region'],
   regionSignsOut: [
@@ -51,7 +51,7 @@ export const settingTexts = screenPack({
   clear: ['刪除', '删除', 'Delete'],
   cleared: ['已騰出空間', '已腾出空间', 'There is more space now'],
   nothingToClear: ['沒有可以刪除的檔案。', '没有可以删除的文件。', 'There is nothing to delete.'],
-  support: ['聯絡我們', '联系我们', 'Contact us'],
+  support: ['聯絡我們', '联系我们', 'Support'],
   agreements: ['條款與私隱', '条款与隐私', 'Terms and privacy'],
   version: ['版本', '版本', 'Version'],
   newerVersion: ['有新版本%version%', '有新版本%version%', '%version% is out'],
@@ -60,7 +60,7 @@ export const settingTexts = screenPack({
   accept: ['我已閱讀並同意', '我已阅读并同意', 'I have read and accept'],
   newsWelcome: ['好，請告訴我', '好，请告诉我', 'Yes, please tell me'],
   noNews: ['不用了，謝謝', '不用了，谢谢', 'No, thank you'],
-  signOut: ['登出', '退出登录', 'Sign out'],
+  signOut: ['登出', '登出', 'Sign out'],
   dontAccept: ['不同意，登出', '不同意，退出登录', 'I don’t agree: sign out'],
 
   // support

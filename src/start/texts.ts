@@ -9,17 +9,17 @@ export const routerTexts = screenPack({
   doYouSync: [
     '要用ZOA Family的帳號登入嗎？',
     '要用ZOA Family的账号登录吗？',
-    'Sign in with the account of ZOA Family?',
+    'Do you want to sign in this app with the account of "ZOA FAMILY APP"?',
   ],
-  watchWithParents: ['今天怎樣學？', '今天怎么学？', 'How do you want to learn?'],
+  watchWithParents: ['選擇界面模式', '选择界面模式', 'Mode Selection'],
   courseCode: [
-    '選「親子模式」便可打開課程',
-    '选“亲子模式”即可打开课程',
-    'Choose “Together with a parent” to open the course',
+    '請選擇「親子模式」以打開課程',
+    '请选择「亲子模式」以打开课程',
+    'Please select "Parent-Child Mode" to open the course',
   ],
   resourceCode: [
-    '選「親子模式」便可打開這一課',
-    '选“亲子模式”即可打开这一课',
-    'Choose “Together with a parent” to open the lesson',
+    '請選擇「親子模式」以打開課件',
+    '请选择「亲子模式」以打开课件',
+    'Please select "Parent-Child Mode" to open the courseware.',
   ],
 });

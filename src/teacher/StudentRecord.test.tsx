@@ -38,10 +38,10 @@ test('a class narrows the courses and what waits; the marking list opens there',
   const { navigation, cloud } = open();
   await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
   await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
-  choose('All grades', /K3/);
+  choose('All Grades', /K3/);
   await screen.findByLabelText(/^1\. Frog · My task, Not marked 3\b/);
   expect(screen.queryByLabelText(/Rabbit/)).toBeNull();
-  choose('All classes', /Peach/);
+  choose('All Classes', /Peach/);
   await waitFor(() => expect(cloud.seen.at(-1)?.fields.grade).toBe('K3-K3-k3a'));
   fireEvent.press(await screen.findByLabelText(/^1. Frog/));
   await waitFor(() => expect(navigation.push).toHaveBeenCalledTimes(1));
@@ -54,7 +54,7 @@ test('a class narrows the courses and what waits; the marking list opens there',
 test('a course inside the school’s own opens a page of its own, for the classes chosen', async () => {
   const { navigation, cloud, unmount } = open();
   await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
-  choose('All classes', /K2 Apricot/);
+  choose('All Classes', /K2 Apricot/);
   fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not marked 2\b/));
   const [route, params] = navigation.push.mock.lastCall ?? [];
   expect([route, params]).toMatchObject(['StudentRecord2', { courseId: '511', courseName: 'Rabbit' }]);
@@ -77,12 +77,15 @@ test('of a school’s courses it is the one in which works wait; its banner lead
   const { unmount, navigation } = open();
   await screen.findByText('Our lessons');
   fireEvent.press(await screen.findByLabelText('Family tasks, Not marked 1'));
-  expect(navigation.push.mock.lastCall).toMatchObject(['StudentRecord2', { courseName: 'Family tasks' }]);
+  expect(navigation.push.mock.lastCall).toMatchObject([
+    'StudentRecord2',
+    { courseName: 'Parent-Child Task' },
+  ]);
   unmount();
 
   jest.replaceProperty(waits, 'worksAreFound', 5000 as never);
   open({ prepare: markLessons });
-  await screen.findByRole('header', { name: 'Family tasks' });
+  await screen.findByRole('header', { name: 'Parent-Child Task' });
   await screen.findByLabelText('Our lessons');
 });
 
@@ -126,9 +129,9 @@ test.each<[Fault['path'], Fault['how']]>([
   const { app, cloud, alert, answer } = open({ fault: { path, how } });
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(app.state.isRefreshing).toBe(false);
-  expect(screen.queryByText('You don’t teach a class yet')).toBeNull();
+  expect(screen.queryByText('-- No Teaching Class Assigned --')).toBeNull();
   cloud.heal();
-  await answer('Try again');
+  await answer('Retry');
   await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
 });
 
@@ -145,6 +148,6 @@ test('a teacher without classes, and a course without homework, say so', async (
     fault: { path: '/school/get_class_list', how: { result: 1, data: { total: 0 } } },
   });
   cloud.fail({ path: '/course_item/get_list', how: { result: 1, data: { total: 0, rows: [] } } });
-  await screen.findByText('You don’t teach a class yet');
+  await screen.findByText('-- No Teaching Class Assigned --');
   await screen.findByText('There is no homework here yet.');
 });

@@ -37,7 +37,7 @@ function open(fault?: Fault) {
   return { ...stage, workOf, sent };
 }
 const write = async (text: string) =>
-  fireEvent.changeText(await screen.findByLabelText('Write a comment'), text);
+  fireEvent.changeText(await screen.findByLabelText('Type your comment here.'), text);
 const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
@@ -71,7 +71,7 @@ test('marks go to the child they were made for, once however often one taps, and
   expect(publish_time < end_time).toBe(true);
   expect(workOf('mei')).toMatchObject({ star: 3, comment: 'So sunny!', isShown: false });
   expect(workOf('ching.fung')?.comment).toBeUndefined();
-  expect(screen.getByLabelText('Write a comment').props.value).toBe('');
+  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('');
 });
 
 test('the next child comes, though the cloud writes its numbers now as texts, now as numbers', async () => {
@@ -119,7 +119,7 @@ test.each<Fault>([
 ])('whether families see the works can be chosen where the cloud says nothing of it', async (fault) => {
   const { cloud } = open(fault);
   await screen.findByLabelText('Not marked 8');
-  const toggle = () => screen.getByLabelText('Publish in the Showcase');
+  const toggle = () => screen.getByLabelText('Publish to Showcase');
   expect(toggle().props.accessibilityState.checked).toBe(false);
   const { size } = cloud.world.published;
   fireEvent.press(toggle());
@@ -132,8 +132,8 @@ test('families see the works as the teacher wished last, however late the cloud 
   const { cloud } = open(wish);
   const wishes = () => cloud.seen.filter(({ path }) => path === '/user_record_setting/add');
   const { size } = cloud.world.published;
-  await press('Publish in the Showcase');
-  await press('Publish in the Showcase');
+  await press('Publish to Showcase');
+  await press('Publish to Showcase');
   cloudGoesOn.give();
   await waitFor(() => expect(wishes()).toHaveLength(2));
   await act(() => new Promise((done) => setTimeout(done, 100)));
@@ -142,8 +142,8 @@ test('families see the works as the teacher wished last, however late the cloud 
 
 test('after two quick touches that both failed, the switch shows what families really see', async () => {
   const { cloud, alert } = open();
-  const toggle = () => screen.getByLabelText('Publish in the Showcase');
-  await screen.findByLabelText('Publish in the Showcase');
+  const toggle = () => screen.getByLabelText('Publish to Showcase');
+  await screen.findByLabelText('Publish to Showcase');
   cloud.fail({ path: '/user_record_setting/add', how: { result: 0 } });
   fireEvent.press(toggle());
   fireEvent.press(toggle());
@@ -154,7 +154,7 @@ test('after two quick touches that both failed, the switch shows what families r
 test('a work hangs on the wall from the very minute that the teacher chooses', async () => {
   const { sent } = open();
   await press(/^Chan Mei/);
-  await pressButton('Publish in the Showcase');
+  await pressButton('Publish to Showcase');
   await press(/^From /);
   layOut();
   await press(/-15$/);
@@ -174,7 +174,7 @@ test('no marks land on a work that the teacher has not seen', async () => {
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work/));
   await answer('I Got It');
-  expect([sent(), screen.getByLabelText('Write a comment').props.value]).toEqual([[], 'So sunny!']);
+  expect([sent(), screen.getByLabelText('Type your comment here.').props.value]).toEqual([[], 'So sunny!']);
   await press('Save, next child');
   await heading('Fung Ching');
   expect(work?.comment).toBe('So sunny!');
@@ -187,7 +187,7 @@ test('a teacher finds her own unsaved marks on a shared tablet, never those of a
       const staff = [{ user_id: id, merchant_id: 'orchard' }];
       app.setState({ asyncStorage: { ...app.state.asyncStorage, id, staff } });
     });
-  const written = () => screen.getByLabelText('Write a comment').props.value;
+  const written = () => screen.getByLabelText('Type your comment here.').props.value;
   await press(/^Chan Mei/);
   await write('So sunny!');
   await signInAs(8);
@@ -215,7 +215,7 @@ test('what could not be saved is never taken for done, and waits on the device u
 
   const later = open();
   await press(/^Chan Mei/);
-  expect(screen.getByLabelText('Write a comment').props.value).toBe('So sunny!');
+  expect(screen.getByLabelText('Type your comment here.').props.value).toBe('So sunny!');
   await press('Save, next child');
   await heading('Fung Ching');
   expect(later.workOf('mei')?.comment).toBe('So sunny!');
@@ -237,7 +237,10 @@ test('a colleague’s marks stay; what she would replace of them a teacher is sh
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Well done!\n/));
   await answer('No');
-  expect([sent().length, screen.getByLabelText('Write a comment').props.value]).toEqual([1, 'So sunny!']);
+  expect([sent().length, screen.getByLabelText('Type your comment here.').props.value]).toEqual([
+    1,
+    'So sunny!',
+  ]);
   await press('Save, next child');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   await answer('Yes');
@@ -249,9 +252,9 @@ test('"nothing to change" counts as saved only where the cloud has the marks', a
   await press(/^Chan Mei/);
   await write('So sunny!');
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Your marks weren’t saved. Please try again.'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Fail to evaluate homework.'));
   cloud.fail({ path: SAVE, how: 'lost', times: 1 });
-  await answer('Try again');
+  await answer('Retry');
   await heading('Fung Ching');
   expect([alert.mock.calls.length, sent().length]).toEqual([1, 2]);
 });
@@ -261,21 +264,21 @@ test('an answer that gets lost undoes nothing, and reminds no family twice', asy
   Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/praise.mp3' });
   for (const path of ['/user_record_setting/add', '/delete_file', '/send_notification'])
     cloud.fail({ path, how: 'lost', times: 1 });
-  await press('Publish in the Showcase');
+  await press('Publish to Showcase');
   await waitFor(() => expect(cloud.seen.at(-1)?.path).toBe('/user_record_setting/get'));
-  expect(screen.getByLabelText('Publish in the Showcase').props.accessibilityState.checked).toBe(true);
+  expect(screen.getByLabelText('Publish to Showcase').props.accessibilityState.checked).toBe(true);
 
-  await press('Remind the others');
-  await answer('Remind them');
+  await press('Send Remind Message');
+  await answer('Continue');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/may have been reminded/));
   expect(alert.mock.lastCall?.[2]).toHaveLength(1);
 
   await press(/^Chan Mei/);
-  await press('Voice message');
+  await press('Voice Comment');
   await press('Delete');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
   await answer('Yes');
-  const voice = () => screen.getByLabelText('Voice message').props.accessibilityState.selected;
+  const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
   await waitFor(() => expect(voice()).toBe(false));
   expect(alert).toHaveBeenCalledTimes(3);
 });
@@ -359,14 +362,14 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
   const { cloud, alert, answer, workOf } = open({ path: '/delete_file', how: { result: 0 }, times: 1 });
   Object.assign(workOf('mei') ?? {}, { star: 3, commentVoice: '/store/praise.mp3' });
   await press(/^Chan Mei/);
-  const voice = () => screen.getByLabelText('Voice message').props.accessibilityState.selected;
-  await press('Voice message');
+  const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
+  await press('Voice Comment');
   await press('Delete');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Delete/));
   await answer('Yes');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/wasn’t saved/));
   expect([voice(), workOf('mei')?.commentVoice]).toEqual([true, '/store/praise.mp3']);
-  await answer('Try again');
+  await answer('Retry');
   await waitFor(() => expect(voice()).toBe(false));
   expect(workOf('mei')?.commentVoice).toBeUndefined();
   expect(cloud.seen.filter(({ path }) => path === SAVE)).toEqual([]);
@@ -376,7 +379,7 @@ test('what a colleague has said instead meanwhile is not deleted', async () => {
   const { cloud, alert, answer, workOf } = open();
   Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/praise.mp3' });
   await press(/^Chan Mei/);
-  await press('Voice message');
+  await press('Voice Comment');
   Object.assign(workOf('mei') ?? {}, { commentVoice: '/store/newer.mp3' });
   await press('Delete');
   await waitFor(() => expect(alert).toHaveBeenCalled());
@@ -391,6 +394,6 @@ test('works that did not come are no empty class: they can be asked for again', 
   const { cloud } = open({ path: '/get_user_report', how: 'minus' });
   await screen.findByText('The work didn’t load.');
   cloud.heal();
-  await press('Try again');
+  await press('Retry');
   expect(await screen.findByLabelText('All 15')).toBeTruthy();
 });

@@ -63,7 +63,7 @@ test('a window that can’t be drawn is a fault of its screen: the app stays, an
   );
   expect(screen.getByText('App')).toBeTruthy();
   isBroken = false;
-  fireEvent.press(screen.getByText('Try again'));
+  fireEvent.press(screen.getByText('Retry'));
   expect(screen.getByText('Sheet', { includeHiddenElements: true })).toBeTruthy();
   log.mockRestore();
 });

@@ -93,7 +93,7 @@ test('film follows film: what lies between is left out and can’t be chosen, un
   const { shown, end, alert, rewind, isAuto } = await open(items, { rightButtonTitle: on });
   expect(shown()).toBe('one');
   fireEvent.press(screen.getAllByRole('tab')[2]);
-  expect([shown(), alert.mock.lastCall?.[1]]).toEqual(['one', 'Please stop “Play all videos” first.']);
+  expect([shown(), alert.mock.lastCall?.[1]]).toEqual(['one', 'Please turn off the AutoPlay Next mode.']);
   await end();
   expect([shown(), isAuto()]).toEqual(['two', true]);
   await end();

@@ -13,9 +13,9 @@ import { childTouch, colors, space } from '../ui/theme';
 
 const texts = pack({
   notSupport: [
-    '這部裝置不能打開這個內容。',
-    '这台设备不能打开这个内容。',
-    'This can’t be opened on this device.',
+    'Tabvane不支援開啟這內容。',
+    'Tabvane不支援开启这内容。',
+    'Tabvane does not support opening this content.',
   ],
 });
 const canPlay = !isTabvane();

@@ -85,6 +85,6 @@ test('after an outage a unit can be asked for again; a refused one says that it 
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
   stage.cloud.fail({ path: '/main/get', how: { result: 7 }, times: 1 });
-  await stage.answer('Try again');
-  expect(await screen.findByText('There is nothing here yet')).toBeTruthy();
+  await stage.answer('Retry');
+  expect(await screen.findByText('No Content')).toBeTruthy();
 });

@@ -61,7 +61,7 @@ test.each([
     tap('Confirm');
     await pass(3000);
     expect(shown()).toEqual(['https://host/frog-english.mp4']);
-    tap('Back to the question');
+    tap('Return to Question');
     await pass(1000);
     tap('option 0');
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
@@ -83,7 +83,7 @@ test('of two films one plays at a time, and each leads to the other', async () =
   const { tap, shown, cloud } = await open([film('ask'), film('tell')]);
   expect(cloud.seen.map(({ fields }) => fields.lang)).toContain('english');
   expect(shown()).toEqual(['https://host/ask-english.mp4']);
-  tap('See the answer');
+  tap('Display Answer');
   expect(shown()).toEqual(['https://host/tell-english.mp4']);
   tap('See the question');
   expect(shown()).toEqual(['https://host/ask-english.mp4']);

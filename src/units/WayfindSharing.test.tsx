@@ -61,9 +61,9 @@ const shownTab = () =>
 
 test('a first picture belongs to the activity in view, and another one takes its place', async () => {
   const { filed, handsIn, app, cloud } = await open();
-  fireEvent.press(screen.getAllByLabelText('Try it out')[1]);
-  await handsIn('Hand in your work');
-  await handsIn('Hand in another instead');
+  fireEvent.press(screen.getAllByLabelText('THINK')[1]);
+  await handsIn('Upload File');
+  await handsIn('Update File');
   const { id } = cloud.world.submissions[0];
   expect(filed()).toEqual([
     `trek_user_record/add new EXTEND ${whale}2`,
@@ -80,42 +80,42 @@ test.each([
   async (_where, section, sectionId, page, place) => {
     const { filed, handsIn } = await open({ answer: { section, sectionId } });
     expect(shownTab()).toBe(page);
-    await handsIn('Hand in another instead');
+    await handsIn('Update File');
     expect(filed()).toEqual([expect.stringContaining(`update 7 ${place}`)]);
   },
 );
 
 test('until it is known whether there is an answer, none can be given', async () => {
   await open({ fault: { path: OWN, how: { result: 5 }, times: 1 } });
-  expect(screen.queryByLabelText('Hand in your work')).toBeNull();
-  await press('Try again');
-  expect(await screen.findByLabelText('Hand in your work')).toBeTruthy();
+  expect(screen.queryByLabelText('Upload File')).toBeNull();
+  await press('Retry');
+  expect(await screen.findByLabelText('Upload File')).toBeTruthy();
 });
 
 test('when nobody hears of a picture that has arrived, it is asked for, and not sent again', async () => {
   const { cloud, filed, answer, alert } = await open();
-  await press('Hand in your work');
+  await press('Upload File');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   cloud.fail({ path: OWN, how: 'minus', times: 1 });
   await answer('I Got It');
   expect(screen.getByLabelText('Open the work')).toBeTruthy();
-  await press('Try again');
-  expect(await screen.findByLabelText('Hand in another instead')).toBeTruthy();
+  await press('Retry');
+  expect(await screen.findByLabelText('Update File')).toBeTruthy();
   expect(filed()).toHaveLength(1);
 });
 
 test('teachers choose among the worksheets of all grades; a pupil has one', async () => {
   const { filed, answer, handsIn } = await open({ userAccType: 'staff' });
-  fireEvent.press(screen.getByLabelText('Worksheet'));
+  fireEvent.press(screen.getByLabelText('WORKSHEET'));
   layOut();
   await press('K1');
   await answer('No');
-  await handsIn('Hand in your work');
+  await handsIn('Upload File');
   expect(filed()).toEqual([`trek_user_record/add new WORKSHEET ${whale}2`]);
   screen.unmount();
 
   await open();
-  fireEvent.press(screen.getByLabelText('Worksheet'));
+  fireEvent.press(screen.getByLabelText('WORKSHEET'));
   layOut();
   expect(['PN', 'K1', 'K2', 'K3'].filter((grade) => screen.queryByLabelText(grade))).toEqual(['K2']);
 });
@@ -123,11 +123,11 @@ test('teachers choose among the worksheets of all grades; a pupil has one', asyn
 test('a marked answer stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = await open({ resourceId: idOf('frog') });
   expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
-  await press('What the teacher says');
+  await press("Teacher's Comment");
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({
-      navBarTitle: 'What the teacher says',
+      navBarTitle: "Teacher's Comment",
       userRecordData: expect.objectContaining({ comment: [expect.objectContaining({ star: 4 })] }),
     }),
   );

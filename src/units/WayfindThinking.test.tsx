@@ -35,11 +35,11 @@ const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => source)
 
 test('every page begins with its question, also when somebody has looked at the answer before', async () => {
   await open();
-  press('See the answer');
+  press('Display Answer');
   await pass(1000);
   press('Question 2');
   await pass(1000);
-  expect(screen.queryByLabelText('Hide the answer')).toBeNull();
+  expect(screen.queryByLabelText('Hide Answer')).toBeNull();
   expect(screen.queryByText('Because.')).toBeNull();
   press('Question 1');
   await pass(1000);
@@ -60,7 +60,7 @@ test.each([
 
 test('an answer that is left at once stays unsaid', async () => {
   await open();
-  press('See the answer');
+  press('Display Answer');
   press('Question 2');
   await pass(2000);
   expect(heard()).toEqual(['file:///Where?.mp3', 'file:///Why?.mp3']);

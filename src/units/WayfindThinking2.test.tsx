@@ -42,8 +42,8 @@ function open(unit = frog, fault?: Fault) {
 test('one drawing answers all ideas, and another one takes its place', async () => {
   const { making, handsIn, cloud, app, personNamed } = open();
   await press('Think 3');
-  await handsIn('Hand in your work');
-  await handsIn('Hand in another instead');
+  await handsIn('Upload File');
+  await handsIn('Update File');
   const works = cloud.world.submissions.filter(
     ({ person, resource }) => person === personNamed('mei').id && resource === frog,
   );
@@ -74,7 +74,7 @@ test.each<[string, Fault['how']]>([
   ['holds nothing', { result: 1, data: null }],
 ])('ideas whose reply %s are asked for again', async (_what, how) => {
   const { cloud } = open(frog, { path: INFO, how });
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  const retry = await screen.findByRole('button', { name: 'Retry' });
   cloud.heal();
   fireEvent.press(retry);
   await waitFor(async () => expect(await screen.findAllByRole('tab')).toHaveLength(3));
@@ -83,7 +83,7 @@ test.each<[string, Fault['how']]>([
 test('until it is known what has been handed in, nothing takes its place', async () => {
   open(whale, { path: OWN, how: { result: 1, data: null }, times: 1 });
   await screen.findAllByRole('tab');
-  expect(screen.queryByLabelText('Hand in your work')).toBeNull();
-  await press('Try again');
-  expect(await screen.findByLabelText('Hand in another instead')).toBeTruthy();
+  expect(screen.queryByLabelText('Upload File')).toBeNull();
+  await press('Retry');
+  expect(await screen.findByLabelText('Update File')).toBeTruthy();
 });

@@ -66,7 +66,7 @@ test('a photo that did not arrive waits, and the old one stays', async () => {
     fault: { path: /^\/store/, how: { result: 106 } },
   });
   while (!alerts.length) await soon();
-  expect(alerts[0].message).toBe('The picture wasn’t changed. Please try again.');
+  expect(alerts[0].message).toBe('Fail to change the avatar.');
   press('I Got It');
   await done;
   expect(app.state.asyncStorage.img).toContain(lok.picture);
@@ -89,7 +89,7 @@ test('an animal takes the place of a photo only when that is meant', async () =>
   expect(lok.picture).toBeDefined();
   press('Yes');
   while (!alerts.length) await soon();
-  press('Try again');
+  press('Retry');
   await done;
   while (app.state.asyncStorage.img) await soon();
   expect(ownFamilyRow(app.state.asyncStorage)).toMatchObject({ permit_bg_id: '3' });

@@ -1,28 +1,28 @@
 import { screenPack } from '../../app/texts/common';
 
 export const accountTexts = screenPack({
-  title: ['帳號', '账号', 'Accounts'],
-  accountName: ['ZOA帳號', 'ZOA账号', 'ZOA account'],
-  emailRegistered: ['電郵', '邮箱', 'Email'],
-  phoneNumRegistered: ['手機號碼', '手机号', 'Mobile number'],
-  shortChangePassword: ['更改密碼', '修改密码', 'Change password'],
+  title: ['帳號', '帐号管理', 'Account Management'],
+  accountName: ['ZOA帳號', '帐号名称', 'Passport ID'],
+  emailRegistered: ['註冊電郵', '注册电邮', 'Registered Email'],
+  phoneNumRegistered: ['手機號碼', '注册电话', 'Registered Phone No.'],
+  shortChangePassword: ['更改密碼', '更改密码', 'Change Password'],
   shortEdit: ['編輯資料', '编辑资料', 'Edit'],
-  changeImage: ['更換頭像', '更换头像', 'Change the picture'],
-  swapUser: ['切換帳號', '切换账号', 'Switch account'],
+  changeImage: ['更換頭像', '更换头像', 'Change Avatar'],
+  swapUser: ['切換帳號', '切换账号', 'Switch Account'],
   swapHint: [
     '切換到誰的帳號，便可更改誰的姓名和頭像。',
     '切换到谁的账号，就可以修改谁的姓名和头像。',
     'Switch to somebody to change their name or picture.',
   ],
-  addAccount: ['新增孩子', '添加孩子', 'Add a child'],
-  logoutFamily: ['登出', '退出登录', 'Sign out'],
+  addAccount: ['新增子女帳號', '添加孩子', 'Add a child'],
+  logoutFamily: ['登出', '退出登录', 'Logout'],
 
-  addRealKidTitle: ['有學校帳號', '有学校账号', 'With a school account'],
+  addRealKidTitle: ['加入學校帳號', '有学校账号', 'With a school account'],
   addVisitorKidTitle: ['沒有學校帳號', '没有学校账号', 'Without a school account'],
 
-  inviteRelative: ['邀請家人', '邀请家人', 'Invite somebody'],
-  enterEmailTel: ['電郵或手機號碼', '邮箱或手机号', 'Email or mobile number'],
-  inviteMember: ['邀請', '邀请', 'Invite'],
+  inviteRelative: ['邀請其他家庭成員', '邀请其他家庭成员', 'Invite Other Member'],
+  enterEmailTel: ['請輸入電郵或手機號碼', '请输入电邮或手机号码', 'Please enter Email or Mobile Number'],
+  inviteMember: ['發出邀請', '发出邀请', 'Send Invitation'],
   isInvited: [
     '已邀請「%entry%」。對方用它註冊後，便會加入你的家庭。',
     '已邀请“%entry%”。对方用它注册后，就会加入您的家庭。',
@@ -30,14 +30,14 @@ export const accountTexts = screenPack({
   ],
   notValidYet: ['尚未加入', '尚未加入', 'Not here yet'],
   swapToAdmin: [
-    '請先切換到家庭管理員的帳號。',
-    '请先切换到家庭管理员的账号。',
-    'Please switch to the family admin first.',
+    '請先切換至管理員帳號身份。',
+    '请先切换至管理员帐号身份。',
+    'Please swap to Family Admin identity.',
   ],
 
-  timeSetting: ['每日時間', '每日时间', 'Time each day'],
+  timeSetting: ['時限設置', '时限设置', 'Time Setting'],
   dailyTimeLimitIs: ['每日可看%time%', '每天可看%time%', '%time% a day'],
-  noTimeSetting: ['每日時間不限', '每日时间不限', 'No limit each day'],
+  noTimeSetting: ['尚未設置觀看時限', '尚未设置观看时限', 'No Daily Time Limit is set'],
   noLimit: ['不限時', '不限时', 'No limit'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
 
@@ -52,8 +52,8 @@ export const accountTexts = screenPack({
   ],
   contactUs: ['聯絡我們', '联系我们', 'Contact us'],
 
-  takePhoto: ['拍照', '拍照', 'Take a photo'],
-  chooseFromCameraroll: ['選擇相片', '选择照片', 'Choose a photo'],
+  takePhoto: ['拍照', '拍照', 'Take Photo'],
+  chooseFromCameraroll: ['從圖庫選取', '选择照片', 'Choose from Library'],
   pleaseChooseCartoon: ['或選一隻小動物', '或选一只小动物', 'Or choose an animal'],
   photoWaits: ['新頭像還未上載', '新头像还没有上传', 'The new picture is waiting'],
   photoNotKept: [
@@ -67,10 +67,6 @@ export const accountTexts = screenPack({
     '暂时没有更换头像。新头像会留在这里，直到上传成功。',
     'No answer came. The new picture stays here until it is uploaded.',
   ],
-  changeImageFail: [
-    '未能更換頭像，請再試一次。',
-    '头像没有更换成功，请重试。',
-    'The picture wasn’t changed. Please try again.',
-  ],
+  changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
 });
 export type AccountText = keyof typeof accountTexts;

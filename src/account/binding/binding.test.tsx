@@ -31,9 +31,9 @@ function open(first: object | undefined, pupil = 'firstday', signedIn?: string, 
 const chloe = { kidData: { name: 'Ng Chloe', sex: 'F' } };
 
 async function introduce(email: string) {
-  await write(/^Name of the parent/, 'Kam');
+  await write(/^Name of parent/, 'Kam');
   await write(/^Email/, email);
-  await write(/^A password of your own/, 'plum1234');
+  await write(/^Set Your Own Password/, 'plum1234');
   for (const terms of [/terms of ZOA/, /terms of Hearth/])
     fireEvent.press(screen.getByRole('checkbox', { name: terms }));
   await pressButton('Continue');
@@ -43,20 +43,20 @@ async function arriveInFamilyOfWong(fault?: Fault) {
   await introduce(WONG);
   await write('Password', 'plum1234');
   if (fault) stage.cloud.fail(fault);
-  await pressButton('Sign in');
-  await screen.findByText('Add school accounts');
+  await pressButton('Login');
+  await screen.findByText('Add School Accounts');
   return stage;
 }
 async function writeAccount(userCode: string, schoolCode = 'orchard', password = 'plum1234') {
-  await write('Account code', userCode);
-  await write('School code', schoolCode);
+  await write('Account Code', userCode);
+  await write('School Code', schoolCode);
   await write('Password', password);
 }
 
 test('a new parent has a password of their own, and the pupil joins by itself', async () => {
   const stage = open(chloe);
   await introduce('kam@plumgrove.test');
-  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
   await pressButton('Continue');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.familyOf('kam@plumgrove.test')).toEqual(['Chloe', 'Kam']);
@@ -68,7 +68,7 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
   await introduce(WONG);
   await write('Password', 'plum1234');
   cloud.fail({ path: '/auth/login', how: { result: 210, data: 'token' }, times: 1 });
-  await pressButton('Sign in');
+  await pressButton('Login');
   expect(await screen.findByText(/signs in for the first time/)).toBeTruthy();
   expect(screen.getByPlaceholderText('Password').props.value).toBe('plum1234');
   expect(app.state.asyncStorage.familyToken).toBeFalsy();
@@ -78,7 +78,7 @@ test('a pupil whose way into the family broke off gets there with another try, o
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'broken', times: 1 });
   expect(await screen.findByText(/^Ng Chloe is not in your family yet. No answer/)).toBeTruthy();
   stage.cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
-  await pressButton('Try again');
+  await pressButton('Retry');
   expect(await screen.findByText('Chloe')).toBeTruthy();
   expect(stage.asked('/family/add_member')).toHaveLength(2);
   expect(screen.queryByText(/is not in your family/)).toBeNull();
@@ -90,11 +90,11 @@ test('a full family hears who is left out, also at the end', async () => {
   stage.cloud.world.people.push({ ...stage.personNamed('kit'), id: '999', family });
   await introduce(WONG);
   await write('Password', 'plum1234');
-  await pressButton('Sign in');
+  await pressButton('Login');
   expect(await screen.findByText(/^Ng Chloe is not in.*no room for more.*call/)).toBeTruthy();
   await pressButton('Go on without Ng Chloe');
   expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
-  expect(screen.queryByText('All is ready!')).toBeNull();
+  expect(screen.queryByText('Setup Completed')).toBeNull();
   expect(stage.asked('/family/add_member')).toEqual([]);
 });
 
@@ -133,7 +133,7 @@ describe('another school account', () => {
   test('joins once although the answer got lost, and leads back', async () => {
     const { app, asked, cloud, familyOf, navigation } = open(undefined, '', WONG);
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
-    await write('Account code', 'bo@orchard ');
+    await write('Account Code', 'bo@orchard ');
     await write('Password', 'plum1234');
     cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
     await pressButton('Continue');
@@ -165,13 +165,13 @@ test.each<[string, Fault | undefined]>([
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe(email);
   expect(() => stage.personNamed(email)).toThrow();
   await introduce(email);
-  expect(await screen.findByLabelText('Enter the code')).toBeTruthy();
+  expect(await screen.findByLabelText('Enter Verification Code')).toBeTruthy();
   expect(stage.personNamed(email)).toMatchObject({ firstName: 'Kam', password: 'plum1234' });
 });
 
 test('nothing written is lost without a question', async () => {
   const { alert, answer, navigation } = open(chloe);
-  await write(/^Name of the parent/, 'Kam');
+  await write(/^Name of parent/, 'Kam');
   await pressButton('Back');
   expect(navigation.goBack).not.toHaveBeenCalled();
   expect(alert.mock.lastCall?.[1]).toMatch(/^Leave now/);

@@ -1,7 +1,7 @@
 import { screenPack } from '../../app/texts/common';
 
 export const bindTexts = screenPack({
-  enterParent: ['家長資料', '家长资料', 'About the parent'],
+  enterParent: ['輸入家長資料', '输入家长资料', 'Enter Parent Information'],
   notAnEmail: [
     '請檢查電郵「%entry%」。',
     '请检查邮箱“%entry%”。',
@@ -26,15 +26,15 @@ export const bindTexts = screenPack({
     'Enter the password of “%emailPhone%” for PlumGrove, and “%userName%” joins your family.',
   ],
   password: ['密碼', '密码', 'Password'],
-  forgotPassword: ['忘記密碼', '忘记密码', 'Forgot password'],
-  login: ['登入', '登录', 'Sign in'],
+  forgotPassword: ['忘記密碼', '忘记密码', 'Forgot Password'],
+  login: ['登入', '登录', 'Login'],
 
-  addAccounts: ['加入學校帳號', '加入学校账号', 'Add school accounts'],
-  addAccount: ['加入學校帳號', '加入学校账号', 'Add a school account'],
+  addAccounts: ['加入學校帳號', '加入学校账号', 'Add School Accounts'],
+  addAccount: ['加入學校帳號', '加入学校账号', 'Add School Account'],
   others: [
-    '其他孩子的學校帳號可在這裏加入，也可之後在「帳號」加入。',
+    '你可以在此加入其他子女的學校帳號，或之後前往「帳號管理」再作加入。',
     '其他孩子的学校账号可在这里加入，也可之后在“账号”里加入。',
-    'You can add your other children’s school accounts here, or later in “Accounts”.',
+    'You can add other children\'s school accounts here, or go to "Account Management" to do it later.',
   ],
   notIn: ['%name%還未加入家庭。', '%name%还没有加入家庭。', '%name% is not in your family yet.'],
   makeRoom: [
@@ -43,6 +43,6 @@ export const bindTexts = screenPack({
     'Please call %hotline%, and we’ll help you make room.',
   ],
   goOnWithout: ['暫時不加入%name%', '暂时不加入%name%', 'Go on without %name%'],
-  userCode: ['帳號碼', '账号码', 'Account code'],
-  schoolCode: ['學校碼', '学校码', 'School code'],
+  userCode: ['帳號碼', '账号码', 'Account Code'],
+  schoolCode: ['學校碼', '学校码', 'School Code'],
 });

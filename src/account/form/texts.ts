@@ -13,8 +13,8 @@ export const formTexts = screenPack({
     '大写、小写字母和数字，共6至30个',
     'Small letters, capital letters and digits: 6 to 30 in all',
   ],
-  invalidEmail: ['請檢查電郵地址', '请检查邮箱地址', 'Please check the email address'],
-  invalidPhone: ['請檢查手機號碼', '请检查手机号', 'Please check the mobile number'],
+  invalidEmail: ['電郵地址格式不正確', '请检查邮箱地址', 'Invalid Email Address'],
+  invalidPhone: ['手機號碼格式不正確', '手机号码格式不正确', 'Invalid Phone Number'],
   invalidEntry: [
     '請檢查電郵地址或手機號碼',
     '请检查邮箱地址或手机号',
@@ -41,6 +41,6 @@ export const formTexts = screenPack({
     '验证码已失效，请重新发送。',
     'This code is no longer valid. Please ask for a new one.',
   ],
-  resendVcode: ['重新發送驗證碼', '重新发送验证码', 'Send a new code'],
+  resendVcode: ['重新發送驗証碼', '重新发送验证码', 'Resend Verification Code'],
   waitToResend: ['%seconds%秒後可重新發送', '%seconds%秒后可重新发送', 'A new code in %seconds% s'],
 });

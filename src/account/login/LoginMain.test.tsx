@@ -14,9 +14,9 @@ const typed = (userAccPassport: string, userAccPassword = 'plum1234') => ({
 function open() {
   const stage = onStage(LoginMain);
   const signIn = ({ userAccPassport, userAccPassword } = typed('mum@plumgrove.test')) => {
-    fireEvent.changeText(screen.getByPlaceholderText(/^ZOA account/), userAccPassport);
+    fireEvent.changeText(screen.getByPlaceholderText(/^ZOA Account/), userAccPassport);
     fireEvent.changeText(screen.getByPlaceholderText('Password'), userAccPassword);
-    fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Login' }));
   };
   const group = stage.app.state.companionGroup;
   return { ...stage, signIn, shared: () => sharedGroup.get('zoaZariInfo', group) };
@@ -46,7 +46,7 @@ test('the companion app learns the token of a school account only', async () => 
   expect(await shared()).toMatchObject({ token: app.state.asyncStorage.familyToken });
 });
 
-const LATE = 'No answer came. Please try again.';
+const LATE = 'Timeout. Fail to get response from ZOA Cloud.';
 test.each([
   [
     'a wrong password',
@@ -91,7 +91,7 @@ test('without a network nothing is sent', async () => {
   const { app, cloud, signIn } = open();
   app.put({ isNetworkConnected: false });
   signIn();
-  expect(await screen.findByText(/^There is no network/)).toBeTruthy();
+  expect(await screen.findByText(/^Please check the network/)).toBeTruthy();
   expect(cloud.seen).toEqual([]);
 });
 
@@ -131,8 +131,8 @@ describe('a parent who never entered the code', () => {
     return stage;
   }
   test.each([
-    ['Yes, then add a school account', 'BindNavigator'],
-    ['Yes, then add a child', 'RegNavigator'],
+    ['Yes, bind School Account after completion', 'BindNavigator'],
+    ['Yes, add Trial Account after completion', 'RegNavigator'],
   ])('"%s" leads to %s', async (button, route) => {
     const { answer, navigation } = await signInUnverified();
     await answer(button);
@@ -143,7 +143,7 @@ describe('a parent who never entered the code', () => {
   test('"No" begins anew, and nobody is signed in', async () => {
     const { answer, begun } = await signInUnverified();
     await answer('No');
-    expect(screen.getByPlaceholderText(/^ZOA account/).props.value).toBe('');
+    expect(screen.getByPlaceholderText(/^ZOA Account/).props.value).toBe('');
     expect(begun()).toEqual([]);
   });
 });
@@ -153,7 +153,7 @@ test('an account that cannot be read leads back to the sign-in', async () => {
   cloud.fail({ path: '/user/get', how: { result: 1, data: { status: 'VALID' } } });
   signIn();
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toMatch(/could not keep the sign-in/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/rebuild the local data/);
   await answer('I Got It');
   expect(begun()).toEqual([{ entry: 'login' }]);
   expect(app.state.asyncStorage).toEqual({});
@@ -162,10 +162,10 @@ test('an account that cannot be read leads back to the sign-in', async () => {
 test('what is typed stays after a look at “Forgot password”; the password goes once it is another one', async () => {
   const { navigation, opened } = open();
   const values = () =>
-    [/^ZOA account/, 'Password'].map((hint) => screen.getByPlaceholderText(hint).props.value);
-  fireEvent.changeText(screen.getByPlaceholderText(/^ZOA account/), 'mei');
+    [/^ZOA Account/, 'Password'].map((hint) => screen.getByPlaceholderText(hint).props.value);
+  fireEvent.changeText(screen.getByPlaceholderText(/^ZOA Account/), 'mei');
   fireEvent.changeText(screen.getByPlaceholderText('Password'), 'plum');
-  fireEvent.press(screen.getByText('Forgot password'));
+  fireEvent.press(screen.getByText('Forgot Password'));
   act(() => (opened.current as LoginMain).onReturn?.('PasswordNavigator'));
   expect(values()).toEqual(['mei', 'plum']);
   const [, params] = navigation.push.mock.lastCall as unknown as [string, { onReset: () => void }];

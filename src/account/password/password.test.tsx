@@ -7,7 +7,7 @@ import { Password1 } from './Password1';
 import { Password2 } from './Password2';
 import { Password3 } from './Password3';
 
-const LATE = 'No answer came. Please try again.';
+const LATE = 'Timeout. Fail to get response from ZOA Cloud.';
 const UNSURE = /^No answer came. If no code arrives/;
 const MUM = 'mum@plumgrove.test';
 
@@ -27,7 +27,7 @@ describe('asking for a code', () => {
     ['5555-0101', 'phone'],
   ])('%s is sent one, however impatient somebody is', async (entry, theType) => {
     const { cloud, navigation } = open(Password1);
-    write(/^Email or mobile/, entry);
+    write(/^Email Address/, entry);
     press('Continue');
     press('Continue');
     await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
@@ -50,13 +50,13 @@ describe('asking for a code', () => {
   });
 
   test.each([
-    ['mum@plumgrove..test', 'Please check the email address'],
+    ['mum@plumgrove..test', 'Invalid Email Address'],
     ['mei', /ask the school for the password/],
   ])('%s, where no code can be sent, has to be written anew', async (entry, line) => {
     const { cloud } = open(Password1, {}, entry);
     press('Continue');
     expect(await screen.findByText(line)).toBeTruthy();
-    expect(screen.getByPlaceholderText(/^Email or mobile/).props.value).toBe('');
+    expect(screen.getByPlaceholderText(/^Email Address/).props.value).toBe('');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     expect(cloud.seen).toEqual([]);
   });
@@ -139,7 +139,7 @@ describe('code and new password', () => {
     write(/^New/, 'plum12345');
     press('Continue');
     expect(await screen.findByText(/no longer valid. Please ask for a new one/)).toBeTruthy();
-    expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
+    expect(screen.getByRole('button', { name: 'Resend Verification Code' })).toBeEnabled();
   });
 
   test('a short password goes nowhere; no answer leaves everything as it is', async () => {
@@ -166,10 +166,10 @@ describe('code and new password', () => {
     act(() => jest.advanceTimersByTime(1000));
 
     cloud.fail({ path: '/user/send_reset', how: 'minus' });
-    press('Send a new code');
+    press('Resend Verification Code');
     expect(await screen.findByText(UNSURE)).toBeTruthy();
     cloud.heal();
-    press('Send a new code');
+    press('Resend Verification Code');
     await waitFor(() => expect(alert).toHaveBeenCalled());
     expect(alert.mock.lastCall?.[1]).toContain(`a code to ${MUM}`);
     expect(screen.queryByText(UNSURE)).toBeNull();
@@ -215,7 +215,7 @@ describe('changing the password', () => {
   test('the same again is not sent', async () => {
     const { cloud } = openSignedIn();
     change('plum1234', ' plum1234');
-    expect(screen.getByText('The new password must differ from the old one')).toBeTruthy();
+    expect(screen.getByText('The old and new passwords cannot be the same')).toBeTruthy();
     expect(cloud.seen).toEqual([]);
   });
 

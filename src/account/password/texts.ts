@@ -1,24 +1,24 @@
 import { pack } from '../../app/pack';
 
 export const passwordTexts = pack({
-  resetPassword: ['重設密碼', '重设密码', 'New password'],
-  changePassword: ['更改密碼', '修改密码', 'Change password'],
+  resetPassword: ['重設密碼', '重设密码', 'Reset Password'],
+  changePassword: ['更改密碼', '更改密码', 'Change Password'],
   askEntry: [
     '請輸入註冊時用的電郵或手機號碼',
     '请输入注册时用的邮箱或手机号',
     'Please enter the email address or mobile number that you registered with',
   ],
-  askCode: ['請輸入驗證碼', '请输入验证码', 'Please enter the code'],
+  askCode: ['請輸入驗証碼', '请输入验证码', 'Please enter the code'],
   askNewPassword: ['請輸入新密碼', '请输入新密码', 'Please enter a new password'],
   askBothPasswords: [
     '請輸入舊密碼和新密碼',
     '请输入旧密码和新密码',
-    'Please enter the old password and a new one',
+    'Please enter the Old Password and New Password',
   ],
 
-  emailPhone: ['電郵或手機號碼 *', '邮箱或手机号 *', 'Email or mobile number *'],
-  enterOldPassword: ['舊密碼 *', '旧密码 *', 'Old password *'],
-  enterNewPassword: ['新密碼 *', '新密码 *', 'New password *'],
+  emailPhone: ['電郵或手機號碼 *', '邮箱或手机号 *', 'Email Address / Mobile Phone Number *'],
+  enterOldPassword: ['舊密碼 *', '旧密码 *', 'Old Password *'],
+  enterNewPassword: ['新密碼 *', '新密码 *', 'New Password *'],
 
   askSchool: [
     '請輸入完整的電郵或手機號碼。學校帳號的密碼，請向學校查詢。',
@@ -38,7 +38,7 @@ export const passwordTexts = pack({
   cannotBeTheSame: [
     '新密碼不能和舊密碼相同',
     '新密码不能和旧密码相同',
-    'The new password must differ from the old one',
+    'The old and new passwords cannot be the same',
   ],
   useNewPassword: [
     '密碼已重設，請用新密碼登入。',
@@ -48,6 +48,6 @@ export const passwordTexts = pack({
   signInAgain: [
     '密碼已更改，請用新密碼登入。',
     '密码已修改，请用新密码登录。',
-    'Done. Please sign in with the new password.',
+    'Reset successfully. Please re-login with the new password.',
   ],
 });

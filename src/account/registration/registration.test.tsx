@@ -21,8 +21,8 @@ const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { na
 
 async function openAccount() {
   const stage = open(known);
-  tick(/accept the terms of ZOA/);
-  tick(/accept the terms of Hearth/);
+  tick(/terms of service of ZOA/);
+  tick(/terms of service of Hearth/);
   await pressButton('Continue');
   tick(/^I am 18/);
   return stage;
@@ -30,14 +30,14 @@ async function openAccount() {
 async function openChildren() {
   const stage = await openAccount();
   await pressButton('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
   await pressButton('Continue');
-  await screen.findByText('Each child gets their own account');
+  await screen.findByText('Open an exclusive account for your child');
   await waitFor(() => expect(stage.app.state.asyncStorage.family).toHaveLength(1));
   return stage;
 }
 async function writeChild(name: string) {
-  await pressButton('Add a child');
+  await pressButton('Add a new child');
   await write(/^Name/, name);
 }
 const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
@@ -48,9 +48,9 @@ const childrenIn = ({ cloud, personNamed }: ReturnType<typeof open>) =>
 test('the terms come first, and news only to those who want them', async () => {
   const { app, asked } = open(known);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  tick(/accept the terms of ZOA/);
+  tick(/terms of service of ZOA/);
   expect(app.state.userAgreement).toBe(false);
-  tick(/accept the terms of Hearth/);
+  tick(/terms of service of Hearth/);
   expect(app.state.userAgreement).toBe(true);
   await pressButton('Continue');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
@@ -64,12 +64,12 @@ test('the terms come first, and news only to those who want them', async () => {
 test('what can not be right is said at once, and stays to be mended', async () => {
   const { asked } = await openAccount();
   await write(/^Email/, 'sam@plumgrove');
-  expect(screen.getByText('Please check the email address')).toBeTruthy();
+  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
   await pressButton('Continue');
   expect(asked('/user/register')).toEqual([]);
-  await write(/^A password of your own/, 'a plum a day');
-  expect(screen.getByText('Please check the email address')).toBeTruthy();
-  await write(/^A password of your own/, 'plum ');
+  await write(/^Set Your Own Password/, 'a plum a day');
+  expect(screen.getByText('Invalid Email Address')).toBeTruthy();
+  await write(/^Set Your Own Password/, 'plum ');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
 });
@@ -79,7 +79,7 @@ test.each<[string, Fault['how'], RegExp]>([
   ['one of the companion app', { result: 207 }, /is registered already/],
   ['a strange address', { result: 0 }, /^Please check/],
   ['missing data', { result: 106 }, /^That didn’t work/],
-  ['a code nobody knows', { result: 999 }, /^That didn’t work/],
+  ['a code nobody knows', { result: 999 }, /^The API access is invalid/],
 ])('%s is explained, and nothing written is lost', async (_, how, words) => {
   const { alert, app, cloud } = await openAccount();
   cloud.fail({ path: '/user/register', how });
@@ -97,14 +97,14 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   expect(alert.mock.lastCall?.[1]).toMatch(/network/);
   app.put({ isNetworkConnected: true });
   cloud.fail({ path: '/user/register', how: 'broken', times: 1 });
-  await answer('Try again');
+  await answer('Retry');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
-  await answer('Try again');
-  const boxes = await screen.findByLabelText('Enter the code');
+  await answer('Retry');
+  const boxes = await screen.findByLabelText('Enter Verification Code');
   fireEvent.changeText(boxes, '654321');
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
-  expect(alert.mock.lastCall?.[1]).toBe('That code is wrong.');
+  expect(alert.mock.lastCall?.[1]).toBe('The verification code is incorrect.');
   expect(boxes.props.value).toBe('654321');
   for (let wrong = 1; wrong < 5; wrong++) {
     await pressButton('Continue');
@@ -119,13 +119,13 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
 test('a code whose answer got lost has counted, also where the account could not say so at once', async () => {
   const { alert, answer, cloud } = await openAccount();
   await pressButton('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
   cloud.fail({ path: '/user/verify', how: 'lost', times: 1 });
   cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  await answer('Try again');
-  expect(await screen.findByText('Each child gets their own account')).toBeTruthy();
+  await answer('Retry');
+  expect(await screen.findByText('Open an exclusive account for your child')).toBeTruthy();
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
@@ -173,12 +173,12 @@ test('a child joins although its mother has left meanwhile', async () => {
 test('a family that did not come can be fetched; then somebody is chosen and arrives', async () => {
   const stage = await openAccount();
   await pressButton('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '123456');
+  fireEvent.changeText(await screen.findByLabelText('Enter Verification Code'), '123456');
   stage.cloud.fail({ path: '/user/get', how: 'minus', times: 1 });
   await pressButton('Continue');
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   await stage.answer('Cancel');
-  await pressButton('Try again');
+  await pressButton('Retry');
   await writeChild('Lily');
   await pressButton('Continue');
   await pressButton('Done');
@@ -223,6 +223,6 @@ test('a sixth member is not asked for', async () => {
   await write(/^Name/, 'Sixth');
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toMatch(/no room for more/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/reached the limit/);
   expect(asked('/family/add_member')).toHaveLength(1);
 });

@@ -1,13 +1,13 @@
 import { screenPack } from '../../app/texts/common';
 
 export const regTexts = screenPack({
-  welcome: ['註冊家長帳號', '注册家长账号', 'Register as a parent'],
-  zoaPlatform: ['幼稚園網上學習平台', '幼儿园在线学习平台', 'Online learning for kindergartens'],
-  htPlatform: ['家長育兒資訊平台', '家长育儿资讯平台', 'News for parents'],
+  welcome: ['註冊家長帳號', 'ZOA统一注册家长帐号', 'Create a Parent Account'],
+  zoaPlatform: ['幼稚園網上學習平台', '幼稚园网上学习平台', 'Kindergarten Online Learning Platform'],
+  htPlatform: ['家長育兒資訊平台', '家长育儿资讯平台', 'Parental Information Platform'],
   agree4: [
-    '我已滿18歲，現註冊為PlumGrove的訪客用戶。',
-    '我已满18岁，现注册为PlumGrove的访客用户。',
-    'I am 18 or older, and register as a guest of PlumGrove.',
+    '本人已年滿18或以上歲數，現希望注冊成PLUMGROVE之訪客用戶。',
+    '本人已年满18或以上岁数，现希望注册成PLUMGROVE之访客用户。',
+    'I am 18 years old or older, and would like to register as a guest user of PLUMGROVE.',
   ],
   usedEmail: [
     '電郵「%entry%」已經註冊了，請用另一個。',
@@ -30,11 +30,15 @@ export const regTexts = screenPack({
     'Please check the mobile number “%entry%”.',
   ],
 
-  addKidDesc: ['孩子會有自己的帳號', '孩子会有自己的账号', 'Each child gets their own account'],
+  addKidDesc: [
+    '為你的子女開設專屬帳號',
+    '为你的子女开设专属帐号',
+    'Open an exclusive account for your child',
+  ],
   name: ['姓名 *', '姓名 *', 'Name *'],
 
-  step1: ['家長資料', '家长资料', 'About you'],
-  step2: ['驗證碼', '验证码', 'Code'],
-  step3: ['新增孩子', '添加孩子', 'Your children'],
+  step1: ['輸入個人資料', '输入个人资料', 'Enter Personal Info'],
+  step2: ['輸入驗証碼', '验证码', 'Verification'],
+  step3: ['新增子女', '新增子女', 'Add Children'],
   step4: ['完成', '完成', 'Done'],
 });

@@ -56,7 +56,7 @@ test('of several voices one is chosen; who closes the menu opens nothing', async
   await pass();
   expect(push).not.toHaveBeenCalled();
   const [menu] = app.state.dialogs as OpenDialog<'VoiceLanguageMenu'>[];
-  expect(menu.props).toMatchObject({ title: 'Frog', labels: ['廣東話', '英語'] });
+  expect(menu.props).toMatchObject({ title: 'Frog', labels: ['廣東話', 'ENGLISH'] });
   menu.props.onChoose(1);
   await pass();
   expect(opened()[1]).toMatchObject({ rsLanguage: 'english', langValueArray: ['cantonese', 'english'] });
@@ -87,9 +87,9 @@ test('a late answer to an earlier tap opens nothing', async () => {
 });
 
 test.each([
-  ['not out yet', 'mix', { result: 2 }, /還未推出/],
-  ['nothing for this app', 'project2', { result: 1, data: {} }, /不能在程式中打開/],
-  ['known, but without a screen', 'storybook_pdf', { result: 1, data: {} }, /不能在程式中打開/],
+  ['not out yet', 'mix', { result: 2 }, /尚未發佈/],
+  ['nothing for this app', 'project2', { result: 1, data: {} }, /暫時未支援/],
+  ['known, but without a screen', 'storybook_pdf', { result: 1, data: {} }, /暫時未支援/],
 ])('what is %s says so and opens nothing', async (_what, res_type, how, text) => {
   const { app, cloud, alerts, press, push } = await launchIn('hk', 'zh');
   cloud.fail({ path: detection, how });
@@ -134,7 +134,7 @@ test('offline one may try again or let it be', async () => {
   tap();
   await pass();
   app.put({ isNetworkConnected: true });
-  press('再試一次');
+  press('重試');
   await pass();
   expect(push).toHaveBeenCalledTimes(1);
 });

@@ -2,13 +2,13 @@ import { screenPack } from '../texts/common';
 
 export const launcherTexts = screenPack({
   comingSoon: [
-    '這一課還未推出，請稍後再來。',
-    '这一课还没有推出，请稍后再来。',
-    'This lesson isn’t out yet. Please come back later.',
+    '故事尚未發佈，請密切留意最新通知。',
+    '故事尚未发布，请密切留意最新通知。',
+    "The story hasn't been released yet. Please stay tuned to latest news.",
   ],
   notYetSupported: [
-    '這個內容不能在程式中打開。',
-    '这个内容不能在应用中打开。',
-    'This can’t be opened in the app.',
+    '本程式暫時未支援該類內容。',
+    '本程式暂时未支援该类内容。',
+    'This content type is not yet supported by the app.',
   ],
 });

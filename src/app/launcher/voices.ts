@@ -16,7 +16,7 @@ const names = pack({
   putonghua: ['普通話', '普通话', 'Putonghua'],
   /** What it is called in Taiwan. */
   mandarin: ['國語', '国语', 'Mandarin'],
-  english: ['英語', '英语', 'English'],
+  english: ['ENGLISH', 'ENGLISH', 'English'],
 });
 interface Reader {
   region: Region;

@@ -49,24 +49,19 @@ test('the chosen member is signed in, the app starts over, and no form is left o
   expect(alerts).toEqual([]);
 });
 
-const TIMEOUT = 'No answer came. Please try again.';
+const TIMEOUT = 'Timeout. Fail to get response from ZOA Cloud.';
 test.each<[string, Fault, string, string]>([
   ['no answer', { path: '/user/swap', how: 'minus' }, TIMEOUT, 'Cancel'],
   ['a page in place of data', { path: '/user/swap', how: 'html' }, TIMEOUT, 'Cancel'],
-  [
-    'a member who has left',
-    { path: '/user/swap', how: { result: 2 } },
-    'That didn’t work. Please try again.',
-    'I Got It',
-  ],
-  [
-    'an old token',
-    { path: '/user/swap', how: { result: 20 } },
-    'That didn’t work. Please try again.',
-    'I Got It',
-  ],
+  ['a member who has left', { path: '/user/swap', how: { result: 2 } }, 'The operation is fail.', 'I Got It'],
+  ['an old token', { path: '/user/swap', how: { result: 20 } }, 'The operation is fail.', 'I Got It'],
   ['no answer with the record', { path: '/user/get', how: 'minus' }, TIMEOUT, 'Cancel'],
-  ['no record', { path: '/user/get', how: { result: 3 } }, 'This didn’t load. Please try again.', 'I Got It'],
+  [
+    'no record',
+    { path: '/user/get', how: { result: 3 } },
+    'Fail to get data from the ZOA Cloud.',
+    'I Got It',
+  ],
 ])('%s leaves the one before signed in', async (_what, fault, message, button) => {
   const { app, alerts, press, isUnchanged, areCardsOpen, begun } = await mumChooses(fault);
   expect(alerts.map((alert) => alert.message)).toEqual([message]);
@@ -81,12 +76,12 @@ test.each<[string, Fault, string, string]>([
 test('a retry goes on where it stopped, also after the network was gone', async () => {
   const { app, cloud, alerts, press } = await mumChooses({ path: '/user/get', how: 'minus', times: 1 });
   app.put({ isNetworkConnected: false });
-  press('Try again');
+  press('Retry');
   await pass();
-  expect(alerts[0]?.message).toBe('There is no network. Please check the connection and try again.');
+  expect(alerts[0]?.message).toBe('Please check the network connection.');
   expect(app.state.isRefreshing).toBe(false);
   app.put({ isNetworkConnected: true });
-  press('Try again');
+  press('Retry');
   await pass();
   expect(app.state.asyncStorage.first_name).toBe('Mei');
   expect(cloud.seen.filter(({ path }) => path === '/user/swap')).toHaveLength(1);
@@ -101,7 +96,7 @@ test('an ended sign-in leads out, and nothing of the family stays', async () => 
   });
   expect(areCardsOpen()).toBe(false);
   cloud.fail({ path: '/auth/logout', how: 'broken' });
-  press('Sign in again');
+  press('Login Again');
   await pass();
   expect([app.state.asyncStorage.familyToken, await storedSession()]).toEqual(['', undefined]);
   const kept = await Promise.all(Object.keys(family).map((key) => storage.getItem(key)));

@@ -2,12 +2,12 @@ import { type Pack, pack, type Three } from '../pack';
 
 /** Words that any screen may need. A screen's own take their place where it says the same in other words. */
 export const commonTexts = pack({
-  noConnection: [
-    '沒有網絡。請檢查網絡，然後再試。',
-    '没有网络。请检查网络后重试。',
-    'There is no network. Please check the connection and try again.',
+  noConnection: ['沒有網絡，請檢查連線。', '没有网络，请检查连线。', 'Please check the network connection.'],
+  timeout: [
+    '雲端接口訪問逾時，操作不成功。',
+    '云端接口访问逾时，操作不成功。',
+    'Timeout. Fail to get response from ZOA Cloud.',
   ],
-  timeout: ['暫時沒有回應，請再試一次。', '暂时没有响应，请重试。', 'No answer came. Please try again.'],
   wrongClock: [
     '這部裝置的日期或時間不正確，所以連接不上。請在裝置的設定中開啟「自動設定時間」。',
     '这台设备的日期或时间不正确，所以连接不上。请在设备的设置中打开“自动设置时间”。',
@@ -18,8 +18,8 @@ export const commonTexts = pack({
     '这个网页的连接不安全，所以不能使用相机和麦克风。请用以 https:// 开头的网址重新打开。',
     'This page isn’t secure, so it can’t use the camera or the microphone. Please open it again with https:// in front.',
   ],
-  getDataFailure: ['未能載入，請再試一次。', '加载失败，请重试。', 'This didn’t load. Please try again.'],
-  putDataFailure: ['未能儲存，請再試一次。', '保存失败，请重试。', 'This wasn’t saved. Please try again.'],
+  getDataFailure: ['獲取資料不成功。', '获取资料不成功。', 'Fail to get data from the ZOA Cloud.'],
+  putDataFailure: ['更新資料不成功。', '更新资料不成功。', 'Fail to put data to the ZOA Cloud.'],
   /** It may have been done all the same. */
   unsure: [
     '沒有收到回應，未能確定是否已完成。請先看看，再決定要不要重試。',
@@ -32,13 +32,9 @@ export const commonTexts = pack({
     '登录已失效，请重新登录。',
     'You are no longer signed in. Please sign in again.',
   ],
-  operationFailure: [
-    '未能完成，請再試一次。',
-    '操作没有成功，请重试。',
-    'That didn’t work. Please try again.',
-  ],
-  relogin: ['重新登入', '重新登录', 'Sign in again'],
-  retry: ['再試一次', '重试', 'Try again'],
+  operationFailure: ['操作不成功。', '操作不成功。', 'The operation is fail.'],
+  relogin: ['重新登入', '重新登录', 'Login Again'],
+  retry: ['重試', '重试', 'Retry'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   confirm: ['確定', '确定', 'Confirm'],
   cancel: ['取消', '取消', 'Cancel'],
@@ -52,7 +48,7 @@ export const commonTexts = pack({
   home: ['主頁', '首页', 'Home'],
   wait: ['請稍候', '请稍候', 'Please wait'],
   menu: ['選單', '菜单', 'Menu'],
-  pullToRefresh: ['下拉更新', '下拉刷新', 'Pull to refresh'],
+  pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   pleaseChoose: ['請選擇', '请选择', 'Please choose'],
   noRemind: ['不再提示', '不再提示', 'Don’t show again'],
 });

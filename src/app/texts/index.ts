@@ -22,16 +22,20 @@ export const appTexts = screenPack({
   backText: ['返回', '返回', 'Back'],
 
   // start
-  setRegionLang: ['正在準備…', '正在准备…', 'Getting ready…'],
-  getAsyncStorage: ['正在確認登入…', '正在确认登录…', 'Checking who is signed in…'],
+  setRegionLang: ['設定地區及語言...', '正在准备…', 'Getting the region and language settings...'],
+  getAsyncStorage: ['查看PLUMGROVE登錄令牌...', '正在确认登录…', 'Checking the PLUMGROVE login token...'],
   getSharedGroupPreferences: [
-    '正在查看ZOA Family的登入…',
+    '查看ZOA FAMILY登錄令牌...',
     '正在查看ZOA Family的登录…',
-    'Looking for a sign-in in ZOA Family…',
+    'Checking the ZOA FAMILY login token...',
   ],
-  translateToken: ['正在登入…', '正在登录…', 'Signing in…'],
-  getUser: ['正在載入最新資料…', '正在加载最新资料…', 'Fetching what is new…'],
-  setAsyncStorage: ['快好了…', '马上就好…', 'Nearly there…'],
+  translateToken: ['嘗試進行帳號登錄同步化...', '正在登录…', 'Trying to synchronize the account login...'],
+  getUser: ['從雲端獲取最新資訊...', '正在加载最新资料…', 'Getting the latest information from the cloud...'],
+  setAsyncStorage: [
+    '完成啟動程序，請稍候片刻...',
+    '马上就好…',
+    'Startup Procedure is completed, please wait a moment...',
+  ],
 
   // push messages and the companion app
   cannotGetToken: [
@@ -42,15 +46,15 @@ export const appTexts = screenPack({
   oldIOSNoNotification: [
     '這部裝置的系統太舊，收不到PlumGrove的訊息。',
     '这台设备的系统太旧，收不到PlumGrove的消息。',
-    'The system of this device is too old for messages from PlumGrove.',
+    "All Apple devices with IOS below 10 do not support Apple's latest push message format, your device will not receive push messages from PLUMGROVE.",
   ],
   pushNotification: ['訊息', '消息', 'Message'],
   emptyNotification: ['你有一則新訊息。', '您有一条新消息。', 'You have a new message.'],
-  targetReceiver: ['給：', '发给：', 'For: '],
-  'openStuff.course': ['打開課程', '打开课程', 'Open the course'],
-  'openStuff.resource': ['打開這一課', '打开这一课', 'Open the lesson'],
-  'openStuff.courseresource': ['打開任務', '打开任务', 'Open the task'],
-  'openStuff.meeting': ['打開實時課堂', '打开直播课', 'Open the live lessons'],
+  targetReceiver: ['給：', '发给：', 'Receiver:'],
+  'openStuff.course': ['打開課程', '打开课程', 'Open the Course'],
+  'openStuff.resource': ['打開這一課', '打开这一课', 'Open the Resource'],
+  'openStuff.courseresource': ['打開任務', '打开任务', 'Open the Mission'],
+  'openStuff.meeting': ['打開實時課堂', '打开直播课', 'Open Real-time Lessons Calendar'],
   swapAccountRequired: [
     '這則訊息是給「%name%」的。要切換到這個帳號嗎？',
     '这条消息是发给“%name%”的。要切换到这个账号吗？',
@@ -64,13 +68,13 @@ export const appTexts = screenPack({
   alreadySync: [
     '兩個程式已登入同一帳號。',
     '两个应用已登录同一账号。',
-    'Both apps are signed in with the same account already.',
+    'The login identity is synchronized.',
   ],
-  replyCounterApp: ['正在核對帳號…', '正在核对账号…', 'Checking the account…'],
+  replyCounterApp: ['正在核對帳號…', '正在核对账号…', 'Checking account identity...'],
   noZOAFamilyLogin: [
     'ZOA Family還未登入PlumGrove。請先在這裏登入。',
     'ZOA Family还没有登录PlumGrove。请先在这里登录。',
-    'ZOA Family isn’t signed in to PlumGrove yet. Please sign in here first.',
+    'No valid PLUMGROVE login is found in the ZOA FAMILY App.',
   ],
   doYouAuthorize: [
     '要讓ZOA Family以「%userName%（%userAccPassport%）」登入嗎？',
@@ -94,14 +98,18 @@ export const appTexts = screenPack({
   'univeralLink.noCourseData': [
     '這個帳號不能打開這個課程。',
     '这个账号不能打开这个课程。',
-    'This account can’t open that course.',
+    'No information, please check the course permission of your account.',
   ],
   'univeralLink.noResourceData': [
     '這個帳號不能打開這一課。',
     '这个账号不能打开这一课。',
-    'This account can’t open that lesson.',
+    'No information, please check the courseware permission of your account.',
   ],
-  'univeralLink.noData': ['這個連結不能打開。', '这个链接不能打开。', 'This link can’t be opened.'],
+  'univeralLink.noData': [
+    '這個連結不能打開。',
+    '这个链接不能打开。',
+    'No information, please check account permissions.',
+  ],
   'univeralLink.noSchoolPermission': [
     '「%resourceName%」只供學校自己的學生觀看。',
     '“%resourceName%”只供学校自己的学生观看。',
@@ -110,7 +118,7 @@ export const appTexts = screenPack({
   'univeralLink.userTypeNotMatch': [
     '家長帳號沒有課程。請先切換到孩子的帳號。',
     '家长账号没有课程。请先切换到孩子的账号。',
-    'Courses open in a child’s account. Please switch to it first.',
+    'You are using a parent account and there is no course or courseware permission. Please switch to another account first.',
   ],
   'univeralLink.swapKidHomeRemind': ['要前往「課程」嗎？', '要前往“课程”吗？', 'Go to the courses?'],
   'univeralLink.swapToParentMode': [
@@ -125,26 +133,26 @@ export const appTexts = screenPack({
   ],
 
   // permissions and picked files
-  openSetting: ['前往設定', '前往设置', 'Open the settings'],
+  openSetting: ['前往設定', '前往设置', 'Go App Setting'],
   noValidPhotoPath1: [
     '相機沒有傳回相片。請改從相簿選取。',
     '相机没有传回照片。请改从相册选取。',
-    'No photo came from the camera. Please choose one from your photos.',
+    'The default camera did not return a valid photo path, please try using the album to select a photo.',
   ],
   noValidPhotoPath2: [
     '這張相片不能使用，請選另一張。',
     '这张照片不能使用，请选另一张。',
-    'This photo can’t be used. Please choose another one.',
+    'The selected album did not return a valid photo path, please try using another album.',
   ],
   noValidVideoPath1: [
     '相機沒有傳回影片。請改從相簿選取。',
     '相机没有传回视频。请改从相册选取。',
-    'No video came from the camera. Please choose one from your photos.',
+    'The default camera did not return a valid video path, please try using the video album to select a video.',
   ],
   noValidVideoPath2: [
     '這段影片不能使用，請選另一段。',
     '这段视频不能使用，请选另一段。',
-    'This video can’t be used. Please choose another one.',
+    'The selected video album did not return a valid video path, please try using another video album.',
   ],
 
   // root view
@@ -159,7 +167,7 @@ export const appTexts = screenPack({
   'touchIdError.android.NOT_ENROLLED': [
     '請先在裝置的設定中加入指紋或面容。',
     '请先在设备的设置中添加指纹或面容。',
-    'Please add a fingerprint or a face in the device’s settings first.',
+    'Authentication could not start because Biometry Authentication has no enrolled.',
   ],
   'touchIdError.android.AUTHENTICATION_FAILED': notChecked,
   'touchIdError.android.AUTHENTICATION_CANCELED': canceled,
@@ -171,7 +179,11 @@ export const appTexts = screenPack({
   'touchIdError.android.FINGERPRINT_ERROR_VENDOR': notChecked,
 
   // hints of forms, and the advice to turn the device
-  screenLocked: ['請把裝置直放。', '请把设备竖起来。', 'Please hold the device upright.'],
+  screenLocked: [
+    '請把裝置直放。',
+    '请把设备竖起来。',
+    'In order for the function to work properly, Portrait Orientation is recommended.',
+  ],
   regEmailTelHint: [
     '以後用這個電郵或手機號碼登入。',
     '以后用这个邮箱或手机号登录。',
@@ -180,12 +192,12 @@ export const appTexts = screenPack({
   passwordHint: [
     '最好有8個字元或以上，包括大小寫字母、數字和符號，而且不容易被猜中。',
     '最好有8个字符或以上，包括大小写字母、数字和符号，而且不容易被猜中。',
-    'Best with 8 characters or more: capital and small letters, digits and symbols, and hard to guess.',
+    'It is recommended that you do not set a password that is too simple and easy to guess, ideally 8 characters or more, including alphabetic case, integers and symbols.',
   ],
   firstNameHint: [
     '只用來分辨家庭成員，不必填真實姓名。',
     '只用来分辨家庭成员，不必填真实姓名。',
-    'It only tells the members of your family apart. It needn’t be a real name.',
+    "It is used only for distinguishing family members' accounts. No need to enter real name.",
   ],
   bindEmailTelHint: [
     '以後可用這個電郵或手機號碼登入，也可繼續用原來的ZOA帳號。',
@@ -194,9 +206,9 @@ export const appTexts = screenPack({
   ],
 
   // stages of a course
-  'courseFilter.inProgress': ['進行中', '进行中', 'In progress'],
+  'courseFilter.inProgress': ['進行中', '进行中', 'In Progress'],
   'courseFilter.finished': ['已完成', '已完成', 'Completed'],
-  'courseFilter.coming': ['即將推出', '即将推出', 'Coming soon'],
+  'courseFilter.coming': ['即將推出', '即将推出', 'Scheduled'],
 });
 
 export type AppTexts = typeof appTexts;

@@ -5,18 +5,18 @@ const microphone: Three = ['咪高峰', '麦克风', 'Microphone'];
 
 export const permissionTexts = pack({
   noPermission: [
-    '使用「%funcType%」前，請在設定中允許：',
-    '使用“%funcType%”前，请在设置中允许：',
-    'For “%funcType%”, please allow this in the settings:',
+    '"%funcType%"功能需要以下裝置權限。',
+    '"%funcType%"功能需要以下装置权限。',
+    'The "%funcType%" function requires the following device permissions.',
   ],
-  photoCamera: ['拍照', '拍照', 'Take a photo'],
-  videoCamera: ['拍影片', '拍视频', 'Record a video'],
-  voiceRecorder: ['錄音', '录音', 'Record a sound'],
+  photoCamera: ['拍照', '拍照', 'Photo Camera'],
+  videoCamera: ['攝錄機', '摄录机', 'Video Camera'],
+  voiceRecorder: ['錄音', '录音', 'Voice Recorder'],
   savedPhoto: ['儲存相片', '保存照片', 'Save a photo'],
-  qrcodeCamera: ['掃描二維碼', '扫描二维码', 'Scan a QR code'],
+  qrcodeCamera: ['二維碼掃描器', '二维码扫描器', 'QRCode Scanner'],
   CAMERA: camera,
   PHOTO_LIBRARY: ['加入相片', '添加照片', 'Add photos'],
   MICROPHONE: microphone,
   RECORD_AUDIO: microphone,
-  WRITE_EXTERNAL_STORAGE: ['儲存檔案', '保存文件', 'Save files'],
+  WRITE_EXTERNAL_STORAGE: ['寫入檔案及媒體', '写入档案及媒体', 'Write Files & Media'],
 });

@@ -1,14 +1,14 @@
 import { screenPack } from '../../app/texts/common';
 
 export const cropTexts = screenPack({
-  title: ['調整相片', '调整照片', 'Fit the photo'],
-  pleaseWait: ['正在準備相片…', '正在准备照片…', 'Getting the photo ready…'],
-  doYouUpload: ['要使用這張相片嗎？', '要使用这张照片吗？', 'Use this photo?'],
-  doYouExit: ['不使用這張相片嗎？', '不使用这张照片吗？', 'Leave without the photo?'],
+  title: ['相片編輯', '相片编辑', 'Photo Editor'],
+  pleaseWait: ['請稍侯，準備中。', '请稍侯，准备中。', 'Please wait. The photo is being pre-rendered.'],
+  doYouUpload: ['是否確定更換？', '是否确定更换？', 'Do you confirm to change?'],
+  doYouExit: ['是否確定捨棄？', '是否确定舍弃？', 'Do you confirm to quit?'],
   cropFailure: [
-    '未能調整相片，請選另一張。',
-    '照片调整失败，请选另一张。',
-    'This photo can’t be used. Please choose another one.',
+    '相片生成出現問題，原因不明，請以其他裝置再嘗試。',
+    '相片生成出现问题，原因不明，请以其他装置再尝试。',
+    'There is an unknown error occured during photo processing. Please use other mobile devices to retry.',
   ],
   mirror: ['左右反轉', '左右翻转', 'Mirror'],
   quarterTurn: ['旋轉', '旋转', 'Turn'],

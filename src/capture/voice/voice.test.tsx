@@ -76,7 +76,7 @@ test('what a teacher said to one child is offered for the next, but never by its
   const { recorder, alert, getByLabelText, unmount, give } = await open(to(2, 'Ching'));
   getByLabelText(/Play Mei/);
   await act(() => recorder().done());
-  expect(alert.mock.lastCall?.[1]).toContain('choose a recording');
+  expect(alert.mock.lastCall?.[1]).toContain('select an audio');
   unmount();
   expect(give).toHaveBeenCalledWith(undefined);
 });

@@ -1,8 +1,8 @@
 import { screenPack } from '../../app/texts/common';
 
 export const coinTexts = screenPack({
-  title: ['金幣', '金币', 'Coins'],
-  total: ['全家的金幣', '全家的金币', 'The family’s coins'],
+  title: ['金幣記錄', '金币记录', 'Coin History'],
+  total: ['家庭金幣總數', '家庭金币总数', "Family's Total Coins"],
   total2: ['%names%的金幣', '%names%的金币', 'Coins of %names%'],
   /** Between two names. */
   and: ['、', '、', ', '],

@@ -1,25 +1,25 @@
 import { screenPack } from '../../app/texts/common';
 
 export const showcaseTexts = screenPack({
-  title: ['貼堂區', '作品墙', 'Showcase'],
-  allGrades: ['所有年級', '所有年级', 'All grades'],
-  allClasses: ['所有班別', '所有班级', 'All classes'],
-  searchShort: ['搜尋', '搜索', 'Search'],
-  searchLong: ['搜尋課程或孩子的名字', '搜索课程或孩子的名字', 'Search for a course or a child'],
-  noRecord: ['還沒有作品', '还没有作品', 'There is no work here yet'],
+  title: ['貼堂區', '貼堂區', 'Showcase'],
+  allGrades: ['所有級別', '所有级别', 'All Grades'],
+  allClasses: ['所有班別', '所有班别', 'All Classes'],
+  searchShort: ['關鍵字', '关键字', 'Keyword'],
+  searchLong: ['可輸入課程或學生名稱作搜尋', '可输入课程或学生名称作搜寻', 'Search by Course/Student Name'],
+  noRecord: ['沒有貼堂作品', '没有贴堂作品', 'No Data'],
   notArrived: ['未能載入作品。', '作品加载失败。', 'The work didn’t load.'],
-  like: ['讚好', '点赞', 'Like'],
+  like: ['讚好', '赞好', 'Like'],
   comment: ['留言', '留言', 'Comment'],
   HEART: ['喜愛', '喜爱', 'Love'],
-  LIKE: ['讚好', '赞', 'Like'],
+  LIKE: ['讚好', '赞好', 'Like'],
   FUN: ['有趣', '有趣', 'Fun'],
 
-  noComment: ['還沒有留言', '还没有留言', 'No comments yet'],
+  noComment: ['沒有留言', '没有留言', 'No Comment'],
   commentsNotArrived: ['未能載入留言。', '留言加载失败。', 'The comments didn’t load.'],
-  addComment: ['寫留言', '写留言', 'Write a comment'],
+  addComment: ['新增留言', '新增留言', 'Add Comment'],
   edit: ['編輯', '编辑', 'Edit'],
   delete: ['刪除', '删除', 'Delete'],
   publish: ['發佈', '发布', 'Post'],
-  confirmDelete: ['要刪除這則留言嗎？', '要删除这条留言吗？', 'Delete this comment?'],
+  confirmDelete: ['是否確定刪除留言？', '是否确定删除留言？', 'Do you confirm to delete the comment?'],
 });
 export type ShowcaseText = keyof typeof showcaseTexts;

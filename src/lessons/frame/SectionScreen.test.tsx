@@ -73,7 +73,7 @@ test.each([
 test('after an outage it can be tried again', async () => {
   await open({ result: -1, data: [] });
   answer = { result: 1, data: ['word 0'] };
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await pass(100);
   expect(screen.queryByText(/didn’t load/)).toBeNull();
 });

@@ -1,14 +1,14 @@
 import { screenPack } from '../../app/texts/common';
 
 export const playerTexts = screenPack({
-  exit: ['不看了嗎？', '不看了吗？', 'Stop watching?'],
+  exit: ['是否確定退出課件？', '是否确定退出课件？', 'Do you want to exit the courseware?'],
   error: [
-    '影片停住了。按這裏再試一次。',
-    '视频卡住了。点这里重试。',
-    'The video got stuck. Tap here to try again.',
+    '視頻緩存可能出現問題，請按此嘗試重新加載。',
+    '视频缓存可能出现问题',
+    'There may be a problem with the video buffer. Please press this to try reloading the video.',
   ],
   noFilm: ['這段影片不能播放。', '这段视频不能播放。', 'This video can’t be played.'],
-  buffering: ['影片快來了…', '视频马上就来…', 'The video is coming…'],
+  buffering: ['視頻正在緩存中', '视频正在緩存中', 'The video is buffering.'],
   playableDuration: ['已載入%time%', '已加载%time%', '%time% loaded'],
 
   // what a screen reader says
@@ -25,6 +25,6 @@ export const playerTexts = screenPack({
   document: ['文件', '文件', 'Document'],
   dock: ['浮動播放器', '浮动播放器', 'Floating player'],
   controls: ['顯示按鈕', '显示按钮', 'Show the buttons'],
-  film: ['影片', '视频', 'Video'],
+  film: ['影片', '影片', 'Video'],
 });
 export type PlayerText = keyof typeof playerTexts;

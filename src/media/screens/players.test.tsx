@@ -110,7 +110,7 @@ test('a song whose item does not come can be tried again, and once stored it pla
   navigation.params.resourceId = [...cloud.world.resources.values()].find(
     ({ type }) => type === 'song_zh',
   )?.id;
-  fireEvent.press(getByRole('button', { name: /try again/ }));
+  fireEvent.press(getByRole('button', { name: /try reloading/ }));
   await pass(3000);
   const files = [expect.stringMatching(/^\/.*mp4$/), expect.stringMatching(/^\/.*mp3$/)];
   expect(plays()).toEqual(files);
@@ -118,7 +118,7 @@ test('a song whose item does not come can be tried again, and once stored it pla
   const { resourceId } = navigation.params;
   const offline = await open(KTVPlayer as ScreenClass, { language: 'english', resourceId });
   act(() => offline.app.setState({ isNetworkConnected: false }));
-  fireEvent.press(offline.getByRole('button', { name: /try again/ }));
+  fireEvent.press(offline.getByRole('button', { name: /try reloading/ }));
   await pass(3000);
   expect(offline.plays()).toEqual(files);
 });

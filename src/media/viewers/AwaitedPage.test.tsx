@@ -7,7 +7,7 @@ import { GamePage } from './GamePage';
 import { PageArea } from './PageArea';
 
 const page = () => screen.UNSAFE_queryByType('WebView' as never)?.props;
-const retry = () => act(async () => fireEvent.press(screen.getByLabelText('Try again')));
+const retry = () => act(async () => fireEvent.press(screen.getByLabelText('Retry')));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const url = 'https://host/game';
@@ -49,9 +49,9 @@ test('a game that still moves stays, and who has waited long may try again besid
     act(() => page()?.onLoadProgress({ nativeEvent: { progress: 0.42 } }));
     await wait(15_000);
   }
-  expect([page() !== undefined, screen.queryByLabelText('Try again') !== null]).toEqual([true, true]);
+  expect([page() !== undefined, screen.queryByLabelText('Retry') !== null]).toEqual([true, true]);
   act(() => page()?.onLoad());
-  expect(screen.queryByLabelText('Try again')).toBeNull();
+  expect(screen.queryByLabelText('Retry')).toBeNull();
 });
 
 test('a page counts as there once something of it can be seen, and stays if the rest never comes', async () => {

@@ -17,6 +17,6 @@ test('a document whose page the system has ended comes back where it was read, o
 
   act(() => page()?.onRenderProcessGone());
   expect(page()).toBeUndefined();
-  await act(async () => fireEvent.press(screen.getByLabelText('Try again')));
+  await act(async () => fireEvent.press(screen.getByLabelText('Retry')));
   expect([page() !== undefined, onRetry.mock.calls.length]).toEqual([true, 0]);
 });

@@ -4,14 +4,14 @@ import { playerTexts } from '../player/texts';
 export const viewerTexts = screenPack({
   pageNotArrived: ['未能載入網頁。', '网页加载失败。', 'The page didn’t load.'],
   takesLong: ['載入需時較長…', '加载时间较长…', 'This takes a while…'],
-  doYouOpenLink: ['要打開這個連結嗎？', '要打开这个链接吗？', 'Open this link?'],
+  doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
   sharingCompleted: ['完成。', '完成。', 'Done.'],
   sharingFailed: [
     '未能分享檔案。請檢查網絡，然後再試。',
     '文件分享失败。请检查网络后重试。',
     'The file can’t be shared. Please check the network and try again.',
   ],
-  assessment: ['批改', '批改', 'Mark'],
+  assessment: ['批改功課', '批改功课', 'Marking'],
   noDocument: [
     '未能打開文件。請檢查網絡，然後再試。',
     '文件打开失败。请检查网络后重试。',

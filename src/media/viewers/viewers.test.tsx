@@ -43,7 +43,7 @@ describe('a handed-in picture', () => {
     const { app, screen } = open({ onMark });
     pass(1000);
     expect(app.state.globalWebViewIsFullscreen).toBe(true);
-    fireEvent.press(screen.getByRole('button', { name: 'Mark' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Marking' }));
     pass(500);
     expect([app.state.globalWebViewIsFullscreen, onMark.mock.calls.length]).toEqual([false, 0]);
     pass(100);

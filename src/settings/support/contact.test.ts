@@ -5,7 +5,7 @@ const fields = (body: string) =>
   Object.fromEntries(body.split('\n').map((line) => /^([^:]*): (.*)$/.exec(line)?.slice(1) ?? []));
 
 test.each([
-  ['mei', { 'Account type': 'STUDENT', 'ZOA account': 'mei', School: expect.stringMatching(/./) }],
+  ['mei', { 'Account type': 'STUDENT', 'Passport ID': 'mei', School: expect.stringMatching(/./) }],
   ['lok', { 'Account type': 'STUDENT', 'Registered with': 'mum@plumgrove.test' }],
 ])('the mail says who %s is, and which family that is', async (name, known) => {
   const { app } = await familyInCloud(name);

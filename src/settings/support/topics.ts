@@ -7,14 +7,14 @@ import { colors } from '../../ui/theme';
 export type SupportType = 'prelogin';
 
 export const topicTexts = pack({
-  password: ['忘記密碼', '忘记密码', 'Forgot password'],
+  password: ['忘記密碼', '忘记密码', 'Password'],
   code: ['收不到驗證碼', '收不到验证码', 'No code came'],
   register: ['註冊', '注册', 'Registering'],
-  school: ['學校帳號', '学校账号', 'School account'],
+  school: ['學校帳號', '学校帐号', 'School account'],
   account: ['帳號和家庭', '账号和家庭', 'Account and family'],
   lessons: ['課程和影片', '课程和视频', 'Lessons and videos'],
   homework: ['功課', '作业', 'Homework'],
-  live: ['實時課堂', '直播课', 'Live lessons'],
+  live: ['實時課堂', '实时课堂', 'Live lessons'],
   idea: ['意見和建議', '意见和建议', 'An idea'],
   other: ['其他', '其他', 'Something else'],
 });

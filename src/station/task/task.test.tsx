@@ -47,9 +47,9 @@ const UPDATE = '/upload/token/user_record/update';
 test('a work is handed in from the sheet of its task', async () => {
   const { press, asked, onHandedIn, cloud, resourceId } = await open(0);
   await view.findByText('Paint a rainbow');
-  expect(view.queryByLabelText('Hand in')).toBeNull();
-  await press('Record a video');
-  await press('Hand in');
+  expect(view.queryByLabelText('Submit')).toBeNull();
+  await press('Video Camera');
+  await press('Submit');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect(asked(ADD)[0].fields).toMatchObject({
     course_id: '503',
@@ -61,16 +61,16 @@ test('a work is handed in from the sheet of its task', async () => {
 
 test('what was made is still there when the sheet was closed before it was handed in', async () => {
   const { press, onHandedIn, openAgain, cloud, resourceId } = await open(0);
-  await press('Record a video');
+  await press('Video Camera');
   openAgain();
-  await press('Hand in');
+  await press('Submit');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect(cloud.world.submissions[0]).toMatchObject({ resource: resourceId });
 });
 
 test('what was handed in before is replaced, not joined by another', async () => {
   const { press, asked, onHandedIn } = await open(2);
-  await press('Record a video');
+  await press('Video Camera');
   await press('Change');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect([asked(ADD), asked(UPDATE)[0].fields.id]).toEqual([[], '5030']);
@@ -78,14 +78,14 @@ test('what was handed in before is replaced, not joined by another', async () =>
 
 test('while it isn’t known whether there is a work, none can be handed in', async () => {
   const { press } = await open(2, { path: '/user_record/get_by_res_id', how: 'minus', times: 1 });
-  await view.findByText('The task didn’t load.');
-  expect(view.queryByLabelText('Record a video')).toBeNull();
-  await press('Try again');
-  expect(await view.findByLabelText('Record a video')).toBeTruthy();
+  await view.findByText('Fail to get task information.');
+  expect(view.queryByLabelText('Video Camera')).toBeNull();
+  await press('Retry');
+  expect(await view.findByLabelText('Video Camera')).toBeTruthy();
 });
 
 test('a marked work shows what the teacher says, and stays as it is', async () => {
   await open(3);
   expect(await view.findByLabelText('Stars 4/4')).toBeTruthy();
-  expect(view.queryByLabelText('Record a video')).toBeNull();
+  expect(view.queryByLabelText('Video Camera')).toBeNull();
 });

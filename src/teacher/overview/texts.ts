@@ -9,7 +9,7 @@ export const overviewTexts = screenPack({
   'noContentJson.coming': noHomework,
   'noContentJson.finished': noHomework,
   notYetSupported: [
-    '這個內容不能在程式中打開。要在網站打開嗎？',
+    '本程式暫時未支援該類內容，你是否前往網站開啟這內容？',
     '这个内容不能在应用中打开。要在网站打开吗？',
     'This can’t be opened in the app. Open it on the website?',
   ],

@@ -60,7 +60,7 @@ test('a grade without a film says so and counts as nothing; another one counts o
   const { player, film, noted, navigation, opened } = await open({ gradeType: 'K1' });
   await pass(5000);
   expect([film(), noted()]).toEqual([undefined, 0]);
-  expect(screen.getByText('這裏還沒有內容')).toBeTruthy();
+  expect(screen.getByText('未有內容')).toBeTruthy();
 
   navigation.setParams.mockImplementation((fields) => Object.assign(navigation.params, fields));
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);

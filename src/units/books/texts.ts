@@ -2,8 +2,8 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of the picture books. They speak the language of the lesson. */
 export const bookTexts = screenPack({
-  chooseGrade: ['請選擇年級', '请选择年级', 'Please choose a grade'],
-  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  chooseGrade: ['請選擇年級', '请选择年级', 'Please choose the Grade'],
+  noContent: ['未有內容', '未有内容', 'No Content'],
 
   MAIN: ['看動畫', '看动画', 'Animation'],
   STORYBOOK: ['聽故事', '听故事', 'Story'],

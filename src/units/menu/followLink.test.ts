@@ -23,7 +23,7 @@ test('a link opens another unit in the voice that the family chooses', async () 
   const reply = found('news', 'english', 'zh');
   const { cloud, push, menu } = await follow('https://host/resource/ 12#?x=1', reply, hongKong);
   expect(cloud.seen.at(-1)?.fields.id).toBe('12');
-  expect(menu?.props).toMatchObject({ title: 'zh name', labels: ['廣東話', '英語'] });
+  expect(menu?.props).toMatchObject({ title: 'zh name', labels: ['廣東話', 'ENGLISH'] });
   menu?.props.onChoose(0);
   const params = { resourceId: '12', resourceType: 'news', rsLanguage: 'cantonese', fullscreen: false };
   expect(push).toHaveBeenCalledWith('WayfindInfo', expect.objectContaining(params));

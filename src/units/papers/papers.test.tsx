@@ -25,7 +25,7 @@ const open = (Screen: ScreenClass, data: object[], params: object = {}) =>
   );
 
 const grades = ['K1', 'K2', 'K3', null].map((grade_type) => ({
-  type: 'PDF',
+  type: 'PDF格式',
   grade_type,
   file: 'https://x/a.pdf',
 }));

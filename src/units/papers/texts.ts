@@ -1,7 +1,7 @@
 import { pack } from '../../app/pack';
 
 export const paperTexts = pack({
-  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  noContent: ['沒有內容', '没有内容', 'No Content'],
   forGuide: [
     '看看怎樣和孩子一起探索這個主題。',
     '看看怎样和孩子一起探索这个主题。',
@@ -15,8 +15,8 @@ export const paperTexts = pack({
   img_line_graph: ['線圖', '线图', 'Line\ndrawing'],
   img_cartoon: ['卡通圖', '卡通图', 'Cartoon'],
   img_real: ['實物圖', '实物图', 'Photo'],
-  url: ['連結', '链接', 'Link'],
+  url: ['連結', '连结', 'Link'],
   document: ['文件', '文件', 'Document'],
-  game: ['遊戲', '游戏', 'Game'],
+  game: ['互動時間', '互动时间', 'Interaction'],
   open: ['打開圖片', '打开图片', 'Open the picture'],
 });

@@ -6,14 +6,18 @@ export const campaignTexts = screenPack({
     'ZOA和Hearth Tidings正在举办“寻路站亲子探索创意视频分享”。要参加吗？',
     'ZOA and Hearth Tidings invite families to share a creative video of their exploration. Do you want to join?',
   ],
-  uploadMP4: ['請拍一段MP4影片。', '请拍一段MP4视频。', 'Please hand in an MP4 video.'],
+  uploadMP4: ['請上載MP4格式影片。', '请上载MP4格式影片。', 'Please upload MP4 video.'],
   doYouAgreeToJoin: [
     '要用這段影片參加分享活動嗎？',
     '要用这段视频参加分享活动吗？',
     'Join the sharing with this video?',
   ],
-  agreeToJoin: ['是，提交並參加', '是，提交并参加', 'Yes, hand it in and join'],
-  refuseToJoin: ['否，只提交', '否，只提交', 'No, only hand it in'],
+  agreeToJoin: [
+    '同意，立即上載及參與',
+    '同意，立即上载及参与',
+    'Agree. Upload and join the sharing activity.',
+  ],
+  refuseToJoin: ['不同意，只作普通提交', '不同意，只作普通提交', 'Disagree. Just upload but not join.'],
   mustBeMP4: [
     '參加分享活動的影片，必須是MP4格式。',
     '参加分享活动的视频，必须是MP4格式。',
@@ -29,22 +33,30 @@ export const campaignTexts = screenPack({
     '参加分享活动的视频，必须是MP4格式，并在“动动脑”提交。',
     'To join the sharing, hand in an MP4 video under “Try it out”.',
   ],
-  cancelUpload: ['不提交，另選影片', '不提交，另选视频', 'Choose another video'],
-  keepUploadButUnjoin: ['照樣提交，不參加', '照样提交，不参加', 'Hand it in without joining'],
+  cancelUpload: [
+    '取消上載，重新攝錄或選取',
+    '取消上载，重新摄录或选取',
+    'Cancel upload and re-choose media again.',
+  ],
+  keepUploadButUnjoin: [
+    '繼續上載，取消參與本活動',
+    '继续上载，取消参与本活动',
+    'Keep upload but do not join the activity.',
+  ],
   cannotChangeFile: [
     '你已參加分享活動。賽果公佈前，作品不能更換。',
     '您已参加分享活动。赛果公布前，作品不能更换。',
     'You have joined the sharing: your work stays as it is until the results are out.',
   ],
   unjoinSuccess: [
-    '你已退出分享活動。想再參加，請重新打開「親子探索」。',
-    '您已退出分享活动。想再参加，请重新打开“亲子探索”。',
-    'You have left the sharing. To rejoin, open “Family Exploration” again.',
+    '閣下 已成功退出分享活動，如要再次參加分享活動，請重新進入「親子探索」。',
+    '您已成功退出分享活动，如要再次参加分享活动，请重新进入「亲子探索」。',
+    'You have unjoined the sharing activity. If you want to rejoin the sharing activity, please exit and re-enter into the "Family Exploration".',
   ],
   unjoinFailure: [
-    '未能退出分享活動，請再試一次。',
-    '没有退出分享活动，请重试。',
-    'You are still in the sharing: that didn’t work. Please try again.',
+    '閣下 取消參加分享活動不成功。',
+    '您取消参加分享活动不成功。',
+    'Fail to unjoin the sharing activity.',
   ],
 });
 export type CampaignText = keyof typeof campaignTexts;

@@ -2,14 +2,18 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of the exploration. Like all of a lesson, they speak its language. */
 export const sharingTexts = screenPack({
-  mainCaption: ['選一個活動，一起做吧！', '选一个活动，一起做吧！', 'Choose one, and do it together!'],
+  mainCaption: [
+    '請選擇一項活動，完成後上傳提交。',
+    '请选择一项活动，完成後上传提交。',
+    'Please do one of the following to complete the “Family Exploration”.',
+  ],
   thinking: ['想一想', '想一想', 'Think'],
-  brainstorm: ['動動腦', '动动脑', 'Try it out'],
-  worksheet: ['工作紙', '练习纸', 'Worksheet'],
+  brainstorm: ['動動腦', '动动脑', 'THINK'],
+  worksheet: ['工作紙', '工作纸', 'WORKSHEET'],
   thinkingCaption: ['拍一張相片或一段影片', '拍一张照片或一段视频', 'Take a photo or a video of it'],
 
-  pleaseUpload: ['提交作品', '提交作品', 'Hand in your work'],
-  pleaseUpdate: ['換一份作品', '换一份作品', 'Hand in another instead'],
+  pleaseUpload: ['上傳檔案', '上传档案', 'Upload File'],
+  pleaseUpdate: ['變更檔案', '变更档案', 'Update File'],
   forAllIdeas: [
     '這份作品適用於以上所有活動',
     '这份作品适用于以上所有活动',
@@ -21,8 +25,8 @@ export const sharingTexts = screenPack({
     'We could not find out whether you have handed in anything yet.',
   ],
   openAnswer: ['打開作品', '打开作品', 'Open the work'],
-  openMarkingResult: ['老師的評語', '老师的评语', 'What the teacher says'],
+  openMarkingResult: ['查看老師評論', '查看老师评论', "Teacher's Comment"],
 
-  openOrNot: ['要打開這份工作紙嗎？', '要打开这份练习纸吗？', 'Open this worksheet?'],
+  openOrNot: ['你是否需要開啟檔案？', '你是否需要开启档案？', 'Do you want to open the file?'],
 });
 export type SharingText = keyof typeof sharingTexts;
