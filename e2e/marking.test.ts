@@ -40,7 +40,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   // It goes on with what it has drawn.
   await drawOn(app, 1);
 
-  await app.tap(button(app, 'Vocal Comment'));
+  await app.tap(button(app, 'Voice Comment'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
@@ -81,17 +81,17 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   await app.tap(app.page.getByRole('menuitem', { name: 'Marking' }));
   await app.arriveAt('StudentRecord');
   // Of all classes together.
-  await app.see(button(app, /Plant a seed, Not marked 14,/));
+  await app.see(button(app, /Plant a seed, Not Marked 14,/));
   await app.tap(button(app, 'All Classes'));
   await app.tap(button(app, /K3 Peach$/));
   await app.tap(button(app, 'Confirm'));
-  await app.tap(button(app, /Plant a seed, Not marked 4,/));
+  await app.tap(button(app, /Plant a seed, Not Marked 4,/));
   await app.arriveAt('StudentRecordList');
-  await app.tap(button(app, /, Not marked$/));
+  await app.tap(button(app, /, Not Marked$/));
   await app.tap(button(app, 'Stars and comment 4'));
   await app.tap(button(app, 'Save, next child'));
-  await app.see('Not marked 3');
+  await app.see('Not Marked 3');
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Back'));
-  await app.see(button(app, /Plant a seed, Not marked 3,/));
+  await app.see(button(app, /Plant a seed, Not Marked 3,/));
 });

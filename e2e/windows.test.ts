@@ -55,10 +55,10 @@ test('what teachers see fits the least windows', async () => {
   const { app, misfits, tap, look } = await walk('teacher@plumgrove.test');
   await tap('Menu');
   await app.tap(app.page.getByRole('menuitem', { name: 'Marking' }));
-  await tap(/^1\. Frog.*Not marked/);
+  await tap(/^1\. Frog.*Not Marked/);
   await app.arriveAt('StudentRecordList');
   await look('the works of a class');
-  await tap(/, Not marked$/);
+  await tap(/, Not Marked$/);
   await tap('Stars and comment 4');
   await look('a work');
   expect(misfits).toEqual([]);

@@ -71,7 +71,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('a slider follows its own finger, whatever another one taps', async () => {
     const { phone, called, fingers } = await open();
     phone.app.setState({ dialogs: [{ id: 1, name: 'PlayTimeSetting', props: {} }] });
-    await phone.see('Time Setting');
+    await phone.see('Watching Timer Setup');
     await phone.pass(1000);
     const slider = () => called(/^Time each day/);
     const minutes = () => (slider().view.props.accessibilityValue as { now: number }).now;

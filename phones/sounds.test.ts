@@ -12,9 +12,9 @@ test.each(['ends it', 'has come and gone meanwhile'])(
     });
     for (const work of phone.cloud.world.submissions) work.file = 'https://plumgrove.test/dance.mp4';
     await phone.see('Our lessons');
-    for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not marked/, /, Not marked$/])
+    for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not Marked/, /, Not Marked$/])
       await phone.tap(name);
-    for (const name of ['Vocal Comment', 'Start']) await phone.tap(name);
+    for (const name of ['Voice Comment', 'Start']) await phone.tap(name);
     await phone.pass(3000);
     phone.turn('across');
     await phone.pass(3000);

@@ -30,15 +30,15 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('what lies behind a panel is neither read aloud nor tapped by whoever listens', async () => {
     const phone = await open('teacher@plumgrove.test');
     const heard = () =>
-      phone.views.inPlace.filter((place) => /, Not marked$/.test(nameOf(place.view)) && isHeard(place))
+      phone.views.inPlace.filter((place) => /, Not Marked$/.test(nameOf(place.view)) && isHeard(place))
         .length;
     await phone.tap('Menu');
     await phone.tap(/^Mark homework/);
-    await phone.tap(/^1\. Frog.*Not marked/);
+    await phone.tap(/^1\. Frog.*Not Marked/);
     await phone.see('Not Marked');
     const before = heard();
     expect(before).toBeGreaterThan(1);
-    await phone.tap(/, Not marked$/);
+    await phone.tap(/, Not Marked$/);
     await phone.pass(1000);
     expect(heard()).toBe(0);
     await phone.tap('Close');
