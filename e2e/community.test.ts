@@ -25,8 +25,8 @@ test('what a mother says to a work stands on the wall when she comes back', asyn
   const song = app.page.getByRole('button', { name: /^Chloe/ }).first();
   await app.tap(song);
   await app.see('No Comment');
-  await app.tap(button(app, 'Write a comment'));
-  await app.page.getByLabel('Write a comment').fill('Sing it again!');
+  await app.tap(button(app, 'Add Comment'));
+  await app.page.getByLabel('Add Comment').fill('Sing it again!');
   await app.tap(button(app, 'Post'));
   await app.see('Sing it again!');
   await app.tap('Back');

@@ -21,7 +21,7 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.tap(button(app, 'Use it'));
   await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
-  await app.see(button(app, 'Hand in another instead'));
+  await app.see(button(app, 'Update File'));
 
   await app.tap(button(app, 'Back'));
   await app.see(app.page.getByRole('button', { name: 'Family Exploration, Done' }));

@@ -85,7 +85,7 @@ test('a film of which nothing comes can be tried again', async () => {
   });
   cloud.fail({ path: 'frog-english.mp4', how: 'late', until, times: 1 });
   await app.open('EmbeddedVideoPlayer', { video: await filmOf(app), hasOnEnd: false });
-  await app.tap(page.getByLabel(/^The video got stuck/));
+  await app.tap(page.getByLabel(/^There may be a problem/));
   await app.until(
     () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 0) > 0.5),
     'the film',

@@ -47,8 +47,8 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await app.tap(button(app, 'Play'));
   await app.tap(button(app, 'Done'));
 
-  await app.tap(button(app, 'Stars and comment 4'));
-  await (await app.see(page.getByLabel('Write a comment'))).fill('What a sunny house!');
+  await app.tap(button(app, 'Rating/Comment 4'));
+  await (await app.see(page.getByLabel('Type your comment here.'))).fill('What a sunny house!');
   await app.pass(500);
 
   await page.reload();
@@ -88,7 +88,7 @@ test('a teacher sees what waits in her class, opens it, marks, and comes back to
   await app.tap(button(app, /Plant a seed, Not Marked 4,/));
   await app.arriveAt('StudentRecordList');
   await app.tap(button(app, /, Not Marked$/));
-  await app.tap(button(app, 'Stars and comment 4'));
+  await app.tap(button(app, 'Rating/Comment 4'));
   await app.tap(button(app, 'Save, next child'));
   await app.see('Not Marked 3');
   await app.tap(button(app, 'Close'));

@@ -59,7 +59,7 @@ test('what teachers see fits the least windows', async () => {
   await app.arriveAt('StudentRecordList');
   await look('the works of a class');
   await tap(/, Not Marked$/);
-  await tap('Stars and comment 4');
+  await tap('Rating/Comment 4');
   await look('a work');
   expect(misfits).toEqual([]);
 });

@@ -73,7 +73,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     phone.app.setState({ dialogs: [{ id: 1, name: 'PlayTimeSetting', props: {} }] });
     await phone.see('Watching Timer Setup');
     await phone.pass(1000);
-    const slider = () => called(/^Time each day/);
+    const slider = () => called(/^Watching Timer Setup/);
     const minutes = () => (slider().view.props.accessibilityValue as { now: number }).now;
     const [x, y] = middleOf(slider().box);
     await fingers.put('finger', x, y);
