@@ -48,6 +48,7 @@ interface AppRegistry {
 }
 interface Messages {
   onMessage(event: object): void;
+  onShouldStartLoadWithRequest(event: object): void;
 }
 interface Emitter {
   emit(event: string, payload: object): void;
@@ -185,12 +186,31 @@ export class Phone {
     else this.inside<Messages>('RNCWebViewMessagingModule').onMessage({ nativeEvent, messagingModuleName });
   }
 
+  /** Whether the app lets a page in one of its web views go there. */
+  mayGo(view: View, url: string, isTopFrame = true): boolean {
+    this.isLet = true;
+    const nativeEvent = { url, isTopFrame, navigationType: 'other', lockIdentifier: 1 };
+    const { messagingModuleName } = view.props;
+    if (this.os === 'ios') this.views.send(view, 'topShouldStartLoadWithRequest', nativeEvent);
+    else
+      this.inside<Messages>('RNCWebViewMessagingModule').onShouldStartLoadWithRequest({
+        nativeEvent,
+        messagingModuleName,
+      });
+    return this.isLet;
+  }
+  private isLet = true;
+  letGo = (isLet: boolean): void => {
+    this.isLet = isLet;
+  };
+
   private isOver = false;
   /** The system, or somebody, ends the app: nothing of it goes on but what an iPhone sends by itself. */
   private end(): void {
     this.isOver = true;
     this.disk.isLeft = true;
   }
+
   /** Nobody uses the device for so long, and the app stands still. */
   sleep(ms: number): void {
     this.tell('appStateDidChange', { app_state: 'background' });

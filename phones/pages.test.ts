@@ -6,6 +6,15 @@ import { Phone } from './Phone';
 import type { View } from './view';
 import { showWebView } from './webView';
 
+/** A second of silence, as a sound that plays. */
+const SOUND = Buffer.concat([
+  Buffer.from(
+    'RIFF\x64\x1f\0\0WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x40\x1f\0\0\x01\0\x08\0data\x40\x1f\0\0',
+    'latin1',
+  ),
+  Buffer.alloc(8000, 128),
+]).toString('base64');
+
 let browser: Browser;
 beforeAll(async () => {
   browser = await launch();
@@ -48,6 +57,33 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const button = page.locator('#askAuthenToken');
     await until(() => button.count());
     await button.dispatchEvent('click');
+    await until(() => page.getByText(/^Mei · HK · english/).count());
+  });
+
+  test('the station is still there after a lesson, and silent meanwhile', async () => {
+    const { phone, until, show } = await open();
+    phone.app.open('GodotWebView');
+    const { page } = await show();
+    await page.evaluate("document.getElementById('bridge-connected').click()");
+    await page.evaluate((bytes) => {
+      const music = Object.assign(new Audio(`data:audio/wav;base64,${bytes}`), { loop: true });
+      Object.assign(window, { music });
+      return music.play();
+    }, SOUND);
+    const isSilent = () => page.evaluate('music.paused');
+    expect(await isSilent()).toBe(false);
+    for (const screen of ['WayfindInfo', 'WayfindGuide'] as const) {
+      phone.app.open(screen);
+      await phone.pass(1000);
+    }
+    expect(phone.app.state.currentScreen).toBe('WayfindGuide');
+    await until(isSilent);
+    for (let depth = 2; depth > 0; depth--) {
+      phone.app.state.navigator?.goBack();
+      await phone.pass(1000);
+    }
+    await until(async () => !(await isSilent()));
+    await page.evaluate("document.getElementById('askAuthenToken').click()");
     await until(() => page.getByText(/^Mei · HK · english/).count());
   });
 

@@ -14,6 +14,8 @@ interface Parts {
   shelf: Map<string, string>;
   disk: { isFull: boolean };
   links: string[];
+  /** What it answers to a page that wants to go elsewhere. */
+  letGo: (isLet: boolean) => void;
 }
 
 /** Answers nothing, whatever is asked. */
@@ -22,7 +24,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, bundle, views, window, isTablet, shelf, disk, links }: Parts,
+  { os, bundle, views, window, isTablet, shelf, disk, links, letGo }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -60,6 +62,7 @@ export function reactModules(
     // Whoever has the device allows everything.
     PermissionsAndroid: silent({ checkPermission: async () => true }),
     RNCNetInfo: silent({ getCurrentState: async () => network }),
+    RNCWebViewModule: silent({ shouldStartLoadWithLockIdentifier: letGo }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: metricsOf(window) }),
     RNCAsyncStorage: {
       multiGet: (names: string[], tell: Answer) =>
@@ -87,7 +90,6 @@ export function reactModules(
         'KeyboardObserver',
         'NativeReactNativeFeatureFlagsCxx',
         'Networking',
-        'RNCWebViewModule',
         'RNSVGRenderableModule',
         'RNSVGSvgViewModule',
         'SoundManager',

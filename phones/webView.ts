@@ -35,10 +35,21 @@ export async function showWebView(browser: Browser, phone: Phone, find: () => Vi
   await page.addInitScript(`window.ReactNativeWebView = ${BRIDGES[phone.os]};
     ${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`);
   await serveFrom(phone.cloud, page);
+  let isOpen = false;
+  await page.route(/^http/, (route) => {
+    const request = route.request();
+    const isTopFrame = request.frame() === page.mainFrame();
+    // An iPhone asks for everything, Android for links only.
+    const isAsked = phone.os === 'ios' || (isOpen && isTopFrame && request.method() === 'GET');
+    const isRefused =
+      request.isNavigationRequest() && isAsked && !phone.mayGo(find(), request.url(), isTopFrame);
+    return isRefused ? route.abort('aborted') : route.fallback();
+  });
   const state = { url: newSource.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false };
   phone.views.pages.set(target, { run: (script) => page.evaluate(script), leave: () => page.close() });
-  await page.goto(state.url, { waitUntil: 'commit' });
-  if (newSource.html) await page.setContent(newSource.html, { waitUntil: 'commit' });
+  await page.goto(state.url, { waitUntil: 'domcontentloaded' });
+  if (newSource.html) await page.setContent(newSource.html, { waitUntil: 'domcontentloaded' });
+  isOpen = true;
   const finish = async () => {
     await page.waitForLoadState();
     if (scripts.injectedJavaScript) await page.evaluate(`(() => { ${scripts.injectedJavaScript} })()`);

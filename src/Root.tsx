@@ -11,6 +11,7 @@ import { isChildAlone } from './app/grownUp';
 import { remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
+import { stillnessOf } from './app/runningMedia';
 import type { AppState } from './app/state';
 import { commonTexts } from './app/texts/common';
 import { DownloadHost } from './media/download/DownloadHost';
@@ -20,6 +21,7 @@ import { Navigator } from './navigation/Navigator';
 import { useFonts } from './platform/fonts';
 import { allowZoom, tellLanguage } from './platform/page';
 import { hushing } from './platform/speech';
+import { Stillness } from './platform/stillness';
 import { Curtain } from './start/Curtain';
 import { developerHandle } from './start/developers';
 import { startApp } from './start/lifecycle';
@@ -27,6 +29,7 @@ import { closeWord, waitWord } from './ui/closeWord';
 import { Floor } from './ui/Layer';
 import { later } from './ui/later';
 import { OverAllHost, useBelow } from './ui/OverAll';
+import { useStore } from './ui/store';
 import { AlertHost } from './ui/systemAlert';
 import { Txt } from './ui/Txt';
 import { colors, darkOf } from './ui/theme';
@@ -71,32 +74,34 @@ export class Root extends Component {
     const { state } = app;
     return (
       <SafeAreaProvider initialMetrics={atFirst}>
-        <LayoutProbe app={app}>
-          <Drawer app={app}>
-            {state.canInitNavigator && <Navigator app={app} />}
-            {!state.isNetworkConnected && (
-              <View style={[styles.offline, { backgroundColor: darkOf(state.themeColor) }]}>
-                <Txt kind="small" center lines={1} color={colors.white}>
-                  {textOf(app._langPack, state.language, 'disconnected')}
-                </Txt>
-              </View>
+        <Hush app={app}>
+          <LayoutProbe app={app}>
+            <Drawer app={app}>
+              {state.canInitNavigator && <Navigator app={app} />}
+              {!state.isNetworkConnected && (
+                <View style={[styles.offline, { backgroundColor: darkOf(state.themeColor) }]}>
+                  <Txt kind="small" center lines={1} color={colors.white}>
+                    {textOf(app._langPack, state.language, 'disconnected')}
+                  </Txt>
+                </View>
+              )}
+              {hasBackdrop(state) && <View style={styles.backdrop} />}
+            </Drawer>
+            <Curtain app={app} />
+            {state.displayMediaPlayer && (
+              <SafeAreaView style={styles.backdrop}>
+                <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
+              </SafeAreaView>
             )}
-            {hasBackdrop(state) && <View style={styles.backdrop} />}
-          </Drawer>
-          <Curtain app={app} />
-          {state.displayMediaPlayer && (
-            <SafeAreaView style={styles.backdrop}>
-              <EmbeddedMediaPlayer app={app} {...state.mediaPlayerParams} />
-            </SafeAreaView>
-          )}
-        </LayoutProbe>
-        <OverAllHost />
-        <Floor.Provider value={1}>
-          <DialogHost app={app} />
-          <DownloadHost />
-          <PickerHost />
-          <ToastHost />
-        </Floor.Provider>
+          </LayoutProbe>
+          <OverAllHost />
+          <Floor.Provider value={1}>
+            <DialogHost app={app} />
+            <DownloadHost />
+            <PickerHost />
+            <ToastHost />
+          </Floor.Provider>
+        </Hush>
         <Floor.Provider value={2}>
           <AlertHost />
         </Floor.Provider>
@@ -104,6 +109,11 @@ export class Root extends Component {
     );
   }
 }
+
+/** While a child's time is over nothing in here sounds or moves. */
+const Hush = ({ app, children }: { app: App; children: ReactNode }) => (
+  <Stillness value={useStore(stillnessOf(app))}>{children}</Stillness>
+);
 
 /** Always laid out, whatever lies on top: tells the app its size. */
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {

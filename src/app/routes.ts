@@ -24,6 +24,8 @@ interface RouteRules {
   side?: 'child' | 'both';
   /** What a link opens lies above it; elsewhere the home comes in between. */
   opensAbove?: true;
+  /** However much opens from it, it stays as it is meanwhile: its page would begin anew. */
+  staysBelow?: true;
 }
 
 const start = { isStart: true, isSignIn: true, isStill: true, isLowest: true, hasNoBar: true } as const;
@@ -98,7 +100,7 @@ export const ROUTES = {
   // station
   HTML5GamePlayer: film,
   GodotNative: { ...onWhite, opensAbove: true },
-  GodotWebView: { side: 'child', isLowest: true, opensAbove: true },
+  GodotWebView: { side: 'child', isLowest: true, opensAbove: true, staysBelow: true },
 
   // players
   SuccessivePlayer: { ...both, sides: 'black' },

@@ -1,4 +1,5 @@
 import { allowScreenWindows } from '../ui/Layer';
+import { createStore, type Store } from '../ui/store';
 import type { App } from './App';
 import { ofApp } from './ofApp';
 import { repeat } from './repeat';
@@ -58,6 +59,9 @@ const isLimited = (app: App, wanted: MediaLimit[]): boolean =>
   [...limitsOf(app)].some(({ limit }) => wanted.includes(limit));
 export const mayFillDisplay = (app: App): boolean => !isLimited(app, ['small', 'still']);
 export const mayPlay = (app: App): boolean => !isLimited(app, ['still']);
+const stillness = ofApp(() => createStore(false));
+/** The opposite, for whoever has to hear of it at once. */
+export const stillnessOf = (app: App): Pick<Store<boolean>, 'get' | 'subscribe'> => stillness(app);
 
 /** How often players that have begun meanwhile are looked for. */
 const LOOK = 250;
@@ -76,12 +80,14 @@ export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) =>
   // Before players hear of the limit: some stop by themselves.
   const goOn = limit === 'still' ? still() : undefined;
   limitsOf(app).add(mine);
+  stillness(app).set(!mayPlay(app));
   leaveFullscreen(app);
   allowScreenWindows(false);
   const endWatch = goOn && repeat(LOOK, still);
   return (doesGoOn = false) => {
     endWatch?.();
     limitsOf(app).delete(mine);
+    stillness(app).set(!mayPlay(app));
     allowScreenWindows(mayFillDisplay(app));
     goOn?.(doesGoOn);
   };

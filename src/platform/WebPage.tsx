@@ -1,12 +1,31 @@
-import { forwardRef, useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState } from 'react';
+import {
+  forwardRef,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { onBack } from './back';
 import { device } from './device';
 import { useArrival } from './pageArrival';
-import { SHOWN, startOf } from './pageStart';
+import { filmRules, SHOWN, startOf } from './pageStart';
+import { Stillness, stillWord } from './stillness';
 import { textPage } from './textPage';
-import { isFrom, mayOpen, originOf, type WebPageHandle, type WebPageProps } from './WebPage.types';
+import {
+  hasPage,
+  isFrom,
+  isStart,
+  mayOpen,
+  originOf,
+  type PageSource,
+  type WebPageHandle,
+  type WebPageProps,
+} from './WebPage.types';
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = false;
@@ -25,8 +44,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   const text = props.isText && 'html' in source ? source.html : undefined;
   // Android runs what is injected only once all pictures are there.
   const own = useMemo(
-    () => (text === undefined ? undefined : { html: textPage(text, injectedScript) }),
-    [text, injectedScript],
+    () => (text === undefined ? undefined : { html: textPage(text, filmRules({ mayFill }), injectedScript) }),
+    [text, injectedScript, mayFill],
   );
   const arrival = useArrival(props);
   const view = useRef<WebView>(null);
@@ -46,6 +65,14 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       return true;
     });
   }, [isFilled]);
+  const isStill = useContext(Stillness);
+  const tellStillness = () => {
+    // The app's own pages neither sound nor move.
+    if (own || 'uri' in source)
+      view.current?.injectJavaScript(`postMessage('${stillWord(isStill)}', '*'); true;`);
+  };
+  useEffect(tellStillness, [isStill]);
+  const detour = useDetour(source);
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
@@ -61,7 +88,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     <WebView
       key={life}
       ref={view}
-      source={own ?? (shownBy ? { ...source, headers: { Referer: shownBy } } : source)}
+      source={own ?? detour.source ?? (shownBy ? { ...source, headers: { Referer: shownBy } } : source)}
       // The library puts the page into a view, which it then fills.
       containerStyle={props.style}
       // Whatever isn't on this list the library hands to the system, which opens other apps.
@@ -69,12 +96,18 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       setSupportMultipleWindows={false}
       mixedContentMode="compatibility"
       allowsInlineMediaPlayback
+      allowsPictureInPictureMediaPlayback={Boolean(mayFill)}
       allowsFullscreenVideo={mayFill}
       mediaPlaybackRequiresUserAction={props.mediaOnTap ?? false}
       injectedJavaScript={own ? undefined : injectedScript || undefined}
       injectedJavaScriptBeforeContentLoaded={'uri' in source ? startOf(props) : undefined}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       scrollEnabled={!own}
+      textZoom={props.isGame ? 100 : undefined}
       allowsLinkPreview={!props.staysInside}
+      // Marked words can be handed to other apps: on Android anywhere, on iPhones in documents.
+      menuItems={props.staysInside && !own ? [] : undefined}
+      textInteractionEnabled={!(props.staysInside && isDocument(source))}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (mayFill && (data === FILLS || data === FITS)) setFilled(data === FILLS);
         else if (data === SHOWN) {
@@ -83,23 +116,53 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         } else if (isFrom(source, url)) props.onMessage?.(data);
       }}
       // An iPhone asks about the frames within the page, too, which lead nowhere else.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        isTopFrame === false || ((props.onNavigate?.(url) ?? true) && mayOpen(source, url))
-      }
-      onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
+        if (isTopFrame === false || isStart(source, url)) return true;
+        const mayGo = (props.onNavigate?.(url) ?? true) && mayOpen(source, url);
+        return mayGo && !(props.staysInside && navigationType === 'click' && detour.take(url));
+      }}
+      onNavigationStateChange={({ loading, ...history }) => {
+        detour.follow(history.url);
+        if (!loading) props.onMove?.(history);
+      }}
       onLoadProgress={({ nativeEvent }) => arrival.follow(nativeEvent.progress)}
       onLoad={() => {
         arrival.end();
+        if (isStill) tellStillness();
         props.onLoad?.();
       }}
       onError={props.onError}
       // The library would say in English what is wrong, and the system below it in its own words.
       renderError={() => <View style={styles.blank} />}
-      onHttpError={props.onError}
+      onHttpError={({ nativeEvent: { statusCode } }) => hasPage(statusCode) || props.onError?.()}
       onRenderProcessGone={end}
       onContentProcessDidTerminate={end}
     />
   );
 });
+
+const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i.test(source.uri);
+
+/**
+ * For a link to another host an iPhone may open the app that belongs to it, but never for a page that a view opens by
+ * itself.
+ */
+function useDetour(start: PageSource) {
+  const place = useRef(start);
+  const [taken, take] = useState<{ start: PageSource; source: { uri: string; baseUrl: string } }>();
+  return {
+    source: taken?.start === start ? taken.source : undefined,
+    follow(uri: string) {
+      place.current = { uri };
+    },
+    /** True where it leads to another host. */
+    take(uri: string): boolean {
+      if (device.os === 'android' || isFrom(place.current, uri)) return false;
+      // The view opens only what differs from what it has opened before. Nothing heeds the base of a page of the web.
+      take((before) => ({ start, source: { uri, baseUrl: `${Number(before?.source.baseUrl ?? 0) + 1}` } }));
+      return true;
+    },
+  };
+}
 
 const styles = StyleSheet.create({ blank: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });

@@ -37,8 +37,12 @@ export interface WebPageProps {
   mayFill?: boolean;
   /** Films and sounds in the page wait for a tap. */
   mediaOnTap?: boolean;
-  /** Its sounds can be heard on an iPhone that is switched to silent, too. */
-  isHeard?: boolean;
+  /** Its sounds can be heard on an iPhone that is switched to silent, too, and its letters are as large as it drew them. */
+  isGame?: boolean;
+  /** Neither links nor windows lead out of the page, however busy the app is. */
+  isClosed?: boolean;
+  /** What a page that wants to film or to listen asks first, where the system doesn't. */
+  mediaQuestion?: string;
 }
 /** What a screen may ask of the page it shows. */
 export interface WebPageHandle {
@@ -63,6 +67,15 @@ export const originOf = (source: PageSource): string => ('uri' in source ? origi
 
 /** Messages count only from the page that was meant, not from one that it has led to. */
 export const isFrom = (source: PageSource, url: string): boolean => originAt(url) === originOf(source);
+
+/** Systems write an address their own way: the host small, a slash after it, some signs as codes. */
+const lettersOf = (url: string): string => url.replace(/%[\da-f]{2}|[^\w]/gi, '').toLowerCase();
+/** It is what the page began with: an iPhone may have to make it anew at any time, and asks about that, too. */
+export const isStart = (source: PageSource, url: string): boolean =>
+  'uri' in source && isFrom(source, url) && lettersOf(source.uri) === lettersOf(url);
+
+/** Whoever wants a sign-in first, or takes an app for a machine, says so on a page of their own. */
+export const hasPage = (status: number): boolean => status < 400 || status === 401 || status === 403;
 
 /**
  * Pages lead on to other pages, never into another app or a file of the device; the app's own stay where they are, and so

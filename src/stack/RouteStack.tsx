@@ -3,7 +3,10 @@ import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { endErrands } from '../app/errand';
 import { liesOnBlack, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
+import { aside } from '../platform/aside';
 import { useKeyboardPlace } from '../platform/focus';
+import { Stillness } from '../platform/stillness';
+import { outOfReach } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide, inPlace, opaque } from '../ui/motion';
 import { colors } from '../ui/theme';
@@ -72,6 +75,7 @@ export const RouteStack = memo(function RouteStack({
           key={screen.key}
           isOnTop={screen === top}
           isShown={screen === top || screen === below || screen === move?.screen}
+          isKept={screen === screens[screens.length - 2] || rulesOf(screen.name).staysBelow === true}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
           sides={colors[liesOnBlack(screen) ? 'black' : (rulesOf(screen.name).sides ?? 'ground')]}
@@ -87,6 +91,8 @@ export const RouteStack = memo(function RouteStack({
 interface CardProps {
   isOnTop: boolean;
   isShown: boolean;
+  /** While it isn't shown it stays as it is. Of the others nothing is displayed, however many they are. */
+  isKept: boolean;
   move?: Move;
   /** Slides over the one below, which gives way a little. */
   isMoving: boolean;
@@ -94,10 +100,11 @@ interface CardProps {
   sides: string;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, move, isMoving, sides, children }: CardProps) {
+function Card({ isOnTop, isShown, isKept, move, isMoving, sides, children }: CardProps) {
   const { width, insets } = useWindow();
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
+  const isStill = useContext(Stillness) || !isOnTop;
   const opacity = isMoving && move?.isFading ? move.progress : opaque;
   const translateX =
     !move?.isFading &&
@@ -109,16 +116,17 @@ function Card({ isOnTop, isShown, move, isMoving, sides, children }: CardProps) 
     <Animated.View
       ref={area}
       tabIndex={-1}
+      {...outOfReach(!isShown)}
       style={[
         styles.card,
         { borderLeftWidth: insets.left, borderRightWidth: insets.right, borderColor: sides },
-        !isShown && styles.hidden,
+        !isShown && (isKept ? aside : styles.hidden),
         isMoving && !move?.isFading && styles.above,
         { opacity },
         translateX ? { transform: [{ translateX }] } : inPlace,
       ]}
     >
-      {children}
+      <Stillness value={isStill}>{children}</Stillness>
     </Animated.View>
   );
 }

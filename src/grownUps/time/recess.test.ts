@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
 import { openDialog } from '../../app/openDialogs';
-import { mayFillDisplay, registerMedia } from '../../app/runningMedia';
+import { mayFillDisplay, registerMedia, stillnessOf } from '../../app/runningMedia';
 import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
@@ -47,7 +47,7 @@ test('a recess comes after the time to play, stills every player, and ends by it
   expect(turnOf(app).get()).toMatchObject({ timerMode: 'play', playTimeLeft: 0, recessTimeLeft: 120 });
   expect(opened(app)).toEqual([]);
   await pass(1000);
-  expect([early.plays, opened(app)]).toEqual([false, ['ParentTimer']]);
+  expect([early.plays, stillnessOf(app).get(), opened(app)]).toEqual([false, true, ['ParentTimer']]);
 
   const late = someFilm();
   registerMedia(app, late);
@@ -56,7 +56,7 @@ test('a recess comes after the time to play, stills every player, and ends by it
 
   await pass(2 * MINUTE + 1000);
   expect([modeOf(app), opened(app), mayFillDisplay(app)]).toEqual(['play', [], true]);
-  expect([early.plays, late.plays]).toEqual([false, false]);
+  expect([early.plays, late.plays, stillnessOf(app).get()]).toEqual([false, false, false]);
   leaveChildSide(app);
 });
 

@@ -39,7 +39,7 @@ export function GamePage({ app, game, onClose, onNavigate, injectedScript }: Pro
         source={page === 'missing' ? undefined : page}
         isMissing={page === 'missing'}
         isWhole
-        isHeard
+        isGame
         staysInside
         injectedScript={injectedScript}
         onProgress={setProgress}
