@@ -41,6 +41,12 @@ const bePutBack = () => {
     Reflect.deleteProperty(FileSystemFileHandle.prototype, 'createWritable');
 };
 
+/** No device here has other apps. The browser would ask its user about them, and keep every touch from the page meanwhile. */
+const openNoApps = () =>
+  navigation.addEventListener('navigate', (event) => {
+    if (!/^(https?|blob|data|about):/.test(event.destination.url)) event.preventDefault();
+  });
+
 /** Real time: a machine that does much else at once is no fault. */
 const LONGEST_WAIT = 60_000;
 /** Films may take their time. */
@@ -51,6 +57,16 @@ function endAnimations(): void {
   for (const animation of document.getAnimations())
     if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
 }
+
+/** The browser tells of new sizes and places with a frame, whatever the clock says: all that one tells has arrived. */
+const drawn = () =>
+  new Promise<void>((done) => {
+    const frame = new IntersectionObserver(() => {
+      frame.disconnect();
+      done();
+    });
+    frame.observe(document.documentElement);
+  });
 
 /** What is in view, by its names; nothing while a film plays, whose buttons may go at any moment. */
 function placeAtRest(): string | undefined {
@@ -117,6 +133,7 @@ export class AppPage {
     // A development server would load the page anew whenever somebody changes the code.
     await context.routeWebSocket(/\/(hot|message)$/, () => {});
     if (clock) await page.clock.install();
+    await page.addInitScript(openNoApps);
     if (options.isOldSafari) await page.addInitScript(bePutBack);
     if (options.isUnencrypted)
       await page.addInitScript('Object.defineProperty(window, "isSecureContext", { value: false })');
@@ -150,9 +167,13 @@ export class AppPage {
     await this.cloud.close();
   }
 
-  /** Lets so many milliseconds of the app's time pass. */
-  pass = (ms: number): Promise<void> =>
-    this.hasClock ? this.page.clock.runFor(ms) : this.page.waitForTimeout(ms);
+  /** Lets so many milliseconds of the app's time pass, and the browser draw what comes of them. */
+  pass = async (ms: number): Promise<void> => {
+    if (!this.hasClock) return this.page.waitForTimeout(ms);
+    await this.page.clock.runFor(ms);
+    // A page that is left meanwhile draws nothing more.
+    await this.page.evaluate(drawn).catch(() => undefined);
+  };
 
   /** The device lies in a pocket for so many milliseconds. */
   async sleep(ms: number): Promise<void> {
@@ -172,7 +193,7 @@ export class AppPage {
     const last = Date.now() + LONGEST_WAIT;
     while (!(await holds())) {
       if (Date.now() > last) throw new Error(`Waited in vain for ${what}: see ${await this.picture()}`);
-      if (this.hasClock && !this.underWay.size) await this.page.clock.runFor(100);
+      if (this.hasClock && !this.underWay.size) await this.pass(100);
       else await pause(20);
     }
   }

@@ -88,5 +88,7 @@ test('whatever a child taps, and whatever comes late or never, the parents’ si
     await Promise.resolve(whim(app)).catch(() => undefined);
     if (await staysAcross(app)) throw new Error(done.slice(-9).join('\n'));
   }
+  // What is still on its way would be noted later.
+  await app.page.close();
   app.errors.length = 0;
 });

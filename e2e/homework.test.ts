@@ -36,30 +36,31 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
 
 test('a text jumps to its own places, calls whom it names, and its pictures come back with the network', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
-  const { page } = app;
+  const { page, cloud } = app;
   // The screen on top is drawn last.
   const text = page.frameLocator('iframe').last();
   const click = (words: string) => text.getByText(words).dispatchEvent('click');
-  await page.route('**/stickers/**', (route) => route.abort());
+  // The cloud holds it back: a text has a process of its own, whose first requests no route catches.
+  cloud.fail({ path: '/stickers/', how: 'broken' });
   await app.tap('Five steps to clean hands');
   const picture = text.locator('img').first();
   const isThere = () => picture.evaluate((img: HTMLImageElement) => img.naturalWidth > 0);
   await app.see(text.getByText('Wash your hands'));
-  await app.settle();
+  await app.until(() => picture.evaluate((img: HTMLImageElement) => img.complete), 'its failure');
   expect(await isThere()).toBe(false);
-  await page.unroute('**/stickers/**');
+  cloud.heal();
   for (const isOffline of [true, false]) await page.context().setOffline(isOffline);
   await app.until(isThere, 'the picture');
 
-  const letter = [...app.cloud.world.resources.values()].find(
-    ({ name }) => name.english === 'Sing for the moon',
-  );
+  const letter = [...cloud.world.resources.values()].find(({ name }) => name.english === 'Sing for the moon');
   const task = { courseId: '501', resourceId: letter?.id, resourceType: 'project', resourceTitle: 'Songs' };
   await app.open('WayfindNewProject', { ...task, region: 'hk', rsLanguage: 'english' });
   const title = await app.see('Description:');
   const top = async () => (await title.boundingBox())?.y ?? 0;
   await app.see(text.getByText('Back to the top'));
+  const first = await top();
   await text.getByText('Back to the top').scrollIntoViewIfNeeded();
+  await app.until(async () => (await top()) < first, 'the foot');
   const before = await top();
   await click('Back to the top');
   await app.until(async () => (await top()) > before, 'the top');
