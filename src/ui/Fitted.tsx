@@ -2,6 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bestGrid } from './bestGrid';
 
+/** In points: nobody would know what something smaller is. */
+const SEEN = 40;
+
 interface Props {
   /** Width through height. */
   ratio: number;
@@ -13,7 +16,7 @@ export function Fitted({ ratio, children }: Props) {
   const { width } = bestGrid(1, area, { ratio, gap: 0, least: 0 });
   return (
     <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setArea(layout)}>
-      <View style={{ width, height: width / ratio }}>{width > 0 && children}</View>
+      <View style={{ width, height: width / ratio }}>{width > SEEN && children}</View>
     </View>
   );
 }

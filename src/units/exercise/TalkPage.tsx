@@ -17,6 +17,9 @@ import { exerciseTexts } from './texts';
 /** On lower displays what can be done would take the place of the picture: it makes itself small. */
 export const SHORT = 700;
 
+/** Half of a phone: below this there is room for one line of buttons. */
+const LOW = 480;
+
 interface Props {
   question: Question;
   isInView: boolean;
@@ -43,7 +46,7 @@ export function TalkPage(props: Props) {
   }, [isInView, reveal]);
   const { height } = useWindow();
   const isTight = isNarrow && height < SHORT;
-  const isLow = useShape() === 'phoneAcross';
+  const isLow = useShape() === 'phoneAcross' || height < LOW;
   const toggle = {
     icon: reveal.isOpen ? ('down' as const) : ('extend' as const),
     title: textOf(exerciseTexts, language, reveal.isOpen ? 'hideAnswer' : 'displayAnswer'),
@@ -86,7 +89,7 @@ export function TalkPage(props: Props) {
               fill={color}
             />
           ) : (
-            <Button large {...toggle} color={color} style={styles.shrinks} />
+            <Button large {...toggle} color={color} style={[styles.shrinks, isLow && styles.near]} />
           ))}
       </View>
     </View>
@@ -106,5 +109,6 @@ const styles = StyleSheet.create({
   // Two lines of them would leave the question none.
   line: { flexWrap: 'nowrap' },
   shrinks: { flexShrink: 1 },
+  near: { paddingHorizontal: space.l },
   corner: { position: 'absolute', right: space.s, bottom: space.m },
 });
