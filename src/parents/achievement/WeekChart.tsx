@@ -4,6 +4,7 @@ import type { DailyUsageRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { glide } from '../../ui/motion';
+import { onSize } from '../../ui/onSize';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -13,6 +14,8 @@ import { achievementTexts } from './texts';
 const HEIGHT = 130;
 /** The minutes stand above their bar. */
 const NUMBER = 40;
+/** Below that an exact time needs two lines. */
+const TIME = 58;
 const WEEKDAYS: Record<string, string> = {
   Mon: '星期一',
   Tue: '星期二',
@@ -26,13 +29,14 @@ const WEEKDAYS: Record<string, string> = {
 /** The minutes of each day as a bar; the longest one fills the height. Seven stand side by side: no letters can grow. */
 export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] }) {
   const [chosen, choose] = useState<string>();
+  const [isNarrow, setNarrow] = useState(false);
   const [growth] = useState(() => new Animated.Value(0));
   useEffect(() => glide(growth, 1, 900).start(), [growth]);
   const longest = Math.max(...days.map(({ duration }) => Number(duration)));
   const room = longest > 0 ? HEIGHT : 0;
   const text = (key: 'minute' | 'usageDetails') => say(app, achievementTexts, key);
   return (
-    <View style={styles.chart}>
+    <View style={styles.chart} onLayout={onSize(({ width }) => setNarrow(width < days.length * TIME))}>
       <View style={styles.days}>
         {days.map(({ date, week_day_name: weekday, duration }, place) => {
           const [, month, day] = date.split('-');
@@ -62,8 +66,7 @@ export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] })
               </Txt>
               <View style={[styles.time, place % 2 === 1 && styles.darker]}>
                 <Txt inBar center kind="tiny" bold={isChosen}>
-                  {/* What finds no room in a narrow column goes below. */}
-                  {exactTime(duration).replaceAll(':', ':\u200b')}
+                  {isNarrow ? exactTime(duration).replace(':', ':\n') : exactTime(duration)}
                 </Txt>
               </View>
             </Tap>
