@@ -22,6 +22,7 @@ function open() {
   return {
     onTurn,
     rest,
+    begin: () => pages().props.contentOffset.x / 300,
     moved: () => pages().instance.scrollTo.mock.lastCall?.[0],
     touch: () => fireEvent(pages(), 'touchStart'),
     choose: (page: number) => rerender(pager(page)),
@@ -33,6 +34,14 @@ test('a swipe turns the page', () => {
   touch();
   rest(3);
   expect(onTurn.mock.calls).toEqual([[3]]);
+});
+
+test('a list that the system makes anew begins at the page in view', () => {
+  const { touch, rest, begin } = open();
+  expect(begin()).toBe(2);
+  touch();
+  rest(0);
+  expect(begin()).toBe(0);
 });
 
 test('a page that the screen has chosen comes, however long the device takes for the way', () => {

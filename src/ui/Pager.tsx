@@ -44,9 +44,8 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
-  /** Phones jump whenever it changes. */
-  const begin = useRef<{ x: number; y: number }>(undefined);
-  if (width > 0) begin.current ??= { x: page * width, y: 0 };
+  /** Where they rest: phones jump there whenever it changes, and an iPhone that makes the list anew begins there. */
+  const [begin, setBegin] = useState(page);
   useEffect(() => {
     if (!width) return;
     const isNeighbour = Math.abs(aim.current - page) === 1;
@@ -65,6 +64,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   };
   const rest = (at: number, x: number) => {
     const goal = aim.current * width;
+    if (Math.abs(x - at * width) <= 1) setBegin(at);
     if (isDriven.current || !canSwipe) {
       // A busy device holds up the slide, or lets it go too far: the page comes all the same.
       if (Math.abs(x - goal) > 1) view.current?.scrollTo({ x: goal, animated: false });
@@ -85,7 +85,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           scrollEnabled={canSwipe && !held}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          contentOffset={begin.current}
+          contentOffset={{ x: begin * width, y: 0 }}
           onScroll={follow}
           onTouchStart={() => {
             isDriven.current = false;
