@@ -56,6 +56,14 @@ const withCompanionApp: ConfigPlugin = (config) =>
     return project;
   });
 
+/** Some schools keep their pages, pictures and films where nothing is encrypted. The services themselves are asked by https. */
+const withPlainPages: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application['android:usesCleartextTraffic'] = 'true';
+    return project;
+  });
+
 /** What else Android would begin the app's window anew for. Camera and library answer only the first one. */
 const OUTLIVES = [
   'colorMode',
@@ -123,10 +131,14 @@ const withHeadphones: ConfigPlugin = (config) =>
   });
 
 const withOwnWays: ConfigPlugin = (config) =>
-  [withCompanionApp, withOneWindow, withFreshStart, withLiveConnections, withHeadphones].reduce(
-    (changed, plugin) => plugin(changed),
-    config,
-  );
+  [
+    withCompanionApp,
+    withPlainPages,
+    withOneWindow,
+    withFreshStart,
+    withLiveConnections,
+    withHeadphones,
+  ].reduce((changed, plugin) => plugin(changed), config);
 
 export default withOwnWays({
   name: 'PlumGrove',
@@ -151,6 +163,8 @@ export default withOwnWays({
       ...reasonsIn(2),
       CFBundleAllowMixedLocalizations: true,
       LSApplicationQueriesSchemes: ['zoafamily'],
+      // The same for an iPhone, which heeds it only where nothing stands beside it.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
     },
   },
   android: {

@@ -38,6 +38,12 @@ test('ask for what the app needs, and for nothing else', () => {
   expect(infoPlist).not.toContain('UIBackgroundModes');
 });
 
+test('show the pages of schools that don’t encrypt them', () => {
+  expect(manifest).toContain('android:usesCleartextTraffic="true"');
+  const [rules] = all(infoPlist, /NSAppTransportSecurity<\/key>\s*<dict>(.+?)<\/dict>/gs);
+  expect(rules?.replace(/\s/g, '')).toBe('<key>NSAllowsArbitraryLoads</key><true/>');
+});
+
 test('keep the family’s sign-in out of every backup', () => {
   expect(manifest).toContain('android:allowBackup="false"');
   // Some devices hand all over to a new one all the same: then only what these rules name.

@@ -17,7 +17,8 @@ const STILL_FRAMES =
     ? `for (let place = 0; place < frames.length; place++) frames[place].postMessage(word, '*');`
     : `
     for (const frame of away) frame.contentWindow.location.replace(frame.src);
-    away = isTold ? all('iframe').filter((frame) => !frame.contentDocument && /autoplay|fullscreen/.test(frame.outerHTML)) : [];
+    const films = all('iframe:is([allow*="autoplay"], [allow*="fullscreen"], [allowfullscreen]):not([srcdoc])');
+    away = isTold ? films.filter((frame) => !frame.contentDocument) : [];
     for (const frame of away) frame.contentWindow.location.replace('about:blank');`;
 
 /**
