@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { type GameViewParams, gamePage } from '../../app/gamePage';
 import { tellChange } from '../../app/standing';
+import { leadsToFile } from '../../platform/fileTypes';
 import type { PageSource, WebPageProps } from '../../platform/WebPage.types';
 import { colors } from '../../ui/theme';
+import { openAnyFile } from '../openAnyFile';
 import { AwaitedPage, type PageProgress } from './AwaitedPage';
 
 interface Props extends Pick<WebPageProps, 'injectedScript' | 'onNavigate'> {
@@ -31,6 +33,14 @@ export function GamePage({ app, game, onClose, onNavigate, injectedScript }: Pro
     setPage(undefined);
     count(tries + 1);
   };
+  const mayGo = (url: string): boolean => {
+    // An empty page after the game is its way to say goodbye.
+    const isOver = progress === 'done' && url === 'about:blank';
+    if (isOver) onClose();
+    else if (leadsToFile(url)) openAnyFile(app, url);
+    else return onNavigate?.(url) ?? true;
+    return false;
+  };
   return (
     <View style={styles.stage}>
       <AwaitedPage
@@ -44,12 +54,7 @@ export function GamePage({ app, game, onClose, onNavigate, injectedScript }: Pro
         injectedScript={injectedScript}
         onProgress={setProgress}
         onRetry={retry}
-        // An empty page after the game is its way to say goodbye.
-        onNavigate={(url) => {
-          const isOver = progress === 'done' && url === 'about:blank';
-          if (isOver) onClose();
-          return !isOver && (onNavigate?.(url) ?? true);
-        }}
+        onNavigate={mayGo}
       />
     </View>
   );
