@@ -16,7 +16,11 @@ import { childTouch, colors, shadow } from '../../ui/theme';
 import type { MixText } from './texts';
 
 /** Many games wait for a tap on the first thing that they show. */
-const START = `document.querySelector('div')?.click(); true;`;
+const START = `{
+  const start = () => document.querySelector('div')?.click();
+  if (document.readyState === 'complete') start();
+  else addEventListener('load', start);
+} true;`;
 /** One make of tablets doesn't bear that. */
 const mayStart = !isTabvane();
 
