@@ -24,6 +24,7 @@ export function FilmFrame({ app, frame: { url, ...place } }: Props) {
         uri={url}
         isSmall
         staysInside
+        isClosed
         shownBy={productSites[region]}
         onProgress={setProgress}
         onNavigate={(to) => progress !== 'done' || !isWebAddress(to)}

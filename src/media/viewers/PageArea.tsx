@@ -6,7 +6,7 @@ export type { PageProgress } from './AwaitedPage';
 
 interface Props
   extends Pick<AwaitedPageProps, 'app' | 'onProgress' | 'isSmall'>,
-    Pick<WebPageProps, 'onMove' | 'onNavigate' | 'shownBy' | 'staysInside' | 'style'> {
+    Pick<WebPageProps, 'isClosed' | 'onMove' | 'onNavigate' | 'shownBy' | 'staysInside' | 'style'> {
   uri: string;
   page?: Ref<WebPageHandle>;
 }
