@@ -33,6 +33,7 @@ const ask = (question: string): string => `
   const devices = navigator.mediaDevices;
   if (devices) {
     const { getUserMedia } = devices;
+    navigator.getUserMedia = navigator.webkitGetUserMedia = undefined;
     devices.getUserMedia = async (wish) => {
       if (confirm(${JSON.stringify(question)})) return getUserMedia.call(devices, wish);
       throw new DOMException('', 'NotAllowedError');

@@ -71,6 +71,7 @@ export const AwaitedPage = forwardRef<WebPageHandle, AwaitedPageProps>(function 
           ref={ref}
           source={source}
           mayFill={!isChildAlone(app)}
+          mediaQuestion={say(app, viewerTexts, 'mayPageRecord')}
           onShow={isWhole ? undefined : come}
           onLoad={() => {
             setLoading(false);

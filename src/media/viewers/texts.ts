@@ -4,6 +4,11 @@ import { playerTexts } from '../player/texts';
 export const viewerTexts = screenPack({
   pageNotArrived: ['未能載入網頁。', '网页加载失败。', 'The page didn’t load.'],
   takesLong: ['載入需時較長…', '加载时间较长…', 'This takes a while…'],
+  mayPageRecord: [
+    '這個網頁想使用相機或咪高峰。是否允許？',
+    '这个网页想使用相机或麦克风。是否允许？',
+    'This page wants to use the camera or the microphone. Do you allow it?',
+  ],
   doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
   sharingCompleted: ['完成。', '完成。', 'Done.'],
   sharingFailed: [
