@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isChildAlone } from '../app/grownUp';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
@@ -7,7 +8,9 @@ import { openOutside } from '../grownUps/openOutside';
 import { openAnyFile } from '../media/openAnyFile';
 import { PageArea } from '../media/viewers/PageArea';
 import { textAddress } from '../media/viewers/textAddress';
+import { device } from '../platform/device';
 import { isWebAddress, leadsToFile } from '../platform/fileTypes';
+import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { mayRefuse } from '../platform/WebPage';
 import type { PageHistory, WebPageHandle } from '../platform/WebPage.types';
 import { EmptyState } from '../ui/EmptyState';
@@ -46,7 +49,6 @@ export class InAppBrowser extends Screen<Params, State> {
   };
   /** Phones show neither files in a page, nor leave it for a call or a letter. */
   private staysHere = (url: string): boolean => {
-    if (url === this.params.url) return true;
     if (leadsToFile(url)) openAnyFile(this.app, url, { isDownload: true });
     else if (!isWebAddress(url) && textAddress(url)) void openOutside(this.app, url);
     else return true;
@@ -90,6 +92,7 @@ export class InAppBrowser extends Screen<Params, State> {
           app={app}
           uri={url}
           page={this.page}
+          staysInside={isChildAlone(app)}
           onMove={this.follow}
           onNavigate={this.staysHere}
           onProgress={this.wait}
@@ -104,7 +107,10 @@ function PageWithBar({ bar, children }: { bar: ReactNode; children: ReactNode })
   const isAcross = useShape() === 'phoneAcross';
   return (
     <View style={[styles.area, isAcross && styles.across]}>
-      <View style={styles.page}>{children}</View>
+      {/* An iPhone's page makes room by itself for what is written in it. */}
+      <KeyboardRoom isOff={device.os === 'ios'} style={styles.page}>
+        {children}
+      </KeyboardRoom>
       <View style={[styles.bar, isAcross && styles.beside]}>{bar}</View>
     </View>
   );
