@@ -1,3 +1,4 @@
+import { isChildAlone } from '../../app/grownUp';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { askInWords, say } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
@@ -64,7 +65,8 @@ export class PDFViewer extends Screen<Params, State> {
       ...{ file, percent, language: this.app.state.language, onLink: this.askToOpen },
       onRetry: () => void this.fetch(true),
     };
-    if (fileOpener.draws(fileExtension(this.params.pdfUrl))) return <SystemPages {...common} />;
+    if (fileOpener.draws(fileExtension(this.params.pdfUrl)))
+      return <SystemPages {...common} staysInside={isChildAlone(this.app)} />;
     return (
       <PdfPages
         {...common}

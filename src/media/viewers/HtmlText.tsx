@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { App } from '../../app/App';
 import { isChildAlone } from '../../app/grownUp';
 import { isWebAddress, leadsToFile } from '../../platform/fileTypes';
+import { NO_MENU } from '../../platform/pageStart';
 import { WebPage } from '../../platform/WebPage';
 import { useJump } from '../../ui/ScrollArea';
 import { openAnyFile } from '../openAnyFile';
@@ -79,7 +80,7 @@ export function HtmlText({ app, html, onOpen, onFilm, look = '', expected = LOWE
         staysInside
         // It would hide that a child's time is over.
         mayFill={!isAlone}
-        injectedScript={onFilm ? TEXT_SCRIPT + LEND_FILM : TEXT_SCRIPT}
+        injectedScript={`${TEXT_SCRIPT}${onFilm ? LEND_FILM : ''}${isAlone ? NO_MENU : ''}`}
         onMessage={take}
         onNavigate={(url) => !isWebAddress(url)}
         style={{ height }}

@@ -4,13 +4,14 @@ import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { isWebAddress } from '../../platform/fileTypes';
 import { WebPage } from '../../platform/WebPage';
+import type { WebPageProps } from '../../platform/WebPage.types';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { colors } from '../../ui/theme';
 import { DownloadRing } from '../download/DownloadRing';
 import { viewerTexts } from './texts';
 import { useSource } from './useSource';
 
-interface Props {
+interface Props extends Pick<WebPageProps, 'staysInside'> {
   language: Language;
   /** Nothing while it is still being fetched. */
   file?: string;
@@ -26,7 +27,7 @@ export const SystemPages = ({ file, percent, ...props }: Props) => (
   </View>
 );
 
-function Pages({ language, file, onLink, onRetry }: Omit<Props, 'percent'> & { file: string }) {
+function Pages({ language, file, staysInside, onLink, onRetry }: Omit<Props, 'percent'> & { file: string }) {
   const [isBroken, setBroken] = useState(false);
   const uri = useSource(file);
   const source = useMemo(() => uri && { uri }, [uri]);
@@ -45,7 +46,13 @@ function Pages({ language, file, onLink, onRetry }: Omit<Props, 'percent'> & { f
     );
   return (
     source && (
-      <WebPage source={source} onNavigate={stay} onError={() => setBroken(true)} style={styles.fill} />
+      <WebPage
+        source={source}
+        staysInside={staysInside}
+        onNavigate={stay}
+        onError={() => setBroken(true)}
+        style={styles.fill}
+      />
     )
   );
 }
