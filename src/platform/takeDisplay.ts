@@ -1,2 +1,2 @@
-/** On phones no page fills the display while a child is alone. */
+/** On phones pages give it back by themselves when they are to be still. */
 export const takeDisplay = (): void => undefined;
