@@ -17,6 +17,12 @@ export const NO_MENU = `
 const HOLD_NOTHING = `${NO_MENU}
   const look = document.documentElement.style;
   look.webkitTouchCallout = look.webkitUserSelect = 'none';`;
+/** Of a link to a window of its own an iPhone doesn't say that it leads to another host. */
+const OPEN_HERE = `
+  addEventListener('click', ({ target }) => {
+    const link = target.closest('a[target="_blank"]');
+    if (link) link.target = '_self';
+  }, true);`;
 /** Else an iPhone that is switched to silent keeps a game's sound to itself. */
 const BE_HEARD = `
   if (navigator.audioSession) navigator.audioSession.type = 'playback';`;
@@ -48,7 +54,7 @@ export const filmRules = ({ mayFill }: Pick<WebPageProps, 'mayFill'>): string =>
 export const startOf = (props: WebPageProps): string =>
   `(function () {
     ${filmRules(props)}
-    ${props.isClosed ? LEAD_NOWHERE : ''}
+    ${props.staysInside ? OPEN_HERE : ''}${props.isClosed ? LEAD_NOWHERE : ''}
     ${props.mediaQuestion && device.os === 'android' ? ask(props.mediaQuestion) : ''}
     function begin() {${props.staysInside ? HOLD_NOTHING : ''}${props.isGame ? BE_HEARD : ''}${TELL_SHOWN}
     }

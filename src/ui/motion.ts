@@ -32,7 +32,7 @@ export const bounce = (scale: Animated.Value) =>
   Animated.sequence([glide(scale, calm.get() ? 1 : 1.35, 180, 300), spring(scale, 1)]);
 
 /**
- * Where a view rests that the native driver moves at other times. An iPhone heeds no plain style on it from then on: only
+ * Where a view rests that the native driver moves at other times. From then on phones heed no plain style on it: only
  * another value of the driver's own.
  */
 const resting = (value: number) => new Animated.Value(value, { useNativeDriver });
