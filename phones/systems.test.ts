@@ -1,4 +1,5 @@
 import { answerSum } from './answerSum';
+import { dimensionsOf } from './held';
 import { Phone } from './Phone';
 import { isHeard } from './places';
 import { nameOf } from './view';
@@ -54,6 +55,21 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
     const event = os === 'ios' ? 'focus' : 'windowStateChange';
     expect(ledTo).toEqual([[event, expect.stringMatching(/^Screen time/)]]);
+  });
+
+  test('names have more room as soon as somebody has the phone write larger', async () => {
+    const phone = await open('mei');
+    phone.app.open('ChildHome');
+    await phone.tap('Close');
+    const room = () => {
+      const { left, right } =
+        phone.views.inPlace.find(({ view }) => nameOf(view) === 'Summer week')?.box ?? {};
+      return Number(right) - Number(left);
+    };
+    const before = room();
+    phone.tell('didUpdateDimensions', dimensionsOf({ ...phone.window, letters: 2 }));
+    await phone.pass(500);
+    expect(room()).toBeGreaterThan(1.5 * before);
   });
 
   test('the home stands where it was once a child has been on its own side', async () => {

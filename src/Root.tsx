@@ -19,6 +19,7 @@ import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
 import { Navigator } from './navigation/Navigator';
 import { useFonts } from './platform/fonts';
+import { onLetterScale } from './platform/letters';
 import { allowZoom, tellLanguage } from './platform/page';
 import { hushing } from './platform/speech';
 import { Stillness } from './platform/stillness';
@@ -127,6 +128,7 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   }, [language]);
   const isAlone = isChildAlone(app);
   useEffect(() => allowZoom(!isAlone), [isAlone]);
+  useEffect(() => onLetterScale(() => remeasure(app)), [app]);
   const insets = useSafeAreaInsets();
   useEffect(() => {
     app.insets = insets;

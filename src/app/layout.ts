@@ -1,4 +1,5 @@
 import { device } from '../platform/device';
+import { letterScale } from '../platform/letters';
 import { screen } from '../platform/screen';
 import { type Shape, shapeOf } from '../ui/shape';
 import { type Room, windowRoom } from '../ui/window';
@@ -41,6 +42,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
   return {
     ...held,
+    letterScale: letterScale(),
     screenWidth: room.width,
     screenHeight,
     statusBarHeight,
@@ -54,7 +56,7 @@ type Layout = ReturnType<typeof measure>;
 const isKeyboard = ({ state }: App, { screenWidth }: Layout): boolean =>
   state.isInputtingText && screenWidth === state.screenWidth;
 
-/** Whenever the window, the system's bars or the screen in view may have changed. */
+/** Whenever the window, the system's bars, its letters or the screen in view may have changed. */
 export function remeasure(app: App): void {
   const { state, insets } = app;
   const layout = measure(app);

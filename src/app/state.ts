@@ -2,6 +2,7 @@ import { deployment } from '@deployment';
 import { Dimensions } from 'react-native';
 import type { Language, LiveLessonRecord, Region, SessionRecord } from '../api/records';
 import { device } from '../platform/device';
+import { letterScale } from '../platform/letters';
 import { pictures } from '../ui/pictures';
 import { shapeOf } from '../ui/shape';
 import { colors } from '../ui/theme';
@@ -42,6 +43,8 @@ function layoutState() {
     safeBottomHeight: 0,
     navBarHeight: device.os === 'ios' ? 44 : 56,
     orientation: 'portrait' as Orientation,
+    /** How much larger than usual the device writes. */
+    letterScale: letterScale(),
     rootViewWidth: width,
     rootViewHeight: height,
     /** The window has a tablet's room. On what it lies, `device` knows. */

@@ -37,7 +37,11 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
       onChoose: (place) => onChoose(options[place].value),
     });
   return (
-    <Tap label={options[selected].text} onPress={open} style={styles.choice}>
+    <Tap
+      label={options[selected].text}
+      onPress={open}
+      style={[styles.choice, { flexBasis: grown(100, size.small) }]}
+    >
       <Txt bold kind="small" lines={2} center color={colors.orangeDark} style={styles.text}>
         {options[selected].short ?? options[selected].text}
       </Txt>
@@ -49,7 +53,6 @@ export function Choice({ app, options, chosen, onChoose }: ChoiceProps) {
 const styles = StyleSheet.create({
   choice: {
     flexGrow: 1,
-    flexBasis: grown(100, size.small),
     maxWidth: 320,
     minHeight: touch,
     paddingHorizontal: space.m,

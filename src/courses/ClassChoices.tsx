@@ -42,7 +42,7 @@ export function ClassChoices({ app, classes, filter, onChoose }: Props) {
     short: nameOf(one),
   }));
   return (
-    <View style={[styles.bar, isLow(app.state) && styles.beside]}>
+    <View style={[styles.bar, isLow(app.state) && [styles.beside, { flexBasis: grown(248, size.small) }]]}>
       <Choice
         app={app}
         options={[{ value: '', text: say(app, courseTexts, 'displayAllGrades') }, ...grades]}
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   // The tabs stand in the same line.
   beside: {
     flexGrow: 1,
-    flexBasis: grown(248, size.small),
     maxWidth: '100%',
     minHeight: touch,
     paddingVertical: 0,

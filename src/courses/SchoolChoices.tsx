@@ -29,7 +29,7 @@ export const SchoolChoices = ({ app, status, counts, onStatus, teaches }: Props)
     {teaches && (
       <ClassChoices app={app} classes={teaches.classes} filter={teaches.filter} onChoose={teaches.onFilter} />
     )}
-    <View style={isLow(app.state) && styles.tabs}>
+    <View style={isLow(app.state) && [styles.tabs, { flexBasis: grown(416, size.small) }]}>
       <StatusTabs
         chosen={status}
         counts={counts}
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     columnGap: space.m,
     paddingHorizontal: space.m,
   },
-  tabs: { flexGrow: 3, flexBasis: grown(416, size.small), maxWidth: '100%' },
+  tabs: { flexGrow: 3, maxWidth: '100%' },
 });

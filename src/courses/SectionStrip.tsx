@@ -9,36 +9,37 @@ import { type ShownSection, sectionIcons } from './sections';
 import { courseTexts } from './texts';
 
 const DONE = 'darkorange';
-/** The longest word below a mark. */
-const LEAST = 64;
+/** So wide is the longest word below a mark, and what a mark takes at most. */
+const [LEAST, MOST] = [64, 92];
 
 /** One round mark for each section of a resource, filled once the child has done it. */
-export const SectionStrip = ({ sections, language }: { sections: ShownSection[]; language: Language }) => (
-  <View style={styles.strip}>
-    {sections.map(({ code, isDone }) => (
-      <View key={code} style={styles.section}>
-        <View style={[styles.disc, isDone && styles.done]}>
-          <Icon name={sectionIcons[code]} size={22} color={isDone ? colors.white : colors.inkFaint} />
-          {isDone && (
-            <View style={styles.tick}>
-              <Icon name="check" size={11} color={colors.white} />
-            </View>
-          )}
+export const SectionStrip = ({ sections, language }: { sections: ShownSection[]; language: Language }) => {
+  const width = { flexBasis: grown(LEAST, size.tiny), maxWidth: grown(MOST, size.tiny) };
+  return (
+    <View style={styles.strip}>
+      {sections.map(({ code, isDone }) => (
+        <View key={code} style={[styles.section, width]}>
+          <View style={[styles.disc, isDone && styles.done]}>
+            <Icon name={sectionIcons[code]} size={22} color={isDone ? colors.white : colors.inkFaint} />
+            {isDone && (
+              <View style={styles.tick}>
+                <Icon name="check" size={11} color={colors.white} />
+              </View>
+            )}
+          </View>
+          <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft}>
+            {textOf(courseTexts, language, code)}
+          </Txt>
         </View>
-        <Txt kind="tiny" center lines={2} color={isDone ? colors.ink : colors.inkSoft}>
-          {textOf(courseTexts, language, code)}
-        </Txt>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   strip: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, paddingVertical: space.s },
   section: {
     flexGrow: 1,
-    flexBasis: grown(LEAST, size.tiny),
-    maxWidth: grown(92, size.tiny),
     alignItems: 'center',
     gap: 2,
   },

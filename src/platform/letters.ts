@@ -1,8 +1,13 @@
-import { PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 import { device } from './device';
 
 /** How much larger than usual the owner of the device has it write. */
 export const letterScale = (): number => PixelRatio.getFontScale();
+/** That can change while the app runs; so can the window, which tells in the same word. */
+export function onLetterScale(tell: () => void): () => void {
+  const ending = Dimensions.addEventListener('change', tell);
+  return () => ending.remove();
+}
 
 /** The same for the pages that the app writes: Android enlarges those by itself. */
 export const pageScale = (): number => (device.os === 'ios' ? letterScale() : 1);

@@ -39,7 +39,7 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
           style={[
             styles.segment,
             isInLine ? styles.low : styles.high,
-            isInLine && icon && styles.long,
+            { flexBasis: grown(LEAST, size.small) + (isInLine && icon ? BESIDE_ICON : 0) },
             isChosen && styles.chosen,
           ]}
         >
@@ -68,7 +68,9 @@ export const Segments = <Key extends string | number>({ items, chosen, onChoose,
 );
 
 /** Where large letters leave no room beside each other, some go below. */
-const LEAST = grown(76, size.small);
+const LEAST = 76;
+/** What an icon takes in the line of the words. */
+const BESIDE_ICON = 60;
 const styles = StyleSheet.create({
   bar: {
     padding: space.xs,
@@ -82,7 +84,6 @@ const styles = StyleSheet.create({
   thin: { padding: 2 },
   segment: {
     flexGrow: 1,
-    flexBasis: LEAST,
     paddingHorizontal: space.xs,
     borderRadius: radius.l - space.xs,
     alignItems: 'center',
@@ -90,7 +91,6 @@ const styles = StyleSheet.create({
   },
   // Two lines stay clear of the mark below them.
   low: { minHeight: touch, paddingVertical: 7, flexDirection: 'row', gap: space.s },
-  long: { flexBasis: LEAST + 60 },
   high: { minHeight: childTouch, paddingTop: space.xs, paddingBottom: 9, gap: 2 },
   chosen: { backgroundColor: colors.ground },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -34,6 +34,7 @@ interface Props {
 export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props) {
   const { grade_type, email, tel, intranet } = app.state.asyncStorage;
   const word = (key: AccountText) => say(app, accountTexts, key);
+  const words = grown(170, sizes.small);
   const name = memberName(app, member);
   const grade = grade_type ? ` (${gradeName(app.state.region, grade_type)})` : '';
   const limit = accountLimit(app, member);
@@ -41,7 +42,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
   const ownEmail = email?.includes(app.state.staffEmailMarker) ? undefined : email;
   return (
     <Card style={styles.card}>
-      <View style={[styles.person, { flexBasis: Math.max(LEAST, size + space.l + WORDS) }]}>
+      <View style={[styles.person, { flexBasis: Math.max(LEAST, size + space.l + words) }]}>
         <View>
           <Tap label={name} accessibilityRole="imagebutton" disabled={!member.permit_img} onPress={onLook}>
             <MemberFace member={member} size={size} />
@@ -55,7 +56,7 @@ export function OwnCard({ app, member, size, onLook, onPassword, onEdit }: Props
             style={styles.camera}
           />
         </View>
-        <View style={styles.words}>
+        <View style={[styles.words, { flexBasis: words }]}>
           <Txt bold kind="title" lines={2}>
             {name + grade}
           </Txt>
@@ -95,7 +96,6 @@ const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: str
   ) : null;
 
 /** A mail address takes as much beside the face. */
-const WORDS = grown(170, sizes.small);
 const LEAST = 300;
 
 const styles = StyleSheet.create({
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
   },
   // Below the picture where that leaves them no room.
-  words: { flexGrow: 1, flexBasis: WORDS, maxWidth: '100%', gap: space.xs },
+  words: { flexGrow: 1, maxWidth: '100%', gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
   unsent: { width: '100%' },

@@ -11,7 +11,6 @@ import { KINSHIPS, type Kinship } from './kinships';
 import { familyTexts } from './texts';
 
 const FACE = 52;
-const TILE = grown(100, size.tiny);
 
 interface KinshipChoiceProps {
   app: App;
@@ -53,7 +52,7 @@ const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) =>
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={() => onChoose(kinship)}
-    style={styles.tile}
+    style={[styles.tile, { width: grown(100, size.tiny), minWidth: grown(82, size.tiny) }]}
   >
     <View style={[styles.ring, isChosen && styles.chosen]}>
       <Picture source={kinship.face} style={styles.face} />
@@ -67,7 +66,7 @@ const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) =>
 const styles = StyleSheet.create({
   groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
   group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', flexShrink: 1 },
-  tile: { width: TILE, flexShrink: 1, minWidth: grown(82, size.tiny), alignItems: 'center' },
+  tile: { flexShrink: 1, alignItems: 'center' },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   chosen: { borderColor: colors.green },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },

@@ -15,7 +15,12 @@ interface Props {
 }
 /** Shows what is chosen, and leads to the rest. */
 export const ChoiceButton = ({ icon, label, value, fixed, onPress }: Props) => (
-  <Tap label={`${label}: ${value}`} give={fixed ? 1 : undefined} onPress={onPress} style={styles.button}>
+  <Tap
+    label={`${label}: ${value}`}
+    give={fixed ? 1 : undefined}
+    onPress={onPress}
+    style={[styles.button, { flexBasis: grown(110, size.tiny) }]}
+  >
     <View style={styles.row}>
       <Icon name={icon} size={18} color={colors.blue} />
       <Txt kind="tiny" color={colors.inkSoft} style={styles.label}>
@@ -32,7 +37,6 @@ export const ChoiceButton = ({ icon, label, value, fixed, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
-    flexBasis: grown(110, size.tiny),
     minHeight: 60,
     padding: 10,
     justifyContent: 'center',

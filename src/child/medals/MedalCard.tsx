@@ -22,7 +22,7 @@ export function MedalCard({ app, course, size, onPress }: Props) {
     <ListTap label={course.course_name} give={1.05} onPress={onPress} style={styles.card}>
       <View style={styles.title}>
         {logo ? <Picture source={logo} style={styles.logo} /> : null}
-        <Txt bold kind="small" lines={3} style={styles.name}>
+        <Txt bold kind="small" lines={3} style={[styles.name, { flexBasis: grown(60, sizes.small) }]}>
           {course.course_name}
         </Txt>
       </View>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   },
   logo: { width: 30, height: 30, borderRadius: 15 },
   // Large letters stand below the picture.
-  name: { flexGrow: 1, flexBasis: grown(60, sizes.small), maxWidth: '100%' },
+  name: { flexGrow: 1, maxWidth: '100%' },
 });

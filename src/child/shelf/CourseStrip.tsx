@@ -27,14 +27,13 @@ interface Props<Course> {
   light?: Animated.Value;
   onChoose: (course: Course) => void;
 }
-const LINE = grown(Math.round(size.tiny * 1.35), size.tiny);
-/** A second line takes the free room above and below the first, so that all pictures stand at one height. */
-const NAME = 2 * LINE - 2;
 
 /** Round pictures side by side; the chosen one has a green ring. */
 export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
   const { ref, courses, chosen, cell, lead, light, onChoose } = props;
-  const side = Math.min(cell.width, cell.height - NAME);
+  const line = grown(Math.round(size.tiny * 1.35), size.tiny);
+  // A second line takes the free room above and below the first, so that all pictures stand at one height.
+  const side = Math.min(cell.width, cell.height - 2 * line + 2);
   return (
     <CellList
       ref={ref}
@@ -58,7 +57,7 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
               <Picture source={course.picture} style={styles.picture} />
               {light && <Shade light={light} />}
             </View>
-            <View style={styles.name}>
+            <View style={[styles.name, { height: line }]}>
               <View style={[styles.label, isChosen && styles.chosenLabel]}>
                 <Txt bold center kind="tiny" lines={2} color={isChosen ? colors.white : colors.greenDark}>
                   {course.name}
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.green },
   picture: { width: '100%', height: '100%' },
-  name: { maxWidth: '100%', height: LINE, justifyContent: 'center' },
+  name: { maxWidth: '100%', justifyContent: 'center' },
   label: {
     paddingHorizontal: 4,
     borderRadius: radius.round,

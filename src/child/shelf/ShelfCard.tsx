@@ -12,7 +12,7 @@ import { ListTap } from '../ListTap';
 import { Celebration } from './Celebration';
 import { KindSign, SIGN, SMALL_SIGN } from './KindSign';
 import { pictureOf } from './Passage';
-import { NAME } from './sizes';
+import { nameHeight } from './sizes';
 import type { Welcome } from './Welcome';
 
 export interface ShelfCardProps {
@@ -61,7 +61,7 @@ export function ShelfCard(props: ShelfCardProps) {
             </Txt>
           ) : null}
         </View>
-        <View style={[styles.strip, { paddingLeft: sign + 2 * space.xs }]}>
+        <View style={[styles.strip, { minHeight: nameHeight(), paddingLeft: sign + 2 * space.xs }]}>
           <Txt bold lines={3} kind={isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
@@ -70,7 +70,7 @@ export function ShelfCard(props: ShelfCardProps) {
           row={row}
           needsParents={!isPlayable}
           size={sign}
-          style={[styles.sign, { bottom: (NAME - sign) / 2 }]}
+          style={[styles.sign, { bottom: (nameHeight() - sign) / 2 }]}
         />
         {hasStar && !isWaiting && <SeenStar />}
         {isWaiting && <WaitingMark style={styles.waiting} />}
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1 },
   // A long name takes some of the picture.
-  strip: { minHeight: NAME, justifyContent: 'center', paddingRight: space.xs },
+  strip: { justifyContent: 'center', paddingRight: space.xs },
   // It stands on the strip, and leaves the picture to whoever is in it.
   sign: { position: 'absolute', left: space.xs },
   dates: {

@@ -13,7 +13,7 @@ import { ShelfCard } from './ShelfCard';
 import type { ShelfSizes } from './sizes';
 
 /** On narrower cards names and signs are small. */
-const SMALL = grown(180);
+const SMALL = 180;
 
 interface Props {
   app: App;
@@ -54,7 +54,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
         <ShelfCard
           row={row}
           hasDates={hasDates}
-          isSmall={sizes.card.width < SMALL}
+          isSmall={sizes.card.width < grown(SMALL)}
           language={app.state.language}
           isPlayable={shelf.lookout.canPlay(row)}
           hasStar={shelf.hasStar(row)}

@@ -13,10 +13,10 @@ interface Proportions {
 const FOOT = 0.8;
 /** A card around its picture: the space beside it, its frame, and the strip with its name. */
 const AROUND = 26;
-export const NAME = grown(44);
+export const nameHeight = (): number => grown(44);
 const PICTURE = 4 / 3;
 /** The name of a course below its round picture. */
-const WORDS = grown(94, size.tiny);
+const WORDS = 94;
 const PROPORTIONS: Record<Shape, Proportions> = {
   phoneAcross: { total: 4.2, middle: 2.4, columns: 0 },
   tabletAcross: { total: 6.8, middle: 4, columns: 4 },
@@ -44,13 +44,14 @@ export function shelfSizes(width: number, height: number): ShelfSizes {
   const strip = Math.floor(height / total);
   const high = Math.floor((height * middle) / total);
   const wide = Math.floor(width / (columns || 1));
+  const around = nameHeight() + AROUND;
   return {
     columns,
     rows: [1, middle, FOOT],
     foot: (height * FOOT) / (1 + middle + FOOT),
-    course: { width: Math.max(strip - 12, WORDS), height: strip },
+    course: { width: Math.max(strip - 12, grown(WORDS, size.tiny)), height: strip },
     card: columns
-      ? { width: wide, height: Math.floor((wide - AROUND) / PICTURE) + NAME + AROUND }
-      : { width: Math.floor((high - NAME - AROUND) * PICTURE) + AROUND, height: high },
+      ? { width: wide, height: Math.floor((wide - AROUND) / PICTURE) + around }
+      : { width: Math.floor((high - around) * PICTURE) + AROUND, height: high },
   };
 }

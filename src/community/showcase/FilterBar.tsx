@@ -51,7 +51,7 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
           />
         </>
       )}
-      <View style={[styles.search, isWriting && styles.active]}>
+      <View style={[styles.search, { flexBasis: grown(100) }, isWriting && styles.active]}>
         <Icon name="search" size={18} color={colors.inkFaint} />
         <Field
           accessibilityLabel={word('searchLong')}
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   },
   search: {
     flexGrow: 1,
-    flexBasis: grown(100),
     maxWidth: 420,
     paddingHorizontal: space.m,
     borderRadius: radius.round,

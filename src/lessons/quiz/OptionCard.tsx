@@ -7,7 +7,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow } from '../../ui/theme';
 import type { Mark } from './marking';
-import { NAME } from './optionSize';
+import { nameHeight } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
@@ -46,7 +46,7 @@ export function OptionCard({ option: { text, picture }, mark, width, height, loo
           <Picture source={picture} />
         </View>
         {text ? (
-          <View style={styles.name}>
+          <View style={[styles.name, { height: nameHeight() - 6 }]}>
             <Txt bold center kind={width > 220 ? 'large' : 'body'} lines={1}>
               {text}
             </Txt>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1, borderRadius: radius.m, overflow: 'hidden' },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.55)' },
-  name: { height: NAME - 6, justifyContent: 'center' },
+  name: { justifyContent: 'center' },
   mark: {
     position: 'absolute',
     right: 0,

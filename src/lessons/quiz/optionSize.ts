@@ -2,7 +2,7 @@ import { grown } from '../../ui/letters';
 
 export const GAP = 12;
 /** The strip below a picture, with its name. */
-export const NAME = grown(34);
+export const nameHeight = (): number => grown(34);
 /** On a smaller picture there is nothing to see. */
 const LEAST = 88;
 /** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */
@@ -15,7 +15,11 @@ interface Size {
   height: number;
 }
 /** As large as all options of a question can be together. */
-export function optionSize(count: number, room: { width: number; height: number }, name = NAME): Size {
+export function optionSize(
+  count: number,
+  room: { width: number; height: number },
+  name = nameHeight(),
+): Size {
   const tries = Array.from({ length: count }, (_, place) => {
     const columns = place + 1;
     const rows = Math.ceil(count / columns);

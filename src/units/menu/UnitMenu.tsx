@@ -60,7 +60,7 @@ export function UnitMenu(props: Props) {
   });
   const strips = lines.length + (rows.length ? 1 : 0);
   const shares = isAcross ? lines.length + rows.length : strips + 2;
-  const least = shares * (LOWEST + space.s) + space.s;
+  const least = shares * (grown(LOWEST) + space.s) + space.s;
   return (
     <ScrollView
       onLayout={onSize(({ height: seen }) => setHeight(seen))}
@@ -108,7 +108,7 @@ function rowLabel(item: ResourceItemRecord, { region, rsLanguage }: Lesson): str
 }
 
 /** A child's finger finds it. */
-const LOWEST = grown(72);
+const LOWEST = 72;
 /** So wide is a window in which two sections stand side by side. */
 const SHARED = { phone: 380, phoneAcross: 760, tablet: 380, tabletAcross: 1140 };
 
