@@ -121,7 +121,15 @@ export class Phone {
         deviceType: this.isTablet ? 2 : 1,
       },
       ExpoFetchModule: fetchFrom(this.cloud, () => this.isOver),
-      ExpoScreenOrientation: { lockAsync: async (lock: number) => this.lock(LOCKS[lock]) },
+      ExpoScreenOrientation: {
+        lockAsync: async (lock: number) => this.lock(LOCKS[lock]),
+        getOrientationAsync: async () => {
+          // The first question may come before the app has a window.
+          if (!this.hasWindow) this.hasWindow = true;
+          else return this.window.height > this.window.width ? 1 : 3;
+          throw new Error('There is no window yet.');
+        },
+      },
       ExpoSpeech: { getVoices: async () => [] },
       ExpoNotificationPresenter: this.tray.module,
       ExpoSecureStore: this.keychain.module,
@@ -133,7 +141,11 @@ export class Phone {
         },
       }),
       ExponentImagePicker: {
-        launchCameraAsync: (wish: object) => this.sounds.filmWith(opener('camera')({ ...wish })),
+        launchCameraAsync: async (wish: object) => {
+          // Apple's is upright only, and ends an app that allows no such way.
+          if (visit.os === 'ios' && this.locked === 'across') throw new Error('No common orientation');
+          return this.sounds.filmWith(opener('camera')({ ...wish }));
+        },
         launchImageLibraryAsync: opener('library'),
       },
       FileSystem: this.disk.module,
@@ -224,6 +236,7 @@ export class Phone {
     this.tell('appStateDidChange', { app_state: 'active' });
   }
 
+  private hasWindow = false;
   /** The way that somebody holds it, unless the app keeps to another. */
   private way: Way;
   private locked?: Way;

@@ -24,7 +24,7 @@ test.each(['android', 'ios'] as const)(
   'on %s the way on stays above the keyboard, though what stands above the form makes room for it',
   async (os) => {
     const phone = new Phone({ os, language: 'english', hasGrownUp: true });
-    await phone.see('Sign in');
+    await phone.see('Login');
     phone.app.open('RegNavigator', { initialView: 'Reg1' });
     await phone.see('Continue');
     await phone.pass(1000);

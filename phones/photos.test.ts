@@ -1,6 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
 import encodeQR from 'qr';
 import type { Os } from '../e2e/devices';
+import type { Route } from '../src/app/routes';
+import type { OpenScreen } from '../src/stack/ScreenStack';
 import { Phone } from './Phone';
 
 /** A child hands in homework that it makes in this way. */
@@ -45,6 +47,26 @@ test.each(['android', 'ios'] as const)(
     expect(broken && phone.disk.files.has(broken.uri)).toBe(false);
   },
 );
+
+test('an iPhone that is held across can be turned for Apple’s camera, and is held so again', async () => {
+  const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
+  await phone.tap(/Five steps to clean hands/);
+  await phone.see('Upload Homework');
+  const { name, params } = phone.app.state.navigator as OpenScreen;
+  phone.app.setState({ skipParentalIdentification: true });
+  phone.app.open('ChildHome');
+  await phone.tap('Close');
+  phone.app.open(name as Route, params);
+  await phone.tap('Upload Homework');
+  const isAcross = () => phone.window.width > phone.window.height;
+  expect(isAcross()).toBe(true);
+  await phone.tap('Photo Camera');
+  const camera = await phone.opened('camera');
+  expect(isAcross()).toBe(false);
+  camera.close({ assets: null });
+  await phone.pass(2000);
+  expect(isAcross()).toBe(true);
+});
 
 test('an Android phone that ends the app behind its camera loses no photo, nor does freeing space', async () => {
   const { phone, copy } = await handIn('android', 'Photo Camera');

@@ -17,13 +17,42 @@ const NAMES: Partial<Record<Orientation.Orientation, string>> = {
 const nameOf = (orientation: Orientation.Orientation): string => NAMES[orientation] ?? 'UNKNOWN';
 const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
 
+/** How the app is held; none where every way is allowed. */
+let keptTo: 'portrait' | 'landscape' | undefined;
+/** How many windows of the system need to turn. */
+let turning = 0;
+function turn(): Promise<void> {
+  if (!keptTo || turning) return Orientation.unlockAsync();
+  return Orientation.lockAsync(
+    keptTo === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE,
+  );
+}
+/** In milliseconds: the system's window has faded away by then. */
+const GONE = 1000;
+/** For Apple's camera, which is upright only: an app that is held across would have no place for it. */
+export async function turnedFreely<T>(work: () => Promise<T>): Promise<T> {
+  if (device.os !== 'ios') return work();
+  turning++;
+  if (keptTo) await turn().catch(() => undefined);
+  return work().finally(() =>
+    setTimeout(() => {
+      turning--;
+      if (keptTo) quietly(turn());
+    }, GONE),
+  );
+}
+
 export const screen: ScreenControl = {
-  lock: (to) =>
-    quietly(
-      Orientation.lockAsync(to === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE),
-    ),
-  unlock: () => quietly(Orientation.unlockAsync()),
-  orientation: async () => nameOf(await Orientation.getOrientationAsync()),
+  lock(to) {
+    keptTo = to;
+    quietly(turn());
+  },
+  unlock() {
+    keptTo = undefined;
+    quietly(turn());
+  },
+  // The system may start the app before it has a window.
+  orientation: () => Orientation.getOrientationAsync().then(nameOf, () => 'UNKNOWN'),
   onOrientation(tell) {
     const subscription = Orientation.addOrientationChangeListener((event) =>
       tell(nameOf(event.orientationInfo.orientation)),

@@ -10,12 +10,13 @@ import { listenAgain } from './audioMode';
 import { device } from './device';
 import { fileExtension, mimeOf } from './fileTypes';
 import { handedOver } from './handedOver';
+import { turnedFreely } from './screen';
 import type { Opened, SystemCamera, Taken } from './systemCamera.types';
 import { openSystemWindow } from './systemWindow';
 
 async function take(options: ImagePickerOptions): Promise<Taken> {
   try {
-    const taken = await openSystemWindow('camera', () => launchCameraAsync(options));
+    const taken = await openSystemWindow('camera', () => turnedFreely(() => launchCameraAsync(options)));
     return { path: taken?.assets?.[0]?.uri };
   } catch (error) {
     return { isRefused: /permission/i.test(`${error}`), isMissing: /resolve activity/i.test(`${error}`) };

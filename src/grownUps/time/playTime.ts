@@ -83,7 +83,7 @@ async function findToday(app: App, told?: Promise<number | undefined>): Promise<
   clock.isTimeSure = now !== undefined;
   if (now !== undefined) {
     clock.time.set(now);
-    void storage.setItem(LAST_TOLD, String(now)).catch(() => undefined);
+    void storage.setItem(LAST_TOLD, String(now));
   } else {
     const lastTold = Number(await readText(LAST_TOLD)) || deviceClock.now();
     clock.time.set(Math.max(lastTold, clock.time.now()));
