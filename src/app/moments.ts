@@ -23,7 +23,15 @@ export const isHomeUp = ({ isLogoUp, mainViewIsLoaded, asyncStorage, currentScre
   !isLogoUp && !rulesOf(currentScreen).isStart && (mainViewIsLoaded || !isSignedIn(asyncStorage));
 export const homeIsUp = (app: App): Promise<void> => when(app, isHomeUp);
 
-const FORMS: readonly DialogName[] = ['AddChild', 'EditMember', 'InviteRelative', 'PasscodeSetup'];
-/** Somebody registers, gets a new password, or writes something about the family. */
+const FORMS: readonly DialogName[] = [
+  'AddChild',
+  'Backgrounds',
+  'EditMember',
+  'InviteRelative',
+  'PasscodeSetup',
+  'UploadMethods',
+  'Viewfinder',
+];
+/** Somebody registers, gets a new password, writes something about the family, or is about to make a work. */
 export const isFormOpen = ({ openRoutes, dialogs }: AppState): boolean =>
   openRoutes.some((route) => rulesOf(route).isForm) || dialogs.some(({ name }) => FORMS.includes(name));

@@ -128,6 +128,8 @@ describe('a push message', () => {
     await home.arrive({}, 'm2');
     await home.pass();
     expect([home.alerts, home.reads()]).toEqual([[], []]);
+    // The app may end before one is there.
+    expect(await waitingMessages.read()).toMatchObject([{ id: 'm1' }, { id: 'm2' }]);
     home.app.setState({ isParent, openRoutes, dialogs });
     await home.pass();
     home.press('我知道了');
@@ -143,7 +145,7 @@ describe('a push message', () => {
     await home.signIn('teacher@plumgrove.test');
     home.app.setState({ isParent: true });
     await home.pass();
-    expect(home.alerts).toEqual([]);
+    expect([home.alerts, await waitingMessages.read()]).toEqual([[], []]);
   });
 
   test('that comes while another is read follows it', async () => {
@@ -212,6 +214,8 @@ describe('a push message', () => {
     jest.spyOn(push, 'clear').mockImplementation(async (gone) => {
       tray = tray.filter(({ inTray }) => inTray !== gone);
     });
+    // The app is in front again, and says so more than once.
+    getDeliveredNotification(app);
     getDeliveredNotification(app);
     await pass();
     expect(alerts[0]?.message).toContain('(1/3)');

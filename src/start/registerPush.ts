@@ -6,7 +6,7 @@ import { readText } from '../app/settingKeys';
 import type { AppState } from '../app/state';
 import { askPerson } from '../app/talk';
 import { getInitialNotification, getLocalNotification } from '../links/messages/intake';
-import { waitingMessages } from '../links/messages/waiting';
+import { keepMessage } from '../links/messages/waiting';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import type { PushMessage } from '../platform/push.types';
@@ -61,8 +61,7 @@ async function remind(app: App, reason: Reminder): Promise<void> {
 function listen(app: App): void {
   push.onMessage((message) => {
     void resetBadge(app);
-    if (!isIos && app.state.appState !== 'active')
-      void waitingMessages.change((messages) => [...messages, message]);
+    if (!isIos && app.state.appState !== 'active') void keepMessage(message);
     else getLocalNotification(app, message);
   });
   const takeTapped = (message: PushMessage | null) => {

@@ -5,7 +5,7 @@ import { push } from '../../platform/push';
 import type { PushMessage } from '../../platform/push.types';
 import { whenGrownUpIsFree } from '../whenFree';
 import { showMessage } from './showMessage';
-import { waitingMessages } from './waiting';
+import { keepMessage, waitingMessages } from './waiting';
 import { wholeMessage } from './wholeMessage';
 
 /** What an app does with the messages of this run. */
@@ -14,17 +14,19 @@ interface Desk {
   taken: Set<string>;
   /** Ends when all that have come so far have been dealt with. */
   last: Promise<unknown>;
+  /** How many have led somewhere. */
+  followed: number;
 }
-const deskOf = ofApp((): Desk => ({ taken: new Set(), last: Promise.resolve() }));
+const deskOf = ofApp((): Desk => ({ taken: new Set(), last: Promise.resolve(), followed: 0 }));
 
-/** One after the other. What has come for a family is not for the next one on this device. */
-function lineUp(app: App, show: () => Promise<unknown>): void {
+/** One after the other. What has come for a family is not for the next one on this device, and `drop` forgets it. */
+function lineUp(app: App, show: () => Promise<unknown>, drop?: () => Promise<void>): void {
   const desk = deskOf(app);
   const { family_id: family } = app.state.asyncStorage;
   const isStillThere = () => family === undefined || isSameId(family, app.state.asyncStorage.family_id);
   desk.last = desk.last
     .then(() => whenGrownUpIsFree(app))
-    .then(() => isStillThere() && show())
+    .then(() => (isStillThere() ? show() : drop?.()))
     .catch(() => undefined);
 }
 
@@ -33,23 +35,35 @@ export function getLocalNotification(app: App, message: PushMessage): void {
   const { taken } = deskOf(app);
   if (taken.has(message.id)) return getDeliveredNotification(app);
   taken.add(message.id);
+  // Nobody knows when a grown-up will be there: the app may have ended by then.
+  void keepMessage(message);
   present(app, message);
 }
 /** One that somebody has asked for, maybe once more. */
-export const present = (app: App, message: PushMessage): void => lineUp(app, () => show(app, message));
+export const present = (app: App, message: PushMessage): void =>
+  lineUp(
+    app,
+    () => show(app, message),
+    () => clear(message),
+  );
 
 /** The message whose tap opened the app. */
 export const getInitialNotification = (app: App, message: PushMessage | null): void =>
   message ? getLocalNotification(app, message) : getDeliveredNotification(app);
 
-/** Messages that came while the app was not in front. */
-export const getDeliveredNotification = (app: App): void => lineUp(app, () => showNext(app));
+/** Messages that came while the app was not in front. Somebody who follows another meanwhile isn't held up by them. */
+export function getDeliveredNotification(app: App): void {
+  const desk = deskOf(app);
+  const { followed } = desk;
+  lineUp(app, async () => followed === desk.followed && showNext(app));
+}
 
 /** Then come those that wait, until somebody goes where one leads: the others wait on. */
 async function show(app: App, message: PushMessage, counter?: string, shown?: number): Promise<void> {
   const isFollowed = await showMessage(app, await wholeMessage(app, message), counter);
   await clear(message);
-  if (!isFollowed) await showNext(app, shown);
+  if (isFollowed) deskOf(app).followed++;
+  else await showNext(app, shown);
 }
 async function showNext(app: App, shown = 0): Promise<void> {
   const { taken } = deskOf(app);

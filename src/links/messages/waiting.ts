@@ -13,5 +13,7 @@ const read = ({ messageId = '', notification, ...message }: Earlier): PushMessag
   ...message,
 });
 
-/** Messages that an Android device told the app of while it was not in front. */
+/** Messages that the app was told of, and that nobody has read yet: the system has no copy of them. */
 export const waitingMessages = createKept<PushMessage[]>('notifs', [], (kept) => kept.map(read));
+export const keepMessage = (message: PushMessage): Promise<void> =>
+  waitingMessages.change((messages) => [...messages.filter(({ id }) => id !== message.id), message]);
