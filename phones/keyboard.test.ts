@@ -52,6 +52,23 @@ test.each([
   expect(phone.app.state.isInputtingText).toBe(expected);
 });
 
+test('an Android phone’s keyboard leaves a page of the web its fields', async () => {
+  const phone = new Phone({
+    os: 'android',
+    as: 'mum@plumgrove.test',
+    language: 'english',
+    hasGrownUp: true,
+  });
+  await phone.see('Our lessons');
+  phone.app.open('InAppBrowser', { url: 'https://plumgrove.test/form' });
+  await phone.pass(1000);
+  phone.tell('keyboardDidShow', keyboardFrom(450));
+  await phone.pass(500);
+  const page = phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView');
+  expect(page?.box.bottom).toBeLessThanOrEqual(450);
+  expect(page?.box.bottom).toBeGreaterThan(300);
+});
+
 test('a dialog on an iPhone held across moves up to the field that is written in', async () => {
   const as = 'mum@plumgrove.test';
   const phone = new Phone({ os: 'ios', way: 'across', as, language: 'english', hasGrownUp: true });
