@@ -111,7 +111,7 @@ export class Root extends Component {
   }
 }
 
-/** While a child's time is over nothing in here sounds or moves. */
+/** While a child's time is over, or somebody records, no page in here sounds or moves. */
 const Hush = ({ app, children }: { app: App; children: ReactNode }) => (
   <Stillness value={useStore(stillnessOf(app))}>{children}</Stillness>
 );

@@ -44,7 +44,11 @@ const recordingsOf = ofApp(() => new Set<() => void>());
 /** A voice is being recorded, which `stop` ends where nothing may play. Returns how to tell that it is over. */
 export function registerRecording(app: App, stop: () => void): () => void {
   recordingsOf(app).add(stop);
-  return () => void recordingsOf(app).delete(stop);
+  tellStillness(app);
+  return () => {
+    recordingsOf(app).delete(stop);
+    tellStillness(app);
+  };
 }
 /** Whatever sounds now would be heard there. */
 export const isRecording = (app: App): boolean => recordingsOf(app).size > 0;
@@ -59,9 +63,11 @@ const isLimited = (app: App, wanted: MediaLimit[]): boolean =>
   [...limitsOf(app)].some(({ limit }) => wanted.includes(limit));
 export const mayFillDisplay = (app: App): boolean => !isLimited(app, ['small', 'still']);
 export const mayPlay = (app: App): boolean => !isLimited(app, ['still']);
+
 const stillness = ofApp(() => createStore(false));
-/** The opposite, for whoever has to hear of it at once. */
+/** Whether pages of the web have to be still: where nothing may play, and while somebody records. */
 export const stillnessOf = (app: App): Pick<Store<boolean>, 'get' | 'subscribe'> => stillness(app);
+const tellStillness = (app: App): void => stillness(app).set(!mayPlay(app) || isRecording(app));
 
 /** How often players that have begun meanwhile are looked for. */
 const LOOK = 250;
@@ -80,14 +86,14 @@ export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) =>
   // Before players hear of the limit: some stop by themselves.
   const goOn = limit === 'still' ? still() : undefined;
   limitsOf(app).add(mine);
-  stillness(app).set(!mayPlay(app));
+  tellStillness(app);
   leaveFullscreen(app);
   allowScreenWindows(false);
   const endWatch = goOn && repeat(LOOK, still);
   return (doesGoOn = false) => {
     endWatch?.();
     limitsOf(app).delete(mine);
-    stillness(app).set(!mayPlay(app));
+    tellStillness(app);
     allowScreenWindows(mayFillDisplay(app));
     goOn?.(doesGoOn);
   };

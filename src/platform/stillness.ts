@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import { device } from './device';
 
-/** True around whatever may neither sound nor move by itself: below another screen, and while a child's time is over. */
+/** True around what may neither sound nor move by itself: below another screen, at rest, and where somebody records. */
 export const Stillness = createContext(false);
 
 const [STILL, GOES_ON] = ['plumgrove:still', 'plumgrove:goes on'];

@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { isRecording, limitMedia } from '../../app/runningMedia';
+import { isRecording, limitMedia, stillnessOf } from '../../app/runningMedia';
 import * as microphone from '../../platform/microphone';
 import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
@@ -126,6 +126,14 @@ test('a voice isn’t recorded on behind a rest, and what has been said until th
   getByLabelText('Start');
   getByText('00:02');
   expect(isRecording(app)).toBe(false);
+});
+
+test('pages of the web are still while a voice is recorded', async () => {
+  const { app, press } = await open();
+  await press('Start');
+  expect(stillnessOf(app).get()).toBe(true);
+  await press('Stop');
+  expect(stillnessOf(app).get()).toBe(false);
 });
 
 test('a double tap is one, and a slip of the finger takes the place of no voice', async () => {
