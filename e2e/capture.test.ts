@@ -150,7 +150,7 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
     await app.settle();
   };
   await openBoard();
-  await app.tap(app.page.getByLabel('blue', { exact: true }));
+  await app.tap(app.page.getByLabel('Blue', { exact: true }));
   await drawLeaningOn(app, 'blue', 200);
   await app.pass(500);
   // The next day the cloud signs the picture's address anew.

@@ -59,7 +59,7 @@ export class Support extends Screen<Params> {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Picture source={pictures.bearHappy} fit="contain" style={styles.bear} />
         <View style={styles.ways}>
-          {this.contact('phone', colors.green, 'call', hotline[region], () => callHotline(app))}
+          {this.contact('phone', colors.green, 'call', hotline[region], () => void callHotline(app))}
           {this.contact('mail', colors.blue, 'write', supportEmail[region], this.write)}
           <Txt center color={colors.inkSoft}>
             {serviceHours[language]}

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchAccount } from '../api/account';
 import { DONE, isOutage, NO_ANSWER, OFFLINE, type Reply } from '../api/ask';
@@ -15,6 +16,7 @@ import { askInWords, askPerson, outageWord, say } from '../app/talk';
 import { homeOf } from '../app/users';
 import { waits } from '../app/waits';
 import { noteCompany } from '../grownUps/company';
+import { Stillness } from '../platform/stillness';
 import { later } from '../ui/later';
 import { Spinner } from '../ui/Spinner';
 import { colors } from '../ui/theme';
@@ -190,12 +192,15 @@ export class Router extends Screen<Params, State> {
   render() {
     return (
       <View style={styles.page}>
-        <Spinner size={45} color={colors.green} />
+        <Wheel />
         {this.modeChoice()}
       </View>
     );
   }
 }
+/** Below the other screens it would turn for as long as the app runs. */
+const Wheel = () => !useContext(Stillness) && <Spinner size={45} color={colors.green} />;
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
 });

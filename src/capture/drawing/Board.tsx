@@ -211,7 +211,7 @@ export class Board extends Component<BoardProps, State> {
   }
 
   private choices(isAcross: boolean) {
-    const choices = <Choices pen={this.state.pen} onChange={this.change} />;
+    const choices = <Choices pen={this.state.pen} say={this.say} onChange={this.change} />;
     if (isAcross) return <View style={[styles.choices, styles.narrow]}>{choices}</View>;
     const { screenWidth, screenHeight } = this.props.app.state;
     const isWide = screenWidth > COLORS.length * childTouch;

@@ -4,18 +4,16 @@ import { Tap } from '../../ui/Tap';
 import { childTouch, colors } from '../../ui/theme';
 import { Path, Svg } from '../../ui/vector';
 import { chooseColor, colorsFor, type Pen, WIDTHS } from './pen';
+import type { DrawingText } from './texts';
 
 interface Props {
   pen: Pen;
+  say: (key: DrawingText) => string;
   onChange: (pen: Pen) => void;
 }
 /** The crayons in their colours, or points as wide as the line will be. */
-export const Choices = ({ pen, onChange }: Props) =>
-  pen.settingMode === 'strokeWidth' ? (
-    <Widths pen={pen} onChange={onChange} />
-  ) : (
-    <Crayons pen={pen} onChange={onChange} />
-  );
+export const Choices = (props: Props) =>
+  props.pen.settingMode === 'strokeWidth' ? <Widths {...props} /> : <Crayons {...props} />;
 
 const Widths = ({ pen, onChange }: Props) =>
   WIDTHS.map((strokeWidth) => (
@@ -30,12 +28,12 @@ const Widths = ({ pen, onChange }: Props) =>
     </Tap>
   ));
 
-const Crayons = ({ pen, onChange }: Props) => {
+const Crayons = ({ pen, say, onChange }: Props) => {
   const chosen = pen.settingMode === 'fillColor' ? pen.fillColor : pen.strokeColor;
   return colorsFor(pen).map((color) => (
     <Tap
       key={color}
-      label={color}
+      label={say(`crayon.${color}`)}
       aria-selected={color === chosen}
       onPress={() => onChange(chooseColor(pen, color))}
       style={[styles.cell, color === chosen && styles.raised]}

@@ -36,7 +36,7 @@ export const hasInside = ({ primaryAction }: Pen): boolean =>
   primaryAction === 'rectangle' || primaryAction === 'ellipse';
 
 /** A line needs a colour; only what has an inside may do with that alone. */
-export const colorsFor = (pen: Pen): readonly string[] =>
+export const colorsFor = (pen: Pen): readonly (typeof COLORS)[number][] =>
   pen.settingMode === 'strokeColor' && !hasInside(pen) ? COLORS.slice(1) : COLORS;
 
 /** The hand is put down by a second press, which brings the pencil back. */

@@ -40,7 +40,7 @@ function say({ state }: App, key: keyof typeof texts): string {
 
 function offerContact(app: App): void {
   app._alert('', '', [
-    { text: say(app, 'callPhone'), onPress: () => callHotline(app) },
+    { text: say(app, 'callPhone'), onPress: () => void callHotline(app) },
     { text: say(app, 'sendMail'), onPress: () => void writeSupportMail(app) },
     { text: textOf(common, app.state.language, 'cancel') },
   ]);

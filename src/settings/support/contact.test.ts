@@ -1,5 +1,7 @@
+import * as clipboard from '../../platform/clipboard';
+import { links } from '../../platform/links';
 import { familyInCloud } from '../../testing/appInCloud';
-import { supportMailBody } from './contact';
+import { callHotline, supportMailBody } from './contact';
 
 const fields = (body: string) =>
   Object.fromEntries(body.split('\n').map((line) => /^([^:]*): (.*)$/.exec(line)?.slice(1) ?? []));
@@ -21,4 +23,15 @@ test('before a sign-in it names the device alone', async () => {
   const body = fields(supportMailBody(app));
   expect(body).toMatchObject({ Region: 'MY', 'App version': app.state.version });
   expect(body).not.toHaveProperty('Account ID');
+});
+
+test('a tablet that can’t call copies the number', async () => {
+  const { app } = await familyInCloud();
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue(true);
+  await callHotline(app);
+  expect(copy).not.toHaveBeenCalled();
+  open.mockResolvedValue(false);
+  await callHotline(app);
+  expect(copy).toHaveBeenCalledWith(app.state.hotline.hk);
 });

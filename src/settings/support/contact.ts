@@ -69,8 +69,12 @@ export async function writeSupportMail(app: App, code?: string): Promise<void> {
   if (answer === 'copyAddress') await copyContact(app, to);
 }
 
-export const callHotline = (app: App): void =>
-  void openOutside(app, `tel:${app.state.hotline[app.state.region].replace(/[^+\d]/g, '')}`);
+/** A tablet that can't call hands over the number. */
+export async function callHotline(app: App): Promise<void> {
+  const number = app.state.hotline[app.state.region];
+  const hasOpened = await openOutside(app, `tel:${number.replace(/[^+\d]/g, '')}`);
+  if (hasOpened === false) await copyContact(app, number);
+}
 
 /** For whoever calls or writes elsewhere. What the device doesn't copy can at least be read. */
 export async function copyContact(app: App, contact: string): Promise<void> {
