@@ -93,6 +93,12 @@ export class Disk {
     };
   }
 
+  /** What an address of the device or of the web holds, if anything. */
+  async look(uri: string): Promise<Buffer> {
+    if (!/^http/.test(uri) || !URL.canParse(uri)) return this.files.get(uri)?.bytes ?? Buffer.alloc(0);
+    const { status, body } = await this.cloud.handle({ method: 'GET', url: uri, headers: {} });
+    return status < 300 ? Buffer.from(body as string) : Buffer.alloc(0);
+  }
   /** All of a reply or, where the connection breaks, what has come until then. */
   private async ask(url: string, headers: Record<string, string>): Promise<[CloudReply, isWhole: boolean]> {
     try {

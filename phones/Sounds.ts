@@ -5,6 +5,19 @@ type Class = new (...args: never[]) => InstanceType<typeof globalThis.expo.Share
 type Modules = Record<string, Record<string, unknown>>;
 
 const SECOND = 1000;
+/** So often a film tells where it is. */
+const PACE = 250;
+/** How long one lasts, as its file says. */
+function lengthOf(film: Buffer): number {
+  const head = film.indexOf('mvhd');
+  return head < 0 ? 0 : film.readUInt32BE(head + 20) / film.readUInt32BE(head + 16);
+}
+/** A film, and how far it has come. */
+interface Film {
+  uri: string;
+  currentTime: number;
+}
+
 /** Whoever is asked has allowed it. */
 export const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
 
@@ -26,6 +39,9 @@ export class Sounds {
   areFilmsBroken = false;
   /** The session is there to record: what plays in it is soft. */
   isListening = false;
+  /** Their views know them by their place. */
+  private readonly films: Film[] = [];
+  filmOf = (place: unknown): Film | undefined => this.films[Number(place) - 1];
 
   constructor(
     private readonly os: Os,
@@ -67,16 +83,58 @@ export class Sounds {
       status = 'loading';
       duration = 0;
       volume = 1;
-      constructor(...args: never[]) {
-        super(...args);
-        if (sounds.areFilmsBroken) setTimeout(() => this.fail(), SECOND);
+      playing = false;
+      currentTime = 0;
+      private moving?: ReturnType<typeof setInterval>;
+      /** By which its views know it. */
+      readonly __expo_shared_object_id__: number;
+
+      constructor(...[source]: { uri: string }[] & never[]) {
+        super();
+        const { uri } = source as unknown as { uri: string };
+        this.__expo_shared_object_id__ = sounds.films.push(Object.assign(this, { uri }));
+        setTimeout(() => this.load(uri), SECOND);
+      }
+      private tell(event: string, told: object): void {
+        (this.emit as (event: string, told: object) => void).call(this, event, told);
+      }
+      private change(status: string): void {
+        this.status = status;
+        this.tell('statusChange', { status });
       }
       private fail(): void {
-        const tell = (event: string, told: object): void =>
-          (this.emit as (event: string, told: object) => void).call(this, event, told);
-        this.status = 'error';
-        tell('statusChange', { status: 'error' });
-        if (sounds.os === 'ios') tell('sourceLoad', { duration: Number.NaN });
+        this.change('error');
+        if (sounds.os === 'ios') this.tell('sourceLoad', { duration: Number.NaN });
+      }
+      private async load(uri: string): Promise<void> {
+        this.duration = sounds.areFilmsBroken ? 0 : lengthOf(await sounds.disk.look(uri));
+        if (!this.duration) return this.fail();
+        this.change('readyToPlay');
+        this.tell('sourceLoad', { duration: this.duration });
+      }
+      private move = (): void => {
+        const { duration, status } = this;
+        if (status !== 'readyToPlay') return;
+        this.currentTime = Math.min(this.currentTime + PACE / SECOND, duration);
+        this.tell('timeUpdate', { currentTime: this.currentTime, bufferedPosition: duration });
+        if (this.currentTime < duration) return;
+        this.pause();
+        this.tell('playToEnd', {});
+      };
+      play(): void {
+        if (this.playing) return;
+        this.playing = true;
+        this.moving = setInterval(this.move, PACE);
+        this.tell('playingChange', { isPlaying: true });
+      }
+      pause(): void {
+        if (!this.playing) return;
+        this.playing = false;
+        clearInterval(this.moving);
+        this.tell('playingChange', { isPlaying: false });
+      }
+      release(): void {
+        clearInterval(this.moving);
       }
       get muted(): boolean {
         return false;

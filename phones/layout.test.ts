@@ -24,7 +24,8 @@ class Walk {
     );
     for (const { way, size } of turns) {
       phone.turn(way, size);
-      await phone.pass(1000);
+      // Until a film has filled the window, or left it.
+      await phone.pass(1500);
       const { width, height } = phone.window;
       this.misfits.push(
         ...misfitsIn(phone.views.inPlace, phone.window).map(
@@ -49,7 +50,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       await walk.look('a dialog');
       await walk.tap('Close', 'Plum Explorers', /^1\. Frog/, 'English', 'Close');
       await walk.look('a unit');
-      await walk.tap(/Animation/);
+      await walk.tap(/Animation/, 'Pause');
       await walk.look('a film');
       walk.phone.app.open('DragAndDrop');
       await walk.phone.see('Sketchboard');

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { serveFrom } from './drawing/draw';
+import type { Cloud } from '../cloud';
 import type { Phone } from './Phone';
 import type { View } from './view';
 
@@ -20,17 +20,43 @@ interface Props {
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoaded?: string;
 }
+interface Size {
+  width: number;
+  height: number;
+}
 interface WebView {
   page: Page;
   /** The system needs its memory. */
   end(): Promise<void>;
 }
 
+/** What comes from the web comes from the phone's cloud. */
+export const serveFrom = (cloud: Cloud, page: Page): Promise<unknown> =>
+  page.route(/^http/, async (route) => {
+    const request = route.request();
+    const { status, headers, body } = await cloud.handle({
+      url: request.url(),
+      method: request.method(),
+      headers: request.headers(),
+      body: request.postData() ?? '',
+    });
+    await route.fulfill({
+      status,
+      headers: headers as Record<string, string>,
+      body: Buffer.from(body as Buffer),
+    });
+  });
+
 /** Shows in a real browser what one of the phone's web views holds. What comes from the web comes from the phone's cloud. */
-export async function showWebView(browser: Browser, phone: Phone, find: () => View): Promise<WebView> {
+export async function showWebView(
+  browser: Browser,
+  phone: Phone,
+  find: () => View,
+  viewport?: Size,
+): Promise<WebView> {
   const { newSource, ...scripts } = find().props as unknown as Props;
   const { target } = find();
-  const page = await browser.newPage();
+  const page = await browser.newPage({ viewport });
   await page.exposeFunction('ownApp', (text: string, url: string) => phone.hear(find(), text, url));
   await page.addInitScript(`window.ReactNativeWebView = ${BRIDGES[phone.os]};
     ${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`);

@@ -41,6 +41,10 @@ function fieldOf({ kind, props }: View, style: string): string {
   return `<div style="${style};${frame}"><div class="field" style="${usualLetters};${letters}">${escaped(text || placeholder)}</div></div>`;
 }
 
+/** Pages reach what lies on the phone only by an address of the web. */
+export const DISK = 'http://disk.phone';
+const addressFor = (uri: string): string => escaped(uri.replace(/^file:\/\//, DISK));
+
 const FITS: Record<string, string> = { stretch: 'fill', center: 'scale-down', repeat: 'none' };
 const addressOf = (sources: unknown): string | undefined =>
   (([] as unknown[]).concat(sources ?? []) as { uri?: string }[]).find(({ uri }) => uri)?.uri;
@@ -56,7 +60,7 @@ function pictureOf({ props }: View, style: string): string {
   const other = instead
     ? ` onerror="this.onerror=null;this.src='${escaped(instead)}'"`
     : ' onerror="this.remove()"';
-  return `<img src="${escaped(address ?? instead)}"${other} style="${style};${looks}">`;
+  return `<img src="${addressFor(address ?? instead ?? '')}"${other} style="${style};${looks}">`;
 }
 
 function switchOf({ props }: View, style: string): string {
@@ -66,21 +70,36 @@ function switchOf({ props }: View, style: string): string {
 }
 const wheelOf = ({ props }: View, style: string): string =>
   `<div style="${style};border:3px dotted ${colour(props.color ?? '#999999')};border-radius:50%"></div>`;
-/** What shows a page, a film or what the camera sees. */
-const windowOf = ({ kind }: View, style: string): string =>
-  `<div class="window" style="${style}">${kind.replace(/^ViewManagerAdapter_|^RNC/, '')}</div>`;
+/** What the camera sees, and what nobody knows. */
+const blindOf = ({ kind }: View, style: string): string =>
+  `<div class="blind" style="${style}">${kind.replace(/^ViewManagerAdapter_|^RNC/, '')}</div>`;
 
-const KINDS: [RegExp, (view: View, style: string) => string][] = [
+/** What views show that the app doesn't draw itself. */
+interface Contents {
+  /** A picture of the page in a web view. */
+  pageIn(view: View): string | undefined;
+  filmIn(view: View): { uri: string; currentTime: number } | undefined;
+}
+function contentOf(view: View, style: string, { pageIn, filmIn }: Contents): string {
+  const [page, film] = [pageIn(view), filmIn(view)];
+  if (page) return `<img src="data:image/png;base64,${page}" style="${style}">`;
+  if (film)
+    return `<video muted preload="auto" src="${addressFor(film.uri)}#t=${film.currentTime}" style="${style}"></video>`;
+  return `<div style="${style}"></div>`;
+}
+
+const KINDS: [RegExp, (view: View, style: string, contents: Contents) => string][] = [
   [/^RCT(Selectable)?Text$/, textOf],
   [/TextInput/, fieldOf],
   [/^RNSVGSvg/, vectorOf],
   [/Image/, pictureOf],
   [/Switch$/, switchOf],
   [/^(ActivityIndicatorView|AndroidProgressBar)$/, wheelOf],
-  [/WebView|VideoView|Camera/, windowOf],
+  [/Camera/, blindOf],
+  [/WebView|VideoView/, contentOf],
 ];
 
-function draw({ view, frame, scroll, inside }: Seen, around: Props = {}): string {
+function draw({ view, frame, scroll, inside }: Seen, contents: Contents, around: Props = {}): string {
   const [top = 0, , , left = 0] = bordersOf(around);
   const style = written({
     left: points(frame.left - left),
@@ -90,14 +109,14 @@ function draw({ view, frame, scroll, inside }: Seen, around: Props = {}): string
     ...looksOf(view.props),
   });
   const [, own] = KINDS.find(([kind]) => kind.test(view.kind)) ?? [];
-  if (own) return own(view, style);
-  const content = inside.map((child) => draw(child, view.props)).join('');
+  if (own) return own(view, style, contents);
+  const content = inside.map((child) => draw(child, contents, view.props)).join('');
   if (!scroll.x && !scroll.y) return `<div style="${style}">${content}</div>`;
   return `<div style="${style}"><div style="left:${-scroll.x}px;top:${-scroll.y}px;width:100%;height:100%">${content}</div></div>`;
 }
 
 /** What a phone shows, as a page that a browser draws. */
-export function pageOf(views: Seen[], window: Held, os: Os): string {
+export function pageOf(views: Seen[], window: Held, os: Os, contents: Contents): string {
   const { width, height } = window;
   const faces = Object.entries(fonts).map(
     ([name, file]) =>
@@ -105,12 +124,12 @@ export function pageOf(views: Seen[], window: Held, os: Os): string {
   );
   return `<!doctype html><meta charset="utf-8"><style>${faces.join('\n')}
     body { margin: 0; width: ${width}px; height: ${height}px; position: relative; overflow: hidden; background: white }
-    div, img, svg { position: absolute; box-sizing: border-box; flex-shrink: 0 }
+    div, img, svg, video { position: absolute; box-sizing: border-box; flex-shrink: 0 }
     .text, .field { position: static; white-space: pre-wrap; overflow-wrap: anywhere; width: 100% }
     .text { display: -webkit-box; -webkit-box-orient: vertical }
-    .window { background: #234; color: white; font: 12px monospace; text-align: center; padding-top: 8px }
+    .blind { background: #234; color: white; font: 12px monospace; text-align: center; padding-top: 8px }
     .system { color: #808080; font: 600 15px/16px sans-serif }
     .buttons { display: flex; justify-content: space-evenly; align-items: center }
     .buttons svg { position: static; width: 20px }
-  </style>${views.map((view) => draw(view)).join('')}${systemOf(os, window)}`;
+  </style>${views.map((view) => draw(view, contents)).join('')}${systemOf(os, window)}`;
 }

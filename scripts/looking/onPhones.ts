@@ -2,7 +2,7 @@ import path from 'node:path';
 import type { Browser } from 'playwright-core';
 import type { Os } from '../../e2e/devices';
 import { clock } from '../../phones/clock';
-import { drawPhone } from '../../phones/drawing/draw';
+import { Camera } from '../../phones/drawing/Camera';
 import { type Device, devices, type Way } from '../../phones/held';
 import { loadEngine } from '../../phones/layOut';
 import { misfitsIn } from '../../phones/misfits';
@@ -40,16 +40,18 @@ export async function lookOnPhones(browser: Browser, wish: Wish): Promise<void> 
       ...{ os, as, language, bundle, ...heldAs(name) },
       ...{ letters: wish.letters / 100, hasGrownUp: true, isExpoGo: false },
     });
+    const camera = new Camera(browser, phone);
     const take = async (screen: string) => {
       await phone.pass(2000);
       const file = path.join(folder, `${screen}-${os}-${name}.png`);
-      await drawPhone(browser, phone, file);
+      await camera.take(file);
       tell(file, misfitsIn(phone.views.inPlace, phone.window));
     };
     try {
       await script(phone, take);
     } finally {
       for (const complaint of phone.complaints) console.log(`${name}: ${complaint}`);
+      await camera.putAway();
       clock.release();
     }
   }
