@@ -8,7 +8,7 @@ import {
 } from 'react-native-safe-area-context';
 import { App } from './app/App';
 import { isChildAlone } from './app/grownUp';
-import { remeasure } from './app/layout';
+import { OFFLINE_HEIGHT, remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
 import { stillnessOf } from './app/runningMedia';
@@ -80,8 +80,13 @@ export class Root extends Component {
             <Drawer app={app}>
               {state.canInitNavigator && <Navigator app={app} />}
               {!state.isNetworkConnected && (
-                <View style={[styles.offline, { backgroundColor: darkOf(state.themeColor) }]}>
-                  <Txt kind="small" center lines={1} color={colors.white}>
+                <View
+                  style={[
+                    styles.offline,
+                    { bottom: app.insets.bottom, backgroundColor: darkOf(state.themeColor) },
+                  ]}
+                >
+                  <Txt inBar kind="small" center lines={1} color={colors.white}>
                     {textOf(app._langPack, state.language, 'disconnected')}
                   </Txt>
                 </View>
@@ -119,7 +124,7 @@ const Hush = ({ app, children }: { app: App; children: ReactNode }) => (
 /** Always laid out, whatever lies on top: tells the app its size. */
 function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   useFonts();
-  const { language } = app.state;
+  const { language, isNetworkConnected } = app.state;
   // Texts ask for it while they are drawn.
   useMemo(() => tellLanguage(language), [language]);
   useEffect(() => {
@@ -133,7 +138,7 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   useEffect(() => {
     app.insets = insets;
     remeasure(app);
-  }, [app, insets]);
+  }, [app, insets, isNetworkConnected]);
   return (
     <View
       {...hushing}
@@ -152,5 +157,5 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
-  offline: { height: 20, justifyContent: 'center' },
+  offline: { position: 'absolute', left: 0, right: 0, height: OFFLINE_HEIGHT, justifyContent: 'center' },
 });

@@ -17,6 +17,9 @@ export const isLow = (held: Held): boolean => shapeIn(held) === 'phoneAcross';
 
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 
+/** The strip that tells of no network. It stands above what belongs to the system. */
+export const OFFLINE_HEIGHT = 20;
+
 /** What nothing covers of the window. */
 const roomIn = ({ state, insets }: App): Room => ({
   width: Math.trunc(state.rootViewWidth) - insets.left - insets.right,
@@ -37,8 +40,10 @@ export function measure(app: App, route = app.state.currentScreen) {
   const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
   const tabs = hasTabs && !isFullscreen ? tabBarHeight(held) : 0;
   const statusBarHeight = screen.isImmersive() ? 0 : insets.top;
+  const isOffline = !state.isNetworkConnected;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
-  const safeBottomHeight = device.os === 'ios' && orientation === 'landscape' ? 0 : insets.bottom;
+  const isBelowLine = device.os === 'ios' && orientation === 'landscape' && !isOffline;
+  const safeBottomHeight = (isBelowLine ? 0 : insets.bottom) + (isOffline ? OFFLINE_HEIGHT : 0);
   const tabletEdge = device.os === 'ios' && held.isTablet && orientation === 'landscape' ? 10 : 0;
   return {
     ...held,
@@ -65,7 +70,8 @@ export function remeasure(app: App): void {
     (Object.keys(layout) as (keyof Layout)[]).every((name) => layout[name] === state[name]);
   // A page that isn't shown has no size.
   if (isSame || layout.safeScreenHeight <= 0 || isKeyboard(app, layout)) return;
-  closePicker(app);
+  if (layout.screenWidth !== state.screenWidth || layout.screenHeight !== state.screenHeight)
+    closePicker(app);
   windowRoom.set(roomIn(app));
   app.setState(layout);
 }
