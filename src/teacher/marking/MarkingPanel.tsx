@@ -138,7 +138,7 @@ interface ReachProps {
   isLast: boolean;
   isBeside: boolean;
   gap: number;
-  /** `height`: of what can be seen of it at once. */
+  /** `height`: of a field that can be seen whole. */
   children: (height: number) => ReactNode;
 }
 /** In a low window it can be pushed, and the way on below it stays in view. Spare room is between all alike. */
@@ -157,7 +157,7 @@ function Reach({ isLast, isBeside, gap, children }: ReachProps) {
       contentContainerStyle={[styles.spread, { gap }]}
     >
       <View style={{ marginBottom: -gap }} />
-      {children(height)}
+      {children(height - 2 * space.m)}
       {!isLast && <View style={{ marginTop: -gap }} />}
     </ScrollView>
   );

@@ -1,0 +1,88 @@
+import { Fingers } from './Fingers';
+import type { Device, Way } from './held';
+import { Phone } from './Phone';
+import type { Place } from './places';
+import { nameOf } from './view';
+
+async function open(as: string, device: Device = 'phone', way: Way = 'upright') {
+  const phone = new Phone({ os: 'ios', as, device, way, language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  const tapAll = async (...names: (string | RegExp)[]) => {
+    for (const name of names) await phone.tap(name);
+  };
+  const find = (is: (place: Place) => boolean) => phone.views.inPlace.findLast(is) as Place;
+  /** Nobody has to push anything for it. Edges are rounded to pixels. */
+  const isWhole = (name: string): boolean => {
+    const { box, seen } = find(({ view }) => nameOf(view) === name);
+    return (
+      seen.bottom - seen.top > box.bottom - box.top - 1 && seen.right - seen.left > box.right - box.left - 1
+    );
+  };
+  return { phone, tapAll, find, isWhole };
+}
+
+test('homework that couldn’t be handed in can be sent at once on the smallest phone', async () => {
+  const { phone, tapAll, isWhole } = await open('mei');
+  await tapAll(/Five steps to clean hands/, 'Upload Homework', 'Single Selection Photo Library');
+  phone.cloud.fail({ path: '/upload/token/user_record/add', how: 'minus' });
+  const uri = 'file:///cache/ImagePicker/hands.jpg';
+  phone.disk.put(uri, 'clean hands');
+  (await phone.opened('library')).close({ assets: [{ uri, mimeType: 'image/jpeg' }] });
+  await phone.tap(/^Done/);
+  await phone.see('Not handed in yet');
+  for (const way of ['upright', 'across'] as const) {
+    phone.turn(way, 'phone320');
+    await phone.pass(1000);
+    expect(isWhole('Hand it in now')).toBe(true);
+  }
+});
+
+test('what a dialog is for is in view on the smallest phone held across', async () => {
+  const { phone, isWhole } = await open('mum@plumgrove.test', 'phone320', 'across');
+  phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
+  await phone.see('Send Invitation');
+  await phone.pass(1000);
+  expect(isWhole('Send Invitation')).toBe(true);
+});
+
+test('a teacher sees to the end of a long comment while she writes it on a tablet held across', async () => {
+  const { phone, tapAll, find, isWhole } = await open('teacher@plumgrove.test', 'tablet', 'across');
+  await tapAll('Menu', /^Mark homework/, /^1\. Frog.*Not Marked/, /, Not Marked$/);
+  const label = 'Type your comment here.';
+  const { view } = find((place) => nameOf(place.view) === label);
+  phone.views.send(view, 'topFocus');
+  phone.views.send(view, 'topChange', {
+    text: 'Each scale has a colour of its own. '.repeat(30),
+    eventCount: 1,
+  });
+  phone.tell('keyboardWillShow', { duration: 0, easing: 'keyboard', endCoordinates: { screenY: 460 } });
+  await phone.pass(1000);
+  expect(isWhole(label)).toBe(true);
+});
+
+test('a face stays framed as it was when the phone is turned', async () => {
+  const { phone, find } = await open('mum@plumgrove.test');
+  const photoUri = 'file:///cache/face.jpg';
+  phone.disk.put(photoUri, 'a face');
+  phone.app.open('ImageCropper', { photoUri });
+  await phone.see('Done');
+  await phone.pass(1000);
+  const fingers = new Fingers(phone);
+  await fingers.put('thumb', 170, 400);
+  await fingers.put('finger', 220, 400);
+  await fingers.drag({ thumb: [-50, 0], finger: [50, 30] });
+  for (const name of ['thumb', 'finger']) await fingers.lift(name);
+  const widthOf = ({ left, right }: Place['box']) => right - left;
+  /** Of the photo, in parts of the frame. */
+  const framed = () => {
+    const photo = find(({ view }) => /Image/.test(view.kind)).box;
+    const frame = find(({ view, box }) => /SvgView/.test(view.kind) && widthOf(box) > 100).box;
+    return [photo.left - frame.left, photo.top - frame.top, widthOf(photo)].map(
+      (length) => length / widthOf(frame),
+    );
+  };
+  const before = framed();
+  phone.turn('across');
+  await phone.pass(1000);
+  for (const [place, part] of framed().entries()) expect(part).toBeCloseTo(before[place] as number, 1);
+});
