@@ -11,11 +11,10 @@ test('a sound waits while the finger is on the slider, and plays on from there o
   const { film, runTo } = playIn(EmbeddedAudioPlayer, { video: 'a.mp3', isPreview: true });
   runTo(5);
   const slider = screen.getByLabelText('Position');
-  const touch = fingersAt([162, 0]);
   const slide = (): boolean[] => {
-    fireEvent(slider, 'responderGrant', touch);
+    fireEvent(slider, 'responderGrant', fingersAt([162, 0]));
     const during = film().state.paused;
-    fireEvent(slider, 'responderRelease', touch);
+    for (const event of ['responderEnd', 'responderRelease']) fireEvent(slider, event, fingersAt());
     return [during, film().state.paused];
   };
   fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 324 } } });

@@ -77,7 +77,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   private turnSound = (level: number): void => {
     this.setState({ volume: level });
     if (level > 0) volume.set(level);
-    this.controls.used();
+    this.controls.hold();
   };
 
   _videoOnBuffer(buffer: { isBuffering: boolean }): void {
@@ -97,7 +97,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   }
   componentDidUpdate(before: Props, was: VideoPlayerState): void {
     super.componentDidUpdate(before, was);
-    if (this.state.paused && !was.paused) this.controls.show();
+    if (this.state.paused && !was.paused) this.controls.used();
   }
   protected swapFilm(): void {
     this.timers.stop(this.swap);

@@ -24,14 +24,18 @@ function open() {
     rest,
     begin: () => pages().props.contentOffset.x / 300,
     moved: () => pages().instance.scrollTo.mock.lastCall?.[0],
-    touch: () => fireEvent(pages(), 'touchStart'),
+    touch: (how: 'touchStart' | 'touchEnd' = 'touchStart') =>
+      fireEvent(pages(), how, { nativeEvent: { touches: [] } }),
     choose: (page: number) => rerender(pager(page)),
   };
 }
 
-test('a swipe turns the page', () => {
+test('a swipe turns the page, once the finger has gone', () => {
   const { onTurn, touch, rest } = open();
   touch();
+  rest(2.6);
+  expect(onTurn).not.toHaveBeenCalled();
+  touch('touchEnd');
   rest(3);
   expect(onTurn.mock.calls).toEqual([[3]]);
 });
@@ -40,6 +44,7 @@ test('a list that the system makes anew begins at the page in view', () => {
   const { touch, rest, begin } = open();
   expect(begin()).toBe(2);
   touch();
+  touch('touchEnd');
   rest(0);
   expect(begin()).toBe(0);
 });

@@ -41,6 +41,7 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
   const isDriven = useRef(false);
   const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
   const [held, setHeld] = useState(false);
+  const isTouched = useRef(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
@@ -59,8 +60,16 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
     const { x } = nativeEvent.contentOffset;
     const at = Math.round(x / Math.max(width, 1));
     if (at !== shown) setShown(at);
+    awaitRest(at, x);
+  };
+  const awaitRest = (at: number, x: number) => {
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => rest(at, x), REST);
+    // A finger that pauses may go on, or back.
+    resting.current = setTimeout(() => (isTouched.current ? awaitRest : rest)(at, x), REST);
+  };
+  const touch = (isDown: boolean) => {
+    isTouched.current = isDown;
+    if (isDown) isDriven.current = false;
   };
   const rest = (at: number, x: number) => {
     const goal = aim.current * width;
@@ -87,9 +96,12 @@ export function Pager({ count, page, onTurn, canSwipe = true, draw }: PagerProps
           scrollEventThrottle={16}
           contentOffset={{ x: begin * width, y: 0 }}
           onScroll={follow}
-          onTouchStart={() => {
-            isDriven.current = false;
-          }}
+          onTouchStart={() => touch(true)}
+          onTouchEnd={({ nativeEvent }) => touch(nativeEvent.touches.length > 0)}
+          onTouchCancel={() => touch(false)}
+          // Android takes the touch back where it begins to scroll.
+          onScrollBeginDrag={() => touch(true)}
+          onScrollEndDrag={() => touch(false)}
           style={styles.area}
         >
           {Array.from({ length: count }, (_, place) => (

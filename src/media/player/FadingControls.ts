@@ -20,27 +20,24 @@ export class FadingControls {
 
   toggle = (): void => {
     if (this.isShown) this.hide();
-    else this.show();
+    else this.used();
   };
   /** They have been used, and stay for another while. */
   used = (): void => {
     this.hold();
     this.going = this.timers.after(waits.controlsStay, this.hide);
   };
-  /** They stay for as long as a finger is on them. */
-  hold = (): void => this.timers.stop(this.going);
-
-  show(): void {
-    if (!this.isShown) {
-      this.isShown = true;
-      this.tell(true);
-      glide(this.opacity, 1, waits.controlsFade).start();
-    }
-    this.used();
-  }
+  /** They stay for as long as a finger is on them, also where it came while they were going. */
+  hold = (): void => {
+    this.timers.stop(this.going);
+    if (this.isShown) return;
+    this.isShown = true;
+    this.tell(true);
+    glide(this.opacity, 1, waits.controlsFade).start();
+  };
   private hide = (): void => {
     if (this.isNeeded()) return this.used();
-    this.hold();
+    this.timers.stop(this.going);
     this.isShown = false;
     glide(this.opacity, 0, waits.controlsFade).start();
     this.going = this.timers.after(waits.controlsFade, () => this.tell(false));

@@ -52,6 +52,7 @@ export function SoundControls({
           valueText={`${Math.round(level * 100)} %`}
           value={level}
           onChange={onTurn}
+          onEnd={onUse}
           style={styles.slider}
         />
       )}
@@ -59,7 +60,10 @@ export function SoundControls({
         <Tap
           label={say('sound')}
           style={[styles.speaker, { width: size, height: size }]}
-          onPress={() => onTurn(level === 0 ? volume.get() : 0)}
+          onPress={() => {
+            onTurn(level === 0 ? volume.get() : 0);
+            onUse();
+          }}
           onLongPress={canSetLoudness() ? bringSlider : undefined}
         >
           <Icon
@@ -88,6 +92,6 @@ export function SoundControls({
 const styles = StyleSheet.create({
   above: { flexDirection: 'column-reverse' },
   buttons: { flexDirection: 'row' },
-  slider: { width: 120, marginHorizontal: 8 },
+  slider: { width: 120, flexGrow: 0, marginHorizontal: 8 },
   speaker: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -83,9 +83,11 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
     </Cover>
   );
 }
+/** A finger that taps slips by less. */
+const SWIPE = 24;
 const downwardSwipe = (close: () => void) =>
   PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 5 && Math.abs(dx) < 80,
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > SWIPE && Math.abs(dx) < 80,
     onPanResponderRelease: (_, { vy }) => vy > 0.3 && close(),
   });
 
