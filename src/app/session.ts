@@ -130,8 +130,9 @@ async function leave(app: App, then: () => void): Promise<void> {
   app.setState({ ...settings, isParent: true, asyncStorage: { ...NOBODY } }, then);
 }
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
-async function emptyAsyncStorage(app: App, callback: () => void): Promise<void> {
+async function emptyAsyncStorage(app: App, callback: () => void, keepsSettings: boolean): Promise<void> {
   await forget(app, async () => {
+    if (keepsSettings) return;
     await storage.setItem('notifs', '[]');
     await push.clearDelivered().catch(() => undefined);
     await keepSettings(FORGOTTEN);
@@ -154,18 +155,18 @@ export async function forgetIdentity(app: App, keepPlace: () => Promise<void>): 
 
 /**
  * Signs out on this device at once, and has the cloud told, whatever it answers. False where there is no network and
- * somebody leaves it at that.
+ * somebody leaves it at that. What the family has set on the device goes as well, unless it only has to sign in again.
  */
-export async function logout(app: App, callback: () => void): Promise<boolean> {
+export async function logout(app: App, callback: () => void, keepsSettings = false): Promise<boolean> {
   if (app.state.isNetworkConnected) {
     void logOut(app);
-    await emptyAsyncStorage(app, callback);
+    await emptyAsyncStorage(app, callback, keepsSettings);
     return true;
   }
   const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
   return new Promise((answered) =>
     app._alert('', word('noConnection'), [
-      { text: word('retry'), onPress: () => answered(logout(app, callback)) },
+      { text: word('retry'), onPress: () => answered(logout(app, callback, keepsSettings)) },
       { text: word('iGotIt'), onPress: () => answered(false) },
     ]),
   );

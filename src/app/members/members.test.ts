@@ -87,8 +87,8 @@ test('a retry goes on where it stopped, also after the network was gone', async 
   expect(cloud.seen.filter(({ path }) => path === '/user/swap')).toHaveLength(1);
 });
 
-test('an ended sign-in leads out, and nothing of the family stays', async () => {
-  const family = { zoaZariParentalPasscode: '1234', zoaZariCBSEnabled: 'Y', zoaZariUserAgreement: 'Y' };
+test('an ended sign-in leads out; what the family has set waits for it', async () => {
+  const family = { zoaZariParentalPasscode: '1234', zoaZariCBSEnabled: 'Y', zoaZariSecurity: 'Y' };
   for (const [key, text] of Object.entries(family)) await storage.setItem(key, text);
   const { app, cloud, press, begun, areCardsOpen } = await mumChooses({
     path: '/user/swap',
@@ -100,7 +100,12 @@ test('an ended sign-in leads out, and nothing of the family stays', async () => 
   await pass();
   expect([app.state.asyncStorage.familyToken, await storedSession()]).toEqual(['', undefined]);
   const kept = await Promise.all(Object.keys(family).map((key) => storage.getItem(key)));
-  expect(kept.map((text) => text || 'N')).toEqual(['N', 'N', 'N']);
+  expect(kept).toEqual(Object.values(family));
+  expect([app.state.cbsEnabled, app.state.laEnabled, app.state.parentalPasscode1]).toEqual([
+    true,
+    true,
+    '1234',
+  ]);
   expect(begun()).toEqual([['Router', 'login']]);
 });
 

@@ -52,7 +52,7 @@ async function swap(app: App, member: Member, isWanted: IsWanted = () => true): 
   if (reply.result === SIGNED_OUT) {
     closeMemberCards(app);
     await ask(app, 'signInEnded', 'relogin');
-    return void logout(app, () => restartRouting(app, 'login'));
+    return void logout(app, () => restartRouting(app, 'login'), true);
   }
   await ask(app, 'operationFailure', 'iGotIt');
   closeMemberCards(app);
