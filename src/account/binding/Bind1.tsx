@@ -82,7 +82,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
         subtitle={say(app, bindTexts, 'enterParent')}
         step={{ at: 1, of: 4 }}
         exceptionText={this.exceptionText}
-        canContinue={isFilled(app, account) && hasAgreed(consents)}
+        canContinue={isFilled(account) && hasAgreed(consents)}
         onContinue={this._register}
         onBack={this.leaveAsWritten}
         isLong

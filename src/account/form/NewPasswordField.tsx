@@ -4,19 +4,22 @@ import { say } from '../../app/talk';
 import { announce } from '../../platform/heard';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { isGoodPassword, passwordRule } from '../passwordRules';
+import { isGoodPassword, type PasswordRule } from '../passwordRules';
 import { PasswordField, type PasswordFieldProps } from './PasswordField';
 import { formTexts } from './texts';
 
+interface NewPasswordFieldProps extends PasswordFieldProps {
+  rule?: PasswordRule;
+}
 /** Where a password is chosen, the rule stands below. It turns red where it isn't kept, once nobody writes any more. */
-export function NewPasswordField({ onEnd, ...field }: PasswordFieldProps) {
+export function NewPasswordField({ onEnd, rule = 'longPassword', ...field }: NewPasswordFieldProps) {
   const { app, value } = field;
   const [isWriting, setWriting] = useState(false);
-  const isWrong = !isWriting && value !== '' && !isGoodPassword(app, value);
-  const rule = say(app, formTexts, passwordRule(app));
+  const isWrong = !isWriting && value !== '' && !isGoodPassword(value, rule);
+  const words = say(app, formTexts, rule);
   useEffect(() => {
-    if (isWrong) announce(rule);
-  }, [isWrong, rule]);
+    if (isWrong) announce(words);
+  }, [isWrong, words]);
   return (
     <View style={styles.place}>
       <PasswordField
@@ -28,7 +31,7 @@ export function NewPasswordField({ onEnd, ...field }: PasswordFieldProps) {
         }}
       />
       <Txt bold={isWrong} kind="small" color={isWrong ? colors.red : colors.inkSoft} style={styles.rule}>
-        {rule}
+        {words}
       </Txt>
     </View>
   );

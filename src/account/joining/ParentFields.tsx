@@ -7,7 +7,7 @@ import { faultOf } from '../emailPhone';
 import { NewPasswordField } from '../form/NewPasswordField';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
-import { isGoodPassword, passwordRule } from '../passwordRules';
+import { isGoodPassword, type PasswordRule } from '../passwordRules';
 import { type ParentField, tidy } from './parentAccount';
 import { joinTexts } from './texts';
 import { type Hint, WithHint } from './WithHint';
@@ -22,6 +22,7 @@ interface ParentFieldsProps {
   onFault: (text: string) => void;
   hints: Record<ParentField, Hint>;
   faultIn?: typeof faultOf;
+  passwordRule?: PasswordRule;
 }
 /** The parent's account, field by field: what is right leads on to the next that is empty. */
 export function ParentFields({
@@ -32,6 +33,7 @@ export function ParentFields({
   onFault,
   hints,
   faultIn = faultOf,
+  passwordRule = 'longPassword',
 }: ParentFieldsProps) {
   const [hidden, setHidden] = useState(true);
   const inputs = useRef({
@@ -55,7 +57,7 @@ export function ParentFields({
   };
   const isRight = {
     emailPhone: () => !faultNow(),
-    password: () => isGoodPassword(app, account.password),
+    password: () => isGoodPassword(account.password, passwordRule),
     first_name: () => true,
   };
   const goOn = (field: ParentField) => {
@@ -80,12 +82,17 @@ export function ParentFields({
   const drawings = {
     emailPhone: () => <TextField {...common('emailPhone')} icon="mail" keyboardType="email-address" />,
     password: () => (
-      <NewPasswordField {...common('password')} hidden={hidden} onToggle={() => setHidden(!hidden)} />
+      <NewPasswordField
+        {...common('password')}
+        rule={passwordRule}
+        hidden={hidden}
+        onToggle={() => setHidden(!hidden)}
+      />
     ),
     first_name: () => <TextField {...common('first_name')} icon="account" autoCapitalize="words" />,
   };
   // Where the rule leaves no choice there is no advice.
-  const isAdvised = (field: ParentField) => field !== 'password' || passwordRule(app) === 'longPassword';
+  const isAdvised = (field: ParentField) => field !== 'password' || passwordRule === 'longPassword';
   return fields.map((field) => (
     <WithHint key={field} app={app} hint={isAdvised(field) ? hints[field] : undefined}>
       {drawings[field]()}

@@ -1,8 +1,7 @@
 import type { ParentAccount } from '../../api/joining';
 import type { AccountRecord } from '../../api/records';
-import type { App } from '../../app/App';
 import { tidyEntry } from '../emailPhone';
-import { isGoodPassword } from '../passwordRules';
+import { isGoodPassword, type PasswordRule } from '../passwordRules';
 
 /** What the sign-in hands over to whoever has to register first. */
 export interface FromSignIn {
@@ -30,5 +29,5 @@ export const tidy = ({ emailPhone, password, first_name }: ParentAccount): Paren
   password: password.trim(),
   first_name: first_name.trim(),
 });
-export const isFilled = (app: App, { emailPhone, password, first_name }: ParentAccount): boolean =>
-  emailPhone.trim() !== '' && isGoodPassword(app, password) && first_name.trim() !== '';
+export const isFilled = ({ emailPhone, password, first_name }: ParentAccount, rule?: PasswordRule): boolean =>
+  emailPhone.trim() !== '' && isGoodPassword(password, rule) && first_name.trim() !== '';

@@ -9,6 +9,7 @@ import { Reg1 } from '../registration/Reg1';
 export class NewParent extends Reg1 {
   private kinship = this.flow.kinship ?? MOTHER;
   protected readonly faultIn = faultInMainland;
+  protected readonly passwordRule = 'mixedPassword';
 
   private choose = (kinship: Kinship) => {
     this.kinship = kinship;

@@ -66,7 +66,7 @@ export class Password2 extends PasswordStep<Params, State> {
   }
   private canContinue(): boolean {
     const { isPassword, vcode, password } = this.state;
-    return isPassword ? isGoodPassword(this.app, password) : vcode.trim().length === CODE_LENGTH;
+    return isPassword ? isGoodPassword(password) : vcode.trim().length === CODE_LENGTH;
   }
 
   private onContinue = () => {
@@ -80,7 +80,7 @@ export class Password2 extends PasswordStep<Params, State> {
   private onPasswordEnd = () => {
     const password = this.state.password.trim();
     this.setState({ password });
-    if (isGoodPassword(this.app, password)) this.scroll.current?.scrollToEnd();
+    if (isGoodPassword(password)) this.scroll.current?.scrollToEnd();
   };
 
   private resend = async () => {

@@ -35,7 +35,7 @@ export class Password3 extends PasswordStep<object, State> {
   private onNewEnd = () => {
     const password2 = this.state.password2.trim();
     this.setState({ password2 });
-    if (this.state.password1 && isGoodPassword(this.app, password2)) this.scroll.current?.scrollToEnd();
+    if (this.state.password1 && isGoodPassword(password2)) this.scroll.current?.scrollToEnd();
   };
 
   _updatePassword = async () => {
@@ -77,7 +77,7 @@ export class Password3 extends PasswordStep<object, State> {
         title={text('changePassword')}
         subtitle={text('askBothPasswords')}
         exceptionText={exceptionText}
-        canContinue={password1.trim() !== '' && isGoodPassword(app, password2)}
+        canContinue={password1.trim() !== '' && isGoodPassword(password2)}
         onContinue={this._updatePassword}
         onBack={this.flow.close}
         scroll={this.scroll}

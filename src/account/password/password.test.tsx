@@ -133,7 +133,7 @@ describe('code and new password', () => {
 
   test('the right code that comes too late is not called wrong', async () => {
     openWithCode();
-    act(() => jest.advanceTimersByTime(11 * 60_000));
+    act(() => jest.advanceTimersByTime(16 * 60_000));
     enter('123456');
     press('Continue');
     write(/^New/, 'plum12345');

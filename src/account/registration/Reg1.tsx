@@ -17,6 +17,7 @@ import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
 import { isFilled, tidy } from '../joining/parentAccount';
 import { joinTexts } from '../joining/texts';
+import type { PasswordRule } from '../passwordRules';
 import { wordsFor } from '../resultLine';
 import { regTexts } from './texts';
 import { Welcome } from './Welcome';
@@ -40,6 +41,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
   private hasProvenAge = this.state.isAdult;
 
   protected readonly faultIn = faultOf;
+  protected readonly passwordRule: PasswordRule = 'longPassword';
 
   protected onBackPress() {
     this.goBack();
@@ -138,7 +140,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
         friend={pictures.bearHappy}
         title={say(app, joinTexts, 'createParent')}
         exceptionText={this.exceptionText}
-        canContinue={isAdult && isFilled(app, account)}
+        canContinue={isAdult && isFilled(account, this.passwordRule)}
         onContinue={this._register}
         onBack={this.goBack}
         isLong
@@ -154,6 +156,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
           onFault={(text) => this.say(text)}
           hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
           faultIn={this.faultIn}
+          passwordRule={this.passwordRule}
         />
         <ConsentRow text={say(app, regTexts, 'agree4')} isOn={isAdult} onToggle={this.toggleAdult} />
         <ConsentRows
