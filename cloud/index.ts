@@ -2,6 +2,7 @@ import { createFaults, type Fault, failing } from './faults';
 import { type CloudReply, type CloudRequest, type Fields, fieldsOf, type Visit } from './http';
 import { createListener } from './listener';
 import { createParts, notFound, type Part } from './parts';
+import { MOST_WRONG_CODES } from './services/codes';
 import { uploaded } from './services/uploads';
 import { createStore } from './store';
 import { createWorkshop } from './workshop';
@@ -64,9 +65,11 @@ export function createCloud(options: CloudOptions = {}): Cloud {
 
   function sendCode(person: Person): void {
     const code = newCode();
-    const { sentAt } = world.codeTrials.get(person.id) ?? { sentAt: [] };
+    const { sentAt, wrong } = world.codeTrials.get(person.id) ?? { sentAt: [], wrong: 0 };
+    // Whoever has guessed too often registers with another address.
+    const isShut = person.status === 'VERIFY' && wrong >= MOST_WRONG_CODES;
     world.codes.set(person.id, code);
-    world.codeTrials.set(person.id, { sentAt: [...sentAt, now()], wrong: 0 });
+    world.codeTrials.set(person.id, { sentAt: [...sentAt, now()], wrong: isShut ? wrong : 0 });
     log?.(`Code for ${person.email || person.tel}: ${code}`);
   }
   const parts: Record<string, Part> = {

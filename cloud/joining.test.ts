@@ -11,9 +11,12 @@ function open() {
   const resultOf = async (path: string, fields: Record<string, string>) => (await user(path, fields)).result;
   const pass = (minutes: number) => {
     time += minutes * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(time);
   };
   return { cloud, user, resultOf, pass };
 }
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['an address that is taken', { email: 'mum@plumgrove.test' }, 206],
   ['an address of the companion app', { email: 'family@plumgrove.test' }, 207],
@@ -49,14 +52,21 @@ test('a code ends after a while, with too many tries, and comes five times a day
   const { user, resultOf, pass } = open();
   const me = { access_token: (await user('/user/register', sam)).data };
   const enter = (vcode: string) => resultOf('/user/verify', { ...me, vcode });
-  pass(11);
+  pass(14);
+  await resultOf('/user/resend', me);
+  pass(16);
   expect(await enter('123456')).toBe(0);
   for (let code = 0; code < 4; code++) await enter('000000');
   expect(await enter('123456')).toBe(271);
   const resent = [];
-  for (let time = 0; time < 5; time++) resent.push(await resultOf('/user/resend', me));
-  expect(resent).toEqual([1, 1, 1, 1, 0]);
-  expect(await enter('123456')).toBe(1);
+  for (let time = 0; time < 4; time++) resent.push(await resultOf('/user/resend', me));
+  expect(resent).toEqual([1, 1, 1, 0]);
+  expect(await enter('123456')).toBe(271);
+
+  const another = { ...sam, email: 'sam.lee@plumgrove.test' };
+  const anew = { access_token: (await user('/user/register', another)).data };
+  pass(14);
+  expect(await resultOf('/user/verify', { ...anew, vcode: '123456' })).toBe(1);
 });
 
 test('the code for a new password ends as well, and needs somewhere to go', async () => {
@@ -65,7 +75,7 @@ test('the code for a new password ends as well, and needs somewhere to go', asyn
   const reset = (vcode: string) => resultOf('/user/reset_password', { input, vcode, password: 'new plum' });
   expect(await resultOf('/user/send_reset', { input: 'mei' })).toBe(0);
   await resultOf('/user/send_reset', { input });
-  pass(11);
+  pass(16);
   expect(await reset('123456')).toBe(0);
   await resultOf('/user/send_reset', { input });
   for (let code = 0; code < 5; code++) await reset('000000');

@@ -1,8 +1,8 @@
 import type { Person } from '../world/types';
 import { type Answer, type Call, refused } from './service';
 
-const MOST_WRONG_CODES = 5;
-const CODE_LASTS = 10 * 60 * 1000;
+export const MOST_WRONG_CODES = 5;
+const CODE_LASTS = 15 * 60 * 1000;
 const tooManyWrongCodes: Answer = { result: 271 };
 
 /** Takes the code that was sent last. Nothing to answer when it is the right one; it counts once. */

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { proveAccount } from '../../api/account';
+import { type KidOfCompanion, proveAccount } from '../../api/account';
 import { DONE } from '../../api/ask';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
@@ -11,6 +11,7 @@ import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
 import { JoinStep } from '../joining/JoinStep';
 import { joinTexts } from '../joining/texts';
+import { resultLine } from '../resultLine';
 import type { BindFlow } from './flow';
 import { bindTexts } from './texts';
 
@@ -39,12 +40,17 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
   };
 
   _checkUser = async () => {
+    const { emailPhone } = this.params;
     const password = this.state.userAccPassword.trim();
     const reply = await this.asked({
       operation: 'login',
-      ask: () => proveAccount(this.app, this.params.emailPhone, password),
+      ask: () => proveAccount(this.app, emailPhone, password),
       isRead: true,
       isDone: ({ result, data }) => result === DONE && typeof data === 'string',
+      refusal: (answer) => {
+        const { email = emailPhone } = Object(answer.data) as Partial<KidOfCompanion>;
+        return resultLine(this.app, 'login', answer, { emailAddress: email });
+      },
     });
     if (reply) this.navigation.navigate('Bind3', { reg1Data: reply.data as string });
   };

@@ -34,7 +34,7 @@ async function introduce(email: string) {
   await write(/^Name of parent/, 'Kam');
   await write(/^Email/, email);
   await write(/^Set Your Own Password/, 'plum1234');
-  for (const terms of [/terms of ZOA/, /terms of Hearth/])
+  for (const terms of [/service of ZOA/, /service of Hearth/])
     fireEvent.press(screen.getByRole('checkbox', { name: terms }));
   await pressButton('Continue');
 }
@@ -67,16 +67,22 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
   const { app, cloud } = open(chloe);
   await introduce(WONG);
   await write('Password', 'plum1234');
-  cloud.fail({ path: '/auth/login', how: { result: 210, data: 'token' }, times: 1 });
-  await pressButton('Login');
-  expect(await screen.findByText(/signs in for the first time/)).toBeTruthy();
+  const refusals: [Fault['how'], RegExp][] = [
+    [{ result: 205, data: { email: 'kam@plumgrove.test' } }, /^“kam@plumgrove.test” is only known to ZOA/],
+    [{ result: 210, data: 'token' }, /signs in for the first time/],
+  ];
+  for (const [how, words] of refusals) {
+    cloud.fail({ path: '/auth/login', how, times: 1 });
+    await pressButton('Login');
+    expect(await screen.findByText(words)).toBeTruthy();
+  }
   expect(screen.getByPlaceholderText('Password').props.value).toBe('plum1234');
   expect(app.state.asyncStorage.familyToken).toBeFalsy();
 });
 
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'broken', times: 1 });
-  expect(await screen.findByText(/^Ng Chloe is not in your family yet. No answer/)).toBeTruthy();
+  expect(await screen.findByText(/^Ng Chloe is not in your family yet. Timeout/)).toBeTruthy();
   stage.cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Retry');
   expect(await screen.findByText('Chloe')).toBeTruthy();
@@ -91,7 +97,7 @@ test('a full family hears who is left out, also at the end', async () => {
   await introduce(WONG);
   await write('Password', 'plum1234');
   await pressButton('Login');
-  expect(await screen.findByText(/^Ng Chloe is not in.*no room for more.*call/)).toBeTruthy();
+  expect(await screen.findByText(/^Ng Chloe is not in.*reached the limit.*call/)).toBeTruthy();
   await pressButton('Go on without Ng Chloe');
   expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
   expect(screen.queryByText('Setup Completed')).toBeNull();

@@ -20,8 +20,9 @@ export function countDown(timers: Timers, tell: (timeLeft: number) => void): voi
 }
 
 const WRONG = 0;
-const TOO_MANY_WRONG = 271;
-const CODE_LASTS = 10 * 60 * 1000;
+/** Nobody can go on with this code, nor with another one for the same address. */
+export const TOO_MANY_WRONG = 271;
+const CODE_LASTS = 15 * 60 * 1000;
 /** The code may be the right one: it came too late, or after too many wrong ones. */
 export const hasCodeEnded = ({ result }: Reply, sentAt: number): boolean =>
   result === TOO_MANY_WRONG || (result === WRONG && Date.now() - sentAt > CODE_LASTS);

@@ -10,8 +10,9 @@ import { Txt } from '../../ui/Txt';
 import { kindOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
-import { countDown, hasCodeEnded, ResendButton } from '../form/resend';
+import { countDown, hasCodeEnded, ResendButton, TOO_MANY_WRONG } from '../form/resend';
 import { formTexts } from '../form/texts';
+import { resultLine } from '../resultLine';
 import { type JoinFlow, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
@@ -63,10 +64,11 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
       ask: () => verify(this.app, reg1Data, this.state.vcode.trim()),
       isThere: this.isTaken,
       looksWhenRefused: true,
-      refusal: (answer) =>
-        hasCodeEnded(answer, this.sentAt)
-          ? say(this.app, formTexts, 'codeEnded')
-          : this.refusal('vcodeIncorrect')(),
+      refusal: (answer) => {
+        if (answer.result === TOO_MANY_WRONG) return resultLine(this.app, 'verify', answer);
+        const hasEnded = hasCodeEnded(answer, this.sentAt);
+        return hasEnded ? say(this.app, formTexts, 'codeEnded') : this.refusal('vcodeIncorrect')();
+      },
     });
     if (reply) this.navigation.navigate(this.flow.steps.family, { reg1Data });
   };

@@ -113,7 +113,7 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   fireEvent.changeText(boxes, '123456');
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(8));
-  expect(alert.mock.lastCall?.[1]).toMatch(/ask for a new one/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/^Too many wrong tries. Please register with another/);
 });
 
 test('a code whose answer got lost has counted, also where the account could not say so at once', async () => {
