@@ -42,6 +42,8 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   replaces?: readonly string[];
   /** The teacher has marked an earlier one: this one can't go any more. */
   isLate?: boolean;
+  /** The file that it is about: it says nothing of another one in its place. */
+  madeOn?: string;
 }
 
 const placeOf = (name: string) => files.at('documents', name);
@@ -125,7 +127,7 @@ async function keep({ path, name }: Work): Promise<string> {
     () => path,
   );
 }
-export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'isOfLesson'> {
+export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'isOfLesson' | 'madeOn'> {
   /** What the person sees as handed in, and wants to replace. */
   earlier?: SubmissionRecord;
 }
@@ -158,7 +160,8 @@ const allOf = ({ whose, target }: Pick<Parcel, 'whose' | 'target'>): Parcel[] =>
 /** The one for the same task that may have arrived although nobody said so. */
 export const lastSent = (parcel: Parcel): Parcel | undefined =>
   allOf(parcel).find(({ storedAs }) => storedAs !== undefined);
-const allUnsentFor = (app: App, target: UploadTarget): Parcel[] => allOf({ whose: ownerIn(app), target });
+export const allUnsentFor = (app: App, target: UploadTarget): Parcel[] =>
+  allOf({ whose: ownerIn(app), target });
 /** What waits for a task that takes only one. */
 export const givingWay = (app: App, target: UploadTarget): Parcel[] =>
   allUnsentFor(app, target).filter(({ takesSeveral }) => !takesSeveral);

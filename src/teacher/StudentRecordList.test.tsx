@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import type { OpenDialog } from '../app/dialogProps';
 import type { NavigationHandle } from '../app/navigation';
+import { topDialog } from '../app/openDialogs';
 import * as picker from '../app/picker';
 import { remarkOf } from '../capture/drawing/carried';
 import { workAt } from '../capture/work';
@@ -42,11 +44,11 @@ const heading = (name: string) => screen.findByRole('header', { name });
 
 test('a class shows at a glance what has come, what is marked and what waits', async () => {
   open();
-  await screen.findByLabelText('Not marked 8');
-  for (const tab of ['All 15', 'Handed in 12', 'Not handed in 3', 'Marked 4']) screen.getByLabelText(tab);
-  await press('Not handed in 3');
+  await screen.findByLabelText('Not Marked 8');
+  for (const tab of ['All 15', 'Submitted 12', 'Not Submitted 3', 'Marked 4']) screen.getByLabelText(tab);
+  await press('Not Submitted 3');
   expect(screen.queryByLabelText(/^Chan Mei/)).toBeNull();
-  expect(screen.getByLabelText('Mok Wai, Not handed in').props.accessibilityState).toMatchObject({
+  expect(screen.getByLabelText('Mok Wai, Not Yet Submitted').props.accessibilityState).toMatchObject({
     disabled: true,
   });
 
@@ -60,7 +62,7 @@ test('a class shows at a glance what has come, what is marked and what waits', a
 test('marks go to the child they were made for, once however often one taps, and the next child comes', async () => {
   const { workOf, sent } = open();
   await press(/^Chan Mei/);
-  await press('Stars and comment 3');
+  await press('Rating/Comment 3');
   await write('So sunny!');
   const save = await screen.findByLabelText('Save, next child');
   fireEvent.press(save);
@@ -86,7 +88,7 @@ test('the next child comes, though the cloud writes its numbers now as texts, no
     ['mei', 'Fung Ching'],
     ['ching.fung', 'Au Pui'],
   ]) {
-    await press('Stars and comment 3');
+    await press('Rating/Comment 3');
     await press('Save, next child');
     await heading(next);
     await waitFor(() => expect(workOf(child)?.star).toBe(3));
@@ -104,7 +106,7 @@ test.each([
   const cloudGoesOn = signal();
   const { workOf } = open({ path: SAVE, how: 'late', until: cloudGoesOn.given });
   await press(/^Chan Mei/);
-  await press('Stars and comment 3');
+  await press('Rating/Comment 3');
   await press('Save, next child');
   await goOn();
   cloudGoesOn.give();
@@ -118,7 +120,7 @@ test.each<Fault>([
   { path: '/user_record_setting/get', how: 'minus' },
 ])('whether families see the works can be chosen where the cloud says nothing of it', async (fault) => {
   const { cloud } = open(fault);
-  await screen.findByLabelText('Not marked 8');
+  await screen.findByLabelText('Not Marked 8');
   const toggle = () => screen.getByLabelText('Publish to Showcase');
   expect(toggle().props.accessibilityState.checked).toBe(false);
   const { size } = cloud.world.published;
@@ -155,7 +157,7 @@ test('a work hangs on the wall from the very minute that the teacher chooses', a
   const { sent } = open();
   await press(/^Chan Mei/);
   await pressButton('Publish to Showcase');
-  await press(/^From /);
+  await press(/^Publish Start Date/);
   layOut();
   await press(/-15$/);
   await press('09');
@@ -178,6 +180,90 @@ test('no marks land on a work that the teacher has not seen', async () => {
   await press('Save, next child');
   await heading('Fung Ching');
   expect(work?.comment).toBe('So sunny!');
+});
+
+test('what was written and drawn for one work never gets to the next that the child hands in', async () => {
+  const { app, cloud, workOf, sent, alert, answer } = open();
+  const { stored } = uploadsReach(cloud);
+  jest.spyOn(files, 'open').mockImplementation(async (path) => {
+    const content = Buffer.from(stored.get(path) ?? '');
+    return { size: content.length, piece: async (...part) => content.subarray(...part).toString('base64') };
+  });
+  const work = workOf('mei') as NonNullable<ReturnType<typeof workOf>>;
+  const target = {
+    merchant_id: 'orchard',
+    ur_id: work.id,
+    course_id: '501',
+    res_id: work.resource,
+  } as const;
+  const add = (kind: 'voice' | 'file', content: string) =>
+    act(async () => {
+      stored.set(`/temporary/${kind}.png`, content);
+      await pack(app, workAt(`/temporary/${kind}.png`), { kind: `user_record_comment/${kind}`, ...target });
+    });
+  const selected = (label: string) => screen.getByLabelText(label).props.accessibilityState.selected;
+
+  // With the work before her she is told: her words and her voice may be for the new one, too.
+  await press(/^Chan Mei/);
+  await write('So sunny!');
+  await add('voice', 'Well done');
+  await add('file', `…${remarkOf({ 1: [] } as never)}`);
+  expect([selected('Voice Comment'), selected('File')]).toEqual([true, true]);
+  work.file = '/photos/paper-fish.jpg';
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work/));
+  await answer('I Got It');
+  await waitFor(() => expect([selected('Voice Comment'), selected('File')]).toEqual([true, false]));
+
+  // Else nothing of it is there.
+  cloud.fail({ path: SAVE, how: 'broken' });
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  await answer('I Got It');
+  await press('Close');
+  await screen.findByText('Not saved yet');
+  work.file = '/photos/paper-bird.jpg';
+  cloud.heal();
+  await press('All 15');
+  await waitFor(() => expect(screen.queryByText('Not saved yet')).toBeNull());
+  await press(/^Chan Mei/);
+  expect([await screen.findByDisplayValue(''), selected('Voice Comment')]).toEqual([
+    expect.anything(),
+    false,
+  ]);
+  await press('Rating/Comment 3');
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(sent().at(-1)).toMatchObject({ star: '3', comment: '' });
+  expect([work.commentVoice, work.commentFile]).toEqual([undefined, undefined]);
+});
+
+test('what a teacher leaves to itself goes on without her, and the child’s card says so until it is there', async () => {
+  const { app, cloud, workOf } = open();
+  const { stored, puts } = uploadsReach(cloud);
+  const storeGoesOn = signal();
+  const { id = '', resource = '' } = workOf('mei') ?? {};
+  await press(/^Chan Mei/);
+  for (const kind of ['voice', 'file'] as const)
+    await act(async () => {
+      stored.set(`/temporary/${kind}.png`, kind);
+      const target = { merchant_id: 'orchard', ur_id: id, course_id: '501', res_id: resource };
+      await pack(app, workAt(`/temporary/${kind}.png`), { kind: `user_record_comment/${kind}`, ...target });
+    });
+  cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
+  await press('Save, next child');
+  await waitFor(() => expect(puts()).toBe(1));
+  const { onLater } = (topDialog(app) as OpenDialog).props as { onLater: () => void };
+  await act(async () => onLater());
+  await heading('Fung Ching');
+  await press('Close');
+  await screen.findByText('Not saved yet');
+  storeGoesOn.give();
+  await waitFor(() => expect(screen.queryByText('Not saved yet')).toBeNull());
+  expect([workOf('mei')?.commentVoice, workOf('mei')?.commentFile]).toEqual([
+    expect.stringMatching(/^\/store/),
+    expect.stringMatching(/^\/store/),
+  ]);
 });
 
 test('a teacher finds her own unsaved marks on a shared tablet, never those of another', async () => {
@@ -224,7 +310,7 @@ test('what could not be saved is never taken for done, and waits on the device u
 test('a colleague’s marks stay; what she would replace of them a teacher is shown first', async () => {
   const { workOf, sent, alert, answer } = open();
   await press(/^Chan Mei/);
-  await press('Stars and comment 3');
+  await press('Rating/Comment 3');
   const theirs = { comment: 'Lovely!', reward: 'Little artist', rank: 1, isShown: true } as const;
   Object.assign(workOf('mei') ?? {}, theirs);
   await press('Save, next child');
@@ -286,17 +372,17 @@ test('an answer that gets lost undoes nothing, and reminds no family twice', asy
 test('leaving asks while something is unsaved; the back button leaves the work alone', async () => {
   const { alert, answer, opened, navigation } = open();
   await press(/^Chan Mei/);
-  await press('Stars and comment 2');
+  await press('Rating/Comment 2');
   expect((opened.current as unknown as { onBackPress: () => boolean }).onBackPress()).toBe(true);
   expect(navigation.goBack).not.toHaveBeenCalled();
   await press('Close');
-  expect(alert.mock.lastCall?.[1]).toMatch(/without saving/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/has not been saved/);
   await answer('No');
   await heading('Chan Mei');
   await press('Close');
   await answer('Yes');
   await press(/^Chan Mei/);
-  expect(screen.getByLabelText('Stars and comment 2').props.accessibilityState).toMatchObject({
+  expect(screen.getByLabelText('Rating/Comment 2').props.accessibilityState).toMatchObject({
     selected: false,
   });
 });
@@ -313,7 +399,7 @@ test('a teacher goes on with what she has drawn; before a drawing takes a photo�
   Object.assign(workOf('mei') ?? {}, { commentFile: '/store/sticker.png' });
   await press(/^Chan Mei/);
   layOut();
-  await press('Mark');
+  await press('Marking');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/takes its place/));
   await answer('No');
   expect(navigate).not.toHaveBeenCalled();
@@ -328,7 +414,7 @@ test('a teacher goes on with what she has drawn; before a drawing takes a photo�
     res_id: resource,
   } as const;
   await act(async () => void (await pack(app, workAt('/temporary/drawing.png'), target)));
-  await press('Mark');
+  await press('Marking');
   await waitFor(() => expect(navigate.mock.lastCall?.[1]).toMatchObject({ earlier: lines }));
   expect(alert).toHaveBeenCalledTimes(1);
   await press('Close');
@@ -365,9 +451,9 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
   const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
   await press('Voice Comment');
   await press('Delete');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Delete/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/confirm to delete/));
   await answer('Yes');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/wasn’t saved/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Fail to put data/));
   expect([voice(), workOf('mei')?.commentVoice]).toEqual([true, '/store/praise.mp3']);
   await answer('Retry');
   await waitFor(() => expect(voice()).toBe(false));

@@ -20,6 +20,7 @@ import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
 import { ListState, type Progress } from '../courses/ListState';
 import { loadParcels } from '../outbox/parcels';
+import { arrivals } from '../outbox/send';
 import { GridList } from '../ui/list/GridList';
 import type { Shape } from '../ui/shape';
 import { colors } from '../ui/theme';
@@ -82,6 +83,11 @@ export class StudentRecordList extends Screen<Params, State> {
       ),
     );
     this.atClose(onUnderWay(this.app, () => this.forceUpdate()));
+    this.atClose(
+      arrivals.subscribe(
+        () => 'ur_id' in (arrivals.get()?.target ?? {}) && this.state.classId && this.refresh(),
+      ),
+    );
     void loadDrafts();
     void loadParcels();
     void this.begin();
@@ -126,6 +132,8 @@ export class StudentRecordList extends Screen<Params, State> {
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
     await this.showPublished();
   };
+  /** Only the cloud knows where it keeps a voice or a file. */
+  private refresh = (): void => void this.load(askAgain(this.fetch, () => !this.isClosed));
   private retry = (): void => {
     if (!this.state.works.length) this.setState({ progress: 'busy' });
     void (this.state.classId ? this.load() : this.begin());
@@ -194,10 +202,9 @@ export class StudentRecordList extends Screen<Params, State> {
   /** The next child comes at once, unless the teacher has gone on by herself; what the cloud makes of it follows. */
   private saved = (work: PupilReportRecord): void => {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
-    // Only the cloud knows where it keeps a voice or a file.
-    void this.load(askAgain(this.fetch, () => !this.isClosed));
+    this.refresh();
     if (this.isClosed) return;
-    const hasMoreToSay = draftOf(this.app, work.ur_id) !== undefined;
+    const hasMoreToSay = draftOf(this.app, work) !== undefined;
     if (isSameId(this.state.marking, work.ur_id) && !hasMoreToSay)
       this.mark(waitingAfter(this.state.works, work.ur_id));
   };

@@ -6,11 +6,11 @@ import { pause } from '../../app/pause';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { openAnyFile } from '../../media/openAnyFile';
-import { drop, useUnsent } from '../../outbox/parcels';
+import { drop } from '../../outbox/parcels';
 import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
 import { colors } from '../../ui/theme';
-import { deleteSaved, fileOf, makeAttachment, targetOf } from './attachments';
+import { deleteSaved, fileOf, makeAttachment, useAddition } from './attachments';
 import { ToolTile } from './ToolTile';
 import { type MarkingText, markingTexts } from './texts';
 
@@ -27,7 +27,7 @@ interface Props {
 export function AttachmentTile({ app, work, attachment, onChanged }: Props) {
   const [isOpen, setOpen] = useState(false);
   const saved = fileOf(work, attachment);
-  const parcel = useUnsent(app, targetOf(app, work, attachment));
+  const parcel = useAddition(app, work, attachment);
   const word = (key: MarkingText) => say(app, markingTexts, key);
   const make = () => void makeAttachment(app, work, attachment);
   const then = (does: () => void) => async () => {

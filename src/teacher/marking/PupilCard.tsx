@@ -10,6 +10,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { useAdditions } from './attachments';
 import { useDraft } from './drafts';
 import { type MarkingText, markingTexts } from './texts';
 import { isHandedIn, isWaiting } from './works';
@@ -31,7 +32,7 @@ interface Props {
 export function PupilCard({ app, work, number, onOpen }: Props) {
   const { name, project_file, cover, icon, rank, highlight } = work;
   const place = Number(rank);
-  const isBegun = useDraft(app, work.ur_id) !== undefined;
+  const isBegun = [useDraft(app, work), ...useAdditions(app, work)].some(Boolean);
   const stage = stageOf(work, isBegun);
   return (
     <CardButton

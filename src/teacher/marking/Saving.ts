@@ -1,8 +1,7 @@
 import { DONE, type Reply } from '../../api/ask';
 import { type Attachment, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
-import { unsentFor } from '../../outbox/parcels';
-import { ATTACHMENTS, fileOf, targetOf } from './attachments';
+import { ATTACHMENTS, additionTo, fileOf } from './attachments';
 import type { Draft } from './drafts';
 import { fetchWork, isSameFile } from './latestWork';
 import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
@@ -60,7 +59,7 @@ export class Saving {
     const current = marksOf(now);
     const seen = { ...pick(marksOf(work), namesOf(draft.marks)), ...draft.seen };
     const replaced = differing(current, { ...current, ...draft.marks });
-    const isReplaced = (one: Attachment) => unsentFor(app, targetOf(app, work, one)) !== undefined;
+    const isReplaced = (one: Attachment) => additionTo(app, work, one) !== undefined;
     const isNew = (one: Attachment) => fileOf(now, one) && !isSameFile(fileOf(now, one), fileOf(work, one));
     return [
       ...namesOf(differing(current, { ...current, ...seen })).filter((name) => name in replaced),

@@ -13,8 +13,8 @@ import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { kindOf } from '../../courses/files/fileKinds';
-import { drop, type Parcel, pack, unsentFor } from '../../outbox/parcels';
-import { fetchWork, isSameFile } from './latestWork';
+import { allUnsentFor, drop, note, type Parcel, pack, useAllUnsent } from '../../outbox/parcels';
+import { fetchWork, isFor, isSameFile, madeOn } from './latestWork';
 import { markingTexts } from './texts';
 import { changeWork } from './unmarked';
 
@@ -36,8 +36,33 @@ export const targetOf = (
   res_id,
 });
 
+/** What the teacher has added to this very work, and the cloud doesn't have. */
+export const additionTo = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
+  allUnsentFor(app, targetOf(app, work, attachment)).find(isFor(work));
+export const useAddition = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
+  useAllUnsent(app, targetOf(app, work, attachment)).find(isFor(work));
+/** The same of all that can be added. */
+export const useAdditions = (app: App, work: PupilReportRecord): Parcel[] =>
+  [useAddition(app, work, 'voice'), useAddition(app, work, 'file')].filter((one) => one !== undefined);
+
+/** The child has handed in something else: a voice and a photo may be for that, too, but no lines over the last picture. */
+export async function bringAlong(app: App, work: PupilReportRecord, newer: PupilReportRecord): Promise<void> {
+  for (const attachment of ATTACHMENTS) {
+    const parcel = additionTo(app, work, attachment);
+    if (!parcel) continue;
+    const isDrawn = attachment === 'file' && (await linesIn(parcel.path).catch(() => undefined));
+    await (isDrawn ? drop(parcel) : note(parcel, madeOn(newer)));
+  }
+}
+
+/** What was for an earlier file of the child goes nowhere any more. */
+export async function dropOutdated(app: App, work: PupilReportRecord): Promise<void> {
+  const parcels = ATTACHMENTS.flatMap((attachment) => allUnsentFor(app, targetOf(app, work, attachment)));
+  await dropAll(parcels.filter((one) => !isFor(work)(one)));
+}
+
 async function keep(app: App, work: PupilReportRecord, attachment: Attachment, made?: Work): Promise<void> {
-  if (made) await pack(app, made, targetOf(app, work, attachment));
+  if (made) await pack(app, made, targetOf(app, work, attachment), madeOn(work));
 }
 
 /** Says something to the child, or adds a photo. */
@@ -61,7 +86,7 @@ export async function makeAttachment(
 
 /** What the teacher has drawn on the work so far; nothing when she keeps another file that is with it. */
 async function earlierLines(app: App, work: PupilReportRecord): Promise<Pages | undefined> {
-  const file = unsentFor(app, targetOf(app, work, 'file'))?.path ?? fileOf(work, 'file');
+  const file = additionTo(app, work, 'file')?.path ?? fileOf(work, 'file');
   if (!file) return {};
   const found = await errand(
     app,
@@ -85,8 +110,8 @@ export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
   lastDrawn = drawn.then((made) => keep(app, work, 'file', made)).catch(() => undefined);
 }
 
-export const dropAll = async (parcels: (Parcel | undefined)[]): Promise<void> => {
-  for (const parcel of parcels) if (parcel) await drop(parcel);
+export const dropAll = async (parcels: Parcel[]): Promise<void> => {
+  for (const parcel of parcels) await drop(parcel);
 };
 
 /**

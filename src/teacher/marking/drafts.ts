@@ -1,11 +1,12 @@
-import type { Id } from '../../api/records';
+import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { createKept } from '../../app/kept';
 import { useStore } from '../../ui/store';
+import { isFor, type Made, madeOn } from './latestWork';
 import type { Marks } from './marks';
 
 /** Marks that the cloud doesn't have yet. They outlive the app. */
-export interface Draft {
+export interface Draft extends Made {
   /** Only what the teacher has changed. */
   marks: Partial<Marks>;
   /** What stood there when she changed it. */
@@ -13,21 +14,28 @@ export interface Draft {
   /** The teacher has saved them, but they didn't get through. */
   isMeant: boolean;
 }
-const drafts = createKept<Partial<Record<string, Draft>>>('plumgroveMarks', {});
+type Drafts = Partial<Record<string, Draft>>;
+const drafts = createKept<Drafts>('plumgroveMarks', {});
 export const loadDrafts = async (): Promise<void> => void (await drafts.read());
 
-/** Each teacher has one for each work. */
-const keyOf = ({ state }: App, work: Id): string => `${state.asyncStorage.id}/${work}`;
-
-export const draftOf = (app: App, work: Id): Draft | undefined => drafts.get()[keyOf(app, work)];
-export function useDraft(app: App, work: Id): Draft | undefined {
-  return useStore(drafts)[keyOf(app, work)];
+/** Each teacher has one for each child's work. */
+const keyOf = ({ state }: App, { ur_id }: PupilReportRecord): string => `${state.asyncStorage.id}/${ur_id}`;
+function find(app: App, work: PupilReportRecord, all: Drafts): Draft | undefined {
+  const draft = all[keyOf(app, work)];
+  return draft && isFor(work)(draft) ? draft : undefined;
 }
+
+export const draftOf = (app: App, work: PupilReportRecord): Draft | undefined =>
+  find(app, work, drafts.get());
+export const useDraft = (app: App, work: PupilReportRecord): Draft | undefined =>
+  find(app, work, useStore(drafts));
 /** Without a draft the one that was there goes. */
-export function keepDraft(app: App, work: Id, draft?: Draft): void {
+export function keepDraft(app: App, work: PupilReportRecord, draft?: Draft): void {
   const key = keyOf(app, work);
-  void drafts.change(({ [key]: _before, ...others }) => (draft ? { ...others, [key]: draft } : others));
+  void drafts.change(({ [key]: _before, ...others }) =>
+    draft ? { ...others, [key]: { ...draft, ...madeOn(work) } } : others,
+  );
 }
 /** Changes something of it. */
-export const noteDraft = (app: App, work: Id, fields: Partial<Draft>): void =>
+export const noteDraft = (app: App, work: PupilReportRecord, fields: Partial<Draft>): void =>
   keepDraft(app, work, { marks: {}, isMeant: false, ...draftOf(app, work), ...fields });

@@ -13,6 +13,18 @@ export async function fetchWork(
   return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
 }
 
+/** What a teacher gives and adds is for the very file that she had before her: the child may hand in another. */
+export interface Made {
+  madeOn?: string;
+}
+export const madeOn = ({ project_file }: PupilReportRecord): Required<Made> => ({
+  madeOn: originOf(project_file ?? ''),
+});
+export const isFor =
+  (work: PupilReportRecord) =>
+  (made: Made): boolean =>
+    made.madeOn === undefined || made.madeOn === madeOn(work).madeOn;
+
 type Address = string | null | undefined;
 /** The same file may come with another signature. */
 export const isSameFile = (one: Address, other: Address): boolean =>

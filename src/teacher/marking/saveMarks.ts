@@ -4,8 +4,10 @@ import type { App } from '../../app/App';
 import { act } from '../../app/change';
 import { askInWords, askPerson, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
-import { unsentFor } from '../../outbox/parcels';
-import { ATTACHMENTS, targetOf } from './attachments';
+import { deliver, underway } from '../../outbox/deliver';
+import { isUnwanted, note, type Parcel } from '../../outbox/parcels';
+import { arrivals } from '../../outbox/send';
+import { ATTACHMENTS, additionTo, bringAlong, dropOutdated } from './attachments';
 import { type Draft, draftOf, keepDraft, noteDraft } from './drafts';
 import { differing, type Marks, marksOf, namesOf, pick } from './marks';
 import { type Part, Saving } from './Saving';
@@ -46,22 +48,42 @@ async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs'
   return answer === 'yes';
 }
 
+/** They go one after the other. True when the teacher needn't wait: they are there, or she has left them to themselves. */
+async function sendAdditions(app: App, work: PupilReportRecord): Promise<boolean> {
+  await dropOutdated(app, work);
+  const parcels = ATTACHMENTS.flatMap((attachment) => additionTo(app, work, attachment) ?? []);
+  for (const parcel of parcels) await note(parcel, { isHandedIn: true });
+  for (const [place, parcel] of parcels.entries()) {
+    if (await sendAgain(app, parcel, ofMarks)) continue;
+    const isGoing = parcel.path in underway.get() && !isUnwanted(parcel);
+    if (isGoing) void sendUnseen(app, parcels.slice(place));
+    return isGoing;
+  }
+  return true;
+}
+async function sendUnseen(app: App, parcels: Parcel[]): Promise<void> {
+  for (const parcel of parcels) {
+    if ((await deliver(app, parcel)) !== 'done') return;
+    arrivals.set(parcel);
+  }
+}
+
 /** The marks first, then what was said and drawn. */
 export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outcome> {
-  const { ur_id } = work;
-  noteDraft(app, ur_id, { isMeant: true });
-  const saving = new Saving(app, work, draftOf(app, ur_id) as Draft);
+  noteDraft(app, work, { isMeant: true });
+  const saving = new Saving(app, work, draftOf(app, work) as Draft);
   const reply = await act(app, saving);
   if (!reply) return {};
   const { newer, theirs, marks } = saving;
   if (newer) {
-    noteDraft(app, ur_id, { isMeant: false });
+    noteDraft(app, newer, { ...draftOf(app, work), isMeant: false });
+    await bringAlong(app, work, newer);
     await askPerson(app, markingTexts, 'workChanged');
     return { newer };
   }
   if (theirs) {
     const isAgreed = await isToReplace(app, theirs);
-    noteDraft(app, ur_id, isAgreed ? { seen: undefined } : { isMeant: false });
+    noteDraft(app, work, isAgreed ? { seen: undefined } : { isMeant: false });
     return isAgreed ? saveMarks(app, theirs.work) : {};
   }
   if (reply.result !== DONE || !marks)
@@ -73,14 +95,8 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outc
       });
     });
   // Whoever has written on meanwhile keeps that.
-  const rest = differing({ ...marks, ...draftOf(app, ur_id)?.marks }, marks);
-  noteDraft(app, ur_id, { marks: rest, seen: pick(marks, namesOf(rest)) });
-  for (const attachment of ATTACHMENTS) {
-    const target = targetOf(app, work, attachment);
-    const parcel = unsentFor(app, target);
-    if (parcel && !(await sendAgain(app, parcel, ofMarks))) return {};
-  }
-  const draft = draftOf(app, ur_id);
-  keepDraft(app, ur_id, draft && namesOf(draft.marks).length ? { ...draft, isMeant: false } : undefined);
-  return { marks };
+  const rest = differing({ ...marks, ...draftOf(app, work)?.marks }, marks);
+  const names = namesOf(rest);
+  keepDraft(app, work, names.length ? { marks: rest, seen: pick(marks, names), isMeant: false } : undefined);
+  return (await sendAdditions(app, work)) ? { marks } : {};
 }
