@@ -35,6 +35,9 @@ interface Shell extends EarlierVisit {
   way?: Way;
   /** How many times as large as usual it writes. */
   letters?: number;
+  /** Somebody has it read aloud. */
+  hasReader?: boolean;
+  wantsLessMotion?: boolean;
   /** What it runs, where that isn’t what the tests are given. */
   bundle?: Bundle;
   /** Whom the home needn’t ask first. The test can open any screen then. */
@@ -63,6 +66,10 @@ export class Phone {
   readonly tray: Tray;
   /** The addresses that it has handed to the system. */
   readonly links: string[] = [];
+  readonly hasReader: boolean;
+  readonly wantsLessMotion: boolean;
+  /** What the app has given its screen reader to say. */
+  readonly said: string[] = [];
   /** What the app has logged as a warning or worse. */
   readonly complaints: string[] = [];
   readonly views: Views;
@@ -82,6 +89,8 @@ export class Phone {
       way = 'upright',
       letters = 1,
       hasGrownUp,
+      hasReader = false,
+      wantsLessMotion = false,
       bundle,
       after,
       inPlaceOf,
@@ -104,6 +113,8 @@ export class Phone {
     this.device = device;
     this.way = way;
     this.letters = letters;
+    this.hasReader = hasReader;
+    this.wantsLessMotion = wantsLessMotion;
     this.views = new Views(visit.os, this.window);
     this.windows = new SystemWindows(visit.os);
     this.sounds = new Sounds(visit.os, this.disk);

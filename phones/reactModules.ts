@@ -5,6 +5,7 @@ import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
 type Answer = (error: object[] | null, found?: unknown) => void;
+type Needs = (isOn: boolean) => void;
 interface Parts {
   os: Os;
   bundle: Bundle;
@@ -13,6 +14,10 @@ interface Parts {
   isTablet: boolean;
   shelf: Map<string, string>;
   disk: { isFull: boolean };
+  hasReader: boolean;
+  wantsLessMotion: boolean;
+  /** What its screen reader was given to say. */
+  said: string[];
   links: string[];
   /** What it answers to a page that wants to go elsewhere. */
   letGo: (isLet: boolean) => void;
@@ -24,7 +29,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, bundle, views, window, isTablet, shelf, disk, links, letGo }: Parts,
+  { os, bundle, views, window, isTablet, shelf, disk, links, letGo, ...person }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -35,10 +40,21 @@ export function reactModules(
     openURL: async (url: string) => void links.push(url),
   });
   const motion = silent(views.motion.module);
+  const announce = (text: string) => void person.said.push(text);
   // Android has to look first of what kind its network is.
   const network =
     os === 'ios' ? { type: 'wifi', isConnected: true } : { type: 'unknown', isConnected: false };
   return {
+    AccessibilityInfo: silent({
+      isTouchExplorationEnabled: (tell: Needs) => tell(person.hasReader),
+      isReduceMotionEnabled: (tell: Needs) => tell(person.wantsLessMotion),
+      announceForAccessibility: announce,
+    }),
+    AccessibilityManager: silent({
+      getCurrentVoiceOverState: (tell: Needs) => tell(person.hasReader),
+      getCurrentReduceMotionState: (tell: Needs) => tell(person.wantsLessMotion),
+      announceForAccessibilityWithOptions: announce,
+    }),
     AppState: constants({ initialAppState }),
     DeviceInfo: constants({ Dimensions: dimensionsOf(window) }),
     PlatformConstants: constants({
@@ -82,8 +98,6 @@ export function reactModules(
     },
     ...Object.fromEntries(
       [
-        'AccessibilityInfo',
-        'AccessibilityManager',
         'DeviceEventManager',
         'FileReaderModule',
         'ImageLoader',

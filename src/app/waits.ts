@@ -17,6 +17,8 @@ export const waits = {
   grownUpStays: 60_000,
   /** A wrong answer is seen before the next question comes. */
   gateMistake: 1000,
+  /** Whoever listens hears only of a wait that lasts. */
+  busyIsTold: 1000,
   /** Parents wait no longer to hear from the cloud how late it is. */
   cloudTells: 1500,
   timeUpToLocker: 1500,

@@ -36,6 +36,7 @@ export const childTexts = screenPack({
   // the player
   game: ['互動時間', '互动时间', 'Interaction'],
   gameShort: ['互動時間(%rowId%)', '互动时间(%rowId%)', 'Interaction(%rowId%)'],
+  filmIsOver: ['影片播完了', '视频播完了', 'The video is over'],
   replay: ['再次觀看', '再次观看', 'Watch Again'],
   prevResource: ['上一課件', '上一课件', 'Previous Courseware'],
   nextResource: ['下一課件', '下一课件', 'Next Courseware'],

@@ -72,7 +72,7 @@ export class Showone extends Screen<Params, State> {
               <Txt bold lines={1}>
                 {work.course_name}
               </Txt>
-              <Counts work={work} />
+              <Counts app={app} work={work} />
             </View>
             <ReactionButton app={app} work={work} />
           </View>

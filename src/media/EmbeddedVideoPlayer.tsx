@@ -4,7 +4,7 @@ import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
 import { isSound } from '../platform/fileTypes';
 import { FilmView } from '../platform/film';
-import { hasKeyboard } from '../platform/focus';
+import { goesByButtons } from '../platform/focus';
 import { volume } from '../platform/volume';
 import { Icon } from '../ui/Icon';
 import { opaque } from '../ui/motion';
@@ -64,7 +64,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   private readonly stage = createRef<View>();
   protected readonly controls = new FadingControls(
     this.timers,
-    () => this.state.paused || hasKeyboard(this.stage.current),
+    () => this.state.paused || goesByButtons(this.stage.current),
     (showControlBool) => this.setState({ showControlBool, showVolumeBool: false }),
   );
   private stall?: ReturnType<typeof this.timers.every>;

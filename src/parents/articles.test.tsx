@@ -97,7 +97,8 @@ test('the articles of the part chosen last are shown, though those of another co
 test('what has been read counts as finished once its questions are answered', async () => {
   const stage = open(ArticleContent, book);
   await stage.findByText('Rate And Vote');
-  const isOpen = (name: string) => !stage.getByRole('radio', { name }).props.accessibilityState.disabled;
+  const isOpen = (name: string) =>
+    !stage.getByRole('radio', { name: new RegExp(`^${name}`) }).props.accessibilityState.disabled;
   const [first, second] = ['Read it again, gladly', 'Talking about the pictures'];
   expect([isOpen(first), isOpen(second)]).toEqual([true, false]);
   await press(stage.getByRole('radio', { name: 'Hide the book' }));

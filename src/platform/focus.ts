@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import { Keyboard, type View } from 'react-native';
+import { onReader, tellWindow } from './heard';
 
 /**
  * For a view that is covered. A keyboard, as many covers of tablets have one, goes on to whatever is there, seen or not:
@@ -13,7 +14,13 @@ export const unusable: object = {
 /** Phones and tablets do this by themselves. */
 export const useKeyboardPlace = (_area: RefObject<View | null>, _isOnTop: boolean): void => undefined;
 export const useTurn = (_page: RefObject<View | null>, _isInView: boolean): void => undefined;
-export const hasKeyboard = (_area: View | null): boolean => false;
+
+let isRead = false;
+onReader((isOn) => {
+  isRead = isOn;
+});
+/** Somebody is there who finds buttons one after the other, as long as they show. */
+export const goesByButtons = (_area: View | null): boolean => isRead;
 
 /** What React Native tells of a view that is there. */
 interface Element {
@@ -25,6 +32,9 @@ interface Element {
 const REACH = 'reach';
 /** Says of a view beside a menu that it stays in reach while the menu is open. */
 export const inReach: object = { id: REACH };
+
+/** For what closes a menu at a tap beside it. Readers have a cross in the menu, and would tap what lies in the middle. */
+export const besideMenu: object = { accessible: false, importantForAccessibility: 'no' };
 
 const stays = ({ id }: Element): boolean => id === REACH;
 /** All beside the area, without what stays in reach; that may lie among others in one view. */
@@ -62,7 +72,9 @@ export function useCover(
     if (!isOn || isWindow || !area) return;
     const below = beside(area);
     for (const element of below) lay(element, 1);
+    const stopLeading = tellWindow(place.current as View);
     return () => {
+      stopLeading();
       for (const element of below) lay(element, -1);
     };
   }, [place, isOn, isWindow]);

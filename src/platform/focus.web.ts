@@ -35,7 +35,7 @@ export function useKeyboardPlace(area: RefObject<View | null>, isOnTop: boolean)
 }
 
 /** Somebody is there who goes from one thing to the next by its keys; a button that was only tapped doesn't count. */
-export const hasKeyboard = (area: View | null): boolean =>
+export const goesByButtons = (area: View | null): boolean =>
   Boolean((area as unknown as HTMLElement | null)?.querySelector(':focus-visible'));
 
 /** Of pages side by side one is in view: whoever was on the one before comes along. */
@@ -53,6 +53,8 @@ export function useTurn(page: RefObject<View | null>, isInView: boolean): void {
 
 /** Says of a view beside a menu that it stays in reach while the menu is open. */
 export const inReach = { dataSet: { reach: '' } } as object;
+/** For what closes a menu at a tap beside it. */
+export const besideMenu = inReach;
 
 /** How many covers lie over an element; one that has gone from the page is forgotten. */
 const covers = new WeakMap<HTMLElement, number>();

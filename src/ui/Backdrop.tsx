@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { inReach } from '../platform/focus';
+import { besideMenu } from '../platform/focus';
 import { closeWord } from './closeWord';
 import { useStore } from './store';
 import { Touchable } from './Touchable';
@@ -16,7 +16,7 @@ export const Backdrop = ({ opacity, ...taps }: Props) => (
   <AnimatedTouchable
     accessibilityRole="button"
     accessibilityLabel={useStore(closeWord)}
-    {...inReach}
+    {...besideMenu}
     {...taps}
     style={[StyleSheet.absoluteFill, { backgroundColor: veil, opacity }]}
   />

@@ -19,7 +19,7 @@ export const outOfReach = (isAway: boolean): object => ({
  * For whoever has the screen read aloud: menus close at a tap beside them, which the reader would place in the middle of
  * the menu.
  */
-function WayOut({ onPress }: { onPress: () => void }) {
+export function WayOut({ onPress }: { onPress: () => void }) {
   const [isRead, setRead] = useState(false);
   useEffect(() => onReader(setRead), []);
   const { top, left } = useWindow().insets;

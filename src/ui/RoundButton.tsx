@@ -15,6 +15,8 @@ export interface RoundButtonProps {
   /** A number above 0 shows on its shoulder. */
   badge?: number;
   disabled?: boolean;
+  /** Of a switch. */
+  isOn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 /** An icon to tap, never smaller than a finger. */
@@ -27,10 +29,12 @@ export const RoundButton = ({
   size = touch,
   badge,
   disabled,
+  isOn,
   style,
 }: RoundButtonProps) => (
   <Tap
     label={label}
+    {...(isOn !== undefined && { accessibilityRole: 'switch', accessibilityState: { checked: isOn } })}
     onPress={onPress}
     disabled={disabled}
     style={[

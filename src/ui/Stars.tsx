@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
-import { useNativeDriver } from './motion';
+import { useCalm, useNativeDriver } from './motion';
 
 const COLORS = ['#ffb800', '#ff6c6c', '#3a9ce8', '#6ccc5e', '#a372f0'];
 const COUNT = 10;
@@ -14,7 +14,9 @@ interface Props {
 /** Little stars that fly out once from the middle of what they are put into. */
 export function Stars({ reach = 90, delay = 0 }: Props) {
   const flight = useRef(new Animated.Value(0)).current;
+  const isCalm = useCalm();
   useEffect(() => {
+    if (isCalm) return;
     const fly = Animated.timing(flight, {
       toValue: 1,
       duration: 900,
@@ -24,7 +26,7 @@ export function Stars({ reach = 90, delay = 0 }: Props) {
     });
     fly.start();
     return () => fly.stop();
-  }, [flight, delay]);
+  }, [flight, delay, isCalm]);
 
   const during = (outputRange: number[]) => flight.interpolate({ inputRange: [0, 0.1, 0.6, 1], outputRange });
   return (

@@ -1,6 +1,7 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useContext, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { isDown } from './fingers';
+import { TapSound } from './TapSound';
 
 interface Props extends PressableProps {
   ref?: Ref<View>;
@@ -17,6 +18,8 @@ export function Touchable({ onPress, ...props }: Props) {
   };
   return (
     <Pressable
+      // Android has a click of its own.
+      android_disableSound={useContext(TapSound) !== undefined}
       onTouchStart={({ nativeEvent }) => {
         own.current ??= nativeEvent.identifier;
       }}

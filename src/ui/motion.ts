@@ -8,6 +8,7 @@ export const useNativeDriver = Platform.OS !== 'web';
 const calm = createStore(false);
 AccessibilityInfo.isReduceMotionEnabled().then(calm.set, () => undefined);
 AccessibilityInfo.addEventListener('reduceMotionChanged', calm.set);
+export const isCalm = calm.get;
 export const useCalm = (): boolean => useStore(calm);
 
 /** Lists draw on while something moves. */

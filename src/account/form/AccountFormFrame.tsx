@@ -1,8 +1,10 @@
-import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { type ImageRequireSource, Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
+import { tellScreen } from '../../platform/heard';
 import { onKeyboard } from '../../platform/keyboard';
+import { Stillness } from '../../platform/stillness';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
 import { FirstMoment } from '../../ui/FirstMoment';
@@ -16,7 +18,7 @@ import { ErrorLine } from './ErrorLine';
 import { FormCard } from './FormCard';
 import { LinkText } from './LinkText';
 import { Scene } from './Scene';
-import { type Step, StepArrows } from './StepArrows';
+import { type Step, StepArrows, stepName } from './StepArrows';
 import { formTexts } from './texts';
 
 interface AccountFormFrameProps {
@@ -73,6 +75,9 @@ export function AccountFormFrame({
   const isLow = useLowWindow();
   const { height } = useWindow();
   const reach = useReach(space.s);
+  const heard = [title, subtitle, step && stepName(step, language)].filter(Boolean).join('. ');
+  const isCovered = useContext(Stillness);
+  useEffect(() => (isCovered ? undefined : tellScreen(heard)), [heard, isCovered]);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();

@@ -4,6 +4,10 @@ import { announce } from '../../platform/heard';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 
+/** Has a form write what went wrong; what stands there already is said once more. */
+export const writeFault = (text: string, write: (text: string, then?: () => void) => void): void =>
+  write('', () => write(text));
+
 /** What went wrong, under the fields it is about. */
 export function ErrorLine({ text }: { text: string }) {
   const said = text.trim();

@@ -9,12 +9,15 @@ export interface Step {
   at: number;
   of: number;
 }
+export const stepName = ({ at, of }: Step, language: Language): string =>
+  textOf(formTexts, language, 'step', { step: at, steps: of });
+
 /** One arrow for each step; the one that the user is at is green. */
 export const StepArrows = ({ at, of, language }: Step & { language: Language }) => (
   <View
     accessible
     accessibilityRole="image"
-    accessibilityLabel={textOf(formTexts, language, 'step', { step: at, steps: of })}
+    accessibilityLabel={stepName({ at, of }, language)}
     style={styles.row}
   >
     {Array.from({ length: of }, (_, place) => (

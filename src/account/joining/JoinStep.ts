@@ -11,6 +11,7 @@ import { storeSession } from '../../app/session';
 import { askPerson, outageWord, say, tell } from '../../app/talk';
 import type { UserOperation } from '../../app/texts/userResults';
 import type { Kinship } from '../family/kinships';
+import { writeFault } from '../form/ErrorLine';
 import { resultLine } from '../resultLine';
 import { trySignIn } from '../trySignIn';
 import { joinTexts } from './texts';
@@ -63,9 +64,11 @@ export abstract class JoinStep<
   protected get flow(): Flow {
     return (this.props as FlowProps<Flow>).flow;
   }
-  protected say(exceptionText: string): void {
-    this.exceptionText = exceptionText;
-    if (!this.isClosed) this.forceUpdate();
+  protected say(text: string): void {
+    writeFault(text, (exceptionText, then) => {
+      this.exceptionText = exceptionText;
+      if (!this.isClosed) this.forceUpdate(then);
+    });
   }
 
   /** Leaves the whole way. Whoever has written something is asked first: it would be gone. */

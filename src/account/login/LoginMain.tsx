@@ -14,7 +14,7 @@ import { pictures } from '../../ui/pictures';
 import { space } from '../../ui/theme';
 import { withoutBlanks } from '../emailPhone';
 import { ChoiceButton } from '../form/ChoiceButton';
-import { ErrorLine } from '../form/ErrorLine';
+import { ErrorLine, writeFault } from '../form/ErrorLine';
 import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
 import { TextField } from '../form/TextField';
@@ -48,7 +48,8 @@ export class LoginMain extends Screen<object, State> {
   }
 
   private text = (key: keyof typeof loginTexts) => say(this.app, loginTexts, key);
-  private say = (exceptionText: string) => this.setState({ exceptionText });
+  private say = (text: string) =>
+    writeFault(text, (exceptionText, then) => this.setState({ exceptionText }, then));
 
   private isComplete(): boolean {
     return Boolean(this.state.userAccPassport.trim() && this.state.userAccPassword.trim());

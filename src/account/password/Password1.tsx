@@ -38,7 +38,7 @@ export class Password1 extends PasswordStep<object, State> {
     const sent = await sendReset(this.app, emailPhone);
     if (!sent || this.isClosed) return;
     const { isSent, line } = sent;
-    this.setState({ exceptionText: isSent ? '' : line });
+    this.say(isSent ? '' : line);
     if (isSent) this.navigation.navigate('Password2', { emailPhone, theType: kindOf(emailPhone), line });
   };
 

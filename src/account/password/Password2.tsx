@@ -86,7 +86,7 @@ export class Password2 extends PasswordStep<Params, State> {
   private resend = async () => {
     const sent = await sendReset(this.app, this.params.emailPhone);
     if (!sent) return;
-    this.setState({ exceptionText: sent.line });
+    this.say(sent.line);
     if (sent.isSent) this.sentAt = Date.now();
     if (!sent.line && !this.isClosed) tell(this.app, this.whereToLook());
   };
@@ -105,7 +105,7 @@ export class Password2 extends PasswordStep<Params, State> {
     const hasEnded = hasCodeEnded(reply, this.sentAt);
     const fault = () =>
       hasEnded ? say(this.app, formTexts, 'codeEnded') : resultLine(this.app, 'resetPassword', reply);
-    this.setState({ exceptionText: isDone ? '' : fault() });
+    this.say(isDone ? '' : fault());
     if (hasEnded || reply.result === WRONG_CODE) this.setState({ isPassword: false });
     if (!isDone) return;
     this.flow.onReset();

@@ -41,7 +41,7 @@ export class Password3 extends PasswordStep<object, State> {
   _updatePassword = async () => {
     const old_password = this.state.password1.trim();
     const password = this.state.password2.trim();
-    if (old_password === password) return this.setState({ exceptionText: this.text('cannotBeTheSame') });
+    if (old_password === password) return this.say(this.text('cannotBeTheSame'));
     const { email, tel } = this.app.state.asyncStorage;
     const name = email || tel;
     const reply = await act<unknown>(this.app, {
@@ -51,7 +51,7 @@ export class Password3 extends PasswordStep<object, State> {
     });
     if (!reply) return;
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
-    this.setState({ exceptionText: isDone ? '' : resultLine(this.app, 'updatePassword', reply) });
+    this.say(isDone ? '' : resultLine(this.app, 'updatePassword', reply));
     if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);
   };
   private signOut = async () => {

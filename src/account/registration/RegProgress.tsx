@@ -5,6 +5,7 @@ import { Icon } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { useLowWindow } from '../form/AccountFormFrame';
+import { stepName } from '../form/StepArrows';
 import { regTexts } from './texts';
 
 const STEPS = [1, 2, 3, 4];
@@ -15,7 +16,12 @@ const CIRCLE = 36;
 export function RegProgress({ app, at }: { app: App; at: number }) {
   if (useLowWindow()) return null;
   return (
-    <View style={styles.bar}>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`${stepName({ at, of: LAST }, app.state.language)}: ${say(app, regTexts, `step${at as 1}`)}`}
+      style={styles.bar}
+    >
       {STEPS.map((step) => {
         const isDone = step < at || at === LAST;
         const isComing = step > at;

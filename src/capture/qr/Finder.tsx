@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useNativeDriver } from '../../ui/motion';
+import { repeat, useNativeDriver } from '../../ui/motion';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -26,7 +26,7 @@ export function Finder({ label }: { label: string }) {
         useNativeDriver,
         isInteraction: false,
       });
-    const search = Animated.loop(Animated.sequence([move(1), move(0)]));
+    const search = repeat(Animated.sequence([move(1), move(0)]));
     search.start();
     return () => search.stop();
   }, [time]);

@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 import type { Timers } from '../../app/timers';
-import { useNativeDriver } from '../../ui/motion';
+import { isCalm, useNativeDriver } from '../../ui/motion';
 
 const STEP = 60;
 const STEP_TIME = 2000;
@@ -37,7 +37,7 @@ export class Drift {
   }
 
   private step(): void {
-    if (this.direction === 0) return;
+    if (this.direction === 0 || isCalm()) return;
     this.moveTo(this.place + this.direction * STEP, STEP_TIME);
   }
   private moveTo(place: number, duration: number): void {

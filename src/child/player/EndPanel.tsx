@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { tellScreen } from '../../platform/heard';
+import { Cover, WayOut } from '../../ui/Cover';
 import { FingerArea } from '../../ui/FingerArea';
 import { Icon, type IconName } from '../../ui/Icon';
 import { useShape } from '../../ui/shape';
@@ -42,21 +45,26 @@ export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }:
         </Txt>
       </Tap>
     );
+  const isOver = say(app, childTexts, 'filmIsOver');
+  useEffect(() => tellScreen(isOver), [isOver]);
   return (
-    <FingerArea
-      onPress={() => {
-        playEffect('pop');
-        onClose();
-      }}
-      style={styles.panel}
-    >
-      <View style={[styles.choices, shape === 'phone' && { maxWidth: 2 * width + space.l }]}>
-        {button('previous', 'prevResource', '#3f9f2e', onPrevious)}
-        {button('retry', 'replay', colors.blue, onReplay)}
-        {button('game', 'game', colors.orange, onGame)}
-        {button('next', 'nextResource', '#3f9f2e', onNext)}
-      </View>
-    </FingerArea>
+    <Cover name={isOver} onEscape={onClose} style={StyleSheet.absoluteFill}>
+      <FingerArea
+        onPress={() => {
+          playEffect('pop');
+          onClose();
+        }}
+        style={styles.panel}
+      >
+        <View style={[styles.choices, shape === 'phone' && { maxWidth: 2 * width + space.l }]}>
+          {button('previous', 'prevResource', '#3f9f2e', onPrevious)}
+          {button('retry', 'replay', colors.blue, onReplay)}
+          {button('game', 'game', colors.orange, onGame)}
+          {button('next', 'nextResource', '#3f9f2e', onNext)}
+        </View>
+      </FingerArea>
+      <WayOut onPress={onClose} />
+    </Cover>
   );
 }
 const styles = StyleSheet.create({

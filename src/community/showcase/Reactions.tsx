@@ -34,19 +34,33 @@ interface Props {
 }
 
 /** How many have reacted in which way. */
-export const Counts = ({ work }: { work: HighlightRecord }) => (
+export const Counts = ({ app, work }: Props) => (
   <View style={styles.counts}>
     {REACTIONS.map((kind) => (
-      <Count key={kind} {...LOOKS[kind]} count={work[COUNTS[kind]]} />
+      <Count key={kind} {...LOOKS[kind]} name={say(app, showcaseTexts, kind)} count={work[COUNTS[kind]]} />
     ))}
-    {work.is_comment === 'Y' && <Count icon="message" color="#2fa600" count={work.num_of_comment} />}
+    {work.is_comment === 'Y' && (
+      <Count
+        icon="message"
+        color="#2fa600"
+        name={say(app, showcaseTexts, 'comment')}
+        count={work.num_of_comment}
+      />
+    )}
   </View>
 );
-const Count = ({ icon, color, count }: { icon: IconName; color: string; count?: Id }) => (
-  <View style={styles.count}>
+interface CountProps {
+  icon: IconName;
+  color: string;
+  /** What the icon says to the eye. */
+  name: string;
+  count?: Id;
+}
+const Count = ({ icon, color, name, count = 0 }: CountProps) => (
+  <View accessible role="img" accessibilityLabel={`${name}: ${count}`} style={styles.count}>
     <Icon name={icon} size={18} color={color} />
     <Txt kind="small" color={colors.inkSoft}>
-      {count ?? 0}
+      {count}
     </Txt>
   </View>
 );

@@ -53,7 +53,7 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
           <Txt bold lines={3}>
             {work.name}
           </Txt>
-          <Counts work={work} />
+          <Counts app={app} work={work} />
         </View>
       </Tap>
       <View style={styles.buttons}>

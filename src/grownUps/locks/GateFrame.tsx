@@ -8,23 +8,25 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { shakeOffset } from './shake';
+import { useShake } from './shake';
 
 interface FrameProps {
   title: string;
   message: string;
   /** The message says what went wrong. */
   isWarning?: boolean;
+  /** How many there have been. */
+  mistakes?: number;
   /** Without it a right answer is the only way out. */
   onClose?: () => void;
   children: ReactNode;
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
-export function GateFrame({ title, message, isWarning, onClose, children }: FrameProps) {
+export function GateFrame({ title, message, isWarning, mistakes = 0, onClose, children }: FrameProps) {
   const { height } = useWindow();
   return (
     <Layer onBack={onClose}>
-      <Animated.View style={{ transform: [{ translateX: shakeOffset }] }}>
+      <Animated.View style={{ transform: [{ translateX: useShake(mistakes) }] }}>
         <DialogFrame title={height < 500 ? title.replace('\n', ' ') : title} onClose={onClose}>
           <ScrollView contentContainerStyle={styles.content} bounces={false}>
             <Txt
@@ -86,10 +88,13 @@ const TONES = {
   wrong: { backgroundColor: colors.redPale, borderColor: colors.red },
 };
 
+export const sumText = (factors: readonly number[]): string => `${factors.join(' x ')} =`;
 /** "7 x 8 = ?" */
 export const Sum = ({ factors, typed, tone }: { factors: number[]; typed: string; tone?: AnswerTone }) => (
   <View style={styles.sum}>
-    <Txt bold kind="huge">{`${factors.join(' x ')} =`}</Txt>
+    <Txt bold kind="huge">
+      {sumText(factors)}
+    </Txt>
     <View style={[styles.answer, tone && TONES[tone]]}>
       <Txt bold kind="huge" color={typed ? colors.ink : colors.off}>
         {typed || '?'}

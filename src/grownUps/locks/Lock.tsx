@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { App } from '../../app/App';
 import type { GateMode } from '../../app/grownUp';
 import { changeSettings } from '../../app/settingKeys';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { waits } from '../../app/waits';
 import { vibrate } from '../../platform/feel';
+import { announce } from '../../platform/heard';
 import { Spinner } from '../../ui/Spinner';
 import { playEffect } from '../../ui/sounds';
 import { type GateQuestion, isRightAnswer, newQuestion } from '../gate';
 import { ForgottenPasscode } from './ForgottenPasscode';
-import { type AnswerTone, Boxes, GateFrame, Keypad, Sum } from './GateFrame';
+import { type AnswerTone, Boxes, GateFrame, Keypad, Sum, sumText } from './GateFrame';
 import { Pause } from './Pause';
-import { shake } from './shake';
 import { noteAnswer, useWait } from './tries';
 
 interface Props {
@@ -32,6 +32,15 @@ function nextQuestion(mode: GateMode, passcode?: string): GateQuestion {
   return isNear ? nextQuestion(mode) : question;
 }
 
+/** Whoever listens hears at first what the window says, and then what changes. */
+function useHeardChanges(words: string): void {
+  const heard = useRef(words);
+  useEffect(() => {
+    if (words !== heard.current) announce(words);
+    heard.current = words;
+  }, [words]);
+}
+
 /** What only a grown-up can answer: a sum, the family's passcode, or a year of birth. */
 export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   const say = wordsOf(app);
@@ -41,6 +50,7 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
   const [tone, judge] = useState<AnswerTone>();
   /** The passcode goes once a sum has shown that a grown-up wants it gone. */
   const [isForgotten, forget] = useState(false);
+  const [mistakes, setMistakes] = useState(0);
   const wait = useWait(app);
   const { kind, digits } = question;
   const isWrong = tone === 'wrong';
@@ -58,7 +68,7 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
     lastAnswer = Number(answer);
     noteAnswer(false);
     vibrate();
-    shake();
+    setMistakes(mistakes + 1);
   };
   const clear = () => {
     type('');
@@ -82,15 +92,16 @@ export function Lock({ app, mode = 'PARENTMODE', onPass, onClose }: Props) {
     return () => clearTimeout(timer);
   }, [tone]);
 
-  const frame = { title: say('forParentsTitle'), onClose };
-  if (wait !== 0 && !isWrong)
-    return (
-      <GateFrame {...frame} message={say('tooManyAnswers')}>
-        {wait === undefined ? <Spinner /> : <Pause left={wait} />}
-      </GateFrame>
-    );
+  const isPaused = wait !== 0 && !isWrong;
+  const message = say(isPaused ? 'tooManyAnswers' : isWrong ? 'incorrectAnswer' : MESSAGES[kind]);
+  const isAsking = kind === 'sum' && !isPaused && !isWrong;
+  useHeardChanges(isAsking ? `${message} ${sumText(question.factors)}` : message);
+
+  const frame = { title: say('forParentsTitle'), message, mistakes, onClose };
+  if (isPaused)
+    return <GateFrame {...frame}>{wait === undefined ? <Spinner /> : <Pause left={wait} />}</GateFrame>;
   return (
-    <GateFrame {...frame} message={say(isWrong ? 'incorrectAnswer' : MESSAGES[kind])} isWarning={isWrong}>
+    <GateFrame {...frame} isWarning={isWrong}>
       {question.kind === 'sum' ? (
         <Sum factors={question.factors} typed={typed} tone={tone} />
       ) : (

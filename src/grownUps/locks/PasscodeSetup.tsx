@@ -6,7 +6,6 @@ import { tell } from '../../app/talk';
 import { wordsOf } from '../../app/texts/dialogWords';
 import { vibrate } from '../../platform/feel';
 import { Boxes, GateFrame, Keypad } from './GateFrame';
-import { shake } from './shake';
 
 interface Props {
   onDone?: () => void;
@@ -23,6 +22,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   const say = wordsOf(app);
   const [first, setFirst] = useState('');
   const [typed, type] = useState('');
+  const [mistakes, setMistakes] = useState(0);
   const isRepeating = first !== '';
 
   const beginAnew = () => {
@@ -31,7 +31,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   };
   const refuse = () => {
     vibrate();
-    shake();
+    setMistakes(mistakes + 1);
     tell(app, say('incorrectPasscode2'), beginAnew);
   };
   const onDigit = (digit: number) => {
@@ -52,6 +52,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
     <GateFrame
       title={say('setupPasscode')}
       message={say(isRepeating ? 'setupPasscode2' : 'setupPasscode1')}
+      mistakes={mistakes}
       onClose={() => closeDialog(app, 'PasscodeSetup')}
     >
       <Boxes count={DIGITS} typed={typed} secret dark={isRepeating} />

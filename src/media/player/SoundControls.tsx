@@ -59,6 +59,8 @@ export function SoundControls({
       <View style={styles.buttons}>
         <Tap
           label={say('sound')}
+          accessibilityRole="switch"
+          accessibilityState={{ checked: level > 0 }}
           style={[styles.speaker, { width: size, height: size }]}
           onPress={() => {
             onTurn(level === 0 ? volume.get() : 0);
@@ -76,6 +78,7 @@ export function SoundControls({
           <RoundButton
             icon="secondTrack"
             label={say('secondTrack')}
+            isOn={secondTrack.isOn}
             size={size}
             color={secondTrack.isOn ? colors.orange : colors.inkFaint}
             onPress={() => {

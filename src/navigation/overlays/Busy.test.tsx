@@ -10,7 +10,7 @@ test('the sign can be tapped away, but not by the second of two quick taps', () 
   const app = new App();
   beginBusy(app);
   render(<Busy app={app} hasTabBar={false} />);
-  const tap = () => fireEvent.press(screen.getByLabelText('Close'));
+  const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Please wait' }));
   tap();
   expect(app.state.isRefreshing).toBe(true);
   jest.advanceTimersByTime(1000);
@@ -20,7 +20,7 @@ test('the sign can be tapped away, but not by the second of two quick taps', () 
 
 test('no sign shows behind a question', () => {
   render(<Busy app={new App()} hasTabBar={false} />);
-  const isShown = () => screen.queryByLabelText('Close') !== null;
+  const isShown = () => screen.queryByRole('button', { name: 'Please wait' }) !== null;
   act(() => openWindows.set(1));
   expect(isShown()).toBe(false);
   act(() => openWindows.set(0));

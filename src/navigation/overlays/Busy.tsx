@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { uncover } from '../../app/busy';
 import { tabBarHeight } from '../../app/layout';
-import { closeWord } from '../../ui/closeWord';
+import { waits } from '../../app/waits';
+import { announce } from '../../platform/heard';
+import { closeWord, waitWord } from '../../ui/closeWord';
 import { useGoing } from '../../ui/FirstMoment';
 import { DOUBLE_TAP } from '../../ui/goingOn';
 import { openWindows } from '../../ui/openWindows';
@@ -57,13 +59,19 @@ export const Busy = (props: Props) => (useStore(openWindows) ? null : <Sign {...
 
 const Sign = ({ app, hasTabBar }: Props) => {
   const [since] = useState(Date.now);
+  const word = useStore(waitWord);
+  useEffect(() => {
+    const timer = setTimeout(announce, waits.busyIsTold, word);
+    return () => clearTimeout(timer);
+  }, [word]);
   useGoing();
   const bottom = hasTabBar ? tabBarHeight(app.state) + app.state.safeBottomHeight : 0;
   const onPress = () => Date.now() - since > DOUBLE_TAP && uncover(app);
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={useStore(closeWord)}
+      accessibilityLabel={word}
+      accessibilityHint={useStore(closeWord)}
       onPress={onPress}
       style={[styles.layer, { bottom }]}
     >

@@ -40,12 +40,14 @@ export function Quiz({ app, article, saved, picked, onAnswer }: Props) {
           {question.answers.map((answer) => {
             const mark = markOf(answer, question, picked);
             const { color, icon } = MARKS[mark];
+            const isRight = mark === 'right';
+            const correct = say(app, articleTexts, 'correctAnswer');
             return (
               <Tap
                 key={answer.id}
-                label={answer.title}
+                label={isRight ? `${answer.title} ${correct}` : answer.title}
                 accessibilityRole="radio"
-                accessibilityState={{ checked: mark === 'picked' || mark === 'wrong' }}
+                accessibilityState={{ checked: picked[question.id] === String(answer.id) }}
                 disabled={!question.isOpen}
                 give={0.98}
                 onPress={() => onAnswer(question.id, answer.id)}
@@ -56,9 +58,7 @@ export function Quiz({ app, article, saved, picked, onAnswer }: Props) {
                 </View>
                 <Txt style={styles.text}>
                   {answer.title}
-                  {mark === 'right' && (
-                    <Tinted color={colors.blueDark}> {say(app, articleTexts, 'correctAnswer')}</Tinted>
-                  )}
+                  {isRight && <Tinted color={colors.blueDark}> {correct}</Tinted>}
                 </Txt>
               </Tap>
             );

@@ -34,7 +34,8 @@ export function Programme({ acts, current, isOpen, label, onToggle }: Props) {
   const isAcross = useShape().endsWith('Across');
   const [height, setHeight] = useState(0);
   const [open] = useState(() => new Animated.Value(1));
-  useEffect(() => glide(open, isOpen ? 1 : 0, SLIDE).start(), [isOpen, open]);
+  // The sheet that goes at a turn leaves its place half-way.
+  useEffect(() => glide(open, isOpen ? 1 : 0, SLIDE).start(), [isOpen, isAcross, open]);
   const translateY = open.interpolate({ inputRange: [0, 1], outputRange: [Math.max(0, height - HANDLE), 0] });
   const drawn = acts.map(({ view, picture, label: name, onPress }) => (
     <Tap

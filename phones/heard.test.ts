@@ -1,0 +1,69 @@
+import { Phone } from './Phone';
+import { isHeard } from './places';
+import { isButton, nameOf } from './view';
+
+const heardOn = (phone: Phone) =>
+  phone.views.inPlace
+    .filter((place) => isButton(place.view) && isHeard(place))
+    .map(({ view }) => nameOf(view));
+
+/** For whoever has the screen read aloud. */
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  const open = (as?: string) => new Phone({ os, as, language: 'english', hasGrownUp: true, hasReader: true });
+
+  test('the same mistake is told each time', async () => {
+    const phone = open();
+    await phone.see('Login');
+    const write = (name: string, text: string) => {
+      const field = phone.views.inPlace.find(
+        ({ view }) => nameOf(view) === name && /TextInput/.test(view.kind),
+      )?.view;
+      phone.views.send(field as never, 'topChange', { text, eventCount: 1 });
+    };
+    write('ZOA Account ID/Email/Cell Phone Number', 'mum@plumgrove.test');
+    write('Password', 'plum123');
+    await phone.pass(500);
+    for (let times = 1; times <= 2; times++) {
+      await phone.tap('Login');
+      await phone.pass(2000);
+    }
+    const [mistake] = phone.said.slice(-1);
+    expect(phone.said.filter((words) => words === mistake)).toHaveLength(2);
+  });
+
+  test('a wrong answer to the question for grown-ups is told, and then the next sum', async () => {
+    const phone = open('mei');
+    await phone.see('Our lessons');
+    phone.app.open('ChildHome');
+    for (const name of ['Close', 'Parent Menu', 'Parent-Child Mode']) await phone.tap(name);
+    await phone.see('For parents');
+    for (const digit of '99') await phone.tap(digit);
+    await phone.pass(2000);
+    const sum = [...phone.views.all()]
+      .map(({ props }) => String(props.text))
+      .find((text) => / x /.test(text));
+    expect(phone.said.slice(-2)).toEqual([
+      expect.stringMatching(/ncorrect/),
+      expect.stringContaining(`${sum}`),
+    ]);
+  });
+
+  test('one cross closes a menu', async () => {
+    const phone = open('mum@plumgrove.test');
+    await phone.see('Our lessons');
+    await phone.tap('Menu');
+    await phone.pass(1000);
+    expect(heardOn(phone).filter((name) => name === 'Close')).toHaveLength(1);
+    await phone.tap('Close');
+    await phone.pass(1000);
+    expect(heardOn(phone)).toContain('Menu');
+  });
+
+  test('the buttons of a film stay', async () => {
+    const phone = open('mum@plumgrove.test');
+    await phone.see('Our lessons');
+    phone.app.open('AVPlayer', { videos: ['https://plumgrove.test/song.m3u8'] });
+    await phone.pass(20_000);
+    expect(heardOn(phone)).toContain('Pause');
+  });
+});
