@@ -2,7 +2,7 @@ import { answerSum } from './answerSum';
 import { dimensionsOf } from './held';
 import { Phone } from './Phone';
 import { isHeard } from './places';
-import { nameOf } from './view';
+import { isButton, nameOf } from './view';
 
 test('an iPad that keeps its camera from two apps at once says how a code can be scanned', async () => {
   const as = 'mum@plumgrove.test';
@@ -10,6 +10,16 @@ test('an iPad that keeps its camera from two apps at once says how a code can be
   await phone.see('Our lessons');
   phone.app.open('QRCodeCamera');
   await phone.see('Nothing to see? Open PlumGrove in full screen.');
+});
+
+test('the buttons by which an iPad moves its windows lie over none of the app’s', async () => {
+  const as = 'mum@plumgrove.test';
+  const phone = new Phone({ os: 'ios', device: 'half', as, language: 'english', hasGrownUp: true });
+  await phone.see('Our lessons');
+  const corner = phone.views.inPlace.filter(
+    ({ view, seen }) => isButton(view) && seen.left < 80 && seen.top < 40 && seen.bottom > seen.top,
+  );
+  expect(corner.map(({ view }) => nameOf(view))).toEqual([]);
 });
 
 /** What browsers forgive and phones don't. */

@@ -21,6 +21,7 @@ import { Navigator } from './navigation/Navigator';
 import { useFonts } from './platform/fonts';
 import { onLetterScale } from './platform/letters';
 import { allowZoom, tellLanguage } from './platform/page';
+import { screen } from './platform/screen';
 import { hushing } from './platform/speech';
 import { Stillness } from './platform/stillness';
 import { Curtain } from './start/Curtain';
@@ -134,7 +135,9 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   const isAlone = isChildAlone(app);
   useEffect(() => allowZoom(!isAlone), [isAlone]);
   useEffect(() => onLetterScale(() => remeasure(app)), [app]);
-  const insets = useSafeAreaInsets();
+  const safe = useSafeAreaInsets();
+  const top = Math.max(safe.top, screen.buttonsEnd());
+  const insets = useMemo(() => (top === safe.top ? safe : { ...safe, top }), [safe, top]);
   useEffect(() => {
     app.insets = insets;
     remeasure(app);

@@ -15,6 +15,8 @@ const NAMES: Partial<Record<Orientation.Orientation, string>> = {
   [Orientation.Orientation.LANDSCAPE_RIGHT]: 'LANDSCAPE-RIGHT',
 };
 const nameOf = (orientation: Orientation.Orientation): string => NAMES[orientation] ?? 'UNKNOWN';
+/** Since iPadOS 26; the safe area leaves them out. */
+const BUTTONS = { since: 26, end: 40 };
 const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
 
 /** How the app is held; none where every way is allowed. */
@@ -71,5 +73,7 @@ export const screen: ScreenControl = {
     });
     return device.os === 'ios' && window < 0.9 * display;
   },
+  buttonsEnd: () =>
+    screen.isShared() && Number.parseInt(device.systemVersion, 10) >= BUTTONS.since ? BUTTONS.end : 0,
   hideSplash: () => quietly(Splash.hideAsync()),
 };

@@ -10,5 +10,7 @@ export interface ScreenControl {
   isImmersive(): boolean;
   /** Other apps have a part of the display: then an iPad may keep its camera from all of them, without a word. */
   isShared(): boolean;
+  /** How far down, in points, the buttons reach by which the system moves such a window. */
+  buttonsEnd(): number;
   hideSplash(): void;
 }

@@ -20,5 +20,6 @@ export const screen: ScreenControl = {
   setImmersive: () => undefined,
   isImmersive: () => false,
   isShared: () => false,
+  buttonsEnd: () => 0,
   hideSplash: () => undefined,
 };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { App } from '../../app/App';
 import { isLow, tabBarHeight } from '../../app/layout';
@@ -6,6 +6,7 @@ import { say } from '../../app/talk';
 import { inReach } from '../../platform/focus';
 import { tellPlace } from '../../platform/heard';
 import { BackPress } from '../../ui/BackPress';
+import { DOUBLE_TAP } from '../../ui/goingOn';
 import { Icon } from '../../ui/Icon';
 import { type Reveal, useReveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
@@ -87,6 +88,13 @@ interface MoreProps {
   style: ViewStyle;
 }
 function MoreButton({ label, menu, isLow, style }: MoreProps) {
+  const movedAt = useRef(0);
+  const toggle = () => {
+    // The second of two quick taps is meant for the same thing as the first.
+    if (menu.isOpen && Date.now() - movedAt.current < DOUBLE_TAP) return;
+    movedAt.current = Date.now();
+    menu.move(!menu.isOpen);
+  };
   const rotate = menu.progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '135deg'] });
   return (
     <View style={[styles.more, style]}>
@@ -94,7 +102,7 @@ function MoreButton({ label, menu, isLow, style }: MoreProps) {
         label={label}
         accessibilityState={{ expanded: menu.isOpen }}
         give={0.85}
-        onPress={() => menu.move(!menu.isOpen)}
+        onPress={toggle}
         style={[styles.plus, isLow && styles.lower]}
       >
         <Animated.View style={{ transform: [{ rotate }] }}>
