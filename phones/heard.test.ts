@@ -60,10 +60,29 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   });
 
   test('the buttons of a film stay', async () => {
-    const phone = open('mum@plumgrove.test');
-    await phone.see('Our lessons');
-    phone.app.open('AVPlayer', { videos: ['https://plumgrove.test/song.m3u8'] });
-    await phone.pass(20_000);
+    const phone = open('lok');
+    await phone.see('SELECT CATEGORY');
+    for (const name of ['Plum Explorers', /^1\. Frog/, 'English', 'Close', /Animation/])
+      await phone.tap(name);
+    await phone.pass(8000);
     expect(heardOn(phone)).toContain('Pause');
+  });
+
+  test('the end of a child’s film is told, and nothing is found below what can be done then', async () => {
+    const phone = open('lok');
+    await phone.see('SELECT CATEGORY');
+    // The cloud would take its time to make the second part.
+    const look = phone.disk.look.bind(phone.disk);
+    phone.disk.look = (uri) => look(uri.replace(/made.*/, 'media/films/frog-english.mp4'));
+    phone.app.open('ChildHome');
+    for (const name of ['Close', 'Plum Explorers', 'Frog']) await phone.tap(name);
+    await phone.see('Watch Again');
+    await phone.pass(1000);
+    expect(phone.said).toContain('The video is over');
+    expect(heardOn(phone)).toContain('Watch Again');
+    expect(heardOn(phone)).not.toContain('Tap to exit');
+    await phone.tap('Close');
+    await phone.pass(500);
+    expect(heardOn(phone)).toContain('Tap to exit');
   });
 });

@@ -64,7 +64,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.pass(1000);
     const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
     const event = os === 'ios' ? 'focus' : 'windowStateChange';
-    expect(ledTo).toEqual([[event, expect.stringMatching(/^Screen time/)]]);
+    expect(ledTo).toEqual([[event, expect.stringMatching(/^Screen time/i)]]);
   });
 
   test('names have more room as soon as somebody has the phone write larger', async () => {
