@@ -73,7 +73,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.tap('Close');
     const room = () => {
       const { left, right } =
-        phone.views.inPlace.find(({ view }) => nameOf(view) === 'Summer week')?.box ?? {};
+        phone.views.inPlace.find((place) => nameOf(place.view) === 'Summer week' && isHeard(place))?.box ??
+        {};
       return Number(right) - Number(left);
     };
     const before = room();
