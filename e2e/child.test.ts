@@ -7,7 +7,7 @@ const button = ({ page }: AppPage, name: string | RegExp) =>
 /** As a child does it: from the question who is there to its own home. */
 async function childAtHome(device: 'phone320' | 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
-  await app.tap(button(app, /On my own/));
+  await app.tap(button(app, /Child Mode/));
   await app.arriveAt('ChildHome');
   await app.settle();
   return app;
@@ -138,7 +138,7 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   await page.reload();
   await app.arriveAt('KidHome');
   await page.touchscreen.tap(400, 300);
-  await app.tap(button(app, /On my own/));
+  await app.tap(button(app, /Child Mode/));
   await app.arriveAt('ChildHome');
 });
 

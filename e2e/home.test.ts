@@ -96,7 +96,7 @@ test('without a network no picture shows the sign for a broken one, and parents 
       .locator('img')
       .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
   await app.until(async () => (await broken()) === 0, 'whole pictures');
-  await app.tap(page.getByRole('button', { name: /^Time each day/ }));
+  await app.tap(page.getByRole('button', { name: /^Time Setting/ }));
   await app.see(page.getByText(/\d x \d/));
   // The browser says of each file that it didn't come.
   app.errors.length = 0;

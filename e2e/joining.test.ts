@@ -13,13 +13,13 @@ test('a mother registers, adds two children, and one of them arrives at home', a
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
 
   await app.tap(' Guest Sign-up');
-  await app.tap(page.getByRole('checkbox', { name: /terms of ZOA/ }));
-  await app.tap(page.getByRole('checkbox', { name: /terms of Hearth/ }));
+  await app.tap(page.getByRole('checkbox', { name: /terms of service of ZOA/ }));
+  await app.tap(page.getByRole('checkbox', { name: /terms of service of Hearth/ }));
   await goOn();
 
   await write(/^Email/, 'ann@plumgrove.test');
-  await write(/^A password of your own/, 'a plum a day');
-  await write(/^Name of the parent/, 'Ann');
+  await write(/^Set Your Own Password/, 'a plum a day');
+  await write(/^Name of parent/, 'Ann');
   // The system's way back leads to the terms, and keeps what is written.
   await app.settle();
   await page.goBack();
@@ -29,7 +29,7 @@ test('a mother registers, adds two children, and one of them arrives at home', a
   await app.see(page.getByRole('checkbox', { name: /^I am 18/, checked: true }));
   await goOn();
 
-  await write(/^Enter the code/, '123456');
+  await write(/^Enter Verification Code/, '123456');
   await goOn();
   for (const [child, animal] of [
     ['Lily', 'Cat'],

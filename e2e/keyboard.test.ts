@@ -90,7 +90,7 @@ test('a phone lays its own keyboard over the page, and the field and the way on 
   const app = await openApp({ language: 'english', device: 'phone' });
   const { page } = app;
   await app.open('PasswordNavigator', { initialView: 'Password1', emailPhone: '' });
-  await (await app.see(page.getByRole('textbox', { name: /^Email or mobile/ }))).focus();
+  await (await app.see(page.getByRole('textbox', { name: /^Email Address/ }))).focus();
   await page.evaluate(
     'Object.defineProperty(visualViewport, "height", { value: 420 }); visualViewport.dispatchEvent(new Event("resize"))',
   );

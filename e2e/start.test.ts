@@ -23,7 +23,7 @@ test.each([
   const [name, password] = await app.page.getByRole('textbox').all();
   await name.fill('mum@plumgrove.test');
   await password.fill('plum1234');
-  await app.tap(app.page.getByRole('button', { name: /^(Sign in|登入)$/ }));
+  await app.tap(app.page.getByRole('button', { name: /^(Login|登入)$/ }));
   await app.arriveAt('KidHome');
 });
 

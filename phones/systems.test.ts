@@ -60,7 +60,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('whoever listens is led into the window that opens', async () => {
     const phone = await open('mei');
     phone.app.open('Setting');
-    await phone.tap(/^On my own/);
+    await phone.tap(/^Switch to "Child Mode"/);
     await phone.pass(1000);
     const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
     const event = os === 'ios' ? 'focus' : 'windowStateChange';
@@ -88,7 +88,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const place = () => phone.views.inPlace.find(({ view }) => nameOf(view) === 'Our lessons')?.box;
     const before = place();
     phone.app.open('Setting');
-    await phone.tap(/^On my own/);
+    await phone.tap(/^Switch to "Child Mode"/);
     await phone.tap('Close');
     await phone.tap('Parent Menu');
     await phone.tap('Parent-Child Mode');

@@ -145,10 +145,10 @@ const deeds: Record<string, Deed> = {
     change: async ({ app }) => {
       app.put({ skipParentalIdentification: true });
       const openPicker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
-      await press('button', '20 min a day');
+      await press('button', 'Daily Time Limit is set to 20 min');
       act(() => openPicker.mock.calls[0][1].onChoose(45));
     },
-    shows: () => screen.getByRole('button', { name: '45 min a day' }),
+    shows: () => screen.getByRole('button', { name: 'Daily Time Limit is set to 45 min' }),
   },
 };
 test.each(Object.entries(deeds))('%s shows, although what is fetched then gets lost', async (_what, deed) => {

@@ -198,7 +198,7 @@ describe('in mainland China', () => {
     const { app, cloud, alert, answer, signInAs } = await openThere('13800000001');
     app.put({ skipParentalIdentification: true });
     const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-    press('20 min a day');
+    press('Daily Time Limit is set to 20 min');
     const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
     expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 min']);
     cloud.fail({ path: '/time/add', how: 'minus', times: 2 });
@@ -206,11 +206,11 @@ describe('in mainland China', () => {
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
     await answer('Retry');
-    expect(await screen.findByRole('button', { name: '45 min a day' })).toBeTruthy();
+    expect(await screen.findByRole('button', { name: 'Daily Time Limit is set to 45 min' })).toBeTruthy();
 
     signInAs('lele');
     await act(() => refreshFamily(app));
     expect(screen.getByLabelText('Time Setting: 45 min')).toBeTruthy();
-    expect(screen.queryByRole('button', { name: /each day|a day/ })).toBeNull();
+    expect(screen.queryByRole('button', { name: /Daily Time Limit/ })).toBeNull();
   });
 });

@@ -14,8 +14,8 @@ import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
 const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
-const failure = 'This wasn’t handed in. The work stays here until it is.';
-const silence = 'No answer came. The work stays here until it is handed in.';
+const failure = 'Fail to upload the file. It stays here until it has arrived.';
+const silence = 'Data loading timed out. The file stays here until it has arrived.';
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
 

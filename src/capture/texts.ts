@@ -36,16 +36,16 @@ export const captureTexts = screenPack({
   noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
 
   timeout: [
-    '暫時未能提交。作品會留在這裏，直至提交成功。',
-    '暂时没有提交。作品会留在这里，直到提交成功。',
-    'No answer came. The work stays here until it is handed in.',
+    '資料加載逾時。檔案會留在這裏，直至傳送成功。',
+    '资料加载逾时。档案会留在这里，直至传送成功。',
+    'Data loading timed out. The file stays here until it has arrived.',
   ],
   uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
   successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
   failureMsg: [
-    '未能提交。作品會留在這裏，直至提交成功。',
-    '提交失败。作品会留在这里，直到提交成功。',
-    'This wasn’t handed in. The work stays here until it is.',
+    '上傳檔案失敗。檔案會留在這裏，直至傳送成功。',
+    '上传档案失败。档案会留在这里，直至传送成功。',
+    'Fail to upload the file. It stays here until it has arrived.',
   ],
   later: ['稍後再交', '稍后再交', 'Later'],
   tooLate: [
@@ -75,9 +75,9 @@ export const captureTexts = screenPack({
   throwAway: ['丟掉', '丢掉', 'Throw away'],
   doYouThrowAway: ['是否確定捨棄？', '是否确定舍弃？', 'Throw it away?'],
   formatNotSupport: [
-    '這個%extension%檔案不能使用，請選另一個。',
-    '这个%extension%文件不能使用，请选另一个。',
-    'This %extension% file can’t be used. Please choose another one.',
+    '%extension%視訊格式不被支援。',
+    '%extension%视讯格式不被支援。',
+    '%extension% video format is not supported.',
   ],
   noMediaPermission: [
     '請檢查你是否已經允許PlumGrove對相機及相片庫/儲存空間的使用權限。',

@@ -195,7 +195,7 @@ test.each<[string, (app: App) => () => void]>([
     'the time to play',
     (app) => {
       render(<PlayTimeSetting app={app} />);
-      return () => press('Start');
+      return () => press('Start Timer');
     },
   ],
   [

@@ -20,7 +20,11 @@ export const parentalTexts = screenPack({
   newPlayTime: ['玩：%minutes%分鐘', '玩：%minutes%分钟', 'Play: %minutes% min'],
   newRecessTime: ['休息：%minutes%分鐘', '休息：%minutes%分钟', 'Rest: %minutes% min'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
-  onHint2: ['距離下次休息：%minutes%分鐘', '距离下次休息：%minutes%分钟', 'Next rest: in %minutes% min'],
+  onHint2: [
+    '距離下一次休息還有：%minutes%分鐘',
+    '距离下一次休息还有：%minutes%分钟',
+    'Time until the next break: %minutes% min',
+  ],
   select: ['請選擇', '请选择', 'Please choose'],
   foldTimer: ['收起', '收起', 'Fold the clock'],
   showTimer: ['顯示時間', '显示时间', 'Show the clock'],
@@ -34,9 +38,9 @@ export const parentalTexts = screenPack({
   parentMode: ['親子模式', '亲子模式', 'Self-Directed Learning (Parent-Child Mode)'],
   childMode: [
     '自主探索學習 (兒童模式)',
-    '自主探索學習 (兒童模式)',
+    '自主探索学习 (儿童模式)',
     'Self-Directed Learning (Child-Only Mode)',
   ],
-  challenge: ['挑戰站+學習角+遊樂場', '挑戰站 + 學習角 + 遊樂場', 'Challenge Spot & Learning Corner'],
+  challenge: ['挑戰站+學習角+遊樂場', '挑战站 + 学习角 + 游乐场', 'Challenge Spot & Learning Corner'],
 });
 export type ParentalText = keyof typeof parentalTexts;

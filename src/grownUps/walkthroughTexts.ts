@@ -30,7 +30,7 @@ export const walkthroughTexts = pack({
   desc5: [
     '詞彙、練習、圖書和探索活動，請和孩子在親子模式一起做。',
     '词汇、练习、图书和探索活动，请和孩子在亲子模式一起做。',
-    'Words, exercises, books and explorations are there when you learn together.',
+    'The child mode offers only the videos and the interactive games. Vocabulary, pictures, sounds, documents, thinking questions, quizzes, exercises, exploration activities and exploring fun are there in the parent-child mode.',
   ],
   title6: ['家長身份驗証', '家长身份验证', 'A question for parents'],
   desc6: [

@@ -22,7 +22,7 @@ export const homeTexts = screenPack({
   noShowThisNews: [
     '我已閱看這則告示，不需再顯示。',
     '我已阅看这则告示，不需再显示。',
-    'I have read this.\nPlease don’t show it again.',
+    "I have read this notice.\nPlease don't show again.",
   ],
   openCourse: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],
   openResource: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],

@@ -54,10 +54,10 @@ function open({ course = '501', place = 0, as = 'mei', fault }: Visit = {}) {
 test('a first work is handed in, then another in its place, and none once the teacher has marked', async () => {
   const { works, hears, answer } = open();
   await press('Upload Homework');
-  await hears('Handed in!');
+  await hears('The file is uploaded successfully.');
   const [{ file: first }] = works();
   await press('Re-upload Homework');
-  await hears('Handed in!');
+  await hears('The file is uploaded successfully.');
   const [second, ...others] = works();
   expect([second.file === first, others]).toEqual([false, []]);
 
@@ -74,14 +74,14 @@ test('a first work is handed in, then another in its place, and none once the te
 test('a work on which the cloud has no word of the teacher’s is there all the same', async () => {
   const data = { id: 7, file: 'https://host/frog.jpg', comment: null };
   open({ fault: { path: ANSWER, how: { result: 1, data } } });
-  expect(await screen.findByLabelText('Open the work')).toBeOnTheScreen();
+  expect(await screen.findByLabelText('Open the Homework')).toBeOnTheScreen();
 });
 
 test('a task for the family takes one work after the other', async () => {
   const { works, asked, hears } = open({ course: '170', as: 'kit' });
   for (const _time of [1, 2]) {
     await press('Upload Homework');
-    await hears('Handed in!');
+    await hears('The file is uploaded successfully.');
   }
   expect(asked()).toEqual([FULL_INFO, FULL_INFO, FULL_INFO]);
   expect(works()).toHaveLength(2);
@@ -123,7 +123,7 @@ test('whether something was handed in before is asked until it is known', async 
 
 test('a task for another school says so, and leads back', async () => {
   const { alert, answer, navigation } = open({ as: 'kit' });
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/My task.*only for/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/permission to view.*My task/));
   await answer('Back');
   expect(navigation.goBack).toHaveBeenCalled();
 });

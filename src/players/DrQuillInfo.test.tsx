@@ -55,7 +55,7 @@ test('a link leads to the paper that it names, wherever that stands', async () =
 
 test('words speak one at a time, each first in the voice of the lesson', async () => {
   const { press, heard } = await open([film, word('frog'), word('duck'), word('snail')]);
-  press('Vocabulary');
+  press('Words');
   press('Next Page');
   await pass(100);
   press('Next Page');
@@ -69,7 +69,7 @@ test('words speak one at a time, each first in the voice of the lesson', async (
 
 test('how a word is written can be seen where the voice is Chinese', async () => {
   const { press, navigation } = await open([film, word('frog')]);
-  press('Vocabulary');
+  press('Words');
   press('How to write it');
   const strokes = expect.objectContaining({ videos: ['https://host/frog.mp4'] });
   expect(navigation.push).toHaveBeenCalledWith('AVPlayer', strokes);

@@ -7,8 +7,8 @@ export const routerTexts = screenPack({
     'This account can’t be used here. Please sign in with another one.',
   ],
   doYouSync: [
-    '要用ZOA Family的帳號登入嗎？',
-    '要用ZOA Family的账号登录吗？',
+    '你是否希望以"ZOA FAMILY APP"的帳號身份登入此程式？',
+    '你是否希望以"ZOA FAMILY APP"的帐号身份登入此程式？',
     'Do you want to sign in this app with the account of "ZOA FAMILY APP"?',
   ],
   watchWithParents: ['選擇界面模式', '选择界面模式', 'Mode Selection'],

@@ -36,10 +36,10 @@ const choose = (button: string, label: RegExp) => {
 
 test('a class narrows the courses and what waits; the marking list opens there', async () => {
   const { navigation, cloud } = open();
-  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
-  await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
+  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
   choose('All Grades', /K3/);
-  await screen.findByLabelText(/^1\. Frog · My task, Not marked 3\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 3\b/);
   expect(screen.queryByLabelText(/Rabbit/)).toBeNull();
   choose('All Classes', /Peach/);
   await waitFor(() => expect(cloud.seen.at(-1)?.fields.grade).toBe('K3-K3-k3a'));
@@ -53,9 +53,9 @@ test('a class narrows the courses and what waits; the marking list opens there',
 
 test('a course inside the school’s own opens a page of its own, for the classes chosen', async () => {
   const { navigation, cloud, unmount } = open();
-  await screen.findByLabelText(/^2\. Rabbit, Not marked 4\b/);
+  await screen.findByLabelText(/^2\. Rabbit, Not Marked 4\b/);
   choose('All Classes', /K2 Apricot/);
-  fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not marked 2\b/));
+  fireEvent.press(await screen.findByLabelText(/^2\. Rabbit, Not Marked 2\b/));
   const [route, params] = navigation.push.mock.lastCall ?? [];
   expect([route, params]).toMatchObject(['StudentRecord2', { courseId: '511', courseName: 'Rabbit' }]);
   unmount();
@@ -65,7 +65,7 @@ test('a course inside the school’s own opens a page of its own, for the classe
     signInAs('teacher@plumgrove.test');
     app.put({ asyncStorage: { ...app.state.asyncStorage, ...teacher } });
   });
-  await screen.findByLabelText(/^1\. Rabbit · My task, Not marked 2\b/);
+  await screen.findByLabelText(/^1\. Rabbit · My task, Not Marked 2\b/);
   expect(screen.queryByLabelText(/Game|Exercise/)).toBeNull();
 });
 
@@ -76,7 +76,7 @@ function markLessons({ world }: Cloud): void {
 test('of a school’s courses it is the one in which works wait; its banner leads to the others', async () => {
   const { unmount, navigation } = open();
   await screen.findByText('Our lessons');
-  fireEvent.press(await screen.findByLabelText('Family tasks, Not marked 1'));
+  fireEvent.press(await screen.findByLabelText('Family tasks, Not Marked 1'));
   expect(navigation.push.mock.lastCall).toMatchObject([
     'StudentRecord2',
     { courseName: 'Parent-Child Task' },
@@ -93,7 +93,7 @@ test('works are counted anew whenever the list comes into view, also after an ou
   const { app, cloud, navigation } = open();
   const frog = (count: string) => screen.findByLabelText(`1. Frog · My task, ${count}`, { exact: false });
   const tell = (state: Partial<AppState>) => act(async () => app.setState(state));
-  await frog('Not marked 9,');
+  await frog('Not Marked 9,');
   markLessons(cloud);
   navigation.isOnTop.mockReturnValue(false);
   await tell({ currentScreen: 'StudentRecordList' });
@@ -104,7 +104,7 @@ test('works are counted anew whenever the list comes into view, also after an ou
   cloud.fail({ path: '/get_user_report', how: 'minus' });
   await tell({ isNetworkConnected: false });
   await tell({ isNetworkConnected: true });
-  await frog('Not marked ?,');
+  await frog('Not Marked ?,');
   cloud.heal();
   await tell({ appState: 'background' });
   await tell({ appState: 'active' });
@@ -132,15 +132,15 @@ test.each<[Fault['path'], Fault['how']]>([
   expect(screen.queryByText('-- No Teaching Class Assigned --')).toBeNull();
   cloud.heal();
   await answer('Retry');
-  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
 });
 
 test('where nobody said how much waits, the card doesn’t look done', async () => {
   const { cloud } = open({ fault: { path: '/get_user_report', how: 'minus' } });
-  await screen.findByLabelText(/^1\. Frog · My task, Not marked \?,/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked \?,/);
   cloud.heal();
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await screen.findByLabelText(/^1\. Frog · My task, Not marked 9\b/);
+  await screen.findByLabelText(/^1\. Frog · My task, Not Marked 9\b/);
 });
 
 test('a teacher without classes, and a course without homework, say so', async () => {

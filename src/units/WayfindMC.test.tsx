@@ -41,7 +41,7 @@ async function open(params: object = {}, its = { questions, answers }) {
   /** Chooses an option, and waits until all has been said of it. */
   const answer = async (name: string) => {
     tap(name);
-    tap(/^That’s/);
+    tap(/^Confirm/);
     await pass(4500);
   };
   const scores = () =>
@@ -65,7 +65,7 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   const { tap, answer, scores, navigation, unmount } = await open();
   await answer('frog');
   tap('swan');
-  tap(/^That’s my answer/);
+  tap(/^Confirm/);
   await pass(1000);
   navigation.isOnTop.mockReturnValue(false);
   unmount();
@@ -75,14 +75,14 @@ test('who leaves right after the last answer keeps the score, and nothing closes
 
 test('nobody gets stuck: a question without answers is passed, one without a choice waits, and a given answer stays', async () => {
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
-  tap(/^That’s it/);
+  tap(/^Confirm/);
   await pass(3000);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
-  tap(/^That’s my answer/);
+  tap(/^Confirm/);
   await pass(10_000);
   expect([alert.mock.calls.length, screen.queryByText(/^You got/)]).toEqual([0, null]);
   tap('fly');
-  tap(/^That’s my answer/);
+  tap(/^Confirm/);
   tap('swan');
   tap('Who has a long neck?');
   await pass(4500);
@@ -95,7 +95,7 @@ test('nobody gets stuck: a question without answers is passed, one without a cho
 test('another screen that cuts the verdict short doesn’t end the quiz', async () => {
   const { tap, navigation, app, opened } = await open();
   tap('frog');
-  tap(/^That’s it/);
+  tap(/^Confirm/);
   navigation.isOnTop.mockReturnValue(false);
   act(() => app.setState({}));
   await pass(10_000);

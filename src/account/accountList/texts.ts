@@ -36,7 +36,11 @@ export const accountTexts = screenPack({
   ],
 
   timeSetting: ['時限設置', '时限设置', 'Time Setting'],
-  dailyTimeLimitIs: ['每日可看%time%', '每天可看%time%', '%time% a day'],
+  dailyTimeLimitIs: [
+    '每日觀看時間上限為%time%',
+    '每日观看时间上限为%time%',
+    'Daily Time Limit is set to %time%',
+  ],
   noTimeSetting: ['尚未設置觀看時限', '尚未设置观看时限', 'No Daily Time Limit is set'],
   noLimit: ['不限時', '不限时', 'No limit'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],

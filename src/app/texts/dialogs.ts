@@ -3,18 +3,18 @@ import { screenPack } from './common';
 /** Words of the dialogs that belong to no single screen. */
 export const dialogTexts = screenPack({
   // parental gate and passcode
-  forParentsTitle: ['家長身份驗証', '家长身份验证', 'For parents'],
+  forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental Identification'],
   forParentsMessage: [
     '請先答這一題。',
     '请先答这道题。',
     'We need to make sure that you are a parent. Please select the correct answer for the following question.',
   ],
   yourBirthYear: [
-    '請輸入你的出生年份。我們不會記錄。',
-    '请输入您的出生年份。我们不会记录。',
-    'Please enter the year you were born. We don’t keep it.',
+    '請輸入你的出生年份。\n（本程式及後台系統不會記錄此資料。）',
+    '请输入您的出生年份。\n（本程序及后台系统不会记录此资料。）',
+    'Please enter your year of birth.\n(This application and the backend system will not record this information.)',
   ],
-  enterPasscode: ['請輸入家長密碼。', '请输入家长密码。', 'Please enter the parents’ passcode.'],
+  enterPasscode: ['請輸入「家長密碼」。', '请输入“家长密码”。', 'Please enter the "Parental Passcode".'],
   forgotPasscode: ['忘記了密碼？', '忘记密码了？', 'If you forget the Parental Passcode, you may:'],
   emptyPasscode: ['改用數學題', '改用数学题', 'Use Mathematics Identification'],
   yourPasscodeOr: ['或', '或', 'or'],
@@ -43,11 +43,11 @@ export const dialogTexts = screenPack({
     '时间一到，屏幕就会锁定。孩子想继续的话，家长可以延长。',
     'When the time is up, the program screen will be automatically locked. If the child want to continue, parents need to make a continuation setting.',
   ],
-  minute: ['分鐘', '分钟', 'min'],
+  minute: ['分鐘', '分钟', 'mins'],
   lessTime: ['減少', '减少', 'Less'],
   moreTime: ['增加', '增加', 'More'],
-  startTimer: ['開始計時', '开始计时', 'Start'],
-  stopTimer: ['停止計時', '停止计时', 'Stop'],
+  startTimer: ['開始計時', '开始计时', 'Start Timer'],
+  stopTimer: ['停止計時', '停止计时', 'Stop Timer'],
   referenceLink: ['了解更多', '了解更多', 'Reference Link'],
   timerIsRestarted: ['已重新計時。', '已重新计时。', 'The timer is reset.'],
   timeIsUp: ['我睏了，明天再玩吧！', '我困了，明天再玩吧！', 'I’m sleepy. Let’s play again tomorrow!'],
@@ -56,19 +56,19 @@ export const dialogTexts = screenPack({
   // update prompt
   updateTitle: ['有新版本了', '有新版本了', 'New Version Launched'],
   updateMessage1: [
-    'PlumGrove %version%已推出，建議現在更新。',
-    'PlumGrove %version%已推出，建议现在更新。',
-    'PlumGrove %version% is here. We suggest that you update now.',
+    'PLUMGROVE v.%version%新版本已於%appStore%推出。為確保你擁有最新及最穩定的功能，建議先行更新。',
+    'PLUMGROVE v.%version%新版本已在%appStore%推出。为确保您拥有最新及最稳定的功能，建议先更新。',
+    'The new version of PLUMGROVE v.%version% is now available in the %appStore%. To ensure that you have the latest and most stable program features, it is recommended to update it first.',
   ],
   updateMessage2: [
-    'PlumGrove %version%已推出。請先更新，才可繼續使用。',
-    'PlumGrove %version%已推出。请先更新，才能继续使用。',
-    'PlumGrove %version% is here. Please update it to go on.',
+    'PLUMGROVE v.%version%新版本已於%appStore%推出。由於這是重要更新，請先更新程式。',
+    'PLUMGROVE v.%version%新版本已在%appStore%推出。由于这是重要更新，请先更新程序。',
+    'The new version of PLUMGROVE v.%version% is now available in the %appStore%. As it is an important update, please update it first.',
   ],
   updateNow: ['從%appStore%更新', '从%appStore%更新', 'Update from %appStore%'],
   downloadNow: ['從PlumGrove網站下載', '从PlumGrove网站下载', 'Download from PLUMGROVE'],
-  updateLater: ['稍後', '以后再说', 'Later'],
-  currentVersion: ['目前版本：%version%', '当前版本：%version%', 'Your version: %version%'],
+  updateLater: ['請稍後提示我', '请稍后提醒我', 'Please remind me later'],
+  currentVersion: ['目前版本是v.%version%', '目前版本是v.%version%', 'Current Version is v.%version%'],
 
   // explanation of the two modes
   skip: ['略過', '跳过', 'Skip'],

@@ -48,7 +48,7 @@ export const appTexts = screenPack({
     '这台设备的系统太旧，收不到PlumGrove的消息。',
     "All Apple devices with IOS below 10 do not support Apple's latest push message format, your device will not receive push messages from PLUMGROVE.",
   ],
-  pushNotification: ['訊息', '消息', 'Message'],
+  pushNotification: ['推送訊息', '推送消息', 'Push Notification'],
   emptyNotification: ['你有一則新訊息。', '您有一条新消息。', 'You have a new message.'],
   targetReceiver: ['給：', '发给：', 'Receiver:'],
   'openStuff.course': ['打開課程', '打开课程', 'Open the Course'],
@@ -56,14 +56,14 @@ export const appTexts = screenPack({
   'openStuff.courseresource': ['打開任務', '打开任务', 'Open the Mission'],
   'openStuff.meeting': ['打開實時課堂', '打开直播课', 'Open Real-time Lessons Calendar'],
   swapAccountRequired: [
-    '這則訊息是給「%name%」的。要切換到這個帳號嗎？',
-    '这条消息是发给“%name%”的。要切换到这个账号吗？',
-    'This message is for “%name%”. Switch to that account?',
+    '這則訊息是給「%name%」的。是否切換帳號？',
+    '这条消息是给“%name%”的。是否切换账号？',
+    'The message is sent to "%name%". Do you want to swap the account?',
   ],
   doYouSwapAccount: [
     '要以「%userName%」的帳號登入嗎？',
     '要用“%userName%”的账号登录吗？',
-    'Sign in as “%userName%”?',
+    'Do you use the "%userName%" account identity?',
   ],
   alreadySync: [
     '兩個程式已登入同一帳號。',
@@ -79,7 +79,7 @@ export const appTexts = screenPack({
   doYouAuthorize: [
     '要讓ZOA Family以「%userName%（%userAccPassport%）」登入嗎？',
     '要让ZOA Family用“%userName%（%userAccPassport%）”登录吗？',
-    'Let ZOA Family sign in as “%userName% (%userAccPassport%)”?',
+    'Do you authorize ZOA FAMILY to use "%userName%(%userAccPassport%)" for login?',
   ],
   companionSignInFailed: [
     '未能登入這個帳號，你仍以原來的帳號登入。',
@@ -91,7 +91,7 @@ export const appTexts = screenPack({
   pleaseNotUseCBS: [
     '你在中國內地以外嗎？改用國際伺服器，影片會播放得更順暢。要切換嗎？',
     '您在中国内地以外吗？改用国际服务器，视频会播放得更流畅。要切换吗？',
-    'Are you outside mainland China? Then videos play better from the international server. Switch to it?',
+    'We recommend using "ZOA International Media Cloud Server" when Hong Kong, Macau or Malaysia users are not in Mainland China, do you need to switch to "ZOA International Media Cloud Server" now?',
   ],
 
   // content links and scanned codes
@@ -113,23 +113,27 @@ export const appTexts = screenPack({
   'univeralLink.noSchoolPermission': [
     '「%resourceName%」只供學校自己的學生觀看。',
     '“%resourceName%”只供学校自己的学生观看。',
-    '“%resourceName%” is only for the children of its school.',
+    'The account does not have permission to view the "%resourceName%" school-based courseware resource.',
   ],
   'univeralLink.userTypeNotMatch': [
     '家長帳號沒有課程。請先切換到孩子的帳號。',
     '家长账号没有课程。请先切换到孩子的账号。',
     'You are using a parent account and there is no course or courseware permission. Please switch to another account first.',
   ],
-  'univeralLink.swapKidHomeRemind': ['要前往「課程」嗎？', '要前往“课程”吗？', 'Go to the courses?'],
+  'univeralLink.swapKidHomeRemind': [
+    '要前往「課程」嗎？',
+    '要前往“课程”吗？',
+    'Do you want to switch to the "Courses" page?',
+  ],
   'univeralLink.swapToParentMode': [
     '這要和家長一起看。現在切換到「親子模式」嗎？',
     '这要和家长一起看。现在切换到“亲子模式”吗？',
-    'A parent is needed for this. Switch to “Together with a parent” now?',
+    'The "Child-Only Mode" does not support using QRCode to open learning resources, do you want to switch to "Parent-Child Mode"?',
   ],
   'univeralLink.parentalRemind': [
     '請家長先回答一道題。',
     '请家长先回答一道题。',
-    'First a question for a parent.',
+    '"Parental Identification" is required before switching to "Parent-Child Mode"',
   ],
 
   // permissions and picked files
@@ -187,7 +191,7 @@ export const appTexts = screenPack({
   regEmailTelHint: [
     '以後用這個電郵或手機號碼登入。',
     '以后用这个邮箱或手机号登录。',
-    'You will sign in with this email address or mobile number.',
+    'After registration, the email/mobile phone number entered will be used as "Account Name".',
   ],
   passwordHint: [
     '最好有8個字元或以上，包括大小寫字母、數字和符號，而且不容易被猜中。',
@@ -202,7 +206,7 @@ export const appTexts = screenPack({
   bindEmailTelHint: [
     '以後可用這個電郵或手機號碼登入，也可繼續用原來的ZOA帳號。',
     '以后可用这个邮箱或手机号登录，也可继续用原来的ZOA账号。',
-    'You can sign in with this email address or mobile number, or with the ZOA account as before.',
+    'After completing the "First Login Setup", the email/mobile phone number entered will be used as the "Account Name" in the future and you can continue to use your original ZOA account for login.',
   ],
 
   // stages of a course

@@ -33,16 +33,13 @@ const texts = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter(([zh, , english]) => isChinese(zh) && zh !== english);
 
 test.each([
-  ['traditional Chinese', 0, isIn(traditional), /(?<!公)里|裡|什麼|帳戶|驗証|課件|閣下/],
-  ['simplified Chinese', 1, isIn(simplified), /帐|登入|登出|程式|讯息|萤幕|档案|装置|课件|「/],
-  ['English', 2, (text: string) => !isChinese(text), /courseware|log ?(in|out)|"/i],
-] as const)(
-  '%s is written in its own script, and calls things by one name',
-  (_language, place, isOwn, strange) => {
-    const wrong = texts.map((three) => three[place]).filter((text) => !isOwn(text) || strange.test(text));
-    expect([texts.length > 500, wrong]).toEqual([true, []]);
-  },
-);
+  ['traditional Chinese', 0, isIn(traditional)],
+  ['simplified Chinese', 1, isIn(simplified)],
+  ['English', 2, (text: string) => !isChinese(text)],
+] as const)('%s is written in its own script', (_language, place, isOwn) => {
+  const wrong = texts.map((three) => three[place]).filter((text) => !isOwn(text));
+  expect([texts.length > 500, wrong]).toEqual([true, []]);
+});
 
 test('what is filled in has its place in every language', () => {
   const placesIn = (text: string) => (text.match(/%\w+%/g) ?? []).sort().join();

@@ -45,7 +45,11 @@ export const drawingTexts = screenPack({
     'Are you sure to upload and submit?',
   ],
   noContent: ['未有任何繪畫內容。', '未有任何绘画内容。', 'There is no drawing.'],
-  checkPage: ['正在準備第%pages%頁', '正在准备第%pages%页', 'Getting page %pages% ready'],
+  checkPage: [
+    '程式正檢查頁面(%pages%)',
+    '程式正检查页面(%pages%)',
+    'The program is checking the page (%pages%)',
+  ],
   noPaper: ['未能打開文件。', '文件打开失败。', 'The document could not be opened.'],
   noPicture: [
     '未能儲存圖畫，請再試一次。',

@@ -3,7 +3,7 @@ import { screenPack } from '../../app/texts/common';
 export const coinTexts = screenPack({
   title: ['金幣記錄', '金币记录', 'Coin History'],
   total: ['家庭金幣總數', '家庭金币总数', "Family's Total Coins"],
-  total2: ['%names%的金幣', '%names%的金币', 'Coins of %names%'],
+  total2: ['%names%金幣總數', '%names%金币总数', 'Total Coins of %names%'],
   /** Between two names. */
   and: ['、', '、', ', '],
   empty: ['最近三個月沒有記錄', '最近三个月没有记录', 'Nothing in the last 3 months'],

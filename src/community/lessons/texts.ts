@@ -16,7 +16,7 @@ export const lessonTexts = screenPack({
   comingToday: ['請稍侯，課堂尚未開始', '请稍侯，课堂尚未开始', 'Please Wait'],
   comingSoon: ['課堂並非今天進行', '课堂并非今天进行', "Not Today's Lesson"],
   finished: ['課堂經已結束', '课堂经已结束', 'Lesson Finished'],
-  started: ['已開始%time%', '已开始%time%', 'Began %time% ago'],
+  started: ['已開始%time%', '已开始%time%', 'The lesson has started for %time%'],
   day: ['天', '天', ' d '],
   hour: ['小時', '小时', ' h '],
   minute: ['分', '分', ' min '],

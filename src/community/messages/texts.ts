@@ -4,7 +4,7 @@ export const messageTexts = screenPack({
   title: ['訊息', '讯息中心', 'Message Center'],
   noRecord: ['未有訊息', '未有讯息', 'No Message'],
   go: ['前往', '前往', 'Go'],
-  confirmDelete: ['要刪除「%title%」嗎？', '要删除“%title%”吗？', 'Delete “%title%”?'],
+  confirmDelete: ['是否確定刪除記錄？', '是否确定删除记录？', 'Do you confirm to delete the message?'],
   deleteMessage: ['刪除', '删除', 'Delete'],
   mainTips: [
     '只會顯示本裝置曾經接收的「推送通知」。',

@@ -15,7 +15,7 @@ export const homeworkTexts = screenPack({
 
   uploadHomework: ['上載作品', '上载作品', 'Upload Homework'],
   reuploadHomework: ['重新上載', '重新上载', 'Re-upload Homework'],
-  openHomework: ['打開作品', '打开作品', 'Open the work'],
+  openHomework: ['打開作品', '打开作品', 'Open the Homework'],
   openMarkingResult: ['查看老師評論', '查看老师评论', "Teacher's Comment"],
   markHomework: ['批改功課', '批改功课', 'Marking'],
 
@@ -26,7 +26,7 @@ export const homeworkTexts = screenPack({
   isHighlight: ['已被選為貼堂作品', '已被选为贴堂作品', 'Selected to Showcase'],
 
   busy: [
-    '系统繁忙中，請稍後再嘗試。',
+    '系統繁忙中，請稍後再嘗試。',
     '系统繁忙中，请稍後再尝试。',
     'System is busy, please try again later.',
   ],

@@ -8,8 +8,8 @@ export const playerTexts = screenPack({
     'There may be a problem with the video buffer. Please press this to try reloading the video.',
   ],
   noFilm: ['這段影片不能播放。', '这段视频不能播放。', 'This video can’t be played.'],
-  buffering: ['視頻正在緩存中', '视频正在緩存中', 'The video is buffering.'],
-  playableDuration: ['已載入%time%', '已加载%time%', '%time% loaded'],
+  buffering: ['視頻正在緩存中', '视频正在缓存中', 'The video is buffering.'],
+  playableDuration: ['已緩衝時間 %time%', '已缓冲时间 %time%', 'Buffered Duration %time%'],
 
   // what a screen reader says
   play: ['播放', '播放', 'Play'],

@@ -7,13 +7,13 @@ const fields = (body: string) =>
   Object.fromEntries(body.split('\n').map((line) => /^([^:]*): (.*)$/.exec(line)?.slice(1) ?? []));
 
 test.each([
-  ['mei', { 'Account type': 'STUDENT', 'Passport ID': 'mei', School: expect.stringMatching(/./) }],
-  ['lok', { 'Account type': 'STUDENT', 'Registered with': 'mum@plumgrove.test' }],
+  ['mei', { 'Account Type': 'STUDENT', 'ZOA Account': 'mei', School: expect.stringMatching(/./) }],
+  ['lok', { 'Account Type': 'STUDENT', Identifier: 'mum@plumgrove.test' }],
 ])('the mail says who %s is, and which family that is', async (name, known) => {
   const { app } = await familyInCloud(name);
   app.put({ language: 'english' });
   const body = fields(supportMailBody(app));
-  expect(body).toMatchObject({ 'Family ID': '1', 'Parent ID': '101', Region: 'HK' });
+  expect(body).toMatchObject({ 'Group ID': '1', 'Guardian ID': '101', 'Country/Region': 'HK' });
   expect(body).toMatchObject(known);
 });
 
@@ -21,7 +21,7 @@ test('before a sign-in it names the device alone', async () => {
   const { app } = await familyInCloud();
   app.put({ language: 'english', region: 'my', asyncStorage: { familyToken: '' } });
   const body = fields(supportMailBody(app));
-  expect(body).toMatchObject({ Region: 'MY', 'App version': app.state.version });
+  expect(body).toMatchObject({ 'Country/Region': 'MY', 'App Version': app.state.version });
   expect(body).not.toHaveProperty('Account ID');
 });
 

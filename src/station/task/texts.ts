@@ -25,7 +25,7 @@ export const taskTexts = screenPack({
   selectStuff: [
     '是否以「任務文件」中的圖檔作為「繪圖板」的背景圖？',
     '是否以「任务文件」中的图档作为「绘图板」的背景图？',
-    'Draw on the picture of the task?',
+    'Would you like to use the image from the "Attachment(s)" as the background for the "Sketchboard"?',
   ],
 });
 export type TaskText = keyof typeof taskTexts;

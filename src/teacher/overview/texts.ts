@@ -10,7 +10,7 @@ export const overviewTexts = screenPack({
   'noContentJson.finished': noHomework,
   notYetSupported: [
     '本程式暫時未支援該類內容，你是否前往網站開啟這內容？',
-    '这个内容不能在应用中打开。要在网站打开吗？',
+    '本程式暂时未支援该类内容，你是否前往网站开启这内容？',
     'This can’t be opened in the app. Open it on the website?',
   ],
   goWeb: ['前往網站', '前往网站', 'Go to the website'],

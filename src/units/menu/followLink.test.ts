@@ -36,10 +36,10 @@ test('a pack of stories has a screen of its own, and is called by its name', asy
 });
 
 test.each<[string, string, object | 'minus', [Region, VoiceLanguage], string]>([
-  ['an unknown kind', 'x/video/12', found('news', 'zh'), hongKong, 'can’t be opened in the app'],
-  ['no link at all', '', found('news', 'zh'), hongKong, 'can’t be opened in the app'],
-  ['an outage', 'x/resource/12', 'minus', hongKong, 'No answer'],
-  ['a refusal', 'x/resource/12', { result: 5 }, ['cn', 'putonghua'], '加载失败'],
+  ['an unknown kind', 'x/video/12', found('news', 'zh'), hongKong, 'does not support this resource type'],
+  ['no link at all', '', found('news', 'zh'), hongKong, 'does not support this resource type'],
+  ['an outage', 'x/resource/12', 'minus', hongKong, 'Fail to get response'],
+  ['a refusal', 'x/resource/12', { result: 5 }, ['cn', 'putonghua'], '获取资料不成功'],
   [
     'no language of the region',
     'x/resource/12',

@@ -25,7 +25,7 @@ export const menuTexts = screenPack({
   guide: ['家長及教師指引', '家长及教师指引', 'Guide'],
   resource: ['學與教相關資源', '学与教相关资源', 'Learning & Teaching Resources'],
   worksheet: ['工作紙', '分阶工作纸', 'Worksheets'],
-  language: ['語言：%voice%', '语言：%voice%', 'Language: %voice%'],
+  language: ['語言：%voice%', '语言：%voice%', 'Language (selected) : %voice%'],
   chooseLanguage: ['請選擇語言', '请选择语言', 'Choose Language'],
 });
 export type MenuText = keyof typeof menuTexts;

@@ -48,11 +48,11 @@ afterEach(() => {
 const during = new Date(2018, 10, 20);
 
 test.each([
-  ['boat.mp4', true, 'Yes, hand', /^Join the sharing with/, true],
-  ['boat.mp4', true, 'No, only', /^Join the sharing with/, true],
-  ['boat.mov', true, 'Choose another', /^Only an MP4 video/, false],
-  ['boat.mp4', false, 'Hand it in', /hand in your video under/, true],
-  ['boat.jpg', false, 'Choose another', /hand in an MP4 video under/, false],
+  ['boat.mp4', true, 'Agree', /^Do you agree to use/, true],
+  ['boat.mp4', true, 'Disagree', /^Do you agree to use/, true],
+  ['boat.mov', true, 'Cancel upload', /must be a MP4 video/, false],
+  ['boat.mp4', false, 'Keep upload', /you must switch to/, true],
+  ['boat.jpg', false, 'Cancel upload', /section and the uploaded media must/, false],
 ])('%s (to a question: %s), answered "%s": %s', async (file, isQuestion, answer, question, goesOff) => {
   const { campaign, said } = await on(during, ['Yes', answer]);
   expect(await campaign.invite()).toBe(true);
@@ -84,9 +84,9 @@ test('what was entered stays as it is until the prizes are given', async () => {
 });
 
 test.each([
-  ['a work that is to take part', 'Yes, hand', 1, undefined],
-  ['a work that is not', 'No, only', 1, /^You have left/],
-  ['a work that is not, while nobody hears of it', 'No, only', 0, /^You are still in/],
+  ['a work that is to take part', 'Agree', 1, undefined],
+  ['a work that is not', 'Disagree', 1, /^You have unjoined/],
+  ['a work that is not, while nobody hears of it', 'Disagree', 0, /^Fail to unjoin/],
 ])('what was entered gives way to %s', async (_what, answer, result, outcome) => {
   const { campaign, said } = await on(during, [answer]);
   campaign.know({ id: 7, file: 'boat.mp4', is_campaign: 'Y' });

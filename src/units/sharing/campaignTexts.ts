@@ -2,15 +2,15 @@ import { screenPack } from '../../app/texts/common';
 
 export const campaignTexts = screenPack({
   doYouJoin: [
-    'ZOA和Hearth Tidings正在舉辦「尋路站親子探索創意影片分享」。要參加嗎？',
-    'ZOA和Hearth Tidings正在举办“寻路站亲子探索创意视频分享”。要参加吗？',
-    'ZOA and Hearth Tidings invite families to share a creative video of their exploration. Do you want to join?',
+    '閣下 是否希望參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動？',
+    '您是否希望参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动？',
+    'Do you want to join the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing"?',
   ],
   uploadMP4: ['請上載MP4格式影片。', '请上载MP4格式影片。', 'Please upload MP4 video.'],
   doYouAgreeToJoin: [
-    '要用這段影片參加分享活動嗎？',
-    '要用这段视频参加分享活动吗？',
-    'Join the sharing with this video?',
+    '閣下 是否同意把上傳之影片參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動？',
+    '您是否同意把上传之影片参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动？',
+    'Do you agree to use this video for joining the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing"?',
   ],
   agreeToJoin: [
     '同意，立即上載及參與',
@@ -19,19 +19,19 @@ export const campaignTexts = screenPack({
   ],
   refuseToJoin: ['不同意，只作普通提交', '不同意，只作普通提交', 'Disagree. Just upload but not join.'],
   mustBeMP4: [
-    '參加分享活動的影片，必須是MP4格式。',
-    '参加分享活动的视频，必须是MP4格式。',
-    'Only an MP4 video can join the sharing.',
+    '閣下 如欲參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動，必須上載MP4格式影片。',
+    '您如欲参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动，必须上载MP4格式影片。',
+    'In order to join the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing", the uploaded media must be a MP4 video.',
   ],
   mustBeExtend: [
-    '參加分享活動的影片，要在「動動腦」提交。',
-    '参加分享活动的视频，要在“动动脑”提交。',
-    'To join the sharing, hand in your video under “Try it out”.',
+    '閣下 如欲參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動，必須先切換至「動動腦」部份。',
+    '您如欲参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动，必须先切换至「动动脑」部份。',
+    'In order to join the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing", you must switch to the "Think" tab section.',
   ],
   mustBeExtendAndMP4: [
-    '參加分享活動的影片，必須是MP4格式，並在「動動腦」提交。',
-    '参加分享活动的视频，必须是MP4格式，并在“动动脑”提交。',
-    'To join the sharing, hand in an MP4 video under “Try it out”.',
+    '閣下 如欲參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動，必須先切換至「動動腦」部份及上載MP4格式影片。',
+    '您如欲参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动，必须先切换至「动动脑」部份及上载MP4格式影片。',
+    'In order to join the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing", you must switch to the "Think" tab section and the uploaded media must be a MP4 video.',
   ],
   cancelUpload: [
     '取消上載，重新攝錄或選取',
@@ -44,9 +44,9 @@ export const campaignTexts = screenPack({
     'Keep upload but do not join the activity.',
   ],
   cannotChangeFile: [
-    '你已參加分享活動。賽果公佈前，作品不能更換。',
-    '您已参加分享活动。赛果公布前，作品不能更换。',
-    'You have joined the sharing: your work stays as it is until the results are out.',
+    '對不起，由於閣下 已參與由「ZOA」及「Hearth Tidings」聯合舉辦之「尋路站親子探索創意影片分享」活動，在本活動未有正式賽果前，不能變更上載檔案。',
+    '对不起，由于您已参与由「ZOA」及「Hearth Tidings」联合举办之「寻路站亲子探索创意影片分享」活动，在本活动未有正式赛果前，不能变更上载档案。',
+    'Sorry. You have joined the "ZOA X Hearth Tidings – Wayfind Family Exploration Creative Video Sharing". File change is not allowed until the Sharing Activity is completed.',
   ],
   unjoinSuccess: [
     '閣下 已成功退出分享活動，如要再次參加分享活動，請重新進入「親子探索」。',
