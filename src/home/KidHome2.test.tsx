@@ -21,7 +21,7 @@ const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
 test('a pupil sees what comes later, but opens it only when it is time', async () => {
   const stage = open('mei', school);
   await stage.findByText('1. Frog · My task');
-  await fireEvent.press(stage.getByLabelText('Coming soon 9'));
+  await fireEvent.press(stage.getByLabelText('Scheduled 9'));
   await isDone(stage);
   const row = stage.cloud.world.courses.get('501')?.rows.find(({ course = '', status }) => {
     return status === 'SOON' && stage.cloud.world.courses.get(course)?.period?.before === 'Y';

@@ -56,9 +56,9 @@ test('a link leads to the paper that it names, wherever that stands', async () =
 test('words speak one at a time, each first in the voice of the lesson', async () => {
   const { press, heard } = await open([film, word('frog'), word('duck'), word('snail')]);
   press('Words');
-  press('Next Page');
+  press('Next');
   await pass(100);
-  press('Next Page');
+  press('Next');
   await pass(2000);
   expect(heard()).toEqual(['snail-zh']);
   press('English');

@@ -39,7 +39,7 @@ test('games, pages and the older platform each show in a frame of their own, in 
     { item_type: 'redirect_rs', resource_id: 'a&b' },
   ]);
   expect(frame()).toEqual({ uri: 'https://host/game' });
-  fireEvent.press(screen.getByLabelText('Next Page'));
+  fireEvent.press(screen.getByLabelText('Next'));
   await pass(100);
   expect(frame()).toEqual({ uri: 'https://host/page' });
   await turn(2);

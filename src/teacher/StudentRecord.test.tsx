@@ -77,15 +77,12 @@ test('of a school’s courses it is the one in which works wait; its banner lead
   const { unmount, navigation } = open();
   await screen.findByText('Our lessons');
   fireEvent.press(await screen.findByLabelText('Family tasks, Not Marked 1'));
-  expect(navigation.push.mock.lastCall).toMatchObject([
-    'StudentRecord2',
-    { courseName: 'Parent-Child Task' },
-  ]);
+  expect(navigation.push.mock.lastCall).toMatchObject(['StudentRecord2', { courseName: 'Family tasks' }]);
   unmount();
 
   jest.replaceProperty(waits, 'worksAreFound', 5000 as never);
   open({ prepare: markLessons });
-  await screen.findByRole('header', { name: 'Parent-Child Task' });
+  await screen.findByRole('header', { name: 'Family tasks' });
   await screen.findByLabelText('Our lessons');
 });
 

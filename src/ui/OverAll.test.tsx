@@ -53,7 +53,7 @@ test('a window that can’t be drawn is a fault of its screen: the app stays, an
   render(
     <>
       <Text>App</Text>
-      <Guarded instead={(again) => <Text onPress={again}>Try again</Text>}>
+      <Guarded instead={(again) => <Text onPress={again}>Retry</Text>}>
         <OverAll isShown floor={0}>
           <Sheet />
         </OverAll>

@@ -41,7 +41,7 @@ async function open(params: object = {}, its = { questions, answers }) {
   /** Chooses an option, and waits until all has been said of it. */
   const answer = async (name: string) => {
     tap(name);
-    tap(/^Confirm/);
+    tap(/^(Confirm|Submit)/);
     await pass(4500);
   };
   const scores = () =>
@@ -54,7 +54,7 @@ test('a quiz goes to its end though nothing can be heard, and counts with its sc
   const { answer, scores, navigation, tap } = await open();
   await answer('frog');
   await answer('fly');
-  expect(screen.getByText('You got 1 right.')).toBeTruthy();
+  expect(screen.getByText("You've got 1 answer(s) correct.")).toBeTruthy();
   expect(scores()).toEqual([]);
   tap('I Got It');
   await pass(1100);
@@ -65,7 +65,7 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   const { tap, answer, scores, navigation, unmount } = await open();
   await answer('frog');
   tap('swan');
-  tap(/^Confirm/);
+  tap(/^(Confirm|Submit)/);
   await pass(1000);
   navigation.isOnTop.mockReturnValue(false);
   unmount();
@@ -75,18 +75,18 @@ test('who leaves right after the last answer keeps the score, and nothing closes
 
 test('nobody gets stuck: a question without answers is passed, one without a choice waits, and a given answer stays', async () => {
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
-  tap(/^Confirm/);
+  tap(/^(Confirm|Submit)/);
   await pass(3000);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
-  tap(/^Confirm/);
+  tap(/^(Confirm|Submit)/);
   await pass(10_000);
-  expect([alert.mock.calls.length, screen.queryByText(/^You got/)]).toEqual([0, null]);
+  expect([alert.mock.calls.length, screen.queryByText(/^You've got/)]).toEqual([0, null]);
   tap('fly');
-  tap(/^Confirm/);
+  tap(/^(Confirm|Submit)/);
   tap('swan');
   tap('Who has a long neck?');
   await pass(4500);
-  expect(screen.getByText('You got 0 right.')).toBeTruthy();
+  expect(screen.getByText("You've got 0 answer(s) correct.")).toBeTruthy();
   tap('I Got It');
   await pass(3000);
   expect(scores()).toEqual([]);
@@ -95,7 +95,7 @@ test('nobody gets stuck: a question without answers is passed, one without a cho
 test('another screen that cuts the verdict short doesn’t end the quiz', async () => {
   const { tap, navigation, app, opened } = await open();
   tap('frog');
-  tap(/^Confirm/);
+  tap(/^(Confirm|Submit)/);
   navigation.isOnTop.mockReturnValue(false);
   act(() => app.setState({}));
   await pass(10_000);

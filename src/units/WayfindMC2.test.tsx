@@ -83,7 +83,7 @@ test('of two films one plays at a time, and each leads to the other', async () =
   const { tap, shown, cloud } = await open([film('ask'), film('tell')]);
   expect(cloud.seen.map(({ fields }) => fields.lang)).toContain('english');
   expect(shown()).toEqual(['https://host/ask-english.mp4']);
-  tap('Display Answer');
+  tap('See the answer');
   expect(shown()).toEqual(['https://host/tell-english.mp4']);
   tap('See the question');
   expect(shown()).toEqual(['https://host/ask-english.mp4']);

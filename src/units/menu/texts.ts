@@ -12,7 +12,7 @@ export const menuTexts = screenPack({
     '这一课还没有您所在地区的语言版本。',
     'There is no resource language version suitable for your region.',
   ],
-  noContent: ['這裏還沒有內容', '这里还没有内容', 'There is nothing here yet'],
+  noContent: ['未有內容', '未有内容', 'No Content'],
   teachingPoint: ['教學重點', '教学重点', 'What it teaches'],
 
   'news.MAIN': ['看影片', '看视频', 'Video'],
