@@ -181,6 +181,10 @@ const isOnItsWay = ({ isHandedIn, isStopped, isLate, target }: Parcel): boolean 
 /** What the person has handed in and can still go. */
 export const handedIn = (app: App): Parcel[] => all().filter(isMine(app)).filter(isOnItsWay);
 
+export const useParcels = (): Parcel[] => [...useStore(kept), ...useStore(loose)];
+/** Not a face, nor what a teacher says. */
+export const isWork = ({ target }: Parcel): boolean => 'res_id' in target && !('ur_id' in target);
+
 /** Tells of a resource whether a work for it waits on this device. */
 export function useWaiting(app: App): (resource: Id) => boolean {
   const parcels = [useStore(kept), useStore(loose)];

@@ -5,6 +5,9 @@ import { MemberFace } from '../../app/members/MemberFace';
 import { memberName } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { gradeName } from '../../courses/grades';
+import { WaitingMark } from '../../courses/Marks';
+import { courseTexts } from '../../courses/texts';
+import { useHasUnsent } from '../../outbox/otherMember';
 import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -30,10 +33,12 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
   const name = memberName(app, member);
   const label = say(app, familyTexts, kind);
   const grade = member.permit_grade_type || undefined;
+  const isWaiting = useHasUnsent(member.permit_user);
   const drawing = (
     <>
       <View style={[styles.ring, ring !== undefined && { borderColor: ring }]}>
         <MemberFace member={member} size={size} />
+        {isWaiting && <WaitingMark style={styles.waiting} />}
       </View>
       <View style={styles.line}>
         <Icon name={icon} size={18} color={color} />
@@ -60,7 +65,12 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
   const style = [styles.tile, { width: size + 2 * space.m }];
   if (!onPress) return <View style={style}>{drawing}</View>;
   return (
-    <Tap label={name} accessibilityState={{ selected: isOwn }} onPress={onPress} style={style}>
+    <Tap
+      label={isWaiting ? `${name}, ${say(app, courseTexts, 'workWaits')}` : name}
+      accessibilityState={{ selected: isOwn }}
+      onPress={onPress}
+      style={style}
+    >
       {drawing}
     </Tap>
   );
@@ -69,6 +79,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 2 },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
+  waiting: { position: 'absolute', right: 0, bottom: 0 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
   word: { flexShrink: 1 },
   grade: { paddingHorizontal: space.s, paddingVertical: 1, borderRadius: radius.round },

@@ -9,7 +9,7 @@ import { closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { logout, storeSession } from '../session';
-import { askPerson, ifOwnerAllows, outageWord } from '../talk';
+import { askPerson, outageWord } from '../talk';
 import { waits } from '../waits';
 import { memberTexts } from './texts';
 
@@ -36,9 +36,6 @@ export function swapTo(app: App, member: Member): void {
   if (areCardsOpen()) withSameGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member, areCardsOpen));
   else withGrownUp(app, 'SWAPACCOUNT', () => void swap(app, member));
 }
-/** The same for whoever the device's owner allows to. */
-export const askToSwap = (app: App, member: FamilyMemberRecord): void =>
-  ifOwnerAllows(app, () => swapTo(app, member));
 
 type Member = Pick<FamilyMemberRecord, 'permit_user'>;
 /** Whoever puts the cards away, or goes elsewhere, has thought better of it. */

@@ -3,10 +3,10 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { openFromMessage } from '../../app/launcher/openFromMessage';
 import { memberName } from '../../app/members/members';
-import { swapTo } from '../../app/members/swapTo';
 import { askInWords, say } from '../../app/talk';
 import { refreshLiveLessons, setMessageRead } from '../../app/unread';
 import { goOnAtHome } from '../../grownUps/sides';
+import { changeTo } from '../../outbox/otherMember';
 import type { PushMessage } from '../../platform/push.types';
 import { newTranslateResourceId } from '../contentLinks';
 import { passUserGate } from '../userGate';
@@ -59,7 +59,7 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   const names = { name: memberName(app, member) };
   const text = `${body}\n\n${say(app, app._langPack, 'swapAccountRequired', names)}`;
   if ((await askInWords(app, app._langPack, title, text, ['yes', 'no'])) === 'no') return false;
-  swapTo(app, member);
+  void changeTo(app, member);
   return true;
 }
 

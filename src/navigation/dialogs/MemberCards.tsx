@@ -4,9 +4,12 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { type MemberMode, memberName, sortedValidMembers } from '../../app/members/members';
-import { askToSwap, closeMemberCards } from '../../app/members/swapTo';
+import { closeMemberCards } from '../../app/members/swapTo';
 import { memberTexts } from '../../app/members/texts';
 import { textOf } from '../../app/pack';
+import { WaitingMark } from '../../courses/Marks';
+import { courseTexts } from '../../courses/texts';
+import { askToSwap, useHasUnsent } from '../../outbox/otherMember';
 import { Carousel } from '../../ui/Carousel';
 import { CornerCross } from '../../ui/CloseButton';
 import { Layer } from '../../ui/Layer';
@@ -84,9 +87,10 @@ function MemberCard({ app, member, order }: CardProps) {
   const ink = isOwn ? colors.greenDark : colors.ink;
   const isLarge = photo > 200;
   const name = `${order}.${memberName(app, member)}`;
+  const isWaiting = useHasUnsent(member.permit_user);
   return (
     <Tap
-      label={name}
+      label={isWaiting ? `${name}, ${textOf(courseTexts, language, 'workWaits')}` : name}
       accessibilityState={{ selected: isOwn }}
       disabled={isOwn}
       onPress={() => askToSwap(app, member)}
@@ -97,6 +101,7 @@ function MemberCard({ app, member, order }: CardProps) {
       </Txt>
       <View>
         <MemberFace member={member} size={photo} style={styles.photo} />
+        {isWaiting && <WaitingMark style={styles.waiting} />}
         {isSameId(member.permit_user, member.owner) && (
           <View style={styles.admin}>
             <Txt inBar bold color={colors.white} kind="tiny">
@@ -126,6 +131,7 @@ const styles = StyleSheet.create({
   },
   photo: { borderRadius: 0 },
   name: { paddingHorizontal: 2 },
+  waiting: { position: 'absolute', right: 3, bottom: 3 },
   admin: {
     position: 'absolute',
     top: 3,
