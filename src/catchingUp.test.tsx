@@ -5,6 +5,7 @@ import type { Submission } from '../cloud/world/types';
 import type { ReadLogType } from './api/readLog';
 import type { ScreenClass } from './app/Screen';
 import { waits } from './app/waits';
+import { ChildHome } from './child/ChildHome';
 import { Coin } from './community/Coin';
 import { MessageCenter } from './community/MessageCenter';
 import { Showcase } from './community/Showcase';
@@ -38,6 +39,13 @@ const school = { menuId: '10', alias: 'ceo', title: 'School for parents' };
 const book = { ...school, resourceId: '1101', resourceTitle: 'Ten minutes and a book' };
 const mum = 'mum@plumgrove.test';
 
+const renameNature = ({ world: { categories, courses } }: Cloud): void => {
+  for (const { course } of categories) {
+    const name = courses.get(course)?.name;
+    if (name?.english === 'Nature') name.english = 'Bugs and bees';
+  }
+};
+
 interface Place {
   who: string;
   Screen: ScreenClass;
@@ -55,6 +63,20 @@ const places: Record<string, Place> = {
     before: /^1\. Frog · My task, Not Submitted/,
     others: handIn,
     after: /^1\. Frog · My task, Submitted/,
+  },
+  'what there is to learn': {
+    who: 'mei',
+    Screen: KidHome,
+    before: 'Nature',
+    others: renameNature,
+    after: 'Bugs and bees',
+  },
+  'what there is for a child alone': {
+    who: 'mei',
+    Screen: ChildHome,
+    before: 'Nature',
+    others: renameNature,
+    after: 'Bugs and bees',
   },
   'a course': {
     who: 'mei',

@@ -6,16 +6,19 @@ export interface Shown {
   isOnTop(): boolean;
 }
 
+/** Somebody may be looking at it, and what is asked for can come. */
+export const isInView = ({ app, isOnTop }: Shown): boolean =>
+  isOnTop() && app.state.appState !== 'background' && app.state.isNetworkConnected;
+
 /**
  * Tells whenever a screen comes into view again: from under another one, with the app, or with the network. Returns how
  * to end it.
  */
-export function onComingBack({ app, isOnTop }: Shown, does: () => void): () => void {
+export function onComingBack(screen: Shown, does: () => void): () => void {
   let isThere = true;
-  return app.subscribe(() => {
-    const { appState, isNetworkConnected } = app.state;
+  return screen.app.subscribe(() => {
     const wasThere = isThere;
-    isThere = isOnTop() && appState !== 'background' && isNetworkConnected;
+    isThere = isInView(screen);
     if (isThere && !wasThere) does();
   });
 }

@@ -1,7 +1,8 @@
 import { isOutage, type Reply } from '../api/ask';
 import { createStore } from '../ui/store';
 import { askAgain } from './askAgain';
-import { onComingBack, type Shown } from './inView';
+import { cloudDay } from './dates';
+import { isInView, onComingBack, type Shown } from './inView';
 import { waits } from './waits';
 import { whatCame } from './whatCame';
 
@@ -18,7 +19,8 @@ export function tellChange(subject: Subject): void {
 
 /**
  * Asks again for what a screen shows, and only while it is in view: when that has changed or is told in another language
- * by now, and when it comes back after so long that others may have changed it (`isOld`). Nobody has asked for it, so
+ * by now, and when it comes back after so long that others may have changed it (`isOld`). While it stays in view, a new
+ * day is asked about, and what didn't come is asked for again. Nobody has asked for it, so
  * nobody hears that nothing came. Returns how to end it.
  */
 export function keepUpToDate(
@@ -30,17 +32,23 @@ export function keepUpToDate(
   const standing = () => `${subject && changes.get()[subject]} ${state.language}`;
   let known = standing();
   let askedAt = Date.now();
+  let day = cloudDay();
   const look = (): void => {
-    const isOld = Math.abs(Date.now() - askedAt) > waits.othersChange;
+    const isOld = Math.abs(Date.now() - askedAt) > waits.othersChange || day !== cloudDay();
     if (!isOld && known === standing()) return;
     known = standing();
+    day = cloudDay();
     if (isOld) askedAt = Date.now();
     void askAgain(() => ask(isOld), screen.isOnTop).then((reply) => {
       if (reply) whatCame(screen.app, reply);
       if (reply && isOutage(reply)) askedAt = 0;
     });
   };
+  const clock = setInterval(() => {
+    if ((askedAt === 0 || day !== cloudDay()) && isInView(screen)) look();
+  }, waits.othersChange);
   const endings = [
+    () => clearInterval(clock),
     onComingBack(screen, look),
     changes.subscribe(() => void (known !== standing() && screen.isOnTop() && look())),
   ];

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { DONE, isOutage, type Reply } from '../api/ask';
 import { fetchChildMenu } from '../api/childMode';
 import { isSameId } from '../api/ids';
 import type { CourseCompletionRecord, CourseItemRecord, CourseMenuRecord } from '../api/records';
@@ -59,7 +60,13 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
   readonly triesUnknown = true;
   protected readonly subject = 'lessons';
   private readonly shelf = new Shelf(this);
-  protected catchUp = this.shelf.catchUp;
+  protected catchUp = async (isOld: boolean): Promise<Reply | undefined> => {
+    const [cards, topics] = await Promise.all([
+      this.shelf.catchUp(),
+      isOld ? this.refreshTopics() : undefined,
+    ]);
+    return topics ?? cards;
+  };
   private readonly drift = new Drift(this.timers);
   private readonly strip = createRef<CellListHandle>();
   private language = this.app.state.language;
@@ -114,6 +121,19 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     if (categories.length) this.choose(categories[0]);
     else this.shelf.stayEmpty(menu ? 'done' : 'failed', this.load);
   };
+
+  /** The school has given the child another class, or a topic more. */
+  private async refreshTopics(): Promise<Reply | undefined> {
+    if (!this.shelf.isAtRest) return undefined;
+    const reply = await this.latest(fetchChildMenu(this.app));
+    if (!reply || isOutage(reply) || !this.shelf.isAtRest) return reply;
+    const categories = arranged(reply.data.rows);
+    if (reply.result !== DONE || !categories.length) return undefined;
+    this.setState({ categories });
+    const { chosen } = this.state;
+    if (chosen && !categories.some(({ id }) => isSameId(id, chosen.id))) this.choose(categories[0]);
+    return undefined;
+  }
 
   private choose(chosen: Category) {
     this.setState({ chosen });

@@ -110,6 +110,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     await this.choose({ ...categoryState(category), classFilterValue: '', categoryMenuIsOpened: false });
   };
   private reload = () => void this.chain.reload();
+  private refresh = () => void this.chain.refresh();
 
   private open = (row: CourseItemRecord) => {
     const { bannerData: course, courseFilter: filter } = this.state;
@@ -154,6 +155,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
               }
               onOpen={this.open}
               onReload={this.reload}
+              onPull={this.refresh}
             />
           </View>
         )}

@@ -179,8 +179,10 @@ export class Shelf implements Opener {
   }
 
   /** Nothing moves while a child is on its way to a card, or is greeted there. */
-  catchUp = async (): Promise<Reply | undefined> =>
-    this.playing === undefined && !this.passage.picture && this.progress !== 'busy' ? this.load() : undefined;
+  get isAtRest(): boolean {
+    return this.playing === undefined && !this.passage.picture && this.progress !== 'busy';
+  }
+  catchUp = async (): Promise<Reply | undefined> => (this.isAtRest ? this.load() : undefined);
   private async load(isAwaited = false): Promise<Reply | undefined> {
     if (this.course === undefined) return undefined;
     const { place } = this;

@@ -1,5 +1,6 @@
 import { DONE, isOutage, merchantIdOf, type Reply, SIGNED_OUT } from '../../api/ask';
 import { fetchClasses, fetchCourse, fetchCourseMenu } from '../../api/courses';
+import { isSameId } from '../../api/ids';
 import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
 import { isChildAlone } from '../../app/grownUp';
@@ -25,6 +26,7 @@ type Run = object;
 export class DataChain {
   private latest?: Run;
   private uncover: () => void = () => undefined;
+  private latestTopics?: Run;
   /** Courses that were asked for before their turn, while they are new enough. */
   private ahead?: ReturnType<typeof loadCourseItems>;
 
@@ -61,12 +63,14 @@ export class DataChain {
   /** The home closes: what is still on its way doesn't matter any more. */
   stop(): void {
     this.latest = {};
+    this.latestTopics = {};
     this.uncover();
   }
 
   /** Resolves when the courses are there, or won't come. */
   async start(isCovered = true): Promise<void> {
     const run = this.begin(isCovered);
+    this.latestTopics = run;
     const merchantId = merchantIdOf(this.app.state.asyncStorage);
     const isTeacher = merchantId !== '';
     await this.home.change({ merchantId, isTeacher });
@@ -78,6 +82,24 @@ export class DataChain {
     if (!menuId) return this.start();
     return bannerData ? this.fetchCourseData(this.begin()) : this.fetchBannerData();
   }
+  /** What somebody pulls down is to be as it is by now, the topics above it, too. */
+  async refresh(): Promise<void> {
+    await Promise.all([this.reload(), this.home.state.bannerData && this.refreshTopics()]);
+  }
+  /** The school has given the family another class, or a topic more. */
+  private async refreshTopics(): Promise<Reply> {
+    const run = {};
+    this.latestTopics = run;
+    const [menu, classes] = await Promise.all([
+      fetchCourseMenu(this.app),
+      this.home.state.isTeacher ? fetchClasses(this.app) : undefined,
+    ]);
+    const menuData = arrangeCategories(menu.data.rows, this.app.state.region);
+    if (run !== this.latestTopics || menu.result !== DONE || !menuData.length) return menu;
+    await this.home.change({ menuData, ...(classes?.result === DONE && { classList: classes.data.rows }) });
+    if (!menuData.some(({ id }) => isSameId(id, this.home.state.menuId))) void this.start();
+    return menu;
+  }
   /** The same where nobody waits for it. */
   async catchUp(isOld: boolean): Promise<Reply | undefined> {
     this.ahead = undefined;
@@ -87,11 +109,13 @@ export class DataChain {
     if (progress === 'busy') return void this.reload();
     const run = {};
     this.latest = run;
+    const topics = isOld ? this.refreshTopics() : undefined;
     const reply = await this.loadCourses();
     if (run !== this.latest || (reply.result === SIGNED_OUT && !this.isHeard)) return undefined;
     // A refusal reads as an empty course.
     if (reply.data.all.length) this.take(run, reply.data);
-    return reply;
+    const others = await topics;
+    return others && isOutage(others) ? others : reply;
   }
 
   private async fetchClassList(run: Run): Promise<void> {

@@ -18,9 +18,10 @@ interface Props {
   header: ReactElement;
   onOpen: (row: CourseItemRecord) => void;
   onReload: () => void;
+  onPull: () => void;
 }
 /** The courses of the category on show, as far as they are open to who is signed in. */
-export function HomeCourses({ app, home, width, header, onOpen, onReload }: Props) {
+export function HomeCourses({ app, home, width, header, onOpen, onReload, onPull }: Props) {
   const { courseRawData, bannerData, courseFilter, progress } = home;
   const today = cloudDay();
   // What is open changes with the day.
@@ -47,7 +48,7 @@ export function HomeCourses({ app, home, width, header, onOpen, onReload }: Prop
       empty={empty}
       hasScrollButtons={app.state.orientation === 'portrait'}
       onOpen={onOpen}
-      onPull={onReload}
+      onPull={onPull}
     />
   );
 }
