@@ -39,10 +39,10 @@ const school = { menuId: '10', alias: 'ceo', title: 'School for parents' };
 const book = { ...school, resourceId: '1101', resourceTitle: 'Ten minutes and a book' };
 const mum = 'mum@plumgrove.test';
 
-const renameNature = ({ world: { categories, courses } }: Cloud): void => {
+const renameExplorers = ({ world: { categories, courses } }: Cloud): void => {
   for (const { course } of categories) {
     const name = courses.get(course)?.name;
-    if (name?.english === 'Nature') name.english = 'Bugs and bees';
+    if (name?.english === 'Plum Explorers') name.english = 'Bugs and bees';
   }
 };
 
@@ -67,15 +67,15 @@ const places: Record<string, Place> = {
   'what there is to learn': {
     who: 'mei',
     Screen: KidHome,
-    before: 'Nature',
-    others: renameNature,
+    before: 'Plum Explorers',
+    others: renameExplorers,
     after: 'Bugs and bees',
   },
   'what there is for a child alone': {
     who: 'mei',
     Screen: ChildHome,
-    before: 'Nature',
-    others: renameNature,
+    before: 'Plum Explorers',
+    others: renameExplorers,
     after: 'Bugs and bees',
   },
   'a course': {
@@ -232,7 +232,7 @@ test('a home asks again only after a while, for no more than it needs, and says 
   sleep(waits.othersChange + 1);
   await isThere(places['the home'].after);
   await hasAsked('/device/get_list');
-  const courses = ['/user_favourite/get_list 100', '/course_item/get_list 50'];
+  const courses = ['/user_favourite/get_list 100', '/course/get_menu undefined', '/course_item/get_list 50'];
   const asked = cloud.seen.map(({ path, fields }) => `${path} ${fields.limit}`);
   expect(asked).toEqual([...courses, ...courses, '/device/get_list 1']);
   expect([alert.mock.calls, busy.mock.calls]).toEqual([[], []]);
