@@ -26,6 +26,7 @@ import {
   type VoiceOwner,
   type VoiceRecord,
   voicesOf,
+  voicesOfFamily,
 } from './voice/voiceRecords';
 import { type Work, workAt } from './work';
 
@@ -78,7 +79,7 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   }
 
   private load = async (): Promise<void> => {
-    const records = await voicesOf(this.isHistory ? undefined : this.params).catch(() => []);
+    const records = await (this.isHistory ? voicesOfFamily(this.app) : voicesOf(this.params)).catch(() => []);
     if (this.isClosed) return;
     this.setState({ records });
     this.select(this.isHistory ? records[0] : records.find((one) => isMadeFor(one, this.params)));

@@ -2,9 +2,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { languageName, regionName } from '../app/choosePlace';
 import { drawerScreenHeader } from '../app/drawerHeader';
 import { displayParentalGate } from '../app/grownUp';
+import { nameOfMember } from '../app/members/members';
 import { openDialog } from '../app/openDialogs';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
+import { childrenHere, dailyMinutes } from '../grownUps/time/childsDay';
 import { askForPlayTime } from '../grownUps/time/playTime';
 import { Badge } from '../ui/RoundButton';
 import { colors, space } from '../ui/theme';
@@ -35,7 +37,7 @@ export class Setting extends Screen<object, OnDevice> {
     this.appState = appState;
   };
   private look = async () => {
-    const found = await lookOnDevice();
+    const found = await lookOnDevice(this.app);
     if (!this.isClosed) this.setState(found);
   };
 
@@ -55,9 +57,23 @@ export class Setting extends Screen<object, OnDevice> {
       isForceUpdate: false,
     });
 
+  /** How long each child may play; by name where that differs. */
+  private dailyTime(): string {
+    const { app, text } = this;
+    const children = childrenHere(app);
+    const [minutes, ...others] = new Set(children.map((child) => dailyMinutes(app, child)));
+    if (!others.length) return minutes ? text('dailyMinutes', { minutes }) : text('noDailyTime');
+    return (app.state.asyncStorage.family ?? [])
+      .filter(({ permit_user }) => children.includes(permit_user))
+      .map((child) => {
+        const minutes = dailyMinutes(app, child.permit_user);
+        const time = minutes ? text('minutes', { minutes }) : text('noDailyTime');
+        return `${nameOfMember(app, child)}: ${time}`;
+      })
+      .join('\n');
+  }
   private family() {
     const { app, text } = this;
-    const minutes = app.state.timeSetting;
     return (
       <Group title={text('family')}>
         <Row
@@ -94,7 +110,7 @@ export class Setting extends Screen<object, OnDevice> {
           icon="clock"
           color={colors.orange}
           title={text('dailyTime')}
-          text={minutes ? text('dailyMinutes', { minutes }) : text('noDailyTime')}
+          text={this.dailyTime()}
           onPress={() => askForPlayTime(app)}
         />
       </Group>

@@ -135,3 +135,25 @@ describe('the browser inside the app', () => {
     expect(call).toHaveBeenCalledWith('tel:123');
   });
 });
+
+test.each([
+  [{ timeSetting: 0 }, ['45', '45'], 'A child alone: 45 min a day'],
+  [{ timeSetting: 30 }, ['45', ''], 'A child alone: 30 min a day'],
+  [{ timeSetting: 0 }, ['45', ''], 'Mei: 45 min\nLok: No limit'],
+  [{ timeSetting: 0 }, [], 'No limit'],
+])(
+  'with %j, and %j by the account, a parent reads how long children may play',
+  async (state, limits, text) => {
+    onStage(Setting, {}, {}, ({ app }) => {
+      const family = limits.map((permit_user_duration, place) => ({
+        permit_user: `${place}`,
+        permit_user_name: ['Mei', 'Lok'][place],
+        relation_id: 7,
+        permit_user_duration,
+      }));
+      app.put({ ...state, region: 'cn', asyncStorage: { id: 9, type: 'PARENT', familyToken: 'a', family } });
+    });
+    await screen.findByText(text);
+    await act(() => new Promise(setImmediate));
+  },
+);

@@ -26,6 +26,7 @@ export const settingTexts = screenPack({
     '孩子每天可自己看%minutes%分钟',
     'A child alone: %minutes% min a day',
   ],
+  minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
   noDailyTime: ['不限時', '不限时', 'No limit'],
   messages: ['訊息', '消息', 'Messages'],
   messagesOnPhones: [

@@ -116,7 +116,7 @@ test('the history is kept by file name, also of earlier full paths, and belongs 
     '/documents/2_myvoice.mp4',
     '/documents/1_myvoice.mp4',
   ]);
-  expect((await voicesOf()).length).toBe(3);
+  expect(await voicesOf({ ...mine, userId: 6 })).toHaveLength(1);
 });
 
 test('a voice isn’t recorded on behind a rest, and what has been said until then is there', async () => {
@@ -159,4 +159,20 @@ test('a voice that plays is silent once the device shows something else', async 
     for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
   });
   expect(queryByRole('button', { name: 'Pause' })).toBeNull();
+});
+
+test('the next family on a device hears nothing of what another has said', async () => {
+  memoryFiles();
+  const ofChild = (userId: number) => ({ ...mine, userId, resourceTitle: `Lesson ${userId}` });
+  await keepVoice({ path: '/documents/5_myvoice.mp4', seconds: 3 }, ofChild(5));
+  await keepVoice({ path: '/documents/6_myvoice.mp4', seconds: 3 }, ofChild(6));
+  const { findByLabelText, queryByLabelText } = onStage(
+    VoiceRecorder,
+    { courseId: '', resourceId: '', userId: 1 },
+    {},
+    ({ app }) =>
+      app.put({ asyncStorage: { id: 1, familyToken: 'a', family: [{ permit_user: '6', relation_id: 7 }] } }),
+  );
+  await findByLabelText(/Lesson 6/);
+  expect(queryByLabelText(/Lesson 5/)).toBeNull();
 });

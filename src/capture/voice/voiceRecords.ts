@@ -1,5 +1,6 @@
 import { isSameId } from '../../api/ids';
 import type { Id } from '../../api/records';
+import type { App } from '../../app/App';
 import { datetimeFormatter, timeFormatter } from '../../app/dates';
 import { createKept } from '../../app/kept';
 import { uuid } from '../../platform/crypto';
@@ -7,7 +8,7 @@ import { files } from '../../platform/files';
 import { fileName, RECORDED } from '../../platform/fileTypes';
 import type { Recorded } from '../../platform/microphone.types';
 
-/** One recording in the history that all who use this device share. */
+/** One recording in the history of this device. */
 export interface VoiceRecord {
   createTime: string;
   userId?: Id;
@@ -40,13 +41,22 @@ const voices = createKept<VoiceRecord[]>('plumgroveVoiceRecords', [], (list) => 
 export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
   isSameId(record.answeredWork, owner.answeredWork);
 
-/** The newest first: those of one person and lesson, or all. */
-export async function voicesOf(owner?: VoiceOwner): Promise<VoiceRecord[]> {
-  const isMeant = ({ userId, courseId, resourceId }: VoiceRecord) =>
-    !owner ||
-    (isSameId(userId, owner.userId) &&
+/** Those of one person and lesson. */
+export const voicesOf = (owner: VoiceOwner): Promise<VoiceRecord[]> =>
+  find(
+    ({ userId, courseId, resourceId }) =>
+      isSameId(userId, owner.userId) &&
       isSameId(courseId, owner.courseId) &&
-      isSameId(resourceId, owner.resourceId));
+      isSameId(resourceId, owner.resourceId),
+  );
+/** All that the family who is signed in has said; whoever had the device before keeps theirs to themselves. */
+export function voicesOfFamily({ state }: App): Promise<VoiceRecord[]> {
+  const { id, family = [] } = state.asyncStorage;
+  const members = [id, ...family.map(({ permit_user }) => permit_user)];
+  return find(({ userId }) => members.some((member) => isSameId(member, userId)));
+}
+/** The newest first. */
+async function find(isMeant: (record: VoiceRecord) => boolean): Promise<VoiceRecord[]> {
   // Of two within a second the later one stands first, too.
   const records = [...(await voices.read())].reverse().filter(isMeant);
   return records.sort((one, other) => other.createTime.localeCompare(one.createTime));

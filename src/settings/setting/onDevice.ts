@@ -1,5 +1,6 @@
+import type { App } from '../../app/App';
 import { cacheSize } from '../../app/cache';
-import { voicesOf } from '../../capture/voice/voiceRecords';
+import { voicesOfFamily } from '../../capture/voice/voiceRecords';
 import { push } from '../../platform/push';
 
 /** What only the device knows. */
@@ -10,10 +11,10 @@ export interface OnDevice {
   downloads: number;
 }
 
-export async function lookOnDevice(): Promise<OnDevice> {
+export async function lookOnDevice(app: App): Promise<OnDevice> {
   const [hearsMessages, voices, downloads] = await Promise.all([
     push.isAllowed().catch(() => false),
-    voicesOf(),
+    voicesOfFamily(app),
     sizeOfDownloads(),
   ]);
   return { hearsMessages, recordings: voices.length, downloads };
