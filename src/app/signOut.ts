@@ -16,6 +16,6 @@ export const signOut = (app: App, then: () => void): void =>
 /** The same for whoever means it, and on to the sign-in. */
 export async function askToSignOut(app: App): Promise<void> {
   if ((await askPerson(app, texts, 'confirmExit', ['yes', 'no'])) !== 'yes') return;
-  // Somebody who has just signed out isn't offered the companion app's sign-in.
-  signOut(app, () => app.setState({ syncAccountRequired: false }, () => restartRouting(app)));
+  // Somebody who has just signed out is offered neither the companion app's sign-in nor that of another window.
+  signOut(app, () => app.setState({ syncAccountRequired: false }, () => restartRouting(app, 'login')));
 }

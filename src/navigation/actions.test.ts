@@ -101,6 +101,12 @@ test('the way out asks first; afterwards the companion app is not offered', asyn
   expect(close).toHaveBeenCalled();
   await waitFor(() => expect(alerts).toHaveLength(1));
   press('Yes');
-  await waitFor(() => expect(navigate.mock.lastCall?.[0]).toBe('Router'));
+  // Never to the sign-in of whoever has another window.
+  await waitFor(() =>
+    expect(navigate.mock.lastCall).toEqual([
+      'Router',
+      expect.objectContaining({ begin: { entry: 'login' } }),
+    ]),
+  );
   expect([app.state.asyncStorage.familyToken, app.state.syncAccountRequired]).toEqual(['', false]);
 });

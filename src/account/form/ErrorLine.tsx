@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { announce } from '../../platform/heard';
+import { onNetworkChange } from '../../platform/network';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 
@@ -8,9 +9,25 @@ import { colors, radius, space } from '../../ui/theme';
 export const writeFault = (text: string, write: (text: string, then?: () => void) => void): void =>
   write('', () => write(text));
 
+/** What was said without a network is over once there is one. */
+function useIsOver(said: string): boolean {
+  const [over, setOver] = useState('');
+  useEffect(() => {
+    setOver('');
+    if (!said) return undefined;
+    let wasOffline = false;
+    return onNetworkChange((isThere) => {
+      if (isThere && wasOffline) setOver(said);
+      wasOffline = !isThere;
+    });
+  }, [said]);
+  return over === said;
+}
+
 /** What went wrong, under the fields it is about. */
 export function ErrorLine({ text }: { text: string }) {
-  const said = text.trim();
+  const isOver = useIsOver(text.trim());
+  const said = isOver ? '' : text.trim();
   useEffect(() => {
     if (said) announce(said);
   }, [said]);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as picker from '../../app/picker';
 import { commonTexts } from '../../app/texts/common';
+import * as network from '../../platform/network';
 import { sharedGroup } from '../../platform/sharedGroup';
 import { storage } from '../../platform/storage';
 import { onStage } from '../../testing/onStage';
@@ -192,4 +193,30 @@ test('a region brings its script, and the choice is kept', async () => {
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
   fireEvent.press(screen.getByText(/^注册$/));
   expect(navigation.push.mock.lastCall?.[0]).toBe('Account');
+});
+
+test('what was said without a network goes once there is one; what else is wrong stays', async () => {
+  const told = new Set<(isThere: boolean) => void>();
+  jest.spyOn(network, 'onNetworkChange').mockImplementation((tell) => {
+    told.add(tell);
+    tell(app.state.isNetworkConnected);
+    return () => void told.delete(tell);
+  });
+  const turn = (isNetworkConnected: boolean) =>
+    act(async () => {
+      app.setState({ isNetworkConnected });
+      for (const tell of told) tell(isNetworkConnected);
+    });
+  const { app, signIn } = open();
+  await turn(false);
+  signIn();
+  const line = /network|connection/i;
+  await screen.findByText(line);
+  await turn(true);
+  expect(screen.queryByText(line)).toBeNull();
+
+  signIn(typed('mum@plumgrove.test', 'wrong'));
+  const wrong = await screen.findByText(/password/i);
+  await turn(true);
+  expect(wrong).toBeOnTheScreen();
 });
