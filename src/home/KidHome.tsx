@@ -3,6 +3,7 @@ import type { CourseItemRecord, CourseMenuRecord } from '../api/records';
 import { askToExit } from '../app/askToExit';
 import { cloudDay } from '../app/dates';
 import { isLow } from '../app/layout';
+import { openDialog } from '../app/openDialogs';
 import type { Route } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
@@ -23,7 +24,6 @@ import { homeHeader } from './kidhome/HomeHeader';
 import { type Home, type HomeState, noCategory } from './kidhome/homeState';
 import { isInvited } from './kidhome/invitation';
 import { HomeNews } from './kidhome/news/HomeNews';
-import { News } from './kidhome/news/News';
 import { openCourse } from './kidhome/openCourse';
 import { prepareHome, takeHome } from './kidhome/preparedHome';
 
@@ -48,7 +48,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   state: HomeState = { ...this.chain.state };
   private readonly news = new HomeNews(this);
   private hasAskedForNews = false;
-  private drawnFor = { orientation: this.app.state.orientation, language: this.app.state.language };
+  private language = this.app.state.language;
 
   protected onMount() {
     this.atClose(this.app.subscribe(this.followApp));
@@ -83,11 +83,9 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   }
   /** Also below other screens, so that the home has changed before it comes into view again. */
   private followApp = () => {
-    const { orientation, language } = this.app.state;
-    const before = this.drawnFor;
-    this.drawnFor = { orientation, language };
-    if (orientation !== before.orientation && this.state.displayNews) this.setState({ displayNews: false });
-    if (language === before.language) return;
+    const { language } = this.app.state;
+    if (language === this.language) return;
+    this.language = language;
     this.setState({ ...noCategory, classFilterValue: '', categoryMenuIsOpened: false }, () => {
       this.enter();
       void this.chain.start();
@@ -96,7 +94,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   /** The bar above asks for it. */
   showNews(): void {
-    this.setState({ currentNewsIndex: 0, newsMode: 0 }, () => void this.news.fetch(true));
+    openDialog(this.app, 'HomeNews');
   }
 
   change = (fields: Partial<HomeState>): Promise<void> =>
@@ -159,7 +157,6 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
             />
           </View>
         )}
-        <News home={this} news={this.news} />
         {isInvited(this.app.state.asyncStorage, cloudDay()) && <Campaign app={this.app} />}
       </View>
     );

@@ -40,7 +40,6 @@ export { PlayTimeSetting } from '../grownUps/time/PlayTimeSetting';
 export { TimerBadge } from '../grownUps/time/TimerBadge';
 export { TimerLocker } from '../grownUps/time/TimerLocker';
 export { Walkthrough } from '../grownUps/Walkthrough';
-export { NewsContent } from '../home/kidhome/news/NewsContent';
 export { NewsDialog } from '../home/kidhome/news/NewsDialog';
 export { WayfindNewProject } from '../homework/WayfindNewProject';
 export { WayfindProject } from '../homework/WayfindProject';

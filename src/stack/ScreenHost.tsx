@@ -63,12 +63,12 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
       <Standing app={context.app} screen={screen} />
       {Loaded ? (
         <OuterScreen.Provider value={screen}>
-          <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
-          <View style={styles.host}>
-            <Guarded instead={(again) => <NotThere context={context} navigation={screen} onRetry={again} />}>
+          <Guarded instead={(again) => <NotThere context={context} navigation={screen} onRetry={again} />}>
+            <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
+            <View style={styles.host}>
               <Loaded ref={take as never} {...context} navigation={screen} />
-            </Guarded>
-          </View>
+            </View>
+          </Guarded>
         </OuterScreen.Provider>
       ) : (
         <Loading

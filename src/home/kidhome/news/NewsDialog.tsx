@@ -1,9 +1,13 @@
 import { Component } from 'react';
+import type { NewsRecord } from '../../../api/records';
 import type { App } from '../../../app/App';
+import { initOpenResource } from '../../../app/launcher/initOpenResource';
 import { closeDialog } from '../../../app/openDialogs';
 import { type Home, type HomeState, homeState } from '../homeState';
+import { openCourse } from '../openCourse';
 import { HomeNews } from './HomeNews';
-import { NewsWindow } from './News';
+import { NewsPopup } from './NewsPopup';
+import { openNewsLink } from './openNewsLink';
 
 declare module '../../../app/dialogProps' {
   interface DialogProps {
@@ -11,10 +15,11 @@ declare module '../../../app/dialogProps' {
   }
 }
 
-/** The notices of the home, over whatever is open; where there are none it says so. */
+/** The notices of the home and the ways that lead out of them, over whatever is open; where there are none it says so. */
 export class NewsDialog extends Component<{ app: App }, HomeState> implements Home {
   state: HomeState = { ...homeState };
   private readonly news = new HomeNews(this);
+  private readonly orientation = this.app.state.orientation;
 
   get app(): App {
     return this.props.app;
@@ -25,13 +30,34 @@ export class NewsDialog extends Component<{ app: App }, HomeState> implements Ho
   componentDidMount(): void {
     void this.news.fetch(true);
   }
+  componentDidUpdate(): void {
+    if (this.app.state.orientation !== this.orientation) this.close();
+  }
+  private close = () => closeDialog(this.app, 'HomeNews');
 
   /** Once the notices are closed, or there have been none, the dialog is over. */
   change = async (fields: Partial<HomeState>): Promise<void> => {
     await new Promise<void>((done) => this.setState(fields as HomeState, done));
-    if (fields.displayNews === false) closeDialog(this.app, 'HomeNews');
+    if (fields.displayNews === false) this.close();
+  };
+  private enterCourse = async ({ course_id = '', course_name = '' }: NewsRecord) => {
+    await this.change({ displayNews: false });
+    openCourse(this, course_id, course_name);
+  };
+  private enterResource = async ({ res_id = '', res_type, res_name, course_id }: NewsRecord) => {
+    await this.change({ displayNews: false });
+    await initOpenResource(this.app, { ref_id: res_id, res_type, course_id, name: res_name });
   };
   render() {
-    return <NewsWindow home={this} news={this.news} visible={this.state.displayNews} />;
+    return (
+      <NewsPopup
+        home={this}
+        visible={this.state.displayNews}
+        onCourse={this.enterCourse}
+        onResource={this.enterResource}
+        onLink={(url) => void openNewsLink(this, url)}
+        onToggleRead={this.news.toggleRead}
+      />
+    );
   }
 }

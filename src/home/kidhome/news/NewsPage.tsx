@@ -4,14 +4,13 @@ import type { Replacements } from '../../../app/pack';
 import { device } from '../../../platform/device';
 import { Button } from '../../../ui/Button';
 import { Icon } from '../../../ui/Icon';
-import { later } from '../../../ui/later';
 import { RoundButton } from '../../../ui/RoundButton';
-import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Txt } from '../../../ui/Txt';
 import { colors, darkOf, radius, space, touch } from '../../../ui/theme';
 import { type HomeText, homeText } from '../../texts';
 import type { Home } from '../homeState';
+import { NewsContent } from './NewsContent';
 
 export interface NewsActions {
   onCourse: (notice: NewsRecord) => void;
@@ -19,11 +18,6 @@ export interface NewsActions {
   onLink: (url: string) => void;
   onToggleRead: (notice: NewsRecord) => void;
 }
-/** It comes with all else that opens from a home. */
-const NewsContent = later(
-  () => import('../../../navigation/beyondHome').then((file) => file.NewsContent),
-  () => <Spinner />,
-);
 
 interface Props extends NewsActions {
   home: Home;
