@@ -22,3 +22,15 @@ export function onComingBack(screen: Shown, does: () => void): () => void {
     if (isThere && !wasThere) does();
   });
 }
+
+/** Tells a screen in view that there is a network again; one that was covered meanwhile hears it when it comes back. */
+export function onNetworkBack({ app, isOnTop }: Shown, does: () => void): () => void {
+  let isMissing = !app.state.isNetworkConnected;
+  return app.subscribe(() => {
+    if (!app.state.isNetworkConnected) isMissing = true;
+    else if (isMissing && isOnTop()) {
+      isMissing = false;
+      does();
+    }
+  });
+}

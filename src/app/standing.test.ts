@@ -1,6 +1,6 @@
 import { DONE, NO_ANSWER } from '../api/ask';
 import { App } from './App';
-import { keepUpToDate } from './standing';
+import { keepUpToDate, tellNewDays } from './standing';
 import { waits } from './waits';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-03T23:50:00+08:00') }));
@@ -9,6 +9,7 @@ afterEach(() => jest.useRealTimers());
 test('a screen that stays in view asks again until something comes, and when a new day begins', async () => {
   const app = new App();
   const ask = jest.fn(async () => ({ result: DONE, data: undefined }));
+  const endDays = tellNewDays(app);
   const end = keepUpToDate({ app, isOnTop: () => true }, 'lessons', ask);
   const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * waits.othersChange);
   await pass(5);
@@ -30,5 +31,6 @@ test('a screen that stays in view asks again until something comes, and when a n
   await pass(20);
   expect(ask).not.toHaveBeenCalled();
   end();
+  endDays();
   expect(jest.getTimerCount()).toBe(0);
 });

@@ -1,5 +1,7 @@
 import { isOutage, type Reply } from '../api/ask';
+import { CLOUD_ZONE, clock } from '../api/clock';
 import { createStore } from '../ui/store';
+import type { App } from './App';
 import { askAgain } from './askAgain';
 import { cloudDay } from './dates';
 import { isInView, onComingBack, type Shown } from './inView';
@@ -33,6 +35,8 @@ export function keepUpToDate(
   let known = standing();
   let askedAt = Date.now();
   let day = cloudDay();
+  let again: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
   const look = (): void => {
     const isOld = Math.abs(Date.now() - askedAt) > waits.othersChange || day !== cloudDay();
     if (!isOld && known === standing()) return;
@@ -41,18 +45,35 @@ export function keepUpToDate(
     if (isOld) askedAt = Date.now();
     void askAgain(() => ask(isOld), screen.isOnTop).then((reply) => {
       if (reply) whatCame(screen.app, reply);
-      if (reply && isOutage(reply)) askedAt = 0;
+      if (!reply || !isOutage(reply) || isOver) return;
+      askedAt = 0;
+      clearTimeout(again);
+      again = setTimeout(() => isInView(screen) && look(), waits.othersChange);
     });
   };
-  const clock = setInterval(() => {
-    if ((askedAt === 0 || day !== cloudDay()) && isInView(screen)) look();
-  }, waits.othersChange);
   const endings = [
-    () => clearInterval(clock),
+    screen.app.subscribe(() => void (day !== cloudDay() && isInView(screen) && look())),
     onComingBack(screen, look),
     changes.subscribe(() => void (known !== standing() && screen.isOnTop() && look())),
   ];
   return () => {
+    isOver = true;
+    clearTimeout(again);
     for (const end of endings) end();
   };
 }
+
+/** Whatever is in view hears that another day has begun. Returns how to end it. */
+export function tellNewDays(app: App): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = (): void => {
+    const left = DAY - ((clock.now() + CLOUD_ZONE) % DAY);
+    timer = setTimeout(() => {
+      app.setState({});
+      wait();
+    }, left + 1000);
+  };
+  wait();
+  return () => clearTimeout(timer);
+}
+const DAY = 24 * 3_600_000;

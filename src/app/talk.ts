@@ -1,6 +1,7 @@
 import { ASKED_BEFORE, isOutage, OFFLINE, type Reply, SIGNED_OUT, UNSURE, WRONG_CLOCK } from '../api/ask';
 import type { Language } from '../api/records';
 import type { App } from './App';
+import { when } from './moments';
 import { localAuthentication } from './ownerCheck';
 import { type Composed, type Pack, type Replacements, textOf } from './pack';
 import { restartRouting } from './routing';
@@ -80,6 +81,10 @@ interface Trouble {
 export const outageWord = ({ result }: Reply) =>
   result === OFFLINE ? 'noConnection' : result === WRONG_CLOCK ? 'wrongClock' : 'timeout';
 
+/** Resolves when what had no network to go by can go; never for other troubles. */
+export const networkBack = (app: App, { result }: Reply): Promise<void> | undefined =>
+  result === OFFLINE ? when(app, ({ isNetworkConnected }) => isNetworkConnected) : undefined;
+
 /** Says why the cloud didn't do what it was asked. There is always a way out; a sign-in that has ended leads to a new one. */
 export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {}): Promise<void> {
   const { retry, onGiveUp, refusal = 'getDataFailure', texts = commonTexts } = trouble;
@@ -95,7 +100,9 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
     return void askPerson(app, texts, 'unsure', ['iGotIt'], { language }).then(onGiveUp);
   const refused = typeof refusal === 'string' ? word(refusal) : refusal.text;
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
-  const buttons = [{ text: word('iGotIt'), onPress: onGiveUp }];
-  if (retry) buttons.push({ text: word('retry'), onPress: retry });
-  app._alert('', message, buttons);
+  if (!retry) return app._alert('', message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
+  const until = networkBack(app, reply)?.then(() => 'retry' as const);
+  const answer = await askInWords(app, texts, '', message, ['iGotIt', 'retry'], language, until);
+  if (answer === 'retry') retry();
+  else onGiveUp?.();
 }

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isOutage, type Reply, SIGNED_OUT } from '../api/ask';
 import type { App } from '../app/App';
@@ -20,16 +19,6 @@ export function progressAfter(app: App, reply: Reply): Progress {
 /** What is known already stays, also that there is nothing. */
 export const withoutAnswer = (before: Progress): Progress => (before === 'done' ? before : 'failed');
 
-/** Tells whoever is in view that there is a network again. */
-function useNetworkBack({ state: { isNetworkConnected } }: App, onBack: () => void): void {
-  const before = useRef(isNetworkConnected);
-  useEffect(() => {
-    const isBack = isNetworkConnected && !before.current;
-    before.current = isNetworkConnected;
-    if (isBack) onBack();
-  });
-}
-
 interface Props {
   app: App;
   progress: Progress;
@@ -43,12 +32,8 @@ interface Props {
   hasSpinner?: boolean;
   onRetry: () => void;
 }
-/**
- * Stands where a list has nothing to show: an outage is never taken for an empty list. What didn't come without a
- * network comes with it.
- */
+/** Stands where a list has nothing to show: an outage is never taken for an empty list. */
 export function ListState({ app, progress, text, isLesson, failure, hasSpinner, onRetry }: Props) {
-  useNetworkBack(app, () => progress === 'failed' && onRetry());
   if (progress === 'busy')
     return hasSpinner ? (
       <View style={styles.waiting}>
@@ -58,7 +43,7 @@ export function ListState({ app, progress, text, isLesson, failure, hasSpinner, 
   if (progress === 'done') return <EmptyList text={text} />;
   const word = (key: 'notArrived' | 'lessonNotArrived' | 'retry') => say(app, courseTexts, key);
   const missing = failure ?? word(isLesson ? 'lessonNotArrived' : 'notArrived');
-  return <NotArrived text={missing} retry={word('retry')} onRetry={onRetry} />;
+  return <NotArrived text={missing} retry={word('retry')} onRetry={() => onRetry()} />;
 }
 
 const styles = StyleSheet.create({ waiting: { padding: space.xxl, alignItems: 'center' } });

@@ -280,8 +280,14 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
     this._toggleFullscreen(false);
     this.timers.after(waits.afterModal, open);
   }
-  private reload = (): void => {
-    this.setState({ isError: false, paused: false, duration: 0, playableDuration: 0, progress: 0 });
+  private reload = (isAsked: boolean): void => {
+    this.setState({
+      isError: false,
+      paused: !isAsked && !this.wasPlaying,
+      duration: 0,
+      playableDuration: 0,
+      progress: 0,
+    });
     this.timers.after(waits.mediaReload, () => this.load());
   };
 

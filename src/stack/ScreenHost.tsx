@@ -1,5 +1,6 @@
 import { createContext, memo, useCallback, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { onNetworkBack } from '../app/inView';
 import type { NavigationHandle } from '../app/navigation';
 import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
@@ -12,6 +13,7 @@ import { Button } from '../ui/Button';
 import { BackButton, Header } from '../ui/Header';
 import { NotArrived } from '../ui/list/NotArrived';
 import { Spinner } from '../ui/Spinner';
+import { NetworkBack, type WhenNetworkBack } from '../ui/secondTry';
 import { Guarded } from './Guarded';
 import type { Holder, OpenScreen, OpenView } from './ScreenStack';
 
@@ -58,27 +60,33 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
     },
     [screen],
   );
+  const whenBack = useCallback<WhenNetworkBack>(
+    (does) => onNetworkBack({ app: context.app, isOnTop: screen.isOnTop }, does),
+    [context.app, screen],
+  );
   return (
     <View style={styles.host}>
-      <Standing app={context.app} screen={screen} />
-      {Loaded ? (
-        <OuterScreen.Provider value={screen}>
-          <Guarded instead={(again) => <NotThere context={context} navigation={screen} onRetry={again} />}>
-            <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
-            <View style={styles.host}>
-              <Loaded ref={take as never} {...context} navigation={screen} />
-            </View>
-          </Guarded>
-        </OuterScreen.Provider>
-      ) : (
-        <Loading
-          context={context}
-          navigation={screen}
-          load={(isAsked) =>
-            fetchScreen(screen.name, source, isAsked).then((found) => setLoaded(() => found))
-          }
-        />
-      )}
+      <NetworkBack.Provider value={whenBack}>
+        <Standing app={context.app} screen={screen} />
+        {Loaded ? (
+          <OuterScreen.Provider value={screen}>
+            <Guarded instead={(again) => <NotThere context={context} navigation={screen} onRetry={again} />}>
+              <ScreenHeader type={Loaded} context={context} navigation={screen} view={view} />
+              <View style={styles.host}>
+                <Loaded ref={take as never} {...context} navigation={screen} />
+              </View>
+            </Guarded>
+          </OuterScreen.Provider>
+        ) : (
+          <Loading
+            context={context}
+            navigation={screen}
+            load={(isAsked) =>
+              fetchScreen(screen.name, source, isAsked).then((found) => setLoaded(() => found))
+            }
+          />
+        )}
+      </NetworkBack.Provider>
     </View>
   );
 });
@@ -109,7 +117,7 @@ function Loading({ load, ...place }: LoadingProps) {
     load(isAsked).catch(() => setFailed(true));
   };
   useEffect(() => begin(false), []);
-  if (hasFailed) return <NotThere {...place} onRetry={() => begin(true)} />;
+  if (hasFailed) return <NotThere {...place} onRetry={begin} />;
   return (
     <View style={styles.middle}>
       <Spinner />
@@ -120,7 +128,7 @@ function Loading({ load, ...place }: LoadingProps) {
 interface NotThereProps {
   context: ScreenContext;
   navigation: NavigationHandle;
-  onRetry: () => void;
+  onRetry: (isAsked: boolean) => void;
 }
 /**
  * In place of a screen that didn't come or can't be drawn: it can be tried again, or left. From a child's home the way

@@ -7,7 +7,7 @@ import { dealWithAndroidPermission } from '../app/permissions';
 import { rulesOf } from '../app/routes';
 import { followOtherWindows } from '../app/session';
 import { PARENTAL_SETTINGS, readSettings } from '../app/settingKeys';
-import { keepUpToDate } from '../app/standing';
+import { keepUpToDate, tellNewDays } from '../app/standing';
 import { refreshLiveLessons } from '../app/unread';
 import { isSignedIn, type UserKind, userKindOf } from '../app/users';
 import { waits } from '../app/waits';
@@ -83,6 +83,7 @@ export function startApp(app: App): () => void {
     }),
     links.onLink((url) => takeLink(app, url)),
     startSending(app),
+    tellNewDays(app),
     // Names and faces show everywhere.
     keepUpToDate({ app, isOnTop: () => isAtHome(app) }, undefined, () => catchUpWithFamily(app)),
   ];

@@ -3,11 +3,13 @@ import { type ComponentType, createRef, type Ref } from 'react';
 import { type Cloud, createCloud } from '../../cloud';
 import { personNamed, tokenFor } from '../../cloud/testClient';
 import { App } from '../app/App';
+import { onNetworkBack } from '../app/inView';
 import type { NavigationHandle } from '../app/navigation';
 import { rulesOf } from '../app/routes';
 import type { ScreenClass, ScreenProps } from '../app/Screen';
 import { storage } from '../platform/storage';
 import { OuterScreen } from '../stack/ScreenHost';
+import { NetworkBack, type WhenNetworkBack } from '../ui/secondTry';
 import type { AlertButton } from '../ui/systemAlert';
 import { connect } from './appInCloud';
 
@@ -57,10 +59,13 @@ export function onStage(
   prepare?.({ app, cloud, signInAs });
   const opened = createRef<object>();
   const Stage = Screen as unknown as ComponentType<ScreenProps & { ref: Ref<object> }>;
+  const whenBack: WhenNetworkBack = (does) => onNetworkBack({ app, isOnTop: navigation.isOnTop }, does);
   const view = render(
-    <OuterScreen.Provider value={navigation}>
-      <Stage ref={opened} app={app} navigation={navigation} {...more} />
-    </OuterScreen.Provider>,
+    <NetworkBack.Provider value={whenBack}>
+      <OuterScreen.Provider value={navigation}>
+        <Stage ref={opened} app={app} navigation={navigation} {...more} />
+      </OuterScreen.Provider>
+    </NetworkBack.Provider>,
   );
 
   /** Presses a button of the alert that was shown last. */

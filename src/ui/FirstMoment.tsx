@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inReach } from '../platform/focus';
 import { createStore, useStore } from './store';
 
 /** Sooner nobody can have seen what has come: the finger was on its way to what stood there before. */
@@ -33,6 +34,9 @@ function Shield({ isMoving = false }: Props) {
     countTap();
     return true;
   };
-  return isOver && !isMoving ? null : <View onStartShouldSetResponder={take} style={styles.shield} />;
+  // Out of a menu's reach, a browser would let the taps through.
+  return isOver && !isMoving ? null : (
+    <View {...inReach} onStartShouldSetResponder={take} style={styles.shield} />
+  );
 }
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });

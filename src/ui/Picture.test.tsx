@@ -20,7 +20,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a picture that got lost is fetched again: after a moment, a few times, and once the network is back', () => {
+test('a picture that got lost is fetched again: after a moment, then every minute, and once the network is back', () => {
   let tell: (isThere: boolean) => void = () => undefined;
   const leave = jest.fn();
   jest.spyOn(network, 'onNetworkChange').mockImplementation((told) => {
@@ -40,19 +40,19 @@ test('a picture that got lost is fetched again: after a moment, a few times, and
     miss();
     fetchedIn(60_000);
   }
-  expect(fetchedIn(600_000)).toBe(4);
+  expect(fetchedIn(600_000)).toBe(5);
 
   act(() => tell(false));
-  expect(fetchedIn(600_000)).toBe(4);
+  expect(fetchedIn(600_000)).toBe(5);
   act(() => tell(true));
-  expect(fetchedIn(0)).toBe(5);
+  expect(fetchedIn(0)).toBe(6);
   miss();
   act(() => tell(false));
   // Nothing is asked for where nothing can come.
-  expect(fetchedIn(600_000)).toBe(5);
+  expect(fetchedIn(600_000)).toBe(6);
   act(() => tell(true));
   act(() => mockShown.onLoad?.({} as never));
-  expect([fetchedIn(600_000), leave.mock.calls.length]).toEqual([6, 1]);
+  expect([fetchedIn(600_000), leave.mock.calls.length]).toEqual([7, 1]);
 });
 
 test('a worksheet that is drawn closer is unpacked finer, as far as a phone’s memory goes', () => {

@@ -1,9 +1,9 @@
 import { onNetworkChange } from '../platform/network';
 
-/** In milliseconds; after the last it waits for the network alone. */
-const WAITS = [2000, 6000, 20_000];
+/** In milliseconds; the last is followed by others like it. */
+const WAITS = [2000, 6000, 20_000, 60_000];
 
-/** What didn't come is fetched again: after a moment, a few times, and anew once the network is back. */
+/** What didn't come is fetched again: after a moment, then every minute, and at once when the network is back. */
 export class SecondChance {
   private tries = 0;
   private isOffline = false;
@@ -15,9 +15,9 @@ export class SecondChance {
   /** It didn't come. */
   begin(): void {
     clearTimeout(this.timer);
-    const wait = WAITS[this.tries];
+    const wait = WAITS[Math.min(this.tries, WAITS.length - 1)];
     this.tries += 1;
-    if (wait) this.timer = setTimeout(() => this.isOffline || this.fetch(), wait);
+    this.timer = setTimeout(() => this.isOffline || this.fetch(), wait);
     this.leave ??= onNetworkChange(this.follow);
   }
   private follow = (isThere: boolean): void => {

@@ -5,7 +5,7 @@ import { fetchHighlights } from '../../api/showcase';
 import { beginBusy } from '../../app/busy';
 import { isChildAlone } from '../../app/grownUp';
 import { isHeldUp } from '../../app/openDialogs';
-import { askPerson, outageWord, tellTrouble } from '../../app/talk';
+import { askPerson, networkBack, outageWord, tellTrouble } from '../../app/talk';
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { fetchBookmarks } from '../../courses/bookmarks';
 import { gradeAsked } from '../../courses/classes';
@@ -205,8 +205,11 @@ export class DataChain {
     else this.giveUp(run);
     return undefined;
   }
-  private isAskedAgain = async (reply: Reply): Promise<boolean> =>
-    (await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'])) === 'retry';
+  private async isAskedAgain(reply: Reply): Promise<boolean> {
+    const until = networkBack(this.app, reply)?.then(() => 'retry' as const);
+    const answer = await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'], { until });
+    return answer === 'retry';
+  }
   /**
    * Nobody hears of trouble before there is a home, which then begins anew, nor while it asks who is there: behind the
    * question the home shows by itself what is missing.

@@ -3,6 +3,7 @@ import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
 import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/Spinner';
+import { useSecondTry } from '../../ui/secondTry';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -18,14 +19,16 @@ interface Props {
   isWaiting: boolean;
   /** It has been waiting for so long that it should say why. */
   isLong: boolean;
-  onReload: () => void;
+  /** `isAsked`: somebody wants to see it now. */
+  onReload: (isAsked: boolean) => void;
 }
 /** What a child sees when the film doesn't come, and the way on. */
 export function FilmTrouble({ language, isError, isLow, isWaiting, isLong, onReload }: Props) {
+  useSecondTry(isError ? () => onReload(false) : undefined);
   if (isError) {
     const text = textOf(playerTexts, language, 'error');
     return (
-      <Tap label={text} give={1} onPress={onReload} style={[styles.middle, styles.panel]}>
+      <Tap label={text} give={1} onPress={() => onReload(true)} style={[styles.middle, styles.panel]}>
         <View style={styles.retry}>
           <Icon name="retry" size={44} color={colors.white} />
         </View>

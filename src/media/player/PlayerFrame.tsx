@@ -68,6 +68,8 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   protected tracks = this.openTracks();
   /** Which film is in the player; the one that the screen has chosen may still have to take its place. */
   private shown = this.props.video;
+  /** When it broke off. */
+  protected wasPlaying = false;
   private ending?: ReturnType<typeof this.timers.after>;
 
   componentDidMount(): void {
@@ -98,6 +100,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
       this.note(isSliding ? reached : { ...reached, progress: currentTime });
   }
   _videoOnError(): void {
+    if (!this.state.isError) this.wasPlaying = !this.state.paused;
     this.note({ paused: true, isError: true, isBuffering: true });
   }
   _videoOnEnd(): void {

@@ -139,7 +139,7 @@ export class KTVPlayer extends Screen<Params, State> {
             isError={isError}
             isWaiting
             isLong={false}
-            onReload={this._fetchData}
+            onReload={() => this._fetchData()}
           />
         )}
       </PlayerStage>

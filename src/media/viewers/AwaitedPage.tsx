@@ -9,6 +9,7 @@ import type { PageSource, WebPageHandle, WebPageProps } from '../../platform/Web
 import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
+import { useSecondTry } from '../../ui/secondTry';
 import { childTouch, colors } from '../../ui/theme';
 import { LongWait } from './LongWait';
 import { viewerTexts } from './texts';
@@ -41,6 +42,8 @@ export const AwaitedPage = forwardRef<WebPageHandle, AwaitedPageProps>(function 
   useEffect(() => onProgress?.(progress), [progress, onProgress]);
   /** Word that it didn't come may be followed by more of it. */
   const come = () => setProgress((before) => (before === 'busy' ? 'done' : before));
+
+  useSecondTry(hasFailed && isSmall ? onRetry : undefined);
 
   const retry = say(app, viewerTexts, 'retry');
   if (hasFailed)

@@ -9,6 +9,7 @@ import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
+import { useSecondTry } from '../../ui/secondTry';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { DownloadRing } from '../download/DownloadRing';
@@ -80,6 +81,7 @@ function Pages({ language, file, start, isBook, onRead, onLink, onRetry }: Pages
     setOpen(true);
     onRead(reading);
   };
+  useSecondTry(trouble === 'noDocument' ? onRetry : undefined);
   const retry = () => {
     if (trouble !== 'putAway') return onRetry();
     setOpen(false);

@@ -11,6 +11,7 @@ import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
+import { useSecondTry } from '../../ui/secondTry';
 import { useStore } from '../../ui/store';
 import { colors, space } from '../../ui/theme';
 import { stationAddress } from './messages';
@@ -42,6 +43,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
     setSeen(false);
     count(tries + 1);
   };
+  useSecondTry(!isConnected && isSilent && !isSeen ? retry : undefined);
   const leave = <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />;
   const waiting = () => {
     if (!isSilent)
