@@ -17,8 +17,8 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await explore(app);
   await app.tap(button(app, 'Upload File'));
   await app.tap(button(app, 'Photo Camera'));
-  await app.tap(button(app, 'Take it'));
-  await app.tap(button(app, 'Use it'));
+  await app.tap(button(app, 'TAKE'));
+  await app.tap(button(app, 'Upload'));
   await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
   await app.see(button(app, 'Update File'));

@@ -14,7 +14,7 @@ const BEGINS = 3000;
 
 /** What the device's camera sees. */
 export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) {
-  const { facing = 'back', films, onCode, onReady, onFault, style } = props;
+  const { facing = 'back', films, isLit, onCode, onReady, onFault, style } = props;
   const view = useRef<CameraView>(null);
   const [permission, ask] = useCameraPermissions();
   const isRefused = permission && !permission.granted && !permission.canAskAgain;
@@ -41,7 +41,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
     failed.current = 0;
     held.current = screen.orientation();
     whenReady.current?.();
-    onReady?.();
+    onReady?.(true);
   };
   /** Android films as the device was held when its camera began. */
   const followDevice = async () => {
@@ -75,6 +75,8 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       ref={view}
       facing={isTurned ? OTHER[facing] : facing}
       mode={films ? 'video' : 'picture'}
+      flash={isLit && !films ? 'on' : 'off'}
+      enableTorch={isLit && films}
       videoQuality={FILM.videoQuality}
       // Another value makes the camera begin anew, and nothing else does as long as it is in view.
       videoBitrate={FILM.videoBitrate + begun}

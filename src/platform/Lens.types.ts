@@ -8,9 +8,12 @@ export interface LensProps {
   facing?: Facing;
   /** Whether it takes films, with sound, or photos. */
   films?: boolean;
+  /** Its lamp: it flashes with a photo, and burns as long as a film is to be taken. */
+  isLit?: boolean;
   /** The text of every code it sees, again and again for as long as it does. */
   onCode?: (text: string) => void;
-  onReady?: () => void;
+  /** Told whether there is a lamp, as far as that can be known. */
+  onReady?: (hasLight: boolean) => void;
   onFault?: (fault: LensFault) => void;
   style?: StyleProp<ViewStyle>;
 }

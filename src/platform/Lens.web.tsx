@@ -17,9 +17,14 @@ const openCamera = (facing: string, hasSound: boolean): Promise<MediaStream> =>
     audio: hasSound,
   });
 
+/** Browsers that can switch it know it, and the types of TypeScript don't. */
+type Lamp = MediaTrackConstraintSet & { torch?: boolean };
+const hasLamp = (stream: MediaStream): boolean =>
+  Boolean((stream.getVideoTracks()[0]?.getCapabilities?.() as Lamp | undefined)?.torch);
+
 /** What the camera sees, and what it is told to keep of that. */
 export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) {
-  const { facing = 'back', films = false, onCode, style } = props;
+  const { facing = 'back', films = false, isLit = false, onCode, style } = props;
   const screen = useRef<HTMLVideoElement>(null);
   const stream = useRef<MediaStream>(undefined);
   const recording = useRef<{ stop: () => void }>(undefined);
@@ -34,7 +39,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       stream.current = opened;
       screen.current.srcObject = opened;
       await screen.current.play();
-      latest.current.onReady?.();
+      latest.current.onReady?.(hasLamp(opened));
     };
     show().catch((error: Error) => {
       if (!isOver) latest.current.onFault?.(error.name === 'NotAllowedError' ? 'refused' : 'missing');
@@ -45,6 +50,12 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       silence(stream.current);
     };
   }, [facing, films]);
+
+  useEffect(() => {
+    const [track] = stream.current?.getVideoTracks() ?? [];
+    // Where there is no lamp nobody is offered one.
+    track?.applyConstraints({ advanced: [{ torch: isLit } as Lamp] }).catch(() => undefined);
+  }, [isLit]);
 
   const isReading = Boolean(onCode);
   useEffect(() => {

@@ -2,18 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
-import { two } from '../../app/dates';
+import { clockText } from '../../app/dates';
 import { closeDialog } from '../../app/openDialogs';
 import { registerRecording } from '../../app/runningMedia';
-import { useSource } from '../../media/viewers/useSource';
 import { Lens } from '../../platform/Lens';
 import type { Facing, LensFault, LensHandle } from '../../platform/Lens.types';
-import { VideoView } from '../../platform/VideoView';
-import { Button } from '../../ui/Button';
 import { CloseButton } from '../../ui/CloseButton';
 import { DOUBLE_TAP } from '../../ui/goingOn';
 import { Layer } from '../../ui/Layer';
-import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
 import { Spinner } from '../../ui/Spinner';
 import { type Store, useStore } from '../../ui/store';
@@ -22,6 +18,9 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { speaker } from '../manner';
+import { CameraBar } from './CameraBar';
+import { Review } from './Review';
+import { TimeBadge } from './TimeBadge';
 
 interface Props {
   language: Language;
@@ -39,6 +38,9 @@ declare module '../../app/dialogProps' {
   }
 }
 
+/** Behind a button that lies on a picture. */
+const DIM = 'rgba(0,0,0,0.5)';
+
 /** A camera for places that bring none with buttons of its own. */
 export function Viewfinder({ app, language, facing: first, seconds, shot, onClose }: Props & { app: App }) {
   const { say, ask } = speaker(app, { language });
@@ -47,6 +49,8 @@ export function Viewfinder({ app, language, facing: first, seconds, shot, onClos
   const [facing, setFacing] = useState(first);
   const [fault, setFault] = useState<LensFault>();
   const [isReady, setReady] = useState(false);
+  const [hasLight, setHasLight] = useState(true);
+  const [isLit, setLit] = useState(false);
   const [isFilming, setFilming] = useState(false);
   const taken = useStore(shot);
 
@@ -75,21 +79,37 @@ export function Viewfinder({ app, language, facing: first, seconds, shot, onClos
     shot.set(undefined);
     close();
   };
-  const turn = () => {
+  const beginAnew = (next: Facing) => {
     setReady(false);
-    setFacing(facing === 'back' ? 'front' : 'back');
+    setLit(false);
+    setFacing(next);
+  };
+  const retake = () => {
+    beginAnew(facing);
+    shot.set(undefined);
   };
   return (
     <Layer name={say(seconds ? 'videoCamera' : 'photoCamera')} veil={colors.black} onBack={leave}>
       <View style={{ width, height }}>
         {taken ? (
-          <Review path={taken} isFilm={Boolean(seconds)} isAway={app.state.appState !== 'active'} />
+          <Review
+            app={app}
+            language={language}
+            path={taken}
+            isFilm={Boolean(seconds)}
+            onRetake={retake}
+            onUpload={() => close(taken)}
+          />
         ) : (
           <Lens
             ref={lens}
             facing={facing}
             films={Boolean(seconds)}
-            onReady={() => setReady(true)}
+            isLit={isLit}
+            onReady={(light) => {
+              setHasLight(light);
+              setReady(true);
+            }}
             onFault={setFault}
             style={styles.fill}
           />
@@ -107,44 +127,45 @@ export function Viewfinder({ app, language, facing: first, seconds, shot, onClos
         )}
         {isFilming && seconds && <Countdown seconds={seconds} />}
         {!isFilming && <CloseButton size={60} onPress={leave} style={styles.close} />}
-        <View style={[styles.bar, width > height ? styles.side : styles.foot]}>
-          {taken ? (
-            <>
-              <Button kind="plain" icon="retry" title={say('takeAnew')} onPress={() => shot.set(undefined)} />
-              <Button icon="check" title={say('useIt')} onPress={() => close(taken)} />
-            </>
-          ) : (
-            isReady && (
-              <>
-                <View style={styles.balance} />
-                <Tap label={say(isFilming ? 'stopFilming' : 'shoot')} onPress={shoot} style={styles.shutter}>
-                  <View style={[styles.button, Boolean(seconds) && styles.red, isFilming && styles.square]} />
-                </Tap>
-                {isFilming ? (
-                  <View style={styles.balance} />
-                ) : (
-                  <RoundButton
-                    icon="turnCamera"
-                    label={say('otherCamera')}
-                    size={60}
-                    color={colors.white}
-                    fill="rgba(0,0,0,0.5)"
-                    onPress={turn}
-                  />
-                )}
-              </>
-            )
-          )}
-        </View>
+        {!taken && isReady && (
+          <CameraBar>
+            {hasLight ? (
+              <RoundButton
+                icon="flash"
+                label={say(isLit ? 'flashOff' : 'flashOn')}
+                size={60}
+                color={isLit ? colors.ink : colors.white}
+                fill={isLit ? colors.star : DIM}
+                disabled={facing === 'front'}
+                onPress={() => setLit(!isLit)}
+              />
+            ) : (
+              <View style={styles.balance} />
+            )}
+            <Tap
+              label={say(seconds ? (isFilming ? 'end' : 'start') : 'take')}
+              onPress={shoot}
+              style={styles.shutter}
+            >
+              <View style={[styles.button, Boolean(seconds) && styles.red, isFilming && styles.square]} />
+            </Tap>
+            {isFilming ? (
+              <View style={styles.balance} />
+            ) : (
+              <RoundButton
+                icon="turnCamera"
+                label={say(facing === 'back' ? 'frontCamera' : 'backCamera')}
+                size={60}
+                color={colors.white}
+                fill={DIM}
+                onPress={() => beginAnew(facing === 'back' ? 'front' : 'back')}
+              />
+            )}
+          </CameraBar>
+        )}
       </View>
     </Layer>
   );
-}
-
-function Review({ path, isFilm, isAway }: { path: string; isFilm: boolean; isAway: boolean }) {
-  const source = useSource(path);
-  if (isFilm) return <VideoView source={path} paused={isAway} style={styles.fill} />;
-  return <Picture source={source} fit="contain" style={styles.fill} />;
 }
 
 function Countdown({ seconds }: { seconds: number }) {
@@ -153,25 +174,13 @@ function Countdown({ seconds }: { seconds: number }) {
     const clock = setInterval(() => setLeft((before) => Math.max(0, before - 1)), 1000);
     return () => clearInterval(clock);
   }, []);
-  return (
-    <View style={styles.count}>
-      <Txt bold kind="large" color={colors.white}>{`0:${two(left)}`}</Txt>
-    </View>
-  );
+  return <TimeBadge time={clockText(left)} color={colors.redDark} />;
 }
 
 const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill },
   wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: space.xl },
   close: { position: 'absolute', top: space.l, left: space.l },
-  bar: {
-    position: 'absolute',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xl,
-  },
-  foot: { bottom: space.xl, left: 0, right: 0, flexDirection: 'row' },
-  side: { top: 0, bottom: 0, right: space.xl, flexDirection: 'column-reverse' },
   balance: { width: 60, height: 60 },
   shutter: {
     width: 84,
@@ -186,13 +195,4 @@ const styles = StyleSheet.create({
   button: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.white },
   red: { backgroundColor: colors.red },
   square: { width: 34, height: 34, borderRadius: 8 },
-  count: {
-    position: 'absolute',
-    top: space.l,
-    alignSelf: 'center',
-    paddingHorizontal: space.l,
-    paddingVertical: space.xs,
-    borderRadius: radius.round,
-    backgroundColor: colors.redDark,
-  },
 });

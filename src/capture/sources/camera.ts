@@ -45,7 +45,7 @@ async function take(
   const { ask } = speaker(app, manner);
   const isFilm = view.seconds !== undefined;
   const lost = await lostTake(app, isFilm);
-  if (lost && (await ask('lostTake', ['useIt', 'takeAnew'])) === 'useIt') return taken(lost);
+  if (lost && (await ask('lostTake', ['useIt', 'retake'])) === 'useIt') return taken(lost);
   if (lost) await forgetTake(lost);
   if (!shoot) return look(app, manner, view);
   const { path, isRefused, isMissing } = await openCamera(app, isFilm, shoot);
