@@ -45,7 +45,7 @@ export async function initOpenResource(app: App, row: ResourceRef, manner = forF
 function onlyVoice({ state }: App, { voice }: Opening, offered: VoiceCode): [VoiceLanguage, VoiceMenu] {
   const menu = voiceMenu(state, [offered]);
   if (!voice) return [VOICE[offered], menu];
-  if (voice === 'own') return [VOICE[ownVoice(state.region, state.language)], menu];
+  if (voice === 'own') return [VOICE[state.language], menu];
   const langDisplayArray = [nameOfVoice(state, VOICE[voice])];
   return [VOICE[voice], { langDisplayArray, langValueArray: [VOICE[voice].toUpperCase()] }];
 }

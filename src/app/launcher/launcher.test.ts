@@ -30,7 +30,7 @@ test.each<[string, Region, Language, string[], string, string, string[], string[
   ['project', 'hk', 'zh', [], 'WayfindNewProject', 'cantonese', ['廣東話'], ['cantonese']],
   ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['Putonghua'], ['PUTONGHUA']],
   ['song_zh', 'hk', 'zh', [], 'KTVPlayer', 'cantonese', ['廣東話'], ['CANTONESE']],
-  ['img_real', 'tw', 'zh', [], 'WayfindProject', 'putonghua', ['國語'], ['putonghua']],
+  ['img_real', 'tw', 'zh', [], 'WayfindProject', 'cantonese', ['國語'], ['putonghua']],
   ['img_cartoon', 'cn', 'cn', [], 'WayfindProject', 'putonghua', ['普通话'], ['putonghua']],
 ])('%s in %s (%s) with %j opens %s at once', async (type, region, language, voices, ...expected) => {
   const { app, opened } = await launchIn(region, language, voices);
@@ -160,7 +160,7 @@ test('a message opens its resource under the name it gives, in the voice of the 
     {
       resourceTitle: '小青蛙',
       resourceId: '7',
-      rsLanguage: 'putonghua',
+      rsLanguage: 'cantonese',
       langValueArray: ['putonghua', 'english'],
     },
   ]);

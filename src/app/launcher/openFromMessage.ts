@@ -2,7 +2,7 @@ import type { Id } from '../../api/records';
 import type { App } from '../App';
 import { forFamilies } from './manner';
 import { openResource } from './openResource';
-import { ownVoice, speaksCantonese, VOICE, type VoiceCode, voiceMenu } from './voices';
+import { speaksCantonese, VOICE, type VoiceCode, voiceMenu } from './voices';
 
 /** A message about a resource, from the message centre or the system. */
 export interface ResourceMessage {
@@ -18,5 +18,5 @@ export function openFromMessage(app: App, { title = '', data }: ResourceMessage)
   const voices: VoiceCode[] = speaksCantonese(region) ? ['zh', 'cn', 'english'] : ['cn', 'english'];
   const type = forFamilies.typeOf(res_type);
   if (!type) return forFamilies.refuse(app);
-  openResource(app, resource, type, VOICE[ownVoice(region, language)], voiceMenu(app.state, voices));
+  openResource(app, resource, type, VOICE[language], voiceMenu(app.state, voices));
 }
