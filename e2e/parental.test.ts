@@ -148,8 +148,8 @@ test('a child at the station meets a grown-up’s question at every way out, and
   const choosing = page.waitForEvent('filechooser');
   await app.tap(button(app, 'Read from a photo'));
   await (await choosing).setFiles(photoOf(await codeOf(app, 'https://somewhere.test/')));
-  await app.tap(button(app, 'Yes'));
-  await turnedAway();
+  await app.see('The QRCode is invalid.');
+  await app.tap(button(app, 'I Got It'));
   await app.tap(button(app, 'Close'));
   await app.arriveAt('GodotWebView');
   await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));

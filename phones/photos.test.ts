@@ -98,5 +98,5 @@ test('an Android phone without a play store finds a code in a photo', async () =
   const uri = 'file:///cache/ImagePicker/code.png';
   phone.disk.put(uri, code.render().asPng());
   (await phone.opened('library')).close({ assets: [{ uri, mimeType: 'image/png' }] });
-  await phone.see('This link leads out of PlumGrove. Open it?\nhttps://somewhere.test/');
+  await phone.see('The QRCode is invalid.');
 });

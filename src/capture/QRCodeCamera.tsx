@@ -12,7 +12,9 @@ import { Lens } from '../platform/Lens';
 import type { LensFault } from '../platform/Lens.types';
 import { isUnencrypted } from '../platform/page';
 import { screen } from '../platform/screen';
+import { isTabvane } from '../platform/tabvane';
 import { CloseButton } from '../ui/CloseButton';
+import { openWindows } from '../ui/openWindows';
 import { RoundButton } from '../ui/RoundButton';
 import { playEffect } from '../ui/sounds';
 import { Txt } from '../ui/Txt';
@@ -65,24 +67,25 @@ export class QRCodeCamera extends Screen<Params, State> {
     const now = Date.now();
     const isKnown = text === this.last.text && now - this.last.at < FORGOTTEN;
     this.last = { text, at: now };
-    if (!isKnown && !this.isTaking && this.isOnTop()) void this.take(text);
+    // Whoever reads an alert shows the camera nothing.
+    const isResting = this.isTaking || openWindows.get() > 0 || !this.isOnTop();
+    if (!isKnown && !isResting) void this.take(text, isTabvane());
   };
-  private take = async (text: string): Promise<void> => {
+  private take = async (text: string, opensPages = false): Promise<void> => {
     this.isTaking = true;
     vibrate();
     playEffect('right');
-    await this.follow(text);
+    await this.follow(text, opensPages);
     this.isTaking = false;
     this.last.at = Date.now();
   };
-  private async follow(text: string): Promise<void> {
+  private async follow(text: string, opensPages: boolean): Promise<void> {
     const { app } = this;
     const scanned = readScanned(text, app.state);
     if (scanned.kind === 'course') await presentCourse(app, codeOf(scanned.url), this.leave);
     else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this.leave);
-    else if (scanned.kind === 'nothing') await this.ask('invalidQRCode');
-    else if ((await this.ask('openPage', ['yes', 'no'], { address: scanned.url })) === 'yes')
-      await openOutside(app, scanned.url);
+    else if (scanned.kind === 'page' && opensPages) await openOutside(app, scanned.url);
+    else await this.ask('invalidQRCode');
   }
   private leave = async (): Promise<void> => {
     if (!this.isClosed) this.navigation.goBack();
@@ -97,8 +100,7 @@ export class QRCodeCamera extends Screen<Params, State> {
     else await this.ask('noQRCode');
   };
 
-  private ask = (message: QrText, answers?: QrText[], names?: Record<string, string>) =>
-    askPerson(this.app, qrTexts, message, answers, { names });
+  private ask = (message: QrText) => askPerson(this.app, qrTexts, message);
 
   render() {
     const { app } = this;

@@ -10,11 +10,6 @@ export const qrTexts = screenPack({
   fromPhoto: ['從相片讀取', '从照片读取', 'Read from a photo'],
   noQRCode: ['未偵測到圖像標籤。', '未侦测到图像标签。', 'No QRCode is detected.'],
   invalidQRCode: ['圖像標籤格式不符', '图像标签格式不符', 'The QRCode is invalid.'],
-  openPage: [
-    '這個連結會離開PlumGrove。要打開嗎？\n%address%',
-    '这个链接会离开PlumGrove。要打开吗？\n%address%',
-    'This link leads out of PlumGrove. Open it?\n%address%',
-  ],
   noCameraPermission: [
     '請檢查你是否已經允許PlumGrove對相機的使用權限。',
     '请检查你是否已经允许PlumGrove对相机的使用权限。',
