@@ -32,8 +32,13 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.see('What a fine boat!');
 });
 
-test('a child answers an idea with a drawing, and finds it again', async () => {
+test('a child draws in place of a worksheet’s answer, and finds that again', async () => {
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
+  // The school has a worksheet from this child.
+  const file = `http://${app.address}/media/photos/paper-fish.jpg`;
+  const sheet = { id: '1', section: 'WORKSHEET', section_id: '7', file };
+  const data = { ...sheet, res_id: 'frog', comment: [] };
+  app.cloud.fail({ path: '/user_record/get_by_res_id', how: { result: 1, data }, times: 1 });
   await app.open('KidHome2', { courseId: '132', courseName: 'Little farm' });
   await app.tap(app.page.getByRole('button', { name: /Frog · Look/ }));
   await app.tap(button(app, 'English'));
@@ -43,8 +48,8 @@ test('a child answers an idea with a drawing, and finds it again', async () => {
   await app.tap(app.page.getByRole('tab', { name: 'Think 3' }));
   await app.see('Draw where the frog lives. Who lives next door?');
   const openBoard = async () => {
-    await app.tap(button(app, 'Upload File'));
-    await app.tap(button(app, 'Sketchboard'));
+    await app.tap(button(app, 'Update File'));
+    await app.tap(button(app, 'Sketch Board'));
     await app.arriveAt('DragAndDrop');
     await app.settle();
   };

@@ -55,12 +55,10 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   private sheet?: Id;
 
   /** What the variant of this screen does in another way. */
-  protected readonly sources: readonly Source[] = [
-    'videoCamera',
-    'videoLibrary',
-    'photoCamera',
-    'photoLibrary',
-  ];
+  protected get sources(): readonly Source[] {
+    return ['videoCamera', 'videoLibrary', 'photoCamera', 'photoLibrary'];
+  }
+  protected readonly longestFilm: number = Infinity;
   protected fetchActivities = (): Promise<Reply<Activity[]>> => fetchActivities(this.app, this.params);
   protected fetchOwn = (): Promise<Reply<SubmissionRecord>> =>
     fetchExplored(this.app, { res_id: this.params.resourceId });
@@ -85,7 +83,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     this.campaign.know(this.own);
     if (!this.isClosed) this.forceUpdate();
   };
-  private get own(): SubmissionRecord | undefined {
+  protected get own(): SubmissionRecord | undefined {
     return this.reply?.result === DONE ? this.reply.data : undefined;
   }
   protected firstPage = (activities: Activity[]): number => pageOf(activities, this.own);
@@ -128,7 +126,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
       from: this.sources,
       target,
       mostPhotos: 1,
-      isLong: true,
+      longestFilm: this.longestFilm,
       isSentAtOnce: true,
       lesson: { courseId, resourceId, resourceTitle },
     });
@@ -155,7 +153,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     )
       await openDocument(this.app, address);
   };
-  private get isPupil(): boolean {
+  protected get isPupil(): boolean {
     return this.params.userAccType.toLowerCase() === 'student';
   }
   private seeMarks = (userRecordData: SubmissionRecord): void =>

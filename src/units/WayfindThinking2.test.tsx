@@ -20,8 +20,8 @@ const [frog, whale] = ['frog', 'whale'].map((topic) => {
 });
 
 /** The ideas of a unit before a child who always makes the same drawing. */
-function open(unit = frog, fault?: Fault) {
-  const lesson = { region: 'hk', rsLanguage: 'english', userAccType: 'student', courseId: COURSE };
+function open(unit = frog, fault?: Fault, userAccType = 'student') {
+  const lesson = { region: 'hk', rsLanguage: 'english', userAccType, courseId: COURSE };
   const params = { ...lesson, resourceId: unit };
   const stage = onStage(WayfindThinking2, params, {}, ({ cloud, signInAs }) => {
     signInAs('mei');
@@ -51,8 +51,7 @@ test('one drawing answers all ideas, and another one takes its place', async () 
   const asked = cloud.seen.filter(({ path }) => path === OWN);
   expect(asked.some(({ fields }) => 'course_id' in fields)).toBe(false);
   // Each unit has a paper of its own.
-  const from = expect.arrayContaining(['sketchBoard']);
-  expect(making.mock.lastCall?.[1]).toMatchObject({ from, lesson: { resourceId: frog } });
+  expect(making.mock.lastCall?.[1]).toMatchObject({ longestFilm: 20, lesson: { resourceId: frog } });
   // The unit has no section that would be done with it.
   expect([app.state.learned, cloud.seen.some(({ path }) => path === '/main/set_log')]).toEqual([[], false]);
 });
@@ -67,6 +66,18 @@ test('an answer that names its idea opens there', async () => {
   open(frog, { path: OWN, how: { result: 1, data: { ...answer, file: 'https://host/frog.png' } } });
   expect(await screen.findByRole('tab', { name: 'Think 2', selected: true })).toBeTruthy();
   expect(screen.getByLabelText('Open the work')).toBeTruthy();
+});
+
+test.each([
+  ['a pupil on a worksheet draws', 'student', 'WORKSHEET', true],
+  ['on another page there is no board', 'student', 'THINK', false],
+  ['nor for a teacher', 'staff', 'WORKSHEET', false],
+])('%s', async (_what, userAccType, section, draws) => {
+  const answer = { id: 7, res_id: frog, section, section_id: '7', file: 'https://host/frog.png' };
+  const { making } = open(frog, { path: OWN, how: { result: 1, data: answer } }, userAccType);
+  await press('Update File');
+  await waitFor(() => expect(making).toHaveBeenCalled());
+  expect(making.mock.lastCall?.[1].from?.includes('sketchBoard')).toBe(draws);
 });
 
 test.each<[string, Fault['how']]>([

@@ -12,15 +12,14 @@ declare module '../app/navigation' {
     WayfindThinking2: SectionParams;
   }
 }
-/** The ideas of a unit that has no exploration. It keeps one answer to all of them, which may also be a drawing. */
+/** The ideas of a unit that has no exploration. It keeps one answer to all of them. */
 export class WayfindThinking2 extends WayfindSharing {
-  protected readonly sources: readonly Source[] = [
-    'videoCamera',
-    'videoLibrary',
-    'photoCamera',
-    'photoLibrary',
-    'sketchBoard',
-  ];
+  /** A pupil who has answered on a worksheet may also draw. */
+  protected get sources(): readonly Source[] {
+    const draws = this.isPupil && this.own?.section === 'WORKSHEET';
+    return draws ? [...super.sources, 'sketchBoard'] : super.sources;
+  }
+  protected readonly longestFilm = 20;
   protected onMount(): void {
     super.onMount();
     this.atClose(countUsage(this.app, this.params.resourceId));

@@ -10,19 +10,19 @@ import { createStore } from '../../ui/store';
 import { type Manner, speaker } from '../manner';
 import { type Work, workAt } from '../work';
 
-/** How long a film may be, in seconds. */
+/** How long a film may be by itself, in seconds. */
 const LONGEST = device.isSlowTablet ? 20 : 40;
 
 export interface Shot extends Manner {
-  /** A film may be as long as the device's own camera likes. */
-  isLong?: boolean;
+  /** How many seconds a film may last; without an end as long as the device's own camera likes. */
+  longestFilm?: number;
   /** Whoever holds the device wants to be seen. */
   isOwnFace?: boolean;
 }
-export function film(app: App, { isLong, ...manner }: Shot): Promise<Work | undefined> {
+export function film(app: App, { longestFilm = LONGEST, ...manner }: Shot): Promise<Work | undefined> {
   const takeFilm = systemCamera?.takeFilm;
-  const shoot = takeFilm && (() => takeFilm(isLong ? undefined : LONGEST));
-  return take(app, manner, { facing: 'back', seconds: LONGEST }, shoot);
+  const shoot = takeFilm && (() => takeFilm(longestFilm < Infinity ? longestFilm : undefined));
+  return take(app, manner, { facing: 'back', seconds: Math.min(longestFilm, LONGEST) }, shoot);
 }
 export function photograph(app: App, { isOwnFace, ...manner }: Shot): Promise<Work | undefined> {
   const facing = isOwnFace && device.os === 'android' ? 'front' : 'back';
