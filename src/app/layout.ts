@@ -15,6 +15,9 @@ export const shapeIn = ({ isTablet, orientation }: Held): Shape =>
 /** A phone that is held across has no height to spare: whatever isn't content takes one line there. */
 export const isLow = (held: Held): boolean => shapeIn(held) === 'phoneAcross';
 
+/** What is done there goes better upright, and turning the device helps. */
+export const isBetterTurned = (held: Held): boolean => isLow(held) && !screen.isHeldAcross();
+
 export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 
 /** The strip that tells of no network. It stands above what belongs to the system. */

@@ -187,6 +187,22 @@ test('a film that breaks off can be loaded anew, and there is a way out meanwhil
   expect([film().sources, film().state.paused]).toEqual([['a.mp4', 'a.mp4'], false]);
 });
 
+test('a film that was given up and comes all the same plays on, unless somebody has gone elsewhere', () => {
+  const { film, runTo, isOnTop, set } = open();
+  const failsAndComes = () => {
+    act(() => film().events.onError());
+    expect(film().state.paused).toBe(true);
+    runTo(0);
+    return film().state.paused;
+  };
+  expect(failsAndComes()).toBe(false);
+  act(() => film().events.onError());
+  isOnTop.mockReturnValue(false);
+  set({});
+  runTo(0);
+  expect(film().state.paused).toBe(true);
+});
+
 test('the next film comes into the same player, which plays on in full screen', () => {
   const { film, change, is } = open();
   change({ video: 'b.mp4' });

@@ -53,6 +53,7 @@ export const screen: ScreenControl = {
     keptTo = undefined;
     quietly(turn());
   },
+  isHeldAcross: () => keptTo === 'landscape',
   // The system may start the app before it has a window.
   orientation: () => Orientation.getOrientationAsync().then(nameOf, () => 'UNKNOWN'),
   onOrientation(tell) {

@@ -2,6 +2,8 @@ export interface ScreenControl {
   lock(to: 'portrait' | 'landscape'): void;
   /** Every orientation is allowed again. */
   unlock(): void;
+  /** The app keeps it across: whoever turns the device changes nothing. */
+  isHeldAcross(): boolean;
   /** "PORTRAIT", "LANDSCAPE-LEFT" and the like. */
   orientation(): Promise<string>;
   onOrientation(tell: (name: string) => void): () => void;

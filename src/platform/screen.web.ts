@@ -6,6 +6,7 @@ const name = (): string => (window.innerWidth > window.innerHeight ? 'LANDSCAPE-
 export const screen: ScreenControl = {
   lock: () => undefined,
   unlock: () => undefined,
+  isHeldAcross: () => false,
   orientation: async () => name(),
   onOrientation(tell) {
     let last = name();

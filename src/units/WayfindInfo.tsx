@@ -7,7 +7,7 @@ import { clearCache } from '../app/cache';
 import { chooseVoice } from '../app/launcher/chooseVoice';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import { nameOfVoice, type VoiceLanguage } from '../app/launcher/voices';
-import { isLow } from '../app/layout';
+import { isBetterTurned } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { askPerson, tellTrouble } from '../app/talk';
@@ -150,7 +150,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     };
   }
   private open = async (code: SectionCode): Promise<void> => {
-    if (code === 'EXPLORE' && isLow(this.app.state))
+    if (code === 'EXPLORE' && isBetterTurned(this.app.state))
       await askPerson(this.app, this.app._langPack, 'screenLocked');
     // The second of two quick taps finds the section open.
     if (!this.isOnTop()) return;

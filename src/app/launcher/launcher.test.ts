@@ -1,4 +1,5 @@
 import type { Language, Region } from '../../api/records';
+import { screen } from '../../platform/screen';
 import { familyInCloud } from '../../testing/appInCloud';
 import type { OpenDialog } from '../dialogProps';
 import { initOpenResource } from './initOpenResource';
@@ -148,6 +149,13 @@ test('homework on a phone that is held across comes with the advice to hold it u
   press('我知道了');
   await pass();
   expect(push.mock.lastCall?.[0]).toBe('WayfindNewProject');
+
+  // Turning it would change nothing.
+  screen.lock('landscape');
+  void initOpenResource(app, { ...row, res_type: 'eval' });
+  await pass();
+  expect([alerts.length, push.mock.calls.length]).toEqual([0, 2]);
+  screen.unlock();
 });
 
 test('a message opens its resource under the name it gives, in the voice of the reader', async () => {

@@ -1,5 +1,5 @@
 import type { App } from '../App';
-import { isLow } from '../layout';
+import { isBetterTurned } from '../layout';
 import { askPerson } from '../talk';
 import { waits } from '../waits';
 import { launchParams, type ResourceRef } from './launchParams';
@@ -21,7 +21,7 @@ export function openResource(
   if (isOpening(app)) return;
   const params = { ...launchParams(app, resource, voice, menu), ...type.extras };
   const push = () => app.state.navigator?.push(type.route, params);
-  const mustTurn = type.route === 'WayfindNewProject' && isLow(app.state);
+  const mustTurn = type.route === 'WayfindNewProject' && isBetterTurned(app.state);
   opening.add(app);
   setTimeout(() => {
     opening.delete(app);

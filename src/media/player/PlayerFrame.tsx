@@ -92,7 +92,9 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
     this.props.onLoad?.();
   }
   _videoOnBuffer({ isBuffering }: { isBuffering: boolean }): void {
-    this.note({ isBuffering, isError: false });
+    // What had been given up has come all the same.
+    const comesLate = this.state.isError && !isBuffering;
+    this.note({ isBuffering, isError: false, ...(comesLate && { paused: !this.wasPlaying }) });
   }
   _videoOnProgress({ currentTime, ...reached }: FilmProgress): void {
     const { isFreezing, isSliding } = this.state;
@@ -167,6 +169,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   /** Under another screen it is silent, and covers nothing. */
   protected onAppChange(): void {
     if (this.props.navigation.isOnTop()) return;
+    this.wasPlaying = false;
     if (!this.state.paused) this.note({ paused: true });
     if (this.state.fullscreenBool) this._toggleFullscreen(false);
   }
