@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import { isDialogOpen } from '../app/openDialogs';
 import type { Route } from '../app/routes';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
@@ -104,8 +105,9 @@ test('a lesson that doesn’t come says so, and can be opened again', async () =
   fireEvent.press(await stage.findByLabelText('Plum Explorers'));
   stage.cloud.fail({ path: '/main/get_full_display_info', how: 'broken', times: 1 });
   fireEvent.press(await stage.findByLabelText('Frog'));
-  await waitFor(() => expect(stage.alert).toHaveBeenCalled());
-  await stage.answer('Retry');
+  await waitFor(() => expect(isDialogOpen(stage.app, 'LessonAway')).toBe(true));
+  const { onRetry } = stage.app.state.dialogs[0].props as { onRetry: () => void };
+  await act(async () => onRetry());
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));
 });
 

@@ -10,6 +10,11 @@ export const childTexts = screenPack({
     '家长：请在“家长菜单”选“亲子模式”。',
     'For parents: choose “Together with a parent” in the parents’ menu.',
   ],
+  lessonAway: [
+    '還未來到，我們再試一次吧！',
+    '还没来到，我们再试一次吧！',
+    'It isn’t here yet. Let’s try again!',
+  ],
   whatComes: ['接着看甚麼？', '接着看什么？', 'What comes next?'],
   letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', 'Hello! Let’s play!'],
   noResurceData: ['暫時未有課件編排', '暂时未有课件编排', 'No courseware is scheduled.'],

@@ -27,6 +27,7 @@ export { ChildPlayer } from '../child/ChildPlayer';
 export { ChildWebView } from '../child/ChildWebView';
 export { ChildWonderNook } from '../child/ChildWonderNook';
 export { GrownUpNeeded } from '../child/GrownUpNeeded';
+export { LessonAway } from '../child/LessonAway';
 export { AwardActivity } from '../community/AwardActivity';
 export { Coin } from '../community/Coin';
 export { MessageCenter } from '../community/MessageCenter';

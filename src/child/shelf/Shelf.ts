@@ -7,7 +7,6 @@ import { fetchVoicedItems } from '../../api/resources';
 import type { App } from '../../app/App';
 import { samePlace } from '../../app/errand';
 import type { NavigationHandle } from '../../app/navigation';
-import { tellTrouble } from '../../app/talk';
 import type { Timers } from '../../app/timers';
 import { waits } from '../../app/waits';
 import { whatCame } from '../../app/whatCame';
@@ -16,7 +15,7 @@ import type { CellListHandle } from '../../ui/list/CellList';
 import { firstVoice, type Opener } from '../lesson/lesson';
 import { Lookout } from './Lookout';
 import { Passage } from './Passage';
-import { refuse } from './playable';
+import { refuse, showAway } from './playable';
 import { loadShelfRows } from './rows';
 import { Welcome } from './Welcome';
 
@@ -108,7 +107,7 @@ export class Shelf implements Opener {
     const [reply] = found;
     // The child has gone elsewhere meanwhile.
     if (!isStillHere()) return passage.stop();
-    if (isOutage(reply)) return this.giveUp(() => tellTrouble(app, reply, { retry: () => this.start(row) }));
+    if (isOutage(reply)) return this.giveUp(() => showAway(app, row, reply, () => this.start(row)));
     if (reply.result !== DONE) return this.giveUp();
     const lesson = lookout.lessonIn(row, reply);
     if (!lesson) return this.giveUp(() => refuse(app, row));

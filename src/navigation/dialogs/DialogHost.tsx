@@ -30,6 +30,7 @@ export const dialogs = {
   Underway: dialog(() => beyondHome().then((file) => file.Underway)),
   HomeNews: dialog(() => beyondHome().then((file) => file.NewsDialog)),
   GrownUpNeeded: dialog(() => beyondHome().then((file) => file.GrownUpNeeded)),
+  LessonAway: dialog(() => beyondHome().then((file) => file.LessonAway)),
   MemberCards: dialog(() => beyondHome().then((file) => file.MemberCards)),
   ParentAge: dialog(() => questions().then((file) => file.ParentAge)),
   ParentUnlocker: dialog(() => questions().then((file) => file.ParentUnlocker)),
