@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Profile, updateProfile } from '../../api/account';
 import { DONE } from '../../api/ask';
@@ -27,6 +27,7 @@ import { KinshipChoice } from '../family/KinshipChoice';
 import { KINSHIPS } from '../family/kinships';
 import { memberTypeOf } from '../family/memberType';
 import { SexChoice } from '../family/SexChoice';
+import { loadUnsaidSex, noteSexSaid, useSexIsUnsaid } from '../family/unsaidSex';
 import { TextField } from '../form/TextField';
 import { type AccountText, accountTexts } from './texts';
 
@@ -83,6 +84,9 @@ export function EditMember({ app, member }: Props & { app: App }) {
   latest.current = profile;
   const isKept = isSame(profile, saving ?? known);
   const isHere = useIsHere();
+  const isSexUnsaid = useSexIsUnsaid(member.permit_user);
+  const [isSexChosen, chooseSex] = useState(false);
+  useEffect(() => void loadUnsaidSex(), []);
   const { kind } = memberTypeOf(member);
   const hasKinship = app.state.region === 'cn' && (kind === 'owner' || kind === 'parent');
   const hasRoom = useWindow().height >= (hasKinship ? 800 : 600);
@@ -116,6 +120,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
     if (reply.result !== DONE)
       return tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
     know(profile);
+    if (isSexChosen) void noteSexSaid(member.permit_user);
     if (isHere() && isSame(latest.current, profile)) close();
     void refreshFamily(app);
   };
@@ -147,7 +152,16 @@ export function EditMember({ app, member }: Props & { app: App }) {
         />
         {isChild(member) && (
           <View style={styles.facts}>
-            <SexChoice app={app} chosen={written.sex} onChoose={(sex) => write({ ...written, sex })} />
+            <SexChoice
+              app={app}
+              chosen={isSexUnsaid && !isSexChosen ? undefined : written.sex}
+              onChoose={(sex) => {
+                chooseSex(true);
+                write({ ...written, sex });
+                // So it stands there already.
+                if (sex === known.sex) void noteSexSaid(member.permit_user);
+              }}
+            />
             {kind === 'child' && (
               <GradeChoice
                 app={app}

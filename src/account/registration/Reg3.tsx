@@ -1,10 +1,12 @@
 import type { ImageRequireSource } from 'react-native';
 import { say } from '../../app/talk';
+import { isChild } from '../../app/users';
 import { pictures } from '../../ui/pictures';
 import { AnimalChoice } from '../family/AnimalChoice';
 import { ChildFacts, type Facts } from '../family/ChildFacts';
 import { freeAnimal } from '../family/freeAnimal';
 import { GradeChoice } from '../family/GradeChoice';
+import { leaveSexUnsaid } from '../family/unsaidSex';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
@@ -45,6 +47,8 @@ export class Reg3 extends FamilyStep<JoinFlow, Child> {
     const first_name = form.first_name.trim();
     const grade = this.asksGrade && { grade_type: form.grade_type };
     if (!(await this.join({ first_name, ...complete(form), bg_id: this.animal, ...grade }))) return;
+    const child = this.family.findLast((one) => isChild(one) && one.permit_user_name === first_name);
+    if (child && !form.sex) void leaveSexUnsaid(child.permit_user);
     // Somebody has begun to write the next.
     if (this.state.form.first_name.trim() !== first_name) return;
     if (this.flow.isNewFamily) this.setState({ stage: 'preAdd', form: NOBODY });

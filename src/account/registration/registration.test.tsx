@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
+import type { FamilyMemberRecord } from '../../api/records';
 import type { ScreenClass } from '../../app/Screen';
 import { pressButton, write } from '../../testing/hands';
 import { onStage } from '../../testing/onStage';
 import { signal } from '../../testing/signal';
+import { EditMember } from '../accountList/EditMember';
 import { RegNavigator } from './RegNavigator';
 
 const SAM = { userAccPassport: 'verify@plumgrove.test', userAccPassword: 'plum1234' };
@@ -225,4 +227,23 @@ test('a sixth member is not asked for', async () => {
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.lastCall?.[1]).toMatch(/reached the limit/);
   expect(asked('/family/add_member')).toHaveLength(1);
+});
+
+test('a child of whom nobody has said whether it is a boy or a girl isn’t taken for a boy', async () => {
+  const { app, cloud, navigation, unmount } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
+  await write(/^Name/, 'Jia');
+  await pressButton('Continue');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
+  expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', sex: 'M' });
+  const jia = app.state.asyncStorage.family?.find((one) => one.permit_user_name === 'Jia');
+  unmount();
+  const form = () => render(<EditMember app={app} member={jia as FamilyMemberRecord} />);
+  const isBoy = () => screen.getByRole('radio', { name: 'Boy' }).props.accessibilityState.checked;
+  const first = form();
+  expect(isBoy()).toBe(false);
+  fireEvent.press(screen.getByRole('radio', { name: 'Boy' }));
+  expect(isBoy()).toBe(true);
+  first.unmount();
+  form();
+  expect(isBoy()).toBe(true);
 });
