@@ -77,7 +77,9 @@ export class ParentsHome2 extends Screen<ArticleMenuParams, State> {
       if (this.isClosed) return;
       if (!menus) return this.setState({ progress: 'failed' });
       const parts = partsOf(menus, this.params.menuId, say(this.app, listTexts, 'all'));
-      this.setState({ typeDataSource: parts, activeTypeId: parts[0].id });
+      await new Promise<void>((done) =>
+        this.setState({ typeDataSource: parts, activeTypeId: parts[0].id }, done),
+      );
     }
     return this.loadArticles();
   };

@@ -81,6 +81,14 @@ test('an empty home says so, also when there are only parts', async () => {
   await stage.findByText('There are no articles yet');
 });
 
+test('a part that comes before all others opens with its own articles', async () => {
+  const part = { id: 11, parent_id: 10, sort: -1, name: 'Talking' } as ArticleMenuRecord;
+  const stage = open(ParentsHome2, school, { path: '/main/get_menu', how: { result: 1, data: [part] } });
+  await stage.findByRole('tab', { name: 'TALKING', selected: true });
+  await waitFor(() => expect(asked(stage, '/main/get_display_list')).toHaveLength(1));
+  expect(Object.values(asked(stage, '/main/get_display_list')[0].fields)).toContain('11');
+});
+
 test('the articles of the part chosen last are shown, though those of another come later', async () => {
   const stage = open(ParentsHome2, school);
   await stage.findByText('ALL (6)');
