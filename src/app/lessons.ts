@@ -1,11 +1,11 @@
 import type { LiveLessonRecord } from '../api/records';
 import { earlierFirst } from './dates';
 
-/** What is not over comes first, the nearest at the top; below it what is over, the latest first. */
-export function arrangeLessons(lessons: LiveLessonRecord[], now: string): LiveLessonRecord[] {
-  const nearestFirst = [...lessons].sort((one, other) => earlierFirst(one.start, other.start));
-  const isOver = ({ end }: LiveLessonRecord) => end < now;
-  return [...nearestFirst.filter((lesson) => !isOver(lesson)), ...nearestFirst.filter(isOver).reverse()];
+/** Those of today come first, then the others; of both the latest at the top. */
+export function arrangeLessons(lessons: LiveLessonRecord[], today: string): LiveLessonRecord[] {
+  const latestFirst = [...lessons].sort((one, other) => earlierFirst(other.start, one.start));
+  const isToday = ({ start }: LiveLessonRecord) => start.slice(0, 10) === today;
+  return [...latestFirst.filter(isToday), ...latestFirst.filter((lesson) => !isToday(lesson))];
 }
 
 /** Those of today count until the day is over. */

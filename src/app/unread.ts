@@ -4,7 +4,7 @@ import { fetchLiveLessons, fetchMessages, markMessageRead } from '../api/message
 import type { Id, MessageRecord } from '../api/records';
 import type { App } from './App';
 import { askAgain } from './askAgain';
-import { cloudDay, cloudTime } from './dates';
+import { cloudDay } from './dates';
 import { createDeeds } from './deeds';
 import { sameMember } from './errand';
 import { arrangeLessons, countUpcoming } from './lessons';
@@ -15,7 +15,7 @@ export async function refreshLiveLessons(app: App): Promise<Reply> {
   const { rows } = reply.data;
   if (reply.result === DONE)
     app.setState({
-      liveLessons: arrangeLessons(rows, cloudTime()),
+      liveLessons: arrangeLessons(rows, cloudDay()),
       realTimeLessonBadge: countUpcoming(rows, cloudDay()),
     });
   return reply;

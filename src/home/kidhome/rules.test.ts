@@ -42,14 +42,14 @@ test('names and pictures of categories lose what is not for families', () => {
   expect(categoryPicture('http:\\/\\/cloud/a.png!small')).toBe('http://cloud/a.png');
 });
 
-test('the next lesson comes first, the last one behind all that will come; all of today count until midnight', () => {
+test('the lessons of today come first, each day’s latest at the top; all of today count until midnight', () => {
   const lessons = ['05-04 10', '05-01 09', '05-03 10', '05-01 19', '04-28 08', '04-30 08'].map(
     (hour): LiveLessonRecord => ({ start: `2024-${hour}:00:00`, end: `2024-${hour}:30:00` }),
   );
-  const arranged = arrangeLessons(lessons, '2024-05-01 10:00:00');
+  const arranged = arrangeLessons(lessons, '2024-05-01');
   expect(arranged.map(({ start }) => start.slice(5, 13))).toEqual([
-    ...['05-01 19', '05-03 10', '05-04 10'],
-    ...['05-01 09', '04-30 08', '04-28 08'],
+    ...['05-01 19', '05-01 09'],
+    ...['05-04 10', '05-03 10', '04-30 08', '04-28 08'],
   ]);
   expect(countUpcoming(lessons, '2024-05-01')).toBe(4);
   expect(countUpcoming(lessons, '2024-05-05')).toBe(0);
