@@ -140,9 +140,13 @@ export const merchantIdOf = ({ id, staff }: SessionRecord): string =>
   String(staff?.find(({ user_id }) => isSameId(user_id, id))?.merchant_id ?? '');
 
 /** For whom the resource service answers; it wants to know with nearly every question. */
-export const audience = ({ state }: Caller): Fields => ({
+export const audience = (caller: Caller): Fields => ({
+  ...learner(caller),
+  country: caller.state.region.toUpperCase(),
+});
+/** The same where it answers about somebody's own learning, which is alike in every region. */
+export const learner = ({ state }: Caller): Fields => ({
   lang: state.language,
-  country: state.region.toUpperCase(),
   merchant_id: merchantIdOf(state.asyncStorage),
   checksum: '',
 });

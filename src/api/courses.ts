@@ -1,4 +1,4 @@
-import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { ask, audience, type Caller, identity, learner, type Reply } from './ask';
 import { fetchAllRows } from './pages';
 import { listWith, recordWith, rowsWith } from './reading';
 import type {
@@ -71,6 +71,6 @@ export const setBookmark = (app: Caller, resId: Id, isSet: boolean): Promise<Rep
 export const fetchCompletion = (app: Caller): Promise<Reply<CourseCompletionRecord[]>> =>
   ask(app, 'resource', '/user_log/get_chart', {
     ...identity(app),
-    ...audience(app),
+    ...learner(app),
     course_id: 'DASHBOARD',
   }).then(listWith('course_id', 'course_name', 'rate', 'count', 'total'));

@@ -1,4 +1,4 @@
-import { ask, audience, type Caller, identity, type Reply } from './ask';
+import { ask, type Caller, identity, learner, type Reply } from './ask';
 import { listWith, rowsWith } from './reading';
 import type {
   CourseUsageRecord,
@@ -8,7 +8,7 @@ import type {
   ViewHistoryRecord,
 } from './records';
 
-const asker = (app: Caller) => ({ ...identity(app), ...audience(app) });
+const asker = (app: Caller) => ({ ...identity(app), ...learner(app) });
 
 /** Minutes of each of the last seven days. */
 export const fetchWeek = (app: Caller): Promise<Reply<DailyUsageRecord[]>> =>
