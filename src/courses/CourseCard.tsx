@@ -44,15 +44,17 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   const isWide = grid.columns === 1;
   const name = localName(row, language);
   const title = `${number}. ${name}`;
-  const marks: CardMarks =
-    said === undefined ? cardMarks(row, bookmarks, isWaiting) : { isHot: row.is_hot === 'Y' };
-  const dates = datesOf(row);
+  const isForTeacher = said !== undefined;
+  const marks: CardMarks = isForTeacher
+    ? { isHot: row.is_hot === 'Y' }
+    : cardMarks(row, bookmarks, isWaiting);
+  const dates = datesOf(row, isForTeacher);
   const sections = shownSections(entry.sectionData);
   const hasCup = isWide && row.type === 'RESOURCE';
   const progress = progressOf(sections);
   const words = [
     title,
-    ...(said === undefined ? cardWords(marks, language) : [said]),
+    ...(isForTeacher ? [said] : cardWords(marks, language)),
     hasCup && `${progress.done}/${progress.total}`,
     dates,
   ];

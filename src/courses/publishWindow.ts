@@ -8,11 +8,11 @@ type Period = 'before' | 'within' | 'after';
 const NO_TIME = '0000-00-00 00:00:00';
 export const dayOf = (time: string | null | undefined): string =>
   time && time !== NO_TIME ? time.slice(0, 10) : '';
-/** 2026/12/31-2027/01/08, or 2027/01/02-01/09 within a year. */
-export function datesOf(window: PublishWindow): string {
+/** 2026/12/31-2027/01/08, or 2027/01/02-01/09 within a year, unless all of it is wanted. */
+export function datesOf(window: PublishWindow, isWhole = false): string {
   const [start, end] = [window.publish_time, window.end_time].map((time) => dayOf(time).replaceAll('-', '/'));
-  const isSameYear = start.slice(0, 4) === end.slice(0, 4);
-  return start && end ? `${start}-${isSameYear ? end.slice(5) : end}` : start;
+  const isShort = !isWhole && start.slice(0, 4) === end.slice(0, 4);
+  return start && end ? `${start}-${isShort ? end.slice(5) : end}` : start;
 }
 
 function periodOf({ publish_time, end_time }: PublishWindow, today: string): Period {

@@ -54,8 +54,10 @@ test('a class shows at a glance what has come, what is marked and what waits', a
 
   jest
     .spyOn(picker, 'openPicker')
-    .mockImplementation((_app, { labels, onChoose }) => onChoose(labels.indexOf('K3-Peach')));
-  await press('K2-Pear');
+    .mockImplementation((_app, { labels, onChoose }) =>
+      onChoose(labels.findIndex((one) => /^0\d. K3-Peach/.test(one))),
+    );
+  await press('01. K2-Pear');
   expect(await screen.findByLabelText('All 8')).toBeTruthy();
 });
 

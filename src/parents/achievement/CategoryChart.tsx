@@ -40,7 +40,7 @@ export function CategoryChart({ app, categories }: { app: App; categories: Cours
               <Txt
                 bold
                 kind="small"
-              >{`${Math.round((1000 * Number(category.duration)) / (whole || 1)) / 10}%`}</Txt>
+              >{`${Math.round((10_000 * Number(category.duration)) / (whole || 1)) / 100}%`}</Txt>
             </View>
           );
         })}

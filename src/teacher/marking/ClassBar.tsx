@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PupilReportRecord } from '../../api/marking';
 import type { SchoolClassRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { two } from '../../app/dates';
 import { say } from '../../app/talk';
 import { Choice } from '../../courses/Choice';
 import { gradeOfClass } from '../../courses/grades';
@@ -35,10 +36,10 @@ export const ClassBar = ({ app, classes, classId, works, status, onClass, onStat
       app={app}
       options={[
         ...(classId ? [] : [{ value: '', text: say(app, markingTexts, 'chooseClass') }]),
-        ...classes.map((one) => ({
-          value: String(one.class_id),
-          text: `${gradeOfClass(app.state.region, one)}-${one.class_name}`,
-        })),
+        ...classes.map((one, place) => {
+          const short = `${gradeOfClass(app.state.region, one)}-${one.class_name}`;
+          return { value: String(one.class_id), text: `${two(place + 1)}. ${short}`, short };
+        }),
       ]}
       chosen={classId}
       onChoose={onClass}

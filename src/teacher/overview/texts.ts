@@ -4,7 +4,7 @@ const noHomework = ['這裏還沒有功課。', '这里还没有作业。', 'The
 
 /** The words of the school's course as its teachers see it. */
 export const overviewTexts = screenPack({
-  title: ['批改功課', '批改作业', 'Mark homework'],
+  title: ['功課批改', '功課批改', '功課批改'],
   'noContentJson.inProgress': noHomework,
   'noContentJson.coming': noHomework,
   'noContentJson.finished': noHomework,
