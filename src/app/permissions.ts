@@ -48,10 +48,8 @@ export async function checkMultiplePermissions(
 
 async function sayWhatIsMissing(app: App, funcType: FuncType, needed: PermissionName[]): Promise<void> {
   const label = (key: FuncType | PermissionName) => say(app, permissionTexts, key);
-  const lines = needed.map(
-    (name, place) => `${needed.length === 1 ? '- ' : `${place + 1}. `}${label(name)}\n`,
-  );
-  const message = `${say(app, permissionTexts, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('')}`;
+  const lines = needed.map((name, place) => `${needed.length === 1 ? '- ' : `${place + 1}. `}${label(name)}`);
+  const message = `${say(app, permissionTexts, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('\n')}`;
   if ((await askInWords(app, app._langPack, '', message, ['iGotIt', 'openSetting'])) === 'openSetting')
     withGrownUp(app, 'OPENLINK', () => void links.openAppSettings());
 }

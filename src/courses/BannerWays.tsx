@@ -35,11 +35,12 @@ interface Props {
 export function BannerWay(props: Props) {
   const { app, icon, text, said = text, color, isSmall = isLow(app.state), count = 0, onPress } = props;
   const ink = darkOf(color);
+  const inLine = isLow(app.state);
   return (
-    <Tap label={said} onPress={onPress} style={[styles.way, isSmall && styles.low]}>
+    <Tap label={said} onPress={onPress} style={[styles.way, isSmall && styles.low, inLine && styles.inLine]}>
       <View style={styles.pill}>
         <Icon name={icon} size={20} color={ink} />
-        <Txt bold kind="small" color={ink} style={styles.text}>
+        <Txt bold kind="small" lines={inLine ? 1 : undefined} color={ink} style={styles.text}>
           {text}
         </Txt>
         {(count === '?' || count > 0) && (
@@ -57,6 +58,8 @@ const styles = StyleSheet.create({
   sunk: { marginBottom: -space.s },
   way: { minHeight: childTouch, flexShrink: 1, justifyContent: 'center' },
   low: { minHeight: touch },
+  // Beside the name of the course.
+  inLine: { maxWidth: 180 },
   pill: {
     minHeight: 42,
     paddingHorizontal: space.m,

@@ -260,7 +260,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },
   across: { flexDirection: 'row', padding: space.m, gap: space.m },
   side: { flex: 1, gap: space.m },
-  text: { flex: 1.2 },
+  text: { flexGrow: 1.2, flexBasis: 0 },
   page: { padding: space.m, gap: space.m },
   narrow: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   wide: { aspectRatio: 16 / 9 },

@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   beside: { flexDirection: 'row', padding: space.m },
   picture: { width: 190, height: 150 },
   // As large as the words leave it.
-  small: { flexGrow: 1, flexBasis: 48, maxWidth: 120, height: 96 },
+  small: { width: 120, minWidth: 48, height: 96, flexShrink: 100 },
   words: { maxWidth: 420, flexShrink: 1, alignItems: 'center', gap: space.m },
 });

@@ -55,9 +55,11 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
               </Txt>
             </View>
           )}
-          <Txt kind="small" center color={ink} style={styles.word}>
-            {label}
-          </Txt>
+          {label !== '' && (
+            <Txt kind="small" center color={ink} style={styles.word}>
+              {label}
+            </Txt>
+          )}
         </View>
       )}
     </>

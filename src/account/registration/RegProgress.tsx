@@ -37,7 +37,13 @@ export function RegProgress({ app, at }: { app: App; at: number }) {
                 </Txt>
               )}
             </View>
-            <Txt inBar center kind="tiny" color={isComing ? colors.inkFaint : colors.greenDark}>
+            <Txt
+              inBar
+              center
+              kind="tiny"
+              color={isComing ? colors.inkFaint : colors.greenDark}
+              style={styles.name}
+            >
               {say(app, regTexts, `step${step}`)}
             </Txt>
           </View>
@@ -54,7 +60,8 @@ const styles = StyleSheet.create({
     paddingBottom: space.m,
     backgroundColor: colors.white,
   },
-  step: { flex: 1, maxWidth: 150, alignItems: 'center', gap: 2, paddingHorizontal: 2 },
+  step: { flex: 1, maxWidth: 150, alignItems: 'center', gap: 2 },
+  name: { paddingHorizontal: 2 },
   line: {
     position: 'absolute',
     top: CIRCLE / 2 - 2,

@@ -116,9 +116,11 @@ export const Boxes = ({ count, typed, secret, dark, tone }: BoxesProps) => (
     {Array.from({ length: count }, (_, place) => (
       // The places of the digits are all that tells them apart.
       <View key={`place-${place.toString()}`} style={[styles.box, dark && styles.dark, tone && TONES[tone]]}>
-        <Txt bold kind="title">
-          {typed[place] === undefined ? '' : secret ? '●' : typed[place]}
-        </Txt>
+        {typed[place] !== undefined && (
+          <Txt bold kind="title">
+            {secret ? '●' : typed[place]}
+          </Txt>
+        )}
       </View>
     ))}
   </View>

@@ -54,7 +54,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
           )}
         </PictureCard>
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, shape === 'tabletAcross' && styles.wide]}>
         {text !== undefined && (
           <View>
             {phonics ? (
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   zoom: { position: 'absolute', top: space.xs, right: space.xs, ...shadow.soft },
   // It leaves a small picture free.
   corner: { top: -space.m, right: -space.m },
-  words: { alignItems: 'center', justifyContent: 'center', gap: space.m, minWidth: '40%' },
+  words: { alignItems: 'center', justifyContent: 'center', gap: space.m },
+  wide: { minWidth: 460 },
   word: letters(44),
   large: letters(68),
   voices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },

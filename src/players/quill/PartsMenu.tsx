@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   menu: {
     alignSelf: 'center',
     maxWidth: '100%',
+    maxHeight: '100%',
     flexDirection: 'row',
     justifyContent: 'center',
     gap: space.s,

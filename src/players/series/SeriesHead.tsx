@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Button, type ButtonProps } from '../../ui/Button';
 import type { IconName } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
-import { type Shape, useLowPhone, useShape } from '../../ui/shape';
+import { type Shape, useLowPhone, useShape, useShortPhone } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, darkOf, paleOf, space, touch } from '../../ui/theme';
 
@@ -27,17 +27,18 @@ interface Props {
 export function SeriesHead({ leader, sizes, title, titleStyle, ways }: Props) {
   const shape = useShape();
   const isLow = useLowPhone();
+  const isShort = useShortPhone() || isLow;
   const isLine = isLow || shape === 'phoneAcross';
   return (
     <View style={styles.head}>
       {leader?.(isLow ? LOW_LEADER : sizes[shape])}
       <View style={[styles.words, isLine && styles.line]}>
-        <Txt bold kind="large" lines={isLow ? 1 : 2} style={[isLow && styles.title, titleStyle]}>
+        <Txt bold kind="large" lines={isLow ? 1 : 2} style={[isShort && styles.title, titleStyle]}>
           {title}
         </Txt>
-        <View style={[styles.ways, isLow && styles.whole]}>
+        <View style={[styles.ways, isShort && styles.whole]}>
           {ways.map(({ icon, title: label, color = colors.green, onPress }) =>
-            isLow ? (
+            isShort ? (
               <RoundButton
                 key={label}
                 {...{ icon, label, onPress }}

@@ -30,15 +30,16 @@ export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
       </Txt>
     </View>
     {onRemind && (
-      <Button
-        small
-        kind="plain"
-        icon="bell"
-        color={colors.orange}
-        title={say(app, markingTexts, 'sendNotification')}
-        onPress={onRemind}
-        style={styles.text}
-      />
+      <View style={styles.text}>
+        <Button
+          small
+          kind="plain"
+          icon="bell"
+          color={colors.orange}
+          title={say(app, markingTexts, 'sendNotification')}
+          onPress={onRemind}
+        />
+      </View>
     )}
   </View>
 );
