@@ -3,7 +3,7 @@ import { type Held, metricsOf } from './held';
 import { type Frame, layOut } from './layOut';
 import { NativeMotion } from './motion';
 import { contentOf, inOrder, type Place, placesOf, type Scroll } from './places';
-import type { Props, View } from './view';
+import { isDisplayed, type Props, type View } from './view';
 import { writingOn } from './writing';
 
 type Take = (target: object, type: string, event: object) => void;
@@ -18,7 +18,6 @@ export interface Seen {
 }
 
 const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
-const isDisplayed = ({ props }: View): boolean => props.display !== 'none';
 const isScroller = ({ kind }: View): boolean => /ScrollView$/.test(kind);
 
 const changed = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });

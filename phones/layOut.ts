@@ -15,8 +15,8 @@ import {
   type Yoga,
 } from 'yoga-layout/load';
 import { type Held, type Insets, SCALE } from './held';
-import { sizeOfText } from './lines';
-import type { View } from './view';
+import { footOf, sizeOfText } from './lines';
+import { isDrawing, isField, isText, type Props, type View } from './view';
 
 let yoga: Yoga;
 /** Before anything can be laid out. */
@@ -92,20 +92,18 @@ const SETTERS: Record<string, Set> = {
   ...forEach(EDGES, 'border*Width', (node, edge, value) => node.setBorder(edge, value)),
 };
 
-const isText = ({ kind }: View): boolean => kind === 'RCTText' || kind === 'RCTSelectableText';
-const isField = ({ kind }: View): boolean => /TextInput/.test(kind);
-/** They draw what is in them by themselves. */
-const isPicture = ({ kind }: View): boolean => kind.startsWith('RNSVG');
+/** Whether a property moves anything. */
+export const isLayout = (name: string): boolean => name in SETTERS;
 
 /** What the native half of a view adds to its style. */
-function addOwn(node: Node, { kind, props }: View, { insets }: Held): void {
+export function nativeStyle({ kind, props }: View, { insets }: Held): Props {
   if (kind === 'RNCSafeAreaView')
-    for (const [side, how] of Object.entries(props.edges as Record<keyof Insets, string>))
-      if (how !== 'off') node.setPadding(Edge[word(side) as 'Left'], insets[side as keyof Insets]);
-  if (/Switch$/.test(kind)) {
-    node.setWidth(51);
-    node.setHeight(31);
-  }
+    return Object.fromEntries(
+      Object.entries(props.edges as Record<keyof Insets, string>)
+        .filter(([, how]) => how !== 'off')
+        .map(([side]) => [`padding${word(side)}`, insets[side as keyof Insets]]),
+    );
+  return /Switch$/.test(kind) ? { width: 51, height: 31 } : {};
 }
 
 /** Lays views out as a phone does: by React Native's own engine, with the defaults and the old errors that it keeps. */
@@ -116,22 +114,30 @@ export function layOut(views: View[], window: Held): Map<object, Frame> {
   config.setPointScaleFactor(SCALE);
   const nodes: [View, Node][] = [];
 
-  function nodeOf(view: View): Node {
+  /** The engine takes the lower edge of a text for the line on which its letters stand, unless something in it ends there. */
+  function standOn(foot: number, text: Node): Node {
+    const [strut, inner] = [yoga.Node.create(config), yoga.Node.create(config)];
+    strut.setHeight(foot);
+    strut.setMargin(Edge.Bottom, -foot);
+    text.insertChild(strut, 0);
+    text.insertChild(inner, 1);
+    return inner;
+  }
+  function nodeOf(view: View, around?: View): Node {
     const node = yoga.Node.create(config);
     nodes.push([view, node]);
-    for (const [name, value] of Object.entries(view.props))
+    for (const [name, value] of Object.entries({ ...view.props, ...nativeStyle(view, window) }))
       if (value !== null && value !== undefined) SETTERS[name]?.(node, value as Value);
-    addOwn(node, view, window);
     if (isText(view) || isField(view))
-      node.setMeasureFunc((width, mode) =>
-        sizeOfText(view, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width),
+      (around?.props.alignItems === 'baseline' ? standOn(footOf(view), node) : node).setMeasureFunc(
+        (width, mode) => sizeOfText(view, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width),
       );
-    else if (!isPicture(view)) addTo(node, view.children);
+    else if (!isDrawing(view)) addTo(node, view.children, view);
     return node;
   }
-  const addTo = (node: Node, children: View[]) =>
+  const addTo = (node: Node, children: View[], around?: View) =>
     children.forEach((child, place) => {
-      node.insertChild(nodeOf(child), place);
+      node.insertChild(nodeOf(child, around), place);
     });
 
   const root = yoga.Node.create(config);

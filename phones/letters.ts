@@ -2,15 +2,26 @@ import { readFileSync } from 'node:fs';
 
 const FOLDER = 'node_modules/@expo-google-fonts/fredoka';
 /** The file of each font that the app brings along. */
-export const fonts: Record<string, string> = {
+const fonts: Record<string, string> = {
   Fredoka: `${FOLDER}/500Medium/Fredoka_500Medium.ttf`,
   FredokaBold: `${FOLDER}/600SemiBold/Fredoka_600SemiBold.ttf`,
 };
+/** The same for the style of a page. */
+export const fontFaces = (): string =>
+  Object.entries(fonts)
+    .map(
+      ([name, file]) =>
+        `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${readFileSync(file, 'base64')}) }`,
+    )
+    .join('\n');
 
-/** How wide each letter of a font is, and how high a line is, at a size of one. */
+/** The measures of a font at a size of one. */
 interface Face {
+  /** By letter. */
   widths: Map<number, number>;
   lineHeight: number;
+  /** From the middle of a line down to where its letters stand. */
+  foot: number;
 }
 const faces = new Map<string, Face>();
 
@@ -32,9 +43,11 @@ function read(file: string): Face {
   const hhea = table('hhea');
   const widthOf = (glyph: number): number =>
     font.readUInt16BE(table('hmtx') + 4 * Math.min(glyph, font.readUInt16BE(hhea + 34) - 1)) / unit;
+  const [above, below, between] = [4, 6, 8].map((place) => font.readInt16BE(hhea + place) / unit);
   return {
     widths: new Map(glyphsIn(font, table('cmap')).map(([letter, glyph]) => [letter, widthOf(glyph)])),
-    lineHeight: (font.readInt16BE(hhea + 4) - font.readInt16BE(hhea + 6) + font.readInt16BE(hhea + 8)) / unit,
+    lineHeight: above - below + between,
+    foot: (above + below) / 2,
   };
 }
 

@@ -9,6 +9,12 @@ export interface View {
   children: View[];
 }
 
+export const isDisplayed = ({ props }: View): boolean => props.display !== 'none';
+export const isText = ({ kind }: View): boolean => kind === 'RCTText' || kind === 'RCTSelectableText';
+export const isField = ({ kind }: View): boolean => /TextInput/.test(kind);
+export const isPicture = ({ kind }: View): boolean => kind.endsWith('Image');
+/** They draw what is in them by themselves. */
+export const isDrawing = ({ kind }: View): boolean => kind.startsWith('RNSVG');
 export const isButton = ({ props }: View): boolean => Boolean(props.onClick) && props.accessible !== false;
 const textOf = ({ props, children }: View): string => [props.text ?? '', ...children.map(textOf)].join('');
 /** What a screen reader calls it. */

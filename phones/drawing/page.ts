@@ -1,7 +1,6 @@
-import { readFileSync } from 'node:fs';
 import type { Os } from '../../e2e/devices';
 import type { Held } from '../held';
-import { fonts } from '../letters';
+import { fontFaces } from '../letters';
 import type { Seen } from '../Views';
 import type { Props, View } from '../view';
 import { bordersOf, colour, lettersOf, looksOf, paddingOf, points, usualLetters, written } from './looks';
@@ -118,11 +117,7 @@ function draw({ view, frame, scroll, inside }: Seen, contents: Contents, around:
 /** What a phone shows, as a page that a browser draws. */
 export function pageOf(views: Seen[], window: Held, os: Os, contents: Contents): string {
   const { width, height } = window;
-  const faces = Object.entries(fonts).map(
-    ([name, file]) =>
-      `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${readFileSync(file, 'base64')}) }`,
-  );
-  return `<!doctype html><meta charset="utf-8"><style>${faces.join('\n')}
+  return `<!doctype html><meta charset="utf-8"><style>${fontFaces()}
     body { margin: 0; width: ${width}px; height: ${height}px; position: relative; overflow: hidden; background: white }
     div, img, svg, video { position: absolute; box-sizing: border-box; flex-shrink: 0 }
     .text, .field { position: static; white-space: pre-wrap; overflow-wrap: anywhere; width: 100% }

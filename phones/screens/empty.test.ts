@@ -1,0 +1,10 @@
+import { everyScreen } from './everyScreen';
+
+everyScreen({
+  os: 'android',
+  windows: [
+    ['phone360', 'across'],
+    ['phone360', 'upright'],
+  ],
+  fault: { how: 'empty' },
+});

@@ -1,0 +1,9 @@
+import { everyScreen } from './everyScreen';
+
+everyScreen({
+  os: 'ios',
+  windows: [
+    ['phone', 'across'],
+    ['phone', 'upright'],
+  ],
+});

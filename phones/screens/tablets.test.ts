@@ -1,0 +1,9 @@
+import { everyScreen } from './everyScreen';
+
+everyScreen({
+  os: 'ios',
+  windows: [
+    ['half', 'upright'],
+    ['tablet', 'across'],
+  ],
+});
