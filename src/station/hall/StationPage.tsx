@@ -70,7 +70,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
     );
   };
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, isTimed && isConnected && styles.lawn]}>
       <WebPage
         key={tries}
         ref={page}
@@ -95,6 +95,8 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   aboveClock: { marginBottom: 60 },
+  // Of the friends behind the page no more than their feet would show beside the clock.
+  lawn: { backgroundColor: colors.green },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   trouble: { backgroundColor: colors.ground },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
