@@ -28,6 +28,21 @@ const lesson = (type: string, more: object = {}): Opening => {
   };
   return { params: { ...params, ...more } };
 };
+const marked = {
+  id: 1,
+  file: 'http://cloud/media/photos/a.jpg',
+  comment: [
+    {
+      comment: 'Every single scale is beautiful!',
+      comment_voice: 'http://cloud/media/voice.mp3',
+      comment_file: 'http://cloud/media/fish.docx',
+      reward: 'Little artist',
+      rank: '1',
+      highlight: 'Y',
+      last_update_time: '2026-12-31 16:10:00',
+    },
+  ],
+};
 const section = lesson('trekway', { sectionStr: 'In the pond' });
 const course = (courseId: string, name: string): Opening => ({ params: { courseId, courseName: name } });
 const film = 'http://cloud/media/films/bus.mp4';
@@ -67,7 +82,7 @@ const parents: Openings = {
   ZoomList: [{}],
   Coin: [{}],
   AwardActivity: [{}],
-  Showcase: [{}],
+  Showcase: [{}, { taps: [/^Tin.*Songs for the moon/] }],
   MessageCenter: [{}],
 };
 
@@ -96,6 +111,7 @@ const lessons: Openings = {
   NestlingPlayer: [lesson('nestling')],
   WayfindProject: ['document', 'video', 'audio', 'img_real'].map((type) => lesson(type)),
   WayfindNewProject: [lesson('project'), lesson('eval')],
+  WayfindProjectResult: [lesson('project', { navBarTitle: 'Teacher’s Comment', userRecordData: marked })],
   KTVPlayer: [lesson('song_zh')],
   SunnyLeafPlayer: [lesson('sunny_leaf')],
   MixContentPlayer: [lesson('mix')],
