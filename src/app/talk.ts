@@ -102,7 +102,8 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
   if (!retry) return app._alert('', message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
   const until = networkBack(app, reply)?.then(() => 'retry' as const);
-  const answer = await askInWords(app, texts, '', message, ['iGotIt', 'retry'], language, until);
-  if (answer === 'retry') retry();
-  else onGiveUp?.();
+  // Whoever waits for this only wants it said.
+  void askInWords(app, texts, '', message, ['iGotIt', 'retry'], language, until).then((answer) =>
+    answer === 'retry' ? retry() : onGiveUp?.(),
+  );
 }
