@@ -19,7 +19,7 @@ test('a child who has chosen the station stays there, though it comes late or no
   expect(await app.route()).toBe('GodotWebView');
   refusal.give();
   await app.tap(button(app, 'Home'));
-  await app.see('For parents');
+  await app.see('Parental Identification');
   expect(await app.route()).toBe('GodotWebView');
   // The browser notes what hasn't come.
   app.errors.length = 0;

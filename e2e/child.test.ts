@@ -7,7 +7,7 @@ const button = ({ page }: AppPage, name: string | RegExp) =>
 /** As a child does it: from the question who is there to its own home. */
 async function childAtHome(device: 'phone320' | 'phoneAcross' | 'tablet'): Promise<AppPage> {
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true, device });
-  await app.tap(button(app, /Child Mode/));
+  await app.tap(button(app, /Child-Only Mode/));
   await app.arriveAt('ChildHome');
   await app.settle();
   return app;
@@ -129,16 +129,16 @@ test('no way leads a child to the parents’ side: not back, not anew, not a dou
   await app.tap(button(app, 'Parent Menu'));
   await app.settle();
   await button(app, 'Parent-Child Mode').dblclick();
-  await app.see('For parents');
+  await app.see('Parental Identification');
   await app.tap(button(app, 'Close'));
   await page.evaluate(() => globalThis.plumgrove.takeLink('https://plumgrove.test/course/301'));
   await app.tap(button(app, 'Yes'));
-  await app.see('For parents');
+  await app.see('Parental Identification');
   expect(await app.route()).toBe('ChildHome');
   await page.reload();
   await app.arriveAt('KidHome');
   await page.touchscreen.tap(400, 300);
-  await app.tap(button(app, /Child Mode/));
+  await app.tap(button(app, /Child-Only Mode/));
   await app.arriveAt('ChildHome');
 });
 

@@ -20,7 +20,7 @@ test('a mother gives her child another name, grade and photo, and finds them aga
   await app.arriveAt('KidHome');
 
   await openFamily();
-  await press('Edit');
+  await press('Edit Info');
   await (await app.see(page.getByRole('textbox'))).fill('Little Lok');
   await app.tap(page.getByRole('radio', { name: 'K1' }));
   await press('Save');

@@ -12,7 +12,7 @@ test('a mother registers, adds two children, and one of them arrives at home', a
   const write = async (hint: RegExp, text: string) =>
     (await app.see(page.getByRole('textbox', { name: hint }))).fill(text);
 
-  await app.tap(' Guest Sign-up');
+  await app.tap('Guest Sign-up');
   await app.tap(page.getByRole('checkbox', { name: /terms of service of ZOA/ }));
   await app.tap(page.getByRole('checkbox', { name: /terms of service of Hearth/ }));
   await goOn();

@@ -15,7 +15,7 @@ test('a family begins with the child it was sent a link for; another link waits 
   await app.arriveAt('LoginMain');
   const deviceId = await app.page.evaluate(() => globalThis.plumgrove.state.deviceId);
   await takeLink(app, `zoakids://kidtoken/${tokenFor(app.cloud, 'bo', deviceId)}`);
-  await app.see('Register a new family with this account?');
+  await app.see('Do you want to use this ZOA Account to register a new family?');
   await press('Yes');
   await app.arriveAt('BindNavigator');
 

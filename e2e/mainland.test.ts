@@ -20,7 +20,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
     await app.arriveAt('AccountList');
   };
 
-  await app.tap('注册');
+  await app.tap('访客注册');
   await app.tap(page.getByRole('checkbox', { name: /我已阅读并同意/ }));
   await goOn();
   await write(/^邮箱或手机号/, '138 1111 2222');
@@ -42,7 +42,7 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await openFamily();
   await press('更换头像');
   const chooser = page.waitForEvent('filechooser');
-  await press('选择照片');
+  await press('从图库选取');
   await (await chooser).setFiles(photo);
   await app.arriveAt('ImageCropper');
   await press('完成');
@@ -62,6 +62,6 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await app.arriveAt('LoginMain');
   await write(/^ZOA/, NUMBER);
   await write(/^密码/, 'Grove5678');
-  await press('登录');
+  await press('登入');
   await app.arriveAt('ParentsHome');
 });

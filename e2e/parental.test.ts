@@ -61,7 +61,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(page.getByRole('button', { name: /Child Mode/ }));
+  await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
   await app.tap(button(app, 'Parent Menu'));
   await app.tap(button(app, 'Screen time'));
   await answerSum(app);
@@ -103,7 +103,7 @@ test('one answer is enough for a change of member, and for nothing after it', as
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
   const changeTo = async (name: string) => {
-    await app.tap(page.getByRole('button', { name: /Child Mode/ }));
+    await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
     await app.arriveAt('ChildHome');
     await app.tap(button(app, 'Parent Menu'));
     await app.tap(button(app, 'Switch Account'));
@@ -132,7 +132,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
     await app.arriveAt('GodotWebView');
   };
   const turnedAway = async () => {
-    await app.see('For parents');
+    await app.see('Parental Identification');
     await app.tap(button(app, 'Close').last());
   };
   await enter();

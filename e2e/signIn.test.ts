@@ -52,10 +52,10 @@ test('a new release comes when a file of the old one has gone, and asks first wh
     path: '/get_config',
     how: { result: 1, data: { current_version: '99.0.0', force_update: 'Y' } },
   });
-  await app.tap(' Guest Sign-up');
+  await app.tap('Guest Sign-up');
   const again = await app.see(app.page.getByRole('button', { name: 'Retry' }));
   await Promise.all([app.page.waitForEvent('load'), again.tap()]);
-  await app.tap(' Guest Sign-up');
+  await app.tap('Guest Sign-up');
   await app.arriveAt('RegNavigator');
   // Browsers never see a store.
   await app.pass(1000);

@@ -99,7 +99,7 @@ test('a start that finds no network goes on by itself once there is one', async 
     'Object.defineProperty(navigator, "onLine", { get: () => globalThis.isBack ?? false })',
   );
   await page.reload();
-  await app.see('There is no network. Trying again…');
+  await app.see('Unable to get the Internet connection, retrying...');
   await page.evaluate('isBack = true; dispatchEvent(new Event("online"))');
   await app.arriveAt('KidHome');
 });

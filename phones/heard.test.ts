@@ -36,7 +36,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.see('Our lessons');
     phone.app.open('ChildHome');
     for (const name of ['Close', 'Parent Menu', 'Parent-Child Mode']) await phone.tap(name);
-    await phone.see('For parents');
+    await phone.see('Parental Identification');
     for (const digit of '99') await phone.tap(digit);
     await phone.pass(2000);
     const sum = [...phone.views.all()]

@@ -72,7 +72,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     test('by teachers', async () => {
       const walk = open('teacher@plumgrove.test');
       await walk.phone.see('Our lessons');
-      await walk.tap('Menu', /^Mark homework/, /^1\. Frog.*Not Marked/);
+      await walk.tap('Menu', /^Homework Marking/, /^1\. Frog.*Not Marked/);
       await walk.look('the works of a class');
       await walk.tap(/, Not Marked$/);
       await walk.look('a work');

@@ -47,7 +47,7 @@ test('what a dialog is for is in view on the smallest phone held across', async 
 
 test('a teacher sees to the end of a long comment while she writes it on a tablet held across', async () => {
   const { phone, tapAll, find, isWhole } = await open('teacher@plumgrove.test', 'tablet', 'across');
-  await tapAll('Menu', /^Mark homework/, /^1\. Frog.*Not Marked/, /, Not Marked$/);
+  await tapAll('Menu', /^Homework Marking/, /^1\. Frog.*Not Marked/, /, Not Marked$/);
   const label = 'Type your comment here.';
   const { view } = find((place) => nameOf(place.view) === label);
   phone.views.send(view, 'topFocus');

@@ -12,7 +12,7 @@ test.each(['ends it', 'has come and gone meanwhile'])(
     });
     for (const work of phone.cloud.world.submissions) work.file = 'https://plumgrove.test/dance.mp4';
     await phone.see('Our lessons');
-    for (const name of ['Menu', /^Mark homework/, /^1\. Frog.*Not Marked/, /, Not Marked$/])
+    for (const name of ['Menu', /^Homework Marking/, /^1\. Frog.*Not Marked/, /, Not Marked$/])
       await phone.tap(name);
     for (const name of ['Voice Comment', 'Start']) await phone.tap(name);
     await phone.pass(3000);

@@ -44,7 +44,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       phone.views.inPlace.filter((place) => /, Not Marked$/.test(nameOf(place.view)) && isHeard(place))
         .length;
     await phone.tap('Menu');
-    await phone.tap(/^Mark homework/);
+    await phone.tap(/^Homework Marking/);
     await phone.tap(/^1\. Frog.*Not Marked/);
     await phone.see('Not Marked');
     const before = heard();
@@ -60,7 +60,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('whoever listens is led into the window that opens', async () => {
     const phone = await open('mei');
     phone.app.open('Setting');
-    await phone.tap(/^Switch to "Child Mode"/);
+    await phone.tap(/^Interface Mode/);
     await phone.pass(1000);
     const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
     const event = os === 'ios' ? 'focus' : 'windowStateChange';
@@ -88,7 +88,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const place = () => phone.views.inPlace.find(({ view }) => nameOf(view) === 'Our lessons')?.box;
     const before = place();
     phone.app.open('Setting');
-    await phone.tap(/^Switch to "Child Mode"/);
+    await phone.tap(/^Interface Mode/);
     await phone.tap('Close');
     await phone.tap('Parent Menu');
     await phone.tap('Parent-Child Mode');

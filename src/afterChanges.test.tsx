@@ -118,8 +118,8 @@ const deeds: Record<string, Deed> = {
     asks: '/user/update',
     fetches: '/user/get',
     change: async () => {
-      await press('button', 'Edit');
-      await write('Name', 'Mimi');
+      await press('button', 'Edit Info');
+      await write('Full Name', 'Mimi');
       await press('button', 'Save');
     },
     shows: () => screen.getByText('Mimi (K2)'),
@@ -131,7 +131,7 @@ const deeds: Record<string, Deed> = {
     fetches: '/user/get',
     change: async () => {
       await press('button', 'Invite Other Member');
-      await press('radio', 'Father');
+      await press('radio', 'FATHER');
       await write('Please enter Email or Mobile Number', '138 1111 2222');
       await press('button', 'Send Invitation');
     },

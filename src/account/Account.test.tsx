@@ -36,12 +36,12 @@ test.each([
     '138-1111-2222',
     { email: '', tel: NUMBER, relation: 'MATERNAL_GRANDFATHER', sex: 'M' },
   ],
-  ['Mother', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
+  ['MOTHER', 'an@plumgrove.test', { email: 'an@plumgrove.test', tel: '', relation: 'MOTHER', sex: 'F' }],
 ])('%s registers with %s', async (kinship, entry, sent) => {
   const { cloud } = open();
   await register(kinship, entry);
   expect(await screen.findByText(new RegExp(sent.tel || sent.email))).toBeTruthy();
-  const place = { region: 'cn', regionText: 'CHINA MAINLAND', languageText: 'English' };
+  const place = { region: 'cn', regionText: 'China Mainland', languageText: 'English' };
   expect(cloud.seen[0].fields).toMatchObject({ ...place, ...sent, first_name: 'An' });
 });
 
@@ -50,13 +50,13 @@ test.each([
   ['1381111', 'Invalid Phone Number'],
 ])('%s is not sent', async (entry, words) => {
   const { cloud } = open();
-  await register('Mother', entry);
+  await register('MOTHER', entry);
   expect(await screen.findByText(words)).toBeTruthy();
   expect(cloud.seen).toEqual([]);
 });
 test.each(['plum1234', 'Plum_1234'])('%s is no password here', async (password) => {
   const { cloud } = open();
-  await register('Mother', NUMBER, password);
+  await register('MOTHER', NUMBER, password);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(cloud.seen).toEqual([]);
 });
@@ -69,7 +69,7 @@ test('a grandfather who comes back before his code has counted is still the gran
 
 test('a mother who brings no child gets one to try the app with, although the answer got lost', async () => {
   const { cloud, familyOf, begun } = open();
-  await register('Mother', NUMBER);
+  await register('MOTHER', NUMBER);
   await enterCode();
   await screen.findByText('Open an exclusive account for your child');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
@@ -81,12 +81,12 @@ test('a mother who brings no child gets one to try the app with, although the an
 
 test('a mother goes on without a child when the cloud refuses the one to try with', async () => {
   const { alert, cloud } = open();
-  await register('Mother', NUMBER);
+  await register('MOTHER', NUMBER);
   await enterCode();
   await screen.findByText('Open an exclusive account for your child');
   cloud.fail({ path: '/family/add_member', how: { result: 106 } });
   await pressButton('Done');
-  expect(await screen.findByText('Who begins?')).toBeTruthy();
+  expect(await screen.findByText('Please select account and go to PLUMGROVE')).toBeTruthy();
   expect(alert).not.toHaveBeenCalled();
 });
 

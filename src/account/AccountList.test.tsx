@@ -53,8 +53,8 @@ test.each([
 
 test('a child’s new name and grade outlive an outage and a restart', async () => {
   const { cloud, alert, answer, personNamed } = await open('lok');
-  press('Edit');
-  fireEvent.changeText(screen.getByLabelText('Name'), ' Lok $& ');
+  press('Edit Info');
+  fireEvent.changeText(screen.getByLabelText('Full Name'), ' Lok $& ');
   fireEvent.press(screen.getByRole('radio', { name: 'K1' }));
   cloud.fail({ path: '/user/update', how: 'minus', times: 1 });
   press('Save');
@@ -68,8 +68,8 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
 
 test('a new name leaves the grade that another device has given meanwhile', async () => {
   const { personNamed } = await open('lok');
-  press('Edit');
-  fireEvent.changeText(screen.getByLabelText('Name'), 'Little Lok');
+  press('Edit Info');
+  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Little Lok');
   personNamed('lok').grade = 'K3';
   press('Save');
   expect(await screen.findByText('Little Lok (K3)')).toBeTruthy();
@@ -77,9 +77,9 @@ test('a new name leaves the grade that another device has given meanwhile', asyn
 
 test('what was typed goes only when that is meant, and a school says the grade itself', async () => {
   const { answer } = await open('mei');
-  press('Edit');
+  press('Edit Info');
   expect(screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel)).toEqual(['Boy', 'Girl']);
-  fireEvent.changeText(screen.getByLabelText('Name'), 'Mimi');
+  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Mimi');
   press('Close');
   await answer('No');
   expect(screen.getByDisplayValue('Mimi')).toBeTruthy();
@@ -90,15 +90,15 @@ test('what was typed goes only when that is meant, and a school says the grade i
 
 test('a name that is being saved needs no question when the form closes, and shows', async () => {
   const { cloud, alert } = await open('mei');
-  press('Edit');
-  fireEvent.changeText(screen.getByLabelText('Name'), 'Mimi');
+  press('Edit Info');
+  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Mimi');
   const { given, give } = signal();
   cloud.fail({ path: '/user/update', how: 'late', until: given });
   press('Save');
   press('Close');
   expect(screen.queryByDisplayValue('Mimi')).toBeNull();
   // It is open again when the answer comes.
-  press('Edit');
+  press('Edit Info');
   give();
   expect(await screen.findByText('Mimi (K2)')).toBeTruthy();
   expect(screen.getByText('Save')).toBeTruthy();
@@ -108,17 +108,17 @@ test('a name that is being saved needs no question when the form closes, and sho
 test('there is room for five, with or without a school', async () => {
   const { app, navigation, alert } = await open('mum@plumgrove.test');
   const opened = () => navigation.navigate.mock.lastCall?.[0];
-  press('Add a child');
+  press('Add Child');
   press('Without a school account');
   await waitFor(() => expect(opened()).toBe('RegNavigator'));
-  press('Add a child');
-  press('With a school account');
+  press('Add Child');
+  press('Add School Account');
   await waitFor(() => expect(opened()).toBe('BindNavigator'));
 
   navigation.navigate.mockClear();
   const { family = [] } = app.state.asyncStorage;
   act(() => app.setState({ asyncStorage: { ...app.state.asyncStorage, family: [...family, family[0]] } }));
-  press('Add a child');
+  press('Add Child');
   expect(alert.mock.lastCall?.[1]).toContain('reached the limit');
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
@@ -152,7 +152,7 @@ describe('in mainland China', () => {
     const { cloud, alert, personNamed } = await openThere('lin@plumgrove.test');
     const { given, give } = signal();
     cloud.fail({ path: '/family/add_member', how: 'lost', until: given, times: 1 });
-    await invite('Father', '138 1111 2222');
+    await invite('FATHER', '138 1111 2222');
     press('Close');
     await waitFor(() => expect(screen.queryByLabelText('Please enter Email or Mobile Number')).toBeNull());
     press('Invite Other Member');
@@ -162,14 +162,14 @@ describe('in mainland China', () => {
     expect(screen.getByDisplayValue('139')).toBeTruthy();
     press('Close');
     expect(await screen.findByText('Not here yet')).toBeTruthy();
-    expect(screen.getByText('Father')).toBeTruthy();
-    expect(screen.queryByRole('button', { name: 'Father' })).toBeNull();
+    expect(screen.getByText('FATHER')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'FATHER' })).toBeNull();
     expect(personNamed('13811112222')).toMatchObject({ relation: 1, sex: 'M', membership: 'INVITED' });
   });
 
   test('a father says what he is to the children', async () => {
     const { personNamed } = await openThere('lin@plumgrove.test');
-    press('Edit');
+    press('Edit Info');
     fireEvent.press(screen.getByRole('radio', { name: 'PATERNAL GRANDFATHER' }));
     press('Save');
     await waitFor(() =>
@@ -180,10 +180,10 @@ describe('in mainland China', () => {
   test('what can be no address is not sent, and only the owner invites', async () => {
     const { app, cloud, alert } = await openThere('lin@plumgrove.test');
     cloud.seen.length = 0;
-    await invite('Father', '@plumgrove.test');
+    await invite('FATHER', '@plumgrove.test');
     expect(await screen.findByText('Invalid Email Address')).toBeTruthy();
     press('Close');
-    await invite('Father', '138 1111');
+    await invite('FATHER', '138 1111');
     expect(await screen.findByText('Invalid Phone Number')).toBeTruthy();
     press('Close');
     const { family = [] } = app.state.asyncStorage;

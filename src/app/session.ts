@@ -165,7 +165,7 @@ export async function logout(app: App, callback: () => void, keepsSettings = fal
   }
   const word = (key: CommonText) => textOf(commonTexts, app.state.language, key);
   return new Promise((answered) =>
-    app._alert('', word('noConnection'), [
+    app._alert(word('message'), word('noConnection'), [
       { text: word('retry'), onPress: () => answered(logout(app, callback, keepsSettings)) },
       { text: word('iGotIt'), onPress: () => answered(false) },
     ]),

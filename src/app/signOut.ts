@@ -6,7 +6,7 @@ import { askPerson, ifOwnerAllows } from './talk';
 import { screenPack } from './texts/common';
 
 const texts = screenPack({
-  confirmExit: ['是否確定登出？', '是否确定登出？', 'Do you confirm to logout?'],
+  confirmExit: ['是否確定登出？', '是否确定登出？', 'Do you want to logout?'],
 });
 
 /** Signs out whom a grown-up and the device's owner allow to; `then` runs when nobody is signed in any more. */

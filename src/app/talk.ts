@@ -16,6 +16,10 @@ export const say = <Key extends string, Asked extends string>(
   names?: Replacements,
 ): string => textOf<Key, Asked>(texts, state.language, key, names);
 
+/** What a message bears where it has no title of its own. */
+const titleOver = (message: string, language: Language): string =>
+  textOf(commonTexts, language, /[?？]\s*$/.test(message) ? 'confirmation' : 'message');
+
 interface Manner<Key = string> {
   names?: Replacements;
   language?: Language;
@@ -37,7 +41,7 @@ export const askInWords = <Key extends string>(
       text: textOf(texts, language, answer),
       onPress: () => answered(answer),
     }));
-    app._alert(title, message, buttons, until);
+    app._alert(title || titleOver(message, language), message, buttons, until);
     void until?.then(answered);
   });
 
@@ -58,7 +62,8 @@ export function tell(
   then?: () => void,
   texts: Pack<'iGotIt'> = app._langPack,
 ): void {
-  app._alert('', message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
+  const title = titleOver(message, app.state.language);
+  app._alert(title, message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
 }
 
 /** Goes on when the device's owner allows it; says why not otherwise. */
@@ -100,7 +105,10 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
     return void askPerson(app, texts, 'unsure', ['iGotIt'], { language }).then(onGiveUp);
   const refused = typeof refusal === 'string' ? word(refusal) : refusal.text;
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
-  if (!retry) return app._alert('', message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
+  if (!retry) {
+    app._alert(titleOver(message, language), message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
+    return;
+  }
   const until = networkBack(app, reply)?.then(() => 'retry' as const);
   // Whoever waits for this only wants it said.
   void askInWords(app, texts, '', message, ['iGotIt', 'retry'], language, until).then((answer) =>

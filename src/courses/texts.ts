@@ -1,25 +1,33 @@
 import { screenPack } from '../app/texts/common';
 
 const beingArranged = [
-  '學校正在準備課程，請稍後再來。',
-  '学校正在准备课程，请稍后再来。',
-  'Your school is preparing the courses. Please come back later.',
+  '學校正在編排新課程，請耐心等候。',
+  '学校正在编排新课程，请耐心等候。',
+  'Please wait while the courses are being arranged. Thank you.',
 ] as const;
-const noCourses = ['這裏還沒有課程。', '这里还没有课程。', 'There are no courses here yet.'] as const;
+const noCourses = [
+  '對不起，暫時未有相關資料。',
+  '对不起，暂时未有相关资料。',
+  'Sorry. There is no relevant information.',
+] as const;
 
 /** The words of everything that lists courses. */
 export const courseTexts = screenPack({
   toTop: ['返回頂部', '返回顶部', 'To the top'],
   toEnd: ['前往底部', '前往底部', 'To the end'],
   info: ['課程介紹', '课程介绍', 'About this course'],
-  bookmark: ['加入我的最愛', '加入收藏', 'Bookmark'],
+  bookmark: ['加入我的最愛', '加入我的最爱', 'Bookmark'],
   'noContentJson.inProgress': beingArranged,
   'noContentJson.coming': beingArranged,
   'noContentJson.all': noCourses,
   'noContentJson.finished': noCourses,
-  displayAllClasses: ['所有班別', '所有班级', 'All Classes'],
-  displayAllGrades: ['所有級別', '所有年级', 'All Grades'],
-  noClassList: ['-- 暫時未有任何任教班別 --', '您还没有任教的班级', '-- No Teaching Class Assigned --'],
+  displayAllClasses: ['所有班別', '所有班别', 'All Classes'],
+  displayAllGrades: ['所有級別', '所有级别', 'All Grades'],
+  noClassList: [
+    '-- 暫時未有任何任教班別 --',
+    '-- 暂时未有任何任教班别 --',
+    '-- No Teaching Class Assigned --',
+  ],
   beyondPeriod: [
     '不在指定發佈時期內。',
     '不在指定发布时期内。',

@@ -6,26 +6,26 @@ import { screenPack } from '../app/texts/common';
 /** The words of the home. */
 export const homeTexts = screenPack({
   // courses
-  showcase: ['貼堂區', '作品墙', 'Showcase'],
-  messageCenter: ['訊息', '消息', 'Message'],
+  showcase: ['貼堂區', '贴堂区', 'Showcase'],
+  messageCenter: ['訊息中心', '讯息中心', 'Message'],
   category: ['選擇類別', '选择类别', 'SELECT CATEGORY'],
   expand: ['更多', '更多', 'MORE'],
   retract: ['收起', '收起', 'HIDE'],
-  goWeb: ['前往PlumGrove網站', '前往PlumGrove网站', 'Please go to the PLUMGROVE website'],
-  dontShow: ['不再顯示', '不再显示', 'Don’t show again'],
+  goWeb: ['請前往PLUMGROVE網站', '请前往PLUMGROVE网站', 'Please go to the PLUMGROVE website'],
+  dontShow: ['不再顯示', '不再显示', "Don't show again"],
 
   // news
   noNews: ['沒有任何告示。', '没有任何告示。', 'There is no news.'],
   unread: ['未閱', '未阅', 'Unread'],
   read: ['已閱', '已阅', 'Read'],
-  swipe: ['左右滑動看其他公告', '左右滑动看其他公告', 'Swipe here to switch messages'],
+  swipe: ['在此左右滑動以切換訊息', '在此左右滑动以切换讯息', 'Swipe here to switch messages'],
   noShowThisNews: [
     '我已閱看這則告示，不需再顯示。',
     '我已阅看这则告示，不需再显示。',
     "I have read this notice.\nPlease don't show again.",
   ],
-  openCourse: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],
-  openResource: ['打開「%name%」', '打开“%name%”', 'Open “%name%”'],
+  openCourse: ['進入「%name%」課程', '进入「%name%」课程', 'Enter "%name%"'],
+  openResource: ['打開「%name%」課件', '打开「%name%」课件', 'Open "%name%"'],
   doYouOpenLink: [
     '是否利用外置瀏覽器開啟連結?',
     '是否利用外置浏览器开启连结?',

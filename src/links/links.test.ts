@@ -55,7 +55,7 @@ describe('a push message', () => {
       [['KidHome2', { courseId: '12', courseName: 'A & B' }]],
     ],
     [
-      '打開這一課',
+      '打開課件',
       { res_id: '34' },
       ({ cloud }) => cloud.seen.map(({ path }) => path),
       expect.arrayContaining(['/main/get_full_info']),
@@ -67,7 +67,7 @@ describe('a push message', () => {
       ['WayfindProject', expect.objectContaining({ courseId: '12', resourceId: '34', resourceTitle: 'Q' })],
     ],
     [
-      '打開實時課堂',
+      '打開實時課堂日曆',
       { meeting_id: '9' },
       ({ navigation }) => navigation.navigate.mock.calls.at(-1)?.[0],
       'ZoomList',
@@ -164,7 +164,7 @@ describe('a push message', () => {
     const home = await atHome();
     home.cloud.fail({ path: '/main/get_full_info', how: { result: 1402 } });
     await home.arrive({ res_id: '34', user_id: String(home.member(true)?.permit_user) });
-    home.press('打開這一課');
+    home.press('打開課件');
     await home.pass();
     expect(home.alerts[0]?.message).toContain('不能打開這一課');
   });

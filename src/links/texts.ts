@@ -9,14 +9,14 @@ export const linkTexts = screenPack({
   aboutLesson: ['關於這一課', '关于这一课', 'About this lesson'],
 
   addToFamily: [
-    '要把這個帳號加入你的家庭嗎？',
-    '要把这个账号加入您的家庭吗？',
-    'Add this account to your family?',
+    '是否把這個帳號加入你已登入的家庭？',
+    '是否把这个帐号加入你已登入的家庭？',
+    'Do you want to add this account to the family you logon?',
   ],
   registerWith: [
-    '要用這個帳號註冊新的家庭嗎？',
-    '要用这个账号注册新的家庭吗？',
-    'Register a new family with this account?',
+    '是否使用這個ZOA帳號註冊新的家庭？',
+    '是否使用这个ZOA帐号注册新的家庭？',
+    'Do you want to use this ZOA Account to register a new family?',
   ],
   noInvitations: [
     '這裏不能接受其他家庭的邀請。一切維持不變。',

@@ -15,7 +15,7 @@ export const titles: Record<FuncName, Three> = {
   intranet: ['內聯網', '内联网', 'Intranet'],
   gokid: ['兒童版', '儿童版', 'Zari Version'],
   goparents: ['家長版', '家长版', 'Parents Version'],
-  homework: ['批改功課', '批改作业', 'Homework Marking'],
+  homework: ['功課批改', '功课批改', 'Homework Marking'],
   account: ['帳號管理', '帐号管理', 'Accounts Management'],
   childhome: ['切換至「兒童模式」', '切换至「儿童模式」', 'Switch to "Child Mode"'],
   setting: ['程式設置', '程式设置', 'Settings'],

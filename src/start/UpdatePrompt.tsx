@@ -59,6 +59,9 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
           </View>
         )}
         <View style={styles.words}>
+          <Txt bold center>
+            {say('dearUser')}
+          </Txt>
           <Txt center>{say(isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}</Txt>
         </View>
         <View style={styles.rule} />

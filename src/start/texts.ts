@@ -3,7 +3,7 @@ import { screenPack } from '../app/texts/common';
 export const routerTexts = screenPack({
   unknownAccount: [
     '這個帳號不能在這裏使用，請用另一個帳號登入。',
-    '这个账号不能在这里使用，请用另一个账号登录。',
+    '这个帐号不能在这里使用，请用另一个帐号登录。',
     'This account can’t be used here. Please sign in with another one.',
   ],
   doYouSync: [

@@ -48,7 +48,7 @@ export function AlertHost() {
   const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);
   const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
   return (
-    <Layer name={alert.title || alert.message} onBack={() => wayOut && press(wayOut)}>
+    <Layer name={alert.message || alert.title} onBack={() => wayOut && press(wayOut)}>
       <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
         <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
           {alert.title ? (

@@ -4,7 +4,7 @@ import { screenPack } from '../../app/texts/common';
 export const joinTexts = screenPack({
   notKept: [
     '這部裝置未能儲存登入資料，請再試一次。',
-    '这台设备没有保存登录信息，请重试。',
+    '这部装置没有保存登录信息，请重试。',
     'This device could not keep the sign-in. Please try again.',
   ],
 
@@ -52,8 +52,8 @@ export const joinTexts = screenPack({
   disclaimer: ['免責聲明', '免责声明', 'Disclaimer'],
 
   enterVcode: ['輸入驗証碼', '输入验证码', 'Enter Verification Code'],
-  verification: ['輸入驗証碼', '验证码', 'Verification'],
-  vcodeIncorrect: ['輸入的驗証碼不正確。', '验证码不正确。', 'The verification code is incorrect.'],
+  verification: ['輸入驗証碼', '输入验证码', 'Verification'],
+  vcodeIncorrect: ['輸入的驗証碼不正確。', '输入的验证码不正确。', 'The verification code is incorrect.'],
   resendError: [
     '發送不成功，可能已超出每日只發出5次的上限。',
     '发送不成功，可能已超出每日只发出5次的上限。',
@@ -66,16 +66,16 @@ export const joinTexts = screenPack({
     'The API access is invalid, probably because the access credentials have been invalidated.',
   ],
   completed: ['設定成功！', '设定成功！', 'Setup Completed'],
-  choose: ['誰先開始？', '谁先开始？', 'Who begins?'],
+  choose: ['請選擇帳號前往PLUMGROVE', '请选择帐号前往PLUMGROVE', 'Please select account and go to PLUMGROVE'],
   changeLater: [
-    '之後可在「帳號」切換帳號和更換頭像。',
-    '之后可在“账号”里切换账号和更换头像。',
-    'In “Accounts” you can switch and change the pictures later.',
+    '(往後可前往「帳號管理」切換帳號及更換頭像)',
+    '(往後可前往「帐号管理」切换帐号及更换头像)',
+    '(You may go to "Account Management" to switch accounts and change your avatar later)',
   ],
   comesLater: [
-    '%name%還未加入家庭。之後可在「帳號」加入。',
-    '%name%还没有加入家庭。之后可在“账号”里加入。',
-    '%name% isn’t in your family yet. You can add them later in “Accounts”.',
+    '%name%尚未加入家庭。你可以之後前往「帳號管理」再作加入。',
+    '%name%尚未加入家庭。你可以之后前往「帐号管理」再作加入。',
+    '%name% is not in your family yet. You can add the account later in "Account Management".',
   ],
   addKid: ['新增子女', '新增子女', 'Add a new child'],
 });

@@ -181,7 +181,7 @@ test('a region brings its script, and the choice is kept', async () => {
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole('button', { name: /Region$/ }));
   const { labels, onChoose } = openPicker.mock.calls[0][1];
-  expect(labels[3]).toBe('中國內地');
+  expect(labels[3]).toBe('中國大陸');
   act(() => onChoose(3));
   await waitFor(async () =>
     expect(await shared()).toMatchObject({ token: '', region: 'cn', language: 'cn' }),

@@ -1,5 +1,5 @@
 import { pack } from '../../app/pack';
 
 export const mainlandTexts = pack({
-  childOf: ['%parent%的孩子', '%parent%的孩子', '%parent%’s child'],
+  childOf: ['%parent%的子女', '%parent%的子女', 'Kid of %parent%'],
 });

@@ -95,7 +95,8 @@ describe('code and new password', () => {
     stage.cloud.world.codeTrials.set(id, { sentAt: [Date.now()], wrong: 0 });
     return stage;
   }
-  const enter = (code: string) => fireEvent.changeText(screen.getByLabelText('Please enter the code'), code);
+  const enter = (code: string) =>
+    fireEvent.changeText(screen.getByLabelText('Please enter the Verification Code'), code);
 
   test('the new password is in force, without the blanks around it, although the answer got lost', async () => {
     const stage = openWithCode();
@@ -103,7 +104,7 @@ describe('code and new password', () => {
     enter('12345');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     // A look at the message, and back.
-    const boxes = screen.getByLabelText('Please enter the code');
+    const boxes = screen.getByLabelText('Please enter the Verification Code');
     for (const event of ['blur', 'focus']) fireEvent(boxes, event);
     expect(boxes.props.value).toBe('12345');
     enter('1234567');
@@ -127,7 +128,7 @@ describe('code and new password', () => {
     write(/^New/, 'plum12345');
     press('Continue');
     expect(await screen.findByText(/code is wrong/)).toBeTruthy();
-    expect(screen.getByLabelText('Please enter the code')).toBeTruthy();
+    expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
     expect(stage.personNamed(MUM).password).toBe('plum1234');
   });
 
@@ -225,7 +226,7 @@ describe('changing the password', () => {
       'a sign-in that has ended',
       'plum1234',
       { result: 24 },
-      'You are no longer signed in. Please sign in again.',
+      'The access token is expired. Please login again.',
     ],
     ['no answer', 'plum1234', 'html', LATE],
   ])('%s is explained', async (_, old, how, line) => {

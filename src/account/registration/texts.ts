@@ -1,7 +1,7 @@
 import { screenPack } from '../../app/texts/common';
 
 export const regTexts = screenPack({
-  welcome: ['註冊家長帳號', 'ZOA统一注册家长帐号', 'Create a Parent Account'],
+  welcome: ['ZOA統一註冊家長帳號', 'ZOA统一注册家长帐号', 'Create a Parent Account'],
   zoaPlatform: ['幼稚園網上學習平台', '幼稚园网上学习平台', 'Kindergarten Online Learning Platform'],
   htPlatform: ['家長育兒資訊平台', '家长育儿资讯平台', 'Parental Information Platform'],
   agree4: [
@@ -10,24 +10,24 @@ export const regTexts = screenPack({
     'I am 18 years old or older, and would like to register as a guest user of PLUMGROVE.',
   ],
   usedEmail: [
-    '電郵「%entry%」已經註冊了，請用另一個。',
-    '邮箱“%entry%”已经注册了，请用另一个。',
-    'The email address “%entry%” is registered already. Please use another one.',
+    '電郵地址「%entry%」經已被註冊，請使用其他。',
+    '电邮地址「%entry%」经已被注册，请使用其他。',
+    'The email address "%entry%" was registered by another user. Please try using the others.',
   ],
   usedPhone: [
-    '手機號碼「%entry%」已經註冊了，請用另一個。',
-    '手机号“%entry%”已经注册了，请用另一个。',
-    'The mobile number “%entry%” is registered already. Please use another one.',
+    '電話號碼「%entry%」經已被註冊，請使用其他。',
+    '电话号码「%entry%」经已被注册，请使用其他。',
+    'The phone number "%entry%" was registered by another user. Please try using the others.',
   ],
   notAnEmail: [
-    '請檢查電郵「%entry%」。',
-    '请检查邮箱“%entry%”。',
-    'Please check the email address “%entry%”.',
+    '電郵地址「%entry%」不符合格式。',
+    '电邮地址「%entry%」不符合格式。',
+    'The email address "%entry%" does not match the format.',
   ],
   notAPhone: [
-    '請檢查手機號碼「%entry%」。',
-    '请检查手机号“%entry%”。',
-    'Please check the mobile number “%entry%”.',
+    '電話號碼「%entry%」不符合格式。',
+    '电话号码「%entry%」不符合格式。',
+    'The phone number "%entry%" does not match the format.',
   ],
 
   addKidDesc: [
@@ -38,7 +38,7 @@ export const regTexts = screenPack({
   name: ['姓名 *', '姓名 *', 'Name *'],
 
   step1: ['輸入個人資料', '输入个人资料', 'Enter Personal Info'],
-  step2: ['輸入驗証碼', '验证码', 'Verification'],
+  step2: ['輸入驗証碼', '输入验证码', 'Verification'],
   step3: ['新增子女', '新增子女', 'Add Children'],
-  step4: ['完成', '完成', 'Done'],
+  step4: ['完成', '完成', 'Completion'],
 });

@@ -12,11 +12,11 @@ export const VOICE: Record<VoiceCode, VoiceLanguage> = {
 };
 
 const names = pack({
-  cantonese: ['廣東話', '广东话', 'Cantonese'],
-  putonghua: ['普通話', '普通话', 'Putonghua'],
+  cantonese: ['廣東話', '广东话', 'CANTONESE'],
+  putonghua: ['普通話', '普通话', 'PUTONGHUA'],
   /** What it is called in Taiwan. */
-  mandarin: ['國語', '国语', 'Mandarin'],
-  english: ['ENGLISH', 'ENGLISH', 'English'],
+  mandarin: ['國語', '国语', 'MANDARIN'],
+  english: ['ENGLISH', 'ENGLISH', 'ENGLISH'],
 });
 interface Reader {
   region: Region;

@@ -53,8 +53,8 @@ const TIMEOUT = 'Timeout. Fail to get response from ZOA Cloud.';
 test.each<[string, Fault, string, string]>([
   ['no answer', { path: '/user/swap', how: 'minus' }, TIMEOUT, 'Cancel'],
   ['a page in place of data', { path: '/user/swap', how: 'html' }, TIMEOUT, 'Cancel'],
-  ['a member who has left', { path: '/user/swap', how: { result: 2 } }, 'The operation is fail.', 'I Got It'],
-  ['an old token', { path: '/user/swap', how: { result: 20 } }, 'The operation is fail.', 'I Got It'],
+  ['a member who has left', { path: '/user/swap', how: { result: 2 } }, 'The operation failed.', 'I Got It'],
+  ['an old token', { path: '/user/swap', how: { result: 20 } }, 'The operation failed.', 'I Got It'],
   ['no answer with the record', { path: '/user/get', how: 'minus' }, TIMEOUT, 'Cancel'],
   [
     'no record',

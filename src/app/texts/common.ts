@@ -10,7 +10,7 @@ export const commonTexts = pack({
   ],
   wrongClock: [
     '這部裝置的日期或時間不正確，所以連接不上。請在裝置的設定中開啟「自動設定時間」。',
-    '这台设备的日期或时间不正确，所以连接不上。请在设备的设置中打开“自动设置时间”。',
+    '这部装置的日期或时间不正确，所以连接不上。请在装置的设置中打开「自动设置时间」。',
     'The date or time of this device is wrong, so nothing can load. Please let it set its clock by itself, in its settings.',
   ],
   notSecure: [
@@ -28,12 +28,15 @@ export const commonTexts = pack({
   ],
   underWay: ['仍在處理中，請稍候。', '仍在处理中，请稍候。', 'One moment, this is still under way.'],
   signInEnded: [
-    '登入已失效，請重新登入。',
-    '登录已失效，请重新登录。',
-    'You are no longer signed in. Please sign in again.',
+    '安全編碼已更改，請重新登入。',
+    '安全编码已更改，请重新登入。',
+    'The access token is expired. Please login again.',
   ],
-  operationFailure: ['操作不成功。', '操作不成功。', 'The operation is fail.'],
-  relogin: ['重新登入', '重新登录', 'Login Again'],
+  operationFailure: ['操作不成功。', '操作不成功。', 'The operation failed.'],
+  relogin: ['重新登入', '重新登入', 'Login Again'],
+  /** Titles: over what is said, and over what is asked. */
+  message: ['訊息', '讯息', 'Message'],
+  confirmation: ['詢問', '询问', 'Confirmation'],
   retry: ['重試', '重试', 'Retry'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   confirm: ['確定', '确定', 'Confirm'],
@@ -50,7 +53,7 @@ export const commonTexts = pack({
   menu: ['選單', '菜单', 'Menu'],
   pullToRefresh: ['下拉刷新數據', '下拉刷新数据', 'Pull-To-Refresh'],
   pleaseChoose: ['請選擇', '请选择', 'Please choose'],
-  noRemind: ['不再提示', '不再提示', 'Don’t show again'],
+  noRemind: ['不用再提醒', '不用再提醒', "Don't Remind Again"],
 });
 export type CommonText = keyof typeof commonTexts;
 /** Of a question's buttons these leave everything as it is, in any language. */

@@ -5,8 +5,8 @@ export const dialogTexts = screenPack({
   // parental gate and passcode
   forParentsTitle: ['家長身份驗証', '家长身份验证', 'Parental Identification'],
   forParentsMessage: [
-    '請先答這一題。',
-    '请先答这道题。',
+    '我們需要確認你是家長，請回答以下問題。',
+    '我们需要确认您是家长，请回答以下问题。',
     'We need to make sure that you are a parent. Please select the correct answer for the following question.',
   ],
   yourBirthYear: [
@@ -14,18 +14,22 @@ export const dialogTexts = screenPack({
     '请输入您的出生年份。\n（本程序及后台系统不会记录此资料。）',
     'Please enter your year of birth.\n(This application and the backend system will not record this information.)',
   ],
-  enterPasscode: ['請輸入「家長密碼」。', '请输入“家长密码”。', 'Please enter the "Parental Passcode".'],
-  forgotPasscode: ['忘記了密碼？', '忘记密码了？', 'If you forget the Parental Passcode, you may:'],
-  emptyPasscode: ['改用數學題', '改用数学题', 'Use Mathematics Identification'],
-  yourPasscodeOr: ['或', '或', 'or'],
-  passcodeHints: ['看提示', '看提示', 'Get Passcode Hints'],
-  yourPasscodeIs: ['密碼提示：%passcode%', '密码提示：%passcode%', 'Your passcode is %passcode%.'],
-  setupPasscode: ['家長密碼', '家长密码', 'Parental Passcode Setup'],
-  setupPasscode1: ['請選4個數字', '请选4个数字', 'Please setup a 4-digits Passcode'],
-  setupPasscode2: ['請再輸入一次', '请再输入一次', 'Please re-enter the 4-digits Passcode'],
+  enterPasscode: ['請輸入「家長密碼」。', '请输入「家长密码」。', 'Please enter the "Parental Passcode".'],
+  forgotPasscode: [
+    '如忘記家長密碼，你可以：',
+    '如忘记家长密码，您可以：',
+    'If you forget the Parental Passcode, you may:',
+  ],
+  emptyPasscode: ['改用數學題驗証', '改用数学题验证', 'Use Mathematics Identification'],
+  yourPasscodeOr: [' 或 ', ' 或 ', ' or '],
+  passcodeHints: ['取得密碼提示', '获取密码提示', 'Get Passcode Hints'],
+  yourPasscodeIs: ['你的密碼是%passcode%。', '您的密码是%passcode%。', 'Your passcode is %passcode%.'],
+  setupPasscode: ['設定家長密碼', '设置家长密码', 'Parental Passcode Setup'],
+  setupPasscode1: ['請設定4位數字密碼', '请设置4位数字密码', 'Please setup a 4-digits Passcode'],
+  setupPasscode2: ['請再次輸入4位數字密碼', '请再次输入4位数字密码', 'Please re-enter the 4-digits Passcode'],
   incorrectPasscode2: [
-    '兩次輸入的密碼不同。',
-    '两次输入的密码不同。',
+    '再次輸入的密碼不正確。',
+    '再次输入的密码不正确。',
     'The passcode re-entered is incorrect.',
   ],
   incorrectAnswer: ['答案錯誤，請重新輸入', '答案错误，请重新输入', 'Incorrect, please re-enter'],
@@ -37,10 +41,10 @@ export const dialogTexts = screenPack({
   clear: ['清除', '清除', 'Clear'],
 
   // play time
-  setupTimer: ['每日時間', '每日时间', 'Watching Timer Setup'],
+  setupTimer: ['設定觀看時間', '设置观看时间', 'Watching Timer Setup'],
   appWillBeLocked: [
-    '時間一到，畫面便會鎖上。孩子想繼續的話，家長可以延長。',
-    '时间一到，屏幕就会锁定。孩子想继续的话，家长可以延长。',
+    '時間到後，程式畫面會自動鎖上。如小朋友想繼續，需由家長設定延長。',
+    '时间到后，程序画面会自动锁定。如小朋友想继续，需由家长设置延长。',
     'When the time is up, the program screen will be automatically locked. If the child want to continue, parents need to make a continuation setting.',
   ],
   minute: ['分鐘', '分钟', 'mins'],
@@ -48,13 +52,20 @@ export const dialogTexts = screenPack({
   moreTime: ['增加', '增加', 'More'],
   startTimer: ['開始計時', '开始计时', 'Start Timer'],
   stopTimer: ['停止計時', '停止计时', 'Stop Timer'],
-  referenceLink: ['了解更多', '了解更多', 'Reference Link'],
-  timerIsRestarted: ['已重新計時。', '已重新计时。', 'The timer is reset.'],
+  referenceLink: ['參考連結', '参考链接', 'Reference Link'],
+  timerIsRestarted: ['計時器已重設。', '计时器已重置。', 'The timer is reset.'],
   timeIsUp: ['我睏了，明天再玩吧！', '我困了，明天再玩吧！', 'I’m sleepy. Let’s play again tomorrow!'],
-  unlock: ['家長解鎖', '家长解锁', 'Unlock'],
+  /** Below it, for whoever reads along. */
+  askForMore: [
+    '小朋友，觀看時間到了。如想繼續，請爸爸媽媽幫你延長時間吧。',
+    '小朋友，观看时间到了。如果想继续，请爸爸妈妈帮你延长时间吧。',
+    'Hello kid, the watching time is up. If you want to continue, please ask your parents to extend the watching time for you.',
+  ],
+  unlock: ['解鎖', '解锁', 'Unlock'],
 
   // update prompt
-  updateTitle: ['有新版本了', '有新版本了', 'New Version Launched'],
+  updateTitle: ['新版本推出', '新版本推出', 'New Version Launched'],
+  dearUser: ['親愛的用戶', '亲爱的用户', 'Dear user'],
   updateMessage1: [
     'PLUMGROVE v.%version%新版本已於%appStore%推出。為確保你擁有最新及最穩定的功能，建議先行更新。',
     'PLUMGROVE v.%version%新版本已在%appStore%推出。为确保您拥有最新及最稳定的功能，建议先更新。',
@@ -66,7 +77,7 @@ export const dialogTexts = screenPack({
     'The new version of PLUMGROVE v.%version% is now available in the %appStore%. As it is an important update, please update it first.',
   ],
   updateNow: ['從%appStore%更新', '从%appStore%更新', 'Update from %appStore%'],
-  downloadNow: ['從PlumGrove網站下載', '从PlumGrove网站下载', 'Download from PLUMGROVE'],
+  downloadNow: ['從PLUMGROVE下載', '从PLUMGROVE下载', 'Download from PLUMGROVE'],
   updateLater: ['請稍後提示我', '请稍后提醒我', 'Please remind me later'],
   currentVersion: ['目前版本是v.%version%', '目前版本是v.%version%', 'Current Version is v.%version%'],
 

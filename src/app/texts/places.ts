@@ -2,10 +2,10 @@ import { screenPack } from './common';
 
 /** Regions and languages by name, and what their choice says. */
 export const placeTexts = screenPack({
-  hongkong: ['香港(特區)', '香港(特区)', 'HONG KONG(SAR)'],
-  hongkongcbs: ['香港(特區)(跨境)', '香港(特区)(跨境)', 'HONG KONG(SAR)(Cross-boundary)'],
-  macau: ['澳門(特區)', '澳门(特区)', 'MACAU(SAR)'],
-  china: ['中國內地', '中国内地', 'CHINA MAINLAND'],
+  hongkong: ['香港(特別行政區)', '香港(特别行政区)', 'Hong Kong(SAR)'],
+  hongkongcbs: ['香港(特別行政區)(跨境)', '香港(特别行政区)(跨境)', 'Hong Kong(SAR)(Cross-boundary)'],
+  macau: ['澳門(特別行政區)', '澳门(特别行政区)', 'Macau(SAR)'],
+  china: ['中國大陸', '中国大陆', 'China Mainland'],
   malay: ['馬來西亞', '马来西亚', 'Malaysia'],
   taiwan: ['台灣', '台湾', 'Taiwan'],
   cbs: ['(跨境)', '(跨境)', '(Cross-boundary)'],
@@ -13,8 +13,8 @@ export const placeTexts = screenPack({
   simpChinese: ['简体中文', '简体中文', '简体中文'],
   english: ['English', 'English', 'English'],
   onlyForTaiwan: [
-    '這個版本只供台灣使用。',
-    '这个版本只供台湾使用。',
+    '此版本只適用於台灣。',
+    '此版本仅适用于台湾。',
     'This version is only available in Taiwan.',
   ],
 });

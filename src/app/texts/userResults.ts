@@ -21,142 +21,181 @@ type Outcome = readonly [codes: string, ...Three];
 /** The same with the way to somebody who helps, in the family's own region. */
 const withContact = (codes: string, zh: string, cn: string, english: string): Outcome => [
   codes,
-  `${zh}如需協助，請致電%hotline%或電郵至%address%。`,
-  `${cn}如需帮助，请致电%hotline%或发邮件至%address%。`,
-  `${english} Need help? Call %hotline% or write to %address%.`,
+  `${zh}如需協助，請致電%hotline%，或透過電郵%address%與我們客戶服務主任聯絡。`,
+  `${cn}如需协助，请致电%hotline%，或通过电邮%address%与我们客户服务主任联络。`,
+  `${english} For assistance, please contact our customer service officers at %hotline% or %address%.`,
 ];
 
 const REFUSED_TOKEN = '20 21 22 23 24';
 const REFUSED = `2 ${REFUSED_TOKEN} 106`;
 
-const signInEnded = (codes: string): Outcome => [codes, ...commonTexts.signInEnded];
-const registrationEnded = (codes: string): Outcome => [
-  codes,
-  '這次註冊已失效，請重新註冊。',
-  '这次注册已失效，请重新注册。',
-  'This registration has run out. Please register again.',
-];
-const wrongCode: Outcome = ['0', '驗證碼不正確。', '验证码不正确。', 'That code is wrong.'];
-const codeNotSent = (codes: string): Outcome =>
-  withContact(
-    codes,
-    '未能發送驗證碼，請稍後再試。',
-    '验证码发送失败，请稍后再试。',
-    'The code could not be sent. Please try again later.',
-  );
-const passwordNotChanged = (codes: string): Outcome =>
-  withContact(
-    codes,
-    '未能更改密碼，請稍後再試。',
-    '密码没有更改成功，请稍后再试。',
-    'The password could not be changed. Please try again later.',
-  );
-const samePassword: Outcome = [
-  '208',
-  '新密碼不能和舊密碼相同。',
-  '新密码不能和旧密码相同。',
-  'The new password must differ from the old one.',
-];
-
 const outcomes: Record<UserOperation, readonly Outcome[]> = {
   login: [
-    // Signed in, but not for this family.
     [
       '1',
-      '這個孩子已在另一個家庭中。',
-      '这个孩子已在另一个家庭中。',
-      'This child is in another family already.',
+      '登入成功-子女帳號已加入其他家庭群組。',
+      '登录成功-子女帐号已加入其他家庭群组。',
+      'Login Success - The kid account has been added to another family group.',
     ],
     withContact(
       `0 ${REFUSED} 200 203 204`,
-      '帳號或密碼不正確。',
-      '账号或密码不正确。',
-      'The account or the password is wrong.',
+      '登入失敗-帳號或密碼不正確，或帳號有其他問題。',
+      '登录失败-帐号或密码不正确，或帐号有其他问题。',
+      'Login Failure - There is account or password error, or other account problems.',
     ),
     [
       '205',
-      '「%emailAddress%」只在ZOA Family註冊過。接下來請完成PlumGrove的設定。',
-      '“%emailAddress%”只在ZOA Family注册过。接下来请完成PlumGrove的设置。',
-      '“%emailAddress%” is only known to ZOA Family so far. Next, please set it up for PlumGrove.',
+      '登入成功-但此帳號只曾以電郵地址「%emailAddress%」在「ZOA FAMILY APP」註冊，現會引導你以此電郵登入，並在「PLUMGROVE APP」完成帳號註冊。',
+      '登录成功-但此帐号只曾以电邮地址「%emailAddress%」在「ZOA FAMILY APP」注册，现会引导您以此电邮登录，并在「PLUMGROVE APP」完成帐号注册。',
+      'Login Success - However, this account was only registered with the email address "%emailAddress%" in "ZOA FAMILY APP", we will now guide you to login with this email and complete the account registration in "PLUMGROVE APP".',
     ],
     [
       '205t',
-      '這是老師的帳號，可以直接登入，不能加入家庭。',
-      '这是老师的账号，可以直接登录，不能加入家庭。',
-      'This is a teacher’s account. It signs in by itself and can’t join a family.',
+      '登入成功-但此帳號為老師帳號，已可直接登入PLUMGROVE系統，不能加入其他家庭群組。',
+      '登录成功-但此帐号为老师帐号，已可直接登录PLUMGROVE系统，不能加入其他家庭群组。',
+      'Login Success - However, this account is a teacher account and can already be logged into the PLUMGROVE system directly, it cannot be added to other family groups.',
     ],
     [
       '210',
-      '第一次登入，請先完成設定。',
-      '第一次登录，请先完成设置。',
-      'This account signs in for the first time. Please set it up first.',
+      '登入成功-但尚未完成首次登入設定，現會引導你完成設定。',
+      '登录成功-但尚未完成首次登录设置，现会引导您完成设置。',
+      'Login Success - However, the First-time Login Setup has not been done, now you will be guided to complete the setup.',
     ],
   ],
-  get: [signInEnded(`0 ${REFUSED}`)],
+  get: [
+    [
+      `0 ${REFUSED}`,
+      '取得帳號資料失敗-ACCESS TOKEN可能已失效。',
+      '获取帐号资料失败-ACCESS TOKEN可能已失效。',
+      'Obtain Account Information Failure - The ACCESS TOKEN is probably no longer valid.',
+    ],
+  ],
   register: [
     withContact(
       `0 ${REFUSED}`,
-      '未能註冊，請檢查所填的資料。',
-      '注册没有成功，请检查所填的资料。',
-      'That didn’t work. Please check what you have filled in.',
+      '註冊失敗-資料可能不完整，請重新註冊。',
+      '注册失败-资料可能不完整，请重新注册。',
+      'Registration Failure - There may be incomplete information. Please re-register again.',
     ),
     [
       '206',
-      '這個電郵或手機號碼已經註冊了。',
-      '这个邮箱或手机号已经注册了。',
-      'This email address or mobile number is registered already.',
+      '註冊失敗-電郵地址/手機號碼已於PLUMGROVE被註冊。',
+      '注册失败-电邮地址/手机号码已于PLUMGROVE被注册。',
+      'Registration Failure - The email address/mobile phone number has been registered with PLUMGROVE.',
     ],
     [
       '207',
-      '這個電郵或手機號碼已在ZOA Family註冊。',
-      '这个邮箱或手机号已在ZOA Family注册。',
-      'This email address or mobile number is registered with ZOA Family.',
+      '註冊失敗-電郵地址/手機號碼已於ZOA FAMILY被註冊。',
+      '注册失败-电邮地址/手机号码已于ZOA FAMILY被注册。',
+      'Registration Failure - The email address/mobile phone number has been registered with ZOA FAMILY.',
     ],
   ],
   verify: [
-    wrongCode,
-    registrationEnded(REFUSED),
+    [
+      '0',
+      '驗証失敗-輸入的驗証碼不正確。',
+      '验证失败-输入的验证码不正确。',
+      'Verification Failure - The verification code entered is incorrect.',
+    ],
+    withContact(
+      REFUSED,
+      '驗証失敗-ACCESS TOKEN已失效，請重新註冊。',
+      '验证失败-ACCESS TOKEN已失效，请重新注册。',
+      'Verification Failure - The ACCESS TOKEN is no longer valid. Please re-register again.',
+    ),
     [
       '271',
-      '錯誤太多次了。請用另一個電郵或手機號碼註冊。',
-      '错误次数太多。请用另一个邮箱或手机号注册。',
-      'Too many wrong tries. Please register with another email address or mobile number.',
+      '驗証失敗-輸入的驗証碼不正確，而且嘗試次數過多，請以另一電郵地址/手機號碼重新註冊。',
+      '验证失败-输入的验证码不正确，而且尝试次数过多，请以另一电邮地址/手机号码重新注册。',
+      'Verification Failure - The verification code entered is incorrect and there are too many attempts. Please re-register again with another email address/mobile phone number.',
     ],
   ],
-  resend: [codeNotSent('0'), registrationEnded(REFUSED)],
+  resend: [
+    withContact(
+      '0',
+      '發送驗証碼失敗-伺服器可能繁忙。',
+      '发送验证码失败-服务器可能繁忙。',
+      'Send Verification Code Failure - The server may be busy.',
+    ),
+    [
+      REFUSED,
+      '發送驗証碼失敗-ACCESS TOKEN已失效，請重新註冊。',
+      '发送验证码失败-ACCESS TOKEN已失效，请重新注册。',
+      'Send Verification Code Failure - The ACCESS TOKEN is no longer valid. Please re-register again.',
+    ],
+  ],
   addMember: [
     withContact(
       '0 2 106',
-      '未能加入，請檢查所填的資料。',
-      '添加没有成功，请检查所填的资料。',
-      'That didn’t work. Please check what you have filled in.',
+      '新增帳號失敗-資料可能不完整。',
+      '新增帐号失败-资料可能不完整。',
+      'Add Account Failure - There may be incomplete information.',
     ),
-    signInEnded(`${REFUSED_TOKEN} 211`),
+    [
+      `${REFUSED_TOKEN} 211`,
+      '新增帳號失敗-ACCESS TOKEN已失效。',
+      '新增帐号失败-ACCESS TOKEN已失效。',
+      'Add Account Failure - The ACCESS TOKEN is no longer valid.',
+    ],
   ],
   swap: [
     withContact(
       '0 2 106',
-      '未能切換到這個帳號。',
-      '无法切换到这个账号。',
-      'We couldn’t switch to this account.',
+      '切換帳號失敗-目標帳號可能已失效。',
+      '切换帐号失败-目标帐号可能已失效。',
+      'Swap Account Failure - The target account may be no longer valid.',
     ),
-    signInEnded(REFUSED_TOKEN),
+    [
+      REFUSED_TOKEN,
+      '切換帳號失敗-現時帳號的ACCESS TOKEN已失效。',
+      '切换帐号失败-当前帐号的ACCESS TOKEN已失效。',
+      "Swap Account Failure - The current account's ACCESS TOKEN is no longer valid.",
+    ],
   ],
   sendReset: [
     [
       '0',
-      '這個電郵或手機號碼還未註冊。',
-      '这个邮箱或手机号还没有注册。',
-      'This email address or mobile number isn’t registered.',
+      '發送驗証碼失敗-電郵地址/手機號碼沒有註冊紀錄。',
+      '发送验证码失败-电邮地址/手机号码没有注册记录。',
+      'Send Verification Code Failure - There is no registration record for the email address/mobile phone number.',
     ],
-    codeNotSent(REFUSED),
+    withContact(REFUSED, '發送驗証碼失敗-', '发送验证码失败-', 'Send Verification Code Failure -'),
   ],
-  resetPassword: [wrongCode, passwordNotChanged(REFUSED), samePassword],
+  resetPassword: [
+    [
+      '0',
+      '重設密碼失敗-輸入的驗証碼不正確。',
+      '重设密码失败-输入的验证码不正确。',
+      'Reset Password Failure - The verification code entered is incorrect.',
+    ],
+    withContact(REFUSED, '重設密碼失敗-', '重设密码失败-', 'Reset Password Failure -'),
+    [
+      '208',
+      '重設密碼失敗-新舊密碼相同。',
+      '重设密码失败-新旧密码相同。',
+      'Reset Password Failure - The old and new password are the same.',
+    ],
+  ],
   updatePassword: [
-    ['0', '舊密碼不正確。', '旧密码不正确。', 'The old password is wrong.'],
-    passwordNotChanged('2 106'),
-    signInEnded(REFUSED_TOKEN),
-    samePassword,
+    [
+      '0',
+      '更改密碼失敗-輸入的舊密碼不正確。',
+      '更改密码失败-输入的旧密码不正确。',
+      'Changed Password Failure - The old password entered is incorrect.',
+    ],
+    withContact('2 106', '更改密碼失敗-', '更改密码失败-', 'Changed Password Failure -'),
+    [
+      REFUSED_TOKEN,
+      '更改密碼失敗-ACCESS TOKEN已失效。',
+      '更改密码失败-ACCESS TOKEN已失效。',
+      'Changed Password Failure - The ACCESS TOKEN is no longer valid.',
+    ],
+    [
+      '208',
+      '更改密碼失敗-新舊密碼相同。',
+      '更改密码失败-新旧密码相同。',
+      'Changed Password Failure - The old and new password are the same.',
+    ],
   ],
 };
 

@@ -6,5 +6,5 @@ export const coinTexts = screenPack({
   total2: ['%names%金幣總數', '%names%金币总数', 'Total Coins of %names%'],
   /** Between two names. */
   and: ['、', '、', ', '],
-  empty: ['最近三個月沒有記錄', '最近三个月没有记录', 'Nothing in the last 3 months'],
+  empty: ['沒有最近三個月的記錄', '没有最近三个月的记录', 'No record for the last 3 months'],
 });

@@ -19,7 +19,7 @@ export const lessonTexts = screenPack({
   started: ['已開始%time%', '已开始%time%', 'The lesson has started for %time%'],
   day: ['天', '天', ' d '],
   hour: ['小時', '小时', ' h '],
-  minute: ['分', '分', ' min '],
+  minute: ['分', '分', ' m '],
   second: ['秒', '秒', ' s'],
   isMeetingOpen: [
     '課堂會在會議程式 中打開。如果沒有打開，請先安裝，再進入課堂。',

@@ -20,6 +20,6 @@ export const showcaseTexts = screenPack({
   edit: ['編輯', '编辑', 'Edit'],
   delete: ['刪除', '删除', 'Delete'],
   publish: ['發佈', '发布', 'Post'],
-  confirmDelete: ['是否確定刪除留言？', '是否确定删除留言？', 'Do you confirm to delete the comment?'],
+  confirmDelete: ['是否確定刪除留言？', '是否确定删除留言？', 'Do you want to delete the comment?'],
 });
 export type ShowcaseText = keyof typeof showcaseTexts;

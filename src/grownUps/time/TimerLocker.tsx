@@ -60,6 +60,9 @@ export function TimerLocker({ app }: { app: App }) {
             <Txt accessibilityRole="header" bold kind="title" center color={colors.white}>
               {sentence}
             </Txt>
+            <Txt kind="small" center color={colors.white}>
+              {say('askForMore')}
+            </Txt>
             <Button
               title={say('unlock')}
               icon="lock"

@@ -3,10 +3,10 @@ import { pack } from '../../app/pack';
 /** What the contact bar says. */
 export const texts = pack({
   contactUs: [
-    '需要協助？輕按這裏，致電%phone%或電郵至%mail%。服務時間：%hours%。',
-    '需要帮助？轻点这里，致电%phone%或发邮件至%mail%。服务时间：%hours%。',
-    'Need help? Tap here, call %phone% or write to %mail%. Hours: %hours%.',
+    '客戶服務時間：%hours%。歡迎致電ZOA客戶服務熱線%phone%或電郵至%mail%。輕按此處即可聯絡我們；你亦可於「程式設置」隱藏此欄。',
+    '客户服务时间：%hours%。欢迎致电ZOA客户服务热线%phone%或电邮至%mail%。轻按此处即可联系我们；您也可在「设置」中隐藏此栏。',
+    'Customer service hours: %hours%. Call the ZOA Customer Service Hotline %phone% or write to %mail%. Tap here to contact us; you can hide this bar in the settings.',
   ],
-  callPhone: ['致電%phone%', '致电%phone%', 'Call %phone%'],
-  sendMail: ['電郵至%mail%', '发邮件至%mail%', 'Write to %mail%'],
+  callPhone: ['撥打熱線 %phone%', '拨打热线 %phone%', 'Dialing %phone%'],
+  sendMail: ['電郵至 (%mail%)', '电邮至 (%mail%)', 'Mail To (%mail%)'],
 });

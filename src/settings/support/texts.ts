@@ -2,7 +2,11 @@ import { screenPack } from '../../app/texts/common';
 
 /** What a mail to the people who help says, and what became of it. */
 export const supportTexts = screenPack({
-  mailTitle: ['PlumGrove（%os%）需要支援', 'PlumGrove（%os%）需要帮助', 'Help with PlumGrove (%os%)'],
+  mailTitle: [
+    '本人需要PlumGrove App for %os%的技術支援',
+    '本人需要PlumGrove App for %os%的技术支援',
+    'Require Support for PlumGrove App for %os%',
+  ],
   'mailBody.mainBody1': [
     '(請於以下位置，描述閣下遇到的應用及操作問題。如有需要，可加上截圖，這將會更有助我們掌握閣下遇到的問題，謝謝！)',
     '(请于以下位置，描述您遇到的应用及操作问题。如有需要，可加上截图，这将会更有助我们掌握您遇到的问题，谢谢！)',
@@ -17,11 +21,11 @@ export const supportTexts = screenPack({
   'mailBody.emailTel': ['註冊標識：', '注册标识：', 'Identifier: '],
   'mailBody.ownerId': ['家長編號：', '家长编号：', 'Guardian ID: '],
   'mailBody.id': ['帳戶編號：', '帐户编号：', 'Account ID: '],
-  'mailBody.accPassport': ['ZOA帳號：', 'ZOA帐户：', 'ZOA Account: '],
+  'mailBody.accPassport': ['ZOA帳戶：', 'ZOA帐户：', 'ZOA Account: '],
   'mailBody.type': ['帳戶類別：', '帐户类别：', 'Account Type: '],
-  'mailBody.schoolName': ['就讀學校：', '就读学校：', 'School: '],
-  'mailBody.gradeType': ['就讀級別：', '就读级别：', 'Grade: '],
-  'mailBody.fullName': ['姓名：', '姓名：', 'User Name: '],
+  'mailBody.schoolName': ['就讀學校：', '就读学校：', 'School Name: '],
+  'mailBody.gradeType': ['就讀級別：', '就读级别：', 'Grade Type: '],
+  'mailBody.fullName': ['用戶姓名：', '用户姓名：', 'User Name: '],
   'mailBody.region': ['所屬地區：', '所属地区：', 'Country/Region: '],
   'mailBody.version': ['程式版本：', '程式版本：', 'App Version: '],
   'mailBody.deviceModel': ['裝置型號：', '装置型号：', 'Device Model: '],
@@ -36,10 +40,10 @@ export const supportTexts = screenPack({
     'The email is sent successfully. Our customer service officer will response soon.',
   ],
   'mailResponse.error': [
-    '未能發出電郵。請檢查%os%裝置是否已設定電郵帳號，或複製我們的地址。',
-    '邮件没有发出。请检查%os%设备是否已设置邮箱账号，或复制我们的地址。',
-    'The mail wasn’t sent. Please check that this %os% device has a mail account, or copy our address.',
+    '電郵啟動或發送不成功，請檢查閣下之%os%系統是否已設定預設電郵帳號。',
+    '电邮启动或发送不成功，请检查您之%os%系统是否已设定预设电邮帐号。',
+    'The mail function is inactive or the mail is sent unsuccessfully. Please make sure the default email account is set under the %os% System.',
   ],
-  copyAddress: ['複製電郵地址', '复制邮箱地址', 'Copy the address'],
+  copyAddress: ['複製電郵地址', '复制电邮地址', 'Copy the address'],
   copied: ['已複製', '已复制', 'Copied'],
 });

@@ -8,12 +8,12 @@ export type SupportType = 'prelogin';
 
 export const topicTexts = pack({
   password: ['忘記密碼', '忘记密码', 'Password'],
-  code: ['收不到驗證碼', '收不到验证码', 'No code came'],
-  register: ['註冊', '注册', 'Registering'],
+  code: ['收不到驗証碼', '收不到验证码', 'No code came'],
+  register: ['註冊', '注册', 'Sign-up'],
   school: ['學校帳號', '学校帐号', 'School account'],
-  account: ['帳號和家庭', '账号和家庭', 'Account and family'],
-  lessons: ['課程和影片', '课程和视频', 'Lessons and videos'],
-  homework: ['功課', '作业', 'Homework'],
+  account: ['帳號和家庭', '帐号和家庭', 'Account and family'],
+  lessons: ['課程和影片', '课程和影片', 'Lessons and films'],
+  homework: ['功課', '功课', 'Homework'],
   live: ['實時課堂', '实时课堂', 'Live lessons'],
   idea: ['意見和建議', '意见和建议', 'An idea'],
   other: ['其他', '其他', 'Something else'],

@@ -15,7 +15,7 @@ export const markingTexts = screenPack({
   apnMessage: [
     '是否確定發送通知，提醒仍未提交功課之學生提交功課？',
     '是否确定发送通知，提醒仍未提交功课之学生提交功课？',
-    'Do you confirm to send notifications to remind those students who have not yet submitted their homework to submit their homework?',
+    'Do you want to send notifications to remind those students who have not yet submitted their homework to submit their homework?',
   ],
   continue: ['繼續', '继续', 'Continue'],
   notificationSent: ['提醒通知經已發送。', '提醒通知经已发送。', 'The Remind Message is sent.'],
@@ -30,13 +30,13 @@ export const markingTexts = screenPack({
   comment: ['評分及評語', '评分及评语', 'Rating/Comment'],
   commentHere: ['在此輸入評語', '在此输入评语', 'Type your comment here.'],
   voice: ['語音評價', '语音评价', 'Voice Comment'],
-  file: ['檔案', '文件', 'File'],
+  file: ['檔案', '档案', 'File'],
   openFile: ['開啟', '开启', 'Open'],
   editFile: ['更改', '更改', 'Change'],
   deleteFile: ['刪除', '删除', 'Delete'],
   restoreFile: ['還原', '还原', 'Restore'],
-  confirmDelete: ['是否確定刪除？', '是否确定删除？', 'Do you confirm to delete?'],
-  confirmRestore: ['是否確定還原？', '是否确定还原？', 'Do you confirm to restore?'],
+  confirmDelete: ['是否確定刪除？', '是否确定删除？', 'Do you want to delete?'],
+  confirmRestore: ['是否確定還原？', '是否确定还原？', 'Do you want to restore?'],
 
   replaceFile: [
     '這份作品已附有你加的檔案。你畫的會取代它，要畫嗎？',
@@ -63,27 +63,27 @@ export const markingTexts = screenPack({
     'The end date must be larger than the start date.',
   ],
 
-  save: ['儲存', '保存', 'Save'],
-  saveAndGoOn: ['儲存，下一位', '保存，下一位', 'Save, next child'],
+  save: ['儲存', '储存', 'Save'],
+  saveAndGoOn: ['儲存，下一位', '储存，下一位', 'Save, next child'],
   goOn: ['下一位', '下一位', 'Next child'],
-  unsaved: ['還未儲存', '还没有保存', 'Not saved yet'],
+  unsaved: ['尚未儲存', '尚未储存', 'Not saved yet'],
   setMarkSuccess: ['已成功批改功課。', '已成功批改功课。', 'Homework evaluated successfully.'],
   setMarkNotSuccess: ['批改功課不成功。', '批改功课不成功。', 'Fail to evaluate homework.'],
   /** What she has said or added; her marks are there by then. */
   partWaits: [
     '語音或檔案未能送出，仍留在這裏。請再按「儲存」。',
-    '语音或文件没有发送成功，仍留在这里。请再次点“保存”。',
+    '语音或档案没有发送成功，仍留在这里。请再次点「储存」。',
     'What you have added didn’t get through. It stays here: please save again.',
   ],
   partNotKept: [
     '語音或檔案未能送出。請再按「儲存」；關閉程式後便會消失。',
-    '语音或文件没有发送成功。请再次点“保存”；关闭应用后会消失。',
+    '语音或档案没有发送成功。请再次点「储存」；关闭应用后会消失。',
     'What you have added didn’t get through. Please save again: it is lost once you close the app.',
   ],
   partLater: ['稍後', '稍后', 'Later'],
   workChanged: [
     '學生剛剛交來了新的作品。請先看看，再儲存批改。',
-    '学生刚刚交来了新的作品。请先看看，再保存批改。',
+    '学生刚刚交来了新的作品。请先看看，再储存批改。',
     'The child has just handed in new work. Please look at it before you save your marks.',
   ],
   markedMeanwhile: [
@@ -95,7 +95,7 @@ export const markingTexts = screenPack({
   confirmExit: [
     '尚未儲存更改，是否確定離開？',
     '尚未储存更改，是否确定离开？',
-    'The change has not been saved. Do you confirm to exit?',
+    'The change has not been saved. Do you want to exit?',
   ],
 });
 export type MarkingText = keyof typeof markingTexts;

@@ -4,14 +4,14 @@ const noHomework = ['這裏還沒有功課。', '这里还没有作业。', 'The
 
 /** The words of the school's course as its teachers see it. */
 export const overviewTexts = screenPack({
-  title: ['功課批改', '功課批改', '功課批改'],
+  title: ['功課批改', '功课批改', 'Homework Marking'],
   'noContentJson.inProgress': noHomework,
   'noContentJson.coming': noHomework,
   'noContentJson.finished': noHomework,
   notYetSupported: [
     '本程式暫時未支援該類內容，你是否前往網站開啟這內容？',
     '本程式暂时未支援该类内容，你是否前往网站开启这内容？',
-    'This can’t be opened in the app. Open it on the website?',
+    'This content type is not yet supported by the app. Do you want to open it on the website?',
   ],
   goWeb: ['前往網站', '前往网站', 'Go to the website'],
 });
