@@ -19,7 +19,7 @@ async function answerSum(app: AppPage): Promise<void> {
 test('nobody sees the parents’ side who isn’t one: not by going back, trying or starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
-  const together = page.getByRole('button', { name: /Together with a parent/ });
+  const together = page.getByRole('button', { name: /Parent-Child Mode/ });
   await app.tap(together);
   await app.see(page.getByText(/year you were born/));
   for (const digit of '1990') await app.tap(button(app, digit));

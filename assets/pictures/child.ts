@@ -177,7 +177,7 @@ const machine = [
 export const coralCaper = poster(reef, { zh: '珊瑚歷險', cn: '珊瑚历险', english: 'Coral Caper' }, '#1f78ae');
 export const awardActivity = poster(
   machine,
-  { zh: '獎勵活動', cn: '奖励活动', english: 'Rewards' },
+  { zh: '獎勵活動', cn: '奖励活动', english: 'Reward Activities' },
   '#b8680a',
 );
 

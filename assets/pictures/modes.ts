@@ -5,8 +5,8 @@ import { box, colours, emoji, framed, line, place, rounded, text } from './svg';
 export type Language = 'zh' | 'cn' | 'english';
 
 const captions = {
-  parentChild: { zh: '親子模式', cn: '亲子模式', english: 'Together with a parent' },
-  childOnly: { zh: '兒童模式', cn: '儿童模式', english: 'On my own' },
+  parentChild: { zh: '親子模式', cn: '亲子模式', english: 'Parent-Child Mode' },
+  childOnly: { zh: '兒童模式', cn: '儿童模式', english: 'Child-Only Mode' },
 };
 const letters = {
   zh: { font: 'Noto Sans CJK HK', size: 34, y: 225 },

@@ -7,8 +7,8 @@ export const childTexts = screenPack({
   withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', 'Let’s ask a grown-up!'],
   whereTogether: [
     '家長：請在「家長選單」選「親子模式」。',
-    '家长：请在“家长菜单”选“亲子模式”。',
-    'For parents: choose “Together with a parent” in the parents’ menu.',
+    '家长：请在「家长选单」选「亲子模式」。',
+    'For parents: choose "Parent-Child Mode" in the "Parent Menu".',
   ],
   lessonAway: [
     '還未來到，我們再試一次吧！',
@@ -35,7 +35,7 @@ export const childTexts = screenPack({
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
-  awardactivity: ['獎勵活動', '奖励活动', 'Rewards'],
+  awardactivity: ['獎勵活動', '奖励活动', 'Reward Activities'],
   activities: ['遊戲', '游戏', 'Games'],
 
   // the player
