@@ -91,7 +91,7 @@ const deeds: Record<string, Deed> = {
     asks: '/device/archive',
     fetches: '/device/get_list',
     change: async ({ answer }) => {
-      await press('button', /^Delete: My task/);
+      await press('button', /^Delete Message: My task/);
       await answer('Yes');
     },
     shows: isGone('My task: draw a frog'),
@@ -145,10 +145,10 @@ const deeds: Record<string, Deed> = {
     change: async ({ app }) => {
       app.put({ skipParentalIdentification: true });
       const openPicker = jest.spyOn(pickers, 'openPicker').mockImplementation(() => undefined);
-      await press('button', 'Daily Time Limit is set to 20 min');
+      await press('button', 'Daily Time Limit is set to 20 mins');
       act(() => openPicker.mock.calls[0][1].onChoose(45));
     },
-    shows: () => screen.getByRole('button', { name: 'Daily Time Limit is set to 45 min' }),
+    shows: () => screen.getByRole('button', { name: 'Daily Time Limit is set to 45 mins' }),
   },
 };
 test.each(Object.entries(deeds))('%s shows, although what is fetched then gets lost', async (_what, deed) => {

@@ -198,19 +198,19 @@ describe('in mainland China', () => {
     const { app, cloud, alert, answer, signInAs } = await openThere('13800000001');
     app.put({ skipParentalIdentification: true });
     const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-    press('Daily Time Limit is set to 20 min');
+    press('Daily Time Limit is set to 20 mins');
     const { labels, selected, onChoose } = openPicker.mock.calls[0][1];
-    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 min']);
+    expect([labels.length, labels[0], labels[selected]]).toEqual([61, 'No limit', '20 mins']);
     cloud.fail({ path: '/time/add', how: 'minus', times: 2 });
     act(() => onChoose(30));
     act(() => onChoose(45));
     await waitFor(() => expect(alert).toHaveBeenCalled());
     await answer('Retry');
-    expect(await screen.findByRole('button', { name: 'Daily Time Limit is set to 45 min' })).toBeTruthy();
+    expect(await screen.findByRole('button', { name: 'Daily Time Limit is set to 45 mins' })).toBeTruthy();
 
     signInAs('lele');
     await act(() => refreshFamily(app));
-    expect(screen.getByLabelText('Time Setting: 45 min')).toBeTruthy();
+    expect(screen.getByLabelText('Time Setting: 45 mins')).toBeTruthy();
     expect(screen.queryByRole('button', { name: /Daily Time Limit/ })).toBeNull();
   });
 });

@@ -109,7 +109,7 @@ describe('the message centre', () => {
 
   test('a message goes only when the cloud has taken it away', async () => {
     const { cloud, answer, alert } = open();
-    fireEvent.press((await screen.findAllByRole('button', { name: /^Delete: / }))[0]);
+    fireEvent.press((await screen.findAllByRole('button', { name: /^Delete Message: / }))[0]);
     expect(alert.mock.lastCall?.[1]).toBe('Do you want to delete the message?');
     cloud.fail({ path: '/device/archive', how: 'minus', times: 1 });
     await answer('Yes');

@@ -106,7 +106,7 @@ describe('a push message', () => {
     const { permit_user } = home.member(true) ?? {};
     for (const row of home.app.state.asyncStorage.family ?? []) row.permit_user_name = undefined;
     await home.arrive({ course_id: '12', user_id: String(permit_user) });
-    expect(home.alerts[0]?.message).toContain('給：尚未命名');
+    expect(home.alerts[0]?.message).toContain('收件人：尚未命名');
   });
 
   test('for a stranger asks nothing and holds nothing up', async () => {
@@ -166,7 +166,7 @@ describe('a push message', () => {
     await home.arrive({ res_id: '34', user_id: String(home.member(true)?.permit_user) });
     home.press('打開課件');
     await home.pass();
-    expect(home.alerts[0]?.message).toContain('不能打開這一課');
+    expect(home.alerts[0]?.message).toContain('沒有資料，請檢查帳號的課件權限。');
   });
   test('about a course opens nothing for a parent without courses', async () => {
     const dad = await atHome('dad@plumgrove.test');
@@ -405,7 +405,7 @@ test.each(['RegNavigator', 'BindNavigator', 'PasswordNavigator'] as const)(
 describe('a link that carries an account', () => {
   const bo = 'bo';
   test.each([
-    ['joins the family that is signed in', 'mum@plumgrove.test', '加入你的家庭'],
+    ['joins the family that is signed in', 'mum@plumgrove.test', '加入你已登入的家庭'],
     ['begins a family where nobody is', undefined, '註冊新的家庭'],
   ])('of a child %s', async (_case, username, question) => {
     const home = await atHome(username ?? 'mum@plumgrove.test');
@@ -431,7 +431,7 @@ describe('a link that carries an account', () => {
     home.press('是');
     await home.pass();
     expect([home.alerts.at(-1)?.message, home.navigation.push.mock.calls]).toEqual([
-      '這個帳號已在你的家庭中',
+      '該帳號經已被加入到本群組',
       [],
     ]);
   });

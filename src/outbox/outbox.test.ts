@@ -106,7 +106,7 @@ test('a sign-in that has ended leads to a new one, and then the work goes', asyn
   cloud.fail({ path: '/upload/token/user_record/add', how: { result: 24 }, times: 1 });
   const sending = sendWork(app, film, target);
   await online(100);
-  expect(alerts).toMatchObject([{ message: expect.stringContaining('sign in again') }]);
+  expect(alerts).toMatchObject([{ message: expect.stringContaining('login again') }]);
   press('Login Again');
   await online(100);
   expect([await sending, app.state.asyncStorage.familyToken]).toEqual([false, '']);

@@ -146,5 +146,5 @@ test('a teacher without classes, and a course without homework, say so', async (
   });
   cloud.fail({ path: '/course_item/get_list', how: { result: 1, data: { total: 0, rows: [] } } });
   await screen.findByText('-- No Teaching Class Assigned --');
-  await screen.findByText('There is no homework here yet.');
+  await screen.findByText('There is no exploration activity.');
 });

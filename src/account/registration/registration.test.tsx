@@ -77,10 +77,10 @@ test('what can not be right is said at once, and stays to be mended', async () =
 });
 
 test.each<[string, Fault['how'], RegExp]>([
-  ['a taken address', { result: 206 }, /^The email address “verify@plumgrove.test” is registered/],
-  ['one of the companion app', { result: 207 }, /is registered already/],
-  ['a strange address', { result: 0 }, /^Please check/],
-  ['missing data', { result: 106 }, /^That didn’t work/],
+  ['a taken address', { result: 206 }, /^The email address "verify@plumgrove.test" was registered/],
+  ['one of the companion app', { result: 207 }, /was registered by another user/],
+  ['a strange address', { result: 0 }, /does not match the format/],
+  ['missing data', { result: 106 }, /There may be incomplete information/],
   ['a code nobody knows', { result: 999 }, /^The API access is invalid/],
 ])('%s is explained, and nothing written is lost', async (_, how, words) => {
   const { alert, app, cloud } = await openAccount();
@@ -115,7 +115,7 @@ test('no answer can be tried again; a wrong code stays in its boxes', async () =
   fireEvent.changeText(boxes, '123456');
   await pressButton('Continue');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(8));
-  expect(alert.mock.lastCall?.[1]).toMatch(/^Too many wrong tries. Please register with another/);
+  expect(alert.mock.lastCall?.[1]).toMatch(/too many attempts. Please re-register again with another/);
 });
 
 test('a code whose answer got lost has counted, also where the account could not say so at once', async () => {
@@ -201,7 +201,7 @@ test('a family that is signed in adds a child with a friend of its own, and is b
   expect(screen.queryByText('Done')).toBeNull();
   await write(/^Name/, 'Jia');
   const year = `${new Date().getFullYear() - 4}`;
-  for (const choice of [/^Boy or girl/, 'Girl', /^Birthday/, year, 'Mar', '5']) await pressButton(choice);
+  for (const choice of [/^Gender of Kid/, 'Girl', /^Birthday/, year, 'Mar', '5']) await pressButton(choice);
   await pressButton('Continue');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
   expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', sex: 'F' });

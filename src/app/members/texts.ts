@@ -11,6 +11,10 @@ export const memberTexts = screenPack({
   relation_7: ['子女', '子女', 'CHILD/KID'],
   relation_8: ['其他關係', '其他关系', 'OTHER RELATIONSHIP'],
   noName: ['尚未命名', '尚未命名', 'Without Name'],
-  isInFamily: ['這個帳號已在你的家庭中', '这个帐号已在您的家庭中', 'This account is in your family already'],
+  isInFamily: [
+    '該帳號經已被加入到本群組',
+    '该帐号经已被加入到本群组',
+    'This account has already been added to this family.',
+  ],
   members: ['切換家庭成員', '切换家庭成员', 'Change family member'],
 });

@@ -220,23 +220,23 @@ export const appTexts = screenPack({
 
   // hints of forms, and the advice to turn the device
   screenLocked: [
-    '為使功能正常運作，建議將裝置直向使用。',
-    '为使功能正常运作，建议竖屏使用装置。',
+    '為令頁面功能可以正常運作，建議使用「直向」顯示。',
+    '为令页面功能可以正常运作，建议使用「直向」显示。',
     'In order for the function to work properly, Portrait Orientation is recommended.',
   ],
   regEmailTelHint: [
-    '註冊後，所輸入的電郵/手機號碼將用作「帳號名稱」。',
-    '注册后，所输入的电邮/手机号码将用作「帐号名称」。',
+    '成功註冊後，所輸入之電郵/手機號碼會作「帳號名稱」之用。',
+    '成功注册后，所输入之电邮/手机号码会作「帐号名称」之用。',
     'After registration, the email/mobile phone number entered will be used as "Account Name".',
   ],
   passwordHint: [
-    '建議不要設定過於簡單、容易被猜中的密碼，最好有8個字元或以上，包括大小寫英文字母、數字及符號。',
-    '建议不要设置过于简单、容易被猜中的密码，最好有8个字符或以上，包括大小写英文字母、数字及符号。',
+    '建議不要設定過於簡單，容易讓人猜碰的密碼，最理想為8個字元或以上，當中包含英文字母大小寫、數目字及符號。',
+    '建议不要设定过于简单，容易让人猜碰的密码，最理想为8个字元或以上，当中包含英文字母大小写、数目字及符号。',
     'It is recommended that you do not set a password that is too simple and easy to guess, ideally 8 characters or more, including alphabetic case, integers and symbols.',
   ],
   firstNameHint: [
-    '只用於識別家庭成員的帳號，無需輸入真實姓名。',
-    '仅用于识别家庭成员的帐号，无需输入真实姓名。',
+    '純粹用作家庭成員帳號之區分，無需輸入真實姓名。',
+    '纯粹用作家庭成员帐号之区分，无需输入真实姓名。',
     "It is used only for distinguishing family members' accounts. No need to enter real name.",
   ],
   bindEmailTelHint: [

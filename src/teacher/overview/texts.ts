@@ -1,6 +1,6 @@
 import { screenPack } from '../../app/texts/common';
 
-const noHomework = ['這裏還沒有功課。', '这里还没有作业。', 'There is no homework here yet.'] as const;
+const noHomework = ['沒有探索小活動。', '没有探索小活动。', 'There is no exploration activity.'] as const;
 
 /** The words of the school's course as its teachers see it. */
 export const overviewTexts = screenPack({
