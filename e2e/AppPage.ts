@@ -277,10 +277,6 @@ export class AppPage {
   /** Waits until the app has started and shows the first screen of whoever is signed in. */
   started = (): Promise<void> => this.until(async () => showsScreen(await this.route()), 'the first screen');
 
-  /** As some browsers tell of a phone away from home. */
-  goOnMobileData = (): Promise<unknown> =>
-    this.page.evaluate(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
-
   private device?: Promise<CDPSession>;
   /** From now on no more than so many bytes a second go either way; -1 for as many as there are. */
   async slowDown(rate: number): Promise<void> {

@@ -28,6 +28,8 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await goTo(app, 'Introduction');
   await press('Enter');
   await app.arriveAt('CourseIntroduction');
+  await goTo(app, 'No, play by streaming.');
+  await press('Enter');
   await app.see(page.getByRole('button', { name: 'Leave' }));
   await goTo(app, 'Leave');
   await press('Enter');

@@ -4,6 +4,8 @@ import { openApp } from './browser';
 const mediaOf = async ({ page }: AppPage, file: string) =>
   `http://${await page.locator('meta[name=plumgrove-cloud]').getAttribute('content')}/media/${file}`;
 
+const DOWNLOAD = 'Yes, download it first.';
+
 /** The browser itself complains of what broke off and of what it couldn't reach. */
 function forgive({ errors }: AppPage): void {
   errors.splice(0, Infinity, ...errors.filter((error) => !/net::ERR|^Access to fetch/.test(error)));
@@ -13,7 +15,6 @@ test('a page in place of a film is not kept; once the film is, it plays without 
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   const { page, cloud } = app;
   await app.started();
-  await app.goOnMobileData();
   const open = async () =>
     app.open('AVPlayerWithDownload', {
       videos: [await mediaOf(app, 'films/frog-english.mp4')],
@@ -29,15 +30,16 @@ test('a page in place of a film is not kept; once the film is, it plays without 
 
   cloud.fail({ path: 'frog-english.mp4', how: 'html', times: 1 });
   await open();
-  await app.tap(page.getByRole('button', { name: 'Download' }));
+  await app.tap(page.getByRole('button', { name: DOWNLOAD }));
   await plays();
 
   await open();
-  await app.tap(page.getByRole('button', { name: 'Download' }));
+  await app.tap(page.getByRole('button', { name: DOWNLOAD }));
   await plays();
 
   await page.context().setOffline(true);
   await open();
+  await app.tap(page.getByRole('button', { name: 'Yes, use the downloaded file.' }));
   await plays();
   forgive(app);
 });
@@ -46,13 +48,12 @@ test('a film that nobody waits for any more comes no further', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   const { page } = app;
   await app.started();
-  await app.goOnMobileData();
   const film = await mediaOf(app, 'films/frog-english.mp4');
   await app.open('AVPlayerWithDownload', { videos: [film], isDownload: true });
-  await app.see(page.getByRole('button', { name: 'Download' }));
+  await app.see(page.getByRole('button', { name: DOWNLOAD }));
   await app.slowDown(50_000);
   const ended = page.waitForEvent('requestfailed', (request) => request.url() === film);
-  await app.tap(page.getByRole('button', { name: 'Download' }));
+  await app.tap(page.getByRole('button', { name: DOWNLOAD }));
   await app.see('5%');
   await app.tap(page.getByRole('button', { name: 'Back' }));
   expect((await ended).failure()?.errorText).toBe('net::ERR_ABORTED');

@@ -174,19 +174,20 @@ const openFilm = async ({ app, page }: Opened) => {
 };
 const firstPicture = 'document.querySelector("video")?.readyState >= 2 && performance.now()';
 
-/** Milliseconds from when a film that lies on the device is opened to its first picture. */
+/** Milliseconds from when a film that lies on the device is chosen to its first picture. */
 async function timeToFilm(opened: Opened): Promise<number> {
   const { app, page } = opened;
   await app.started();
-  await app.goOnMobileData();
   await openFilm(opened);
-  await app.tap(page.getByRole('button', { name: 'Download' }));
+  await app.tap('Yes, download it first.');
   await page.waitForFunction(firstPicture);
   await app.tap(page.getByLabel('Leave'));
   await app.arriveAt('KidHome');
   await slowDown(opened);
-  await page.evaluate('tapped = performance.now()');
   await openFilm(opened);
+  const use = await app.see('Yes, use the downloaded file.');
+  await page.evaluate('tapped = performance.now()');
+  await use.tap();
   const seen = Number(
     await (await page.waitForFunction(firstPicture, undefined, { polling: 20 })).jsonValue(),
   );

@@ -1,11 +1,3 @@
-/** Only some browsers tell. */
-interface Connection {
-  type?: string;
-}
-/** What is loaded now may cost the family something. */
-export const isOnMobileData = async (): Promise<boolean> =>
-  (navigator as { connection?: Connection }).connection?.type === 'cellular';
-
 /** A cloud on the developer's own machine needs no network. */
 const isReached = async (): Promise<boolean> =>
   __DEV__ &&

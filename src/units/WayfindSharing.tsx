@@ -195,7 +195,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
         isKnown={reply && [DONE, NOTHING_YET].includes(reply.result)}
         onAskAgain={this.readOwn}
         onHandIn={this.handIn}
-        onOpen={() => own && openAnyFile(app, own.file, { isDownload: true })}
+        onOpen={() => own && openAnyFile(app, own.file, { isDownload: true, film: { isDownload: true } })}
         onSeeMarks={() => own && this.seeMarks(own)}
       >
         {place && (

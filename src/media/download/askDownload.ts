@@ -1,11 +1,30 @@
 import type { App } from '../../app/App';
 import { isChildAlone } from '../../app/grownUp';
-import { askPerson } from '../../app/talk';
-import { isOnMobileData } from '../../platform/network';
-import { downloadTexts } from './texts';
+import { askInWords, say } from '../../app/talk';
+import type { Source } from './prepareMedia';
+import { downloadAnswers, downloadQuestions } from './texts';
 
-/** A parent on mobile data may rather have a film once and for all. Elsewhere it simply plays, and no child is asked. */
-export const askDownload = (app: App) => async (): Promise<boolean> =>
-  !isChildAlone(app) &&
-  (await isOnMobileData()) &&
-  (await askPerson(app, downloadTexts, 'onMobileData', ['download', 'stream'])) === 'download';
+const SOURCES: Record<keyof typeof downloadAnswers, Source> = {
+  yes: 'anew',
+  no: 'address',
+  useDownload: 'here',
+  downloadAgain: 'anew',
+  useHLS: 'stream',
+};
+
+/** Grown-ups choose where a film is to come from, until its screen has `closed`. To a child alone it simply plays. */
+export const askDownload =
+  (app: App, closed: Promise<void>) =>
+  async (isHere: boolean): Promise<Source> => {
+    if (isChildAlone(app)) return isHere ? 'here' : 'stream';
+    const answer = await askInWords(
+      app,
+      downloadAnswers,
+      say(app, downloadQuestions, 'confirmation'),
+      say(app, downloadQuestions, isHere ? 'doYouRedownload' : 'doYouDownload'),
+      isHere ? ['useDownload', 'downloadAgain', 'useHLS'] : ['yes', 'no'],
+      app.state.language,
+      closed.then(() => 'no'),
+    );
+    return SOURCES[answer];
+  };

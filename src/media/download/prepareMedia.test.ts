@@ -1,5 +1,5 @@
 import { memoryFiles } from '../../testing/memoryFiles';
-import { type Preparation, prepareMedia } from './prepareMedia';
+import { type Preparation, prepareMedia, type Source } from './prepareMedia';
 import { placeOf } from './storedFiles';
 
 const film = 'https://host/v/film.mp4';
@@ -38,14 +38,19 @@ test('a film that breaks off is never taken for whole, and an older copy stays',
   expect((await prepare([film])).found).toEqual([place]);
 });
 
-test('what isn’t wanted as a file plays as a stream, where there is one; nobody is asked about what is here', async () => {
+test('a film comes from where it is wished, and whoever is asked hears whether it is here', async () => {
   const streaming = 'https://host/film.m3u8';
-  const ask = jest.fn().mockResolvedValue(false);
-  expect((await prepare([film], { ask })).found).toEqual([film]);
-  expect((await prepare([film], { ask, streaming })).found).toEqual([streaming]);
-  await prepare([film]);
-  expect((await prepare([film], { ask, streaming })).found).toEqual([place]);
-  expect(ask).toHaveBeenCalledTimes(2);
+  const ask = jest.fn<Promise<Source>, [boolean]>();
+  const from = async (source: Source, options = {}) => {
+    ask.mockResolvedValueOnce(source);
+    return (await prepare([film], { ask, ...options })).found?.[0];
+  };
+  expect([await from('address', { streaming }), await from('stream')]).toEqual([film, film]);
+  expect([await from('anew'), disk.fetched.length]).toEqual([place, 1]);
+  expect([await from('here'), disk.fetched.length]).toEqual([place, 1]);
+  expect([await from('anew'), disk.fetched.length]).toEqual([place, 2]);
+  expect(await from('stream', { streaming })).toBe(streaming);
+  expect(ask.mock.calls.flat()).toEqual([false, false, false, true, true, true]);
 });
 
 test('two screens wait for one download, and a closed one asks and begins nothing more', async () => {
@@ -53,7 +58,7 @@ test('two screens wait for one download, and a closed one asks and begins nothin
   expect([(await one).found, (await other).found]).toEqual([[place], [place]]);
   expect(disk.fetched).toEqual([film]);
 
-  const ask = jest.fn().mockResolvedValue(true);
+  const ask = jest.fn().mockResolvedValue('anew');
   let isOpen = true;
   const closing = prepare(['https://host/b.mp4', 'https://host/c.mp4'], { ask, isWanted: () => isOpen });
   isOpen = false;

@@ -2,12 +2,14 @@ import { pause } from '../../app/pause';
 import { waits } from '../../app/waits';
 import { fetchAnew, isStored, placeOf } from './storedFiles';
 
+/** Where a film comes from: the file that lies here, a new one, its address, or a stream where there is one. */
+export type Source = 'here' | 'anew' | 'address' | 'stream';
 export interface Preparation {
-  /** Whether what isn't here yet is to be downloaded; without it, it is. */
-  ask?: () => Promise<boolean>;
+  /** Without it what isn't here yet is downloaded. */
+  ask?: (isHere: boolean) => Promise<Source>;
   /** Downloads also what is here. */
   force?: boolean;
-  /** Played in place of an address that isn't downloaded. */
+  /** Played in place of the address where a stream is wished. */
   streaming?: string;
   /** Whole percents in steps of five, while something is downloaded. */
   onProgress: (percent: number) => void;
@@ -43,8 +45,10 @@ async function prepareOne(
   { ask, force, streaming, isWanted }: Preparation,
   onLoaded: (part: number) => void,
 ): Promise<string | undefined> {
-  if (!force && (await isStored(address))) return placeOf(address);
-  if (ask && !(await ask())) return streaming ?? address;
+  const isHere = !force && (await isStored(address));
+  const source = await (ask?.(isHere) ?? (isHere ? 'here' : 'anew'));
+  if (source === 'here') return placeOf(address);
+  if (source !== 'anew') return (source === 'stream' && streaming) || address;
   if (!isWanted()) return undefined;
   onLoaded(0);
   const onProgress = (loaded: number, total: number) => total > 0 && onLoaded(loaded / total);

@@ -5,7 +5,7 @@ import { askDownload } from '../download/askDownload';
 import { prepareMedia } from '../download/prepareMedia';
 import { noteWatched, Sighting } from '../Sighting';
 import { PlayerStage } from './PlayerStage';
-import { playerBar } from './playerBar';
+import { PLAYER_TITLE, playerBar } from './playerBar';
 
 export interface FilmParams {
   /** Addresses or local paths; the first one plays. */
@@ -24,9 +24,9 @@ interface State {
   downloadRate?: number;
 }
 
-/** Plays a film. A parent on mobile data may have it downloaded before. */
+/** Plays a film. Grown-ups may have it downloaded before. */
 export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Params, State> {
-  static navigationOptions = (props: ScreenProps) => playerBar(props.navigation.subject, props);
+  static navigationOptions = (props: ScreenProps) => playerBar(PLAYER_TITLE, props);
   state: State = { videoArray: [] };
   /** Who has seen the film has done the lesson. */
   protected readonly isCounted: boolean = false;
@@ -60,7 +60,7 @@ export class AVPlayer<Params extends FilmParams = FilmParams> extends Screen<Par
   _downloadVideo = async (): Promise<void> => {
     const { videos } = this.params;
     const found = await prepareMedia(videos, {
-      ask: askDownload(this.app),
+      ask: askDownload(this.app, new Promise((closed) => this.atClose(closed))),
       streaming: this.streaming,
       onProgress: (downloadRate) => this.setState({ downloadRate }),
       isWanted: () => this.isOpen,

@@ -2,7 +2,7 @@ import type { ScreenProps } from '../../app/Screen';
 import { colors } from '../../ui/theme';
 import { ShareButton } from '../viewers/ShareButton';
 import { AVPlayer, type FilmParams } from './AVPlayer';
-import { playerBar } from './playerBar';
+import { PLAYER_TITLE, playerBar } from './playerBar';
 
 interface Params extends FilmParams {
   /** True: the film is offered for download. Only false takes the share button away. */
@@ -16,7 +16,7 @@ export class AVPlayerWithDownload extends AVPlayer<Params> {
     const share = isDownload !== false && (
       <ShareButton app={props.app} address={videos[0] ?? ''} color={colors.white} />
     );
-    return playerBar(props.navigation.subject, props, share);
+    return playerBar(PLAYER_TITLE, props, share);
   };
 
   protected readonly isCounted = true;

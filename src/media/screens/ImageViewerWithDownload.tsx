@@ -18,7 +18,7 @@ export class ImageViewerWithDownload extends Screen<Params> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
     const { imageUrl, isDownload, name } = navigation.params;
     return {
-      title: navigation.subject,
+      title: 'Image Viewer',
       right: isDownload !== false && (
         <ShareButton app={app} address={imageUrl} name={name} ending={pictureEnding(imageUrl)} />
       ),

@@ -39,7 +39,7 @@ export class KTVPlayer extends Screen<Params, State> {
     const { app, navigation, screen } = props;
     const again = textOf(texts, app.state.language, 'redownload');
     return {
-      ...playerBar(navigation.subject, props),
+      ...playerBar('Song Player', props),
       left: (
         <RoundButton
           icon="back"

@@ -29,7 +29,7 @@ export class PDFViewer extends Screen<Params, State> {
   static navigationOptions = ({ app, navigation }: ScreenProps) => {
     const { pdfUrl, isDownload, name } = navigation.params;
     return {
-      title: navigation.subject,
+      title: 'PDF Viewer',
       right: isDownload !== false && (
         <ShareButton app={app} address={pdfUrl} name={name} ending={fileExtension(pdfUrl) || 'pdf'} />
       ),

@@ -4,9 +4,12 @@ import { say } from '../../app/talk';
 import { BackButton } from '../../ui/Header';
 import { colors } from '../../ui/theme';
 
+/** The same in every language, like those of the other players and viewers. */
+export const PLAYER_TITLE = 'Media Player';
+
 /** The black bar above a player. */
 export const playerBar = (
-  title: string | undefined,
+  title: string,
   { app, navigation }: ScreenProps,
   right?: ReactNode,
 ): HeaderOptions => ({

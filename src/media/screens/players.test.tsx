@@ -1,7 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import type { ViewProps } from 'react-native';
 import type { ScreenClass } from '../../app/Screen';
-import * as network from '../../platform/network';
 import { memoryFiles } from '../../testing/memoryFiles';
 import { onStage } from '../../testing/onStage';
 import { AVPlayer } from './AVPlayer';
@@ -49,28 +48,30 @@ test.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['a parent at home', false, true],
-  ['a child on mobile data', true, false],
-])('%s sees a film at once and is asked nothing', async (_who, isMobile, isParent) => {
-  jest.spyOn(network, 'isOnMobileData').mockResolvedValue(isMobile);
-  const { plays, alert } = await open(AVPlayer as ScreenClass, { videos: [film] }, isParent);
-  expect([plays()?.[0], alert.mock.calls]).toEqual([film, []]);
-});
-
-test('on mobile data a film plays from the web when its download breaks off, and is offered anew the next time', async () => {
-  jest.spyOn(network, 'isOnMobileData').mockResolvedValue(true);
+test('a grown-up chooses whether a film is downloaded, and once it is, whether to use that; a child alone sees it at once', async () => {
+  const see = async (choice: string, isParent = true) => {
+    const { plays, answer, alert, unmount } = await open(
+      AVPlayer as ScreenClass,
+      { videos: [film] },
+      isParent,
+    );
+    if (choice) await answer(choice);
+    await pass(1000);
+    const found = plays()?.[0];
+    expect(alert).toHaveBeenCalledTimes(choice ? 1 : 0);
+    unmount();
+    return found;
+  };
+  expect([await see('', false), await see('No, play by streaming.')]).toEqual([film, film]);
   disk.broken.add(film);
-  const { plays, answer, unmount } = await open(AVPlayer as ScreenClass, { videos: [film] });
-  await answer('Download');
-  await pass(1000);
-  expect(plays()?.[0]).toBe(film);
-  unmount();
+  expect(await see('Yes, download it first.')).toBe(film);
   disk.broken.clear();
-  const next = await open(AVPlayer as ScreenClass, { videos: [film] });
-  await next.answer('Download');
-  await pass(1000);
-  expect(next.plays()?.[0]).toEqual(filmFile);
+  expect(await see('Yes, download it first.')).toEqual(filmFile);
+  expect([await see('Yes, use the downloaded file.'), await see('', false)]).toEqual([filmFile, filmFile]);
+  expect(disk.fetched).toHaveLength(2);
+  expect(await see('No, download the file again.')).toEqual(filmFile);
+  expect(disk.fetched).toHaveLength(3);
+  expect(await see('No, play by streaming.')).toBe(film);
 });
 
 test.each([
