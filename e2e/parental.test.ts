@@ -14,15 +14,17 @@ async function answerSum(app: AppPage): Promise<void> {
   const text = await (await app.see(app.page.getByText(/\d x \d/))).innerText();
   const [one, other] = text.match(/\d/g) ?? [];
   for (const digit of `${Number(one) * Number(other)}`) await app.tap(button(app, digit));
+  // Some questions take an answer as soon as it is whole.
+  if (await button(app, 'Submit').isVisible()) await app.tap(button(app, 'Submit'));
 }
 
 test('nobody sees the parents’ side who isn’t one: not by going back, trying or starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
-  const together = page.getByRole('button', { name: /Parent-Child Mode/ });
+  const together = page.getByRole('button', { name: /Together with a parent/ });
   await app.tap(together);
-  await app.see(page.getByText(/year you were born/));
-  for (const digit of '1990') await app.tap(button(app, digit));
+  await app.see('Your birth year, please');
+  for (const key of [...'1990', 'Submit']) await app.tap(button(app, key));
   await app.see(page.getByText(/\d x \d/));
   await page.evaluate(() => history.back());
   await page.reload();
@@ -31,7 +33,7 @@ test('nobody sees the parents’ side who isn’t one: not by going back, trying
   await app.tap(together);
   for (let tries = 0; tries < 3; tries++) {
     await app.see(page.getByText(/\d x \d/));
-    for (const digit of '99') await app.tap(button(app, digit));
+    for (const key of ['9', '9', 'Submit']) await app.tap(button(app, key));
     await app.pass(1000);
   }
   await page.reload();
@@ -61,7 +63,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
+  await app.tap(page.getByRole('button', { name: /Child Mode/ }));
   await app.tap(button(app, 'Parent Menu'));
   await app.tap(button(app, 'Screen time'));
   await answerSum(app);
@@ -103,7 +105,7 @@ test('one answer is enough for a change of member, and for nothing after it', as
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
   const changeTo = async (name: string) => {
-    await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
+    await app.tap(page.getByRole('button', { name: /Child Mode/ }));
     await app.arriveAt('ChildHome');
     await app.tap(button(app, 'Parent Menu'));
     await app.tap(button(app, 'Switch Account'));
@@ -132,7 +134,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
     await app.arriveAt('GodotWebView');
   };
   const turnedAway = async () => {
-    await app.see('Parental Identification');
+    await app.see(app.page.getByText(/For parents|Parental Verification/));
     await app.tap(button(app, 'Close').last());
   };
   await enter();

@@ -19,6 +19,8 @@ export const waits = {
   gateMistake: 1000,
   /** Whoever listens hears only of a wait that lasts. */
   busyIsTold: 1000,
+  /** Why a year won't do takes longer to read. */
+  gateYearMistake: 1500,
   /** Parents wait no longer to hear from the cloud how late it is. */
   cloudTells: 1500,
   timeUpToLocker: 1500,

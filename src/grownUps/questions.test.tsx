@@ -27,6 +27,10 @@ const type = (digits: string | number) => {
   for (const digit of `${digits}`) fireEvent.press(view.getByLabelText(digit));
 };
 const press = (label: string) => fireEvent.press(view.getByLabelText(label));
+const handIn = (digits: string | number) => {
+  type(digits);
+  press('Submit');
+};
 
 const product = () => {
   const [, one, other] = /(\d) x (\d)/.exec(view.getByText(/\d x \d/).props.children) ?? [];
@@ -44,18 +48,36 @@ describe('a lock', () => {
 
   test('a mistake is seen for a second; then another sum leads to the settings of the timer', async () => {
     const { opened } = open();
-    type(99);
+    handIn(99);
     expect(view.getByText('Incorrect, please re-enter')).toBeTruthy();
-    type(product());
+    handIn(product());
     await pass(1000);
     expect(opened()).toEqual(['ParentUnlocker']);
+    handIn(product());
+    await pass(1000);
+    expect(opened()).toEqual(['ParentTimerSetting']);
+  });
+  test('nothing counts before it is handed in: digits can be taken back, and another sum be asked for', async () => {
+    const { opened } = open();
+    const sum = () => view.getByText(/\d x \d/).props.children;
+    press('Submit');
+    type(987);
+    expect(view.queryByText('98')).not.toBeNull();
+    press('Delete');
+    expect(view.queryByText('98')).toBeNull();
+    const before = sum();
+    press('New question');
+    expect([sum() === before, view.queryByText('?') !== null]).toEqual([false, true]);
     type(product());
+    await pass(2000);
+    expect(opened()).toEqual(['ParentUnlocker']);
+    press('Submit');
     await pass(1000);
     expect(opened()).toEqual(['ParentTimerSetting']);
   });
   test('whoever leaves in the last moment has not opened anything', async () => {
     const { opened } = open();
-    type(product());
+    handIn(product());
     view.unmount();
     await pass(3000);
     expect(opened()).toEqual(['ParentUnlocker']);
@@ -63,17 +85,17 @@ describe('a lock', () => {
   test('before the parents’ side there is no way round it, and nothing behind it', async () => {
     const { opened } = open({ blockReturn: true });
     expect(view.queryByLabelText('Close')).toBeNull();
-    type(product());
+    handIn(product());
     await pass(1000);
     expect(opened()).toEqual([]);
   });
   test('who has forgotten the passcode answers a sum, and it is gone once the answer is right', async () => {
     const { app, opened } = open({ blockReturn: true }, { parentalPasscode1: '1234' });
     press('Use Mathematics Identification');
-    type('99');
+    handIn(99);
     await pass(1000);
     expect(app.state.parentalPasscode1).toBe('1234');
-    type(product());
+    handIn(product());
     await pass(1000);
     expect([opened(), app.state.parentalPasscode1]).toEqual([[], undefined]);
   });
@@ -239,9 +261,12 @@ test('the first time a parent gives a year of birth, of which only that is kept'
   app.put({ language: 'english' });
   openDialog(app, 'ParentAge');
   render(<ParentAge app={app} />);
+  handIn(2019);
+  expect(view.getByText(/doesn’t seem appropriate for a parent/)).toBeTruthy();
+  await pass(1500);
+  // A fifth digit begins the year anew.
   type(2019);
-  await pass(1000);
-  type(1980);
+  handIn(1980);
   await pass(1000);
   expect(await storage.getItem('ZOAZariParentAge')).toBe('true');
   expect(app.state.dialogs).toMatchObject([{ name: 'ParentUnlocker', props: { blockReturn: true } }]);

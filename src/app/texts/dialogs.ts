@@ -40,6 +40,21 @@ export const dialogTexts = screenPack({
   ],
   clear: ['清除', '清除', 'Clear'],
 
+  // the way to the parents’ side
+  unlockTitle: ['家長身份驗証', '家长身份验证', 'Parental Verification'],
+  unlockStr: ['解答以下題目解鎖畫面', '解答以下题目解锁画面', 'Answer the question to unlock the screen'],
+  firstTitle: ['首次家長身份驗証', '首次家长身份验证', 'Parental Verification'],
+  birthYear: ['請輸入家長的出生年份', '请输入家长的出生年份', 'Your birth year, please'],
+  notKept: ['(系統不會記存您的年齡資料)', '(系统不会记存您的年龄资料)', '(System won’t save the age info)'],
+  unlikelyAge: [
+    '不符合家長的合理年齡，請重新輸入',
+    '不符合家长的合理年龄，请重新输入',
+    'The age doesn’t seem appropriate for a parent. Please re-enter',
+  ],
+  submit: ['提交', '提交', 'Submit'],
+  newQuestion: ['換一題', '换一题', 'New question'],
+  erase: ['刪除', '删除', 'Delete'],
+
   // play time
   setupTimer: ['設定觀看時間', '设置观看时间', 'Watching Timer Setup'],
   appWillBeLocked: [

@@ -10,6 +10,9 @@ import { colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { useShake } from './shake';
 
+/** Windows that are less high have no room to spare beside a pad of four rows. */
+const LOW = 620;
+
 interface FrameProps {
   title: string;
   message: string;
@@ -19,24 +22,51 @@ interface FrameProps {
   mistakes?: number;
   /** Without it a right answer is the only way out. */
   onClose?: () => void;
+  /** Stands beside all else where a phone lies across. */
+  pad?: ReactNode;
+  /** Hands the answer in. */
+  submit?: ReactNode;
+  /** Comes last: where room is short it can be missed best. */
+  note?: string;
   children: ReactNode;
 }
 /** The dialog with a keypad in which a parent proves to be one; it shakes its head at a wrong answer. */
-export function GateFrame({ title, message, isWarning, mistakes = 0, onClose, children }: FrameProps) {
-  const { height } = useWindow();
+export function GateFrame(props: FrameProps) {
+  const { title, message, isWarning, mistakes = 0, onClose, pad, submit, note, children } = props;
+  const { width, height } = useWindow();
+  const hasPad = pad !== undefined;
+  const isAbreast = hasPad && shapeOf(width, height) === 'phoneAcross';
+  const isLow = hasPad && height < LOW;
+  const content = [styles.content, isLow && styles.close];
+  const smallPrint = note && (
+    <Txt kind="small" center color={colors.inkSoft}>
+      {note}
+    </Txt>
+  );
   return (
     <Layer onBack={onClose}>
       <Animated.View style={{ transform: [{ translateX: useShake(mistakes) }] }}>
-        <DialogFrame title={height < 500 ? title.replace('\n', ' ') : title} onClose={onClose}>
-          <ScrollView contentContainerStyle={styles.content} bounces={false}>
-            <Txt
-              center
-              kind={height < 500 ? 'small' : 'body'}
-              color={isWarning ? colors.redDark : colors.inkSoft}
-            >
-              {message}
-            </Txt>
-            {children}
+        <DialogFrame
+          title={height < 500 ? title.replace('\n', ' ') : title}
+          onClose={onClose}
+          foot={!isAbreast && submit}
+          style={[isAbreast && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
+        >
+          <ScrollView contentContainerStyle={isAbreast ? styles.abreast : content} bounces={false}>
+            <View style={[content, isAbreast && styles.beside]}>
+              <Txt
+                center
+                kind={height < 500 ? 'small' : 'body'}
+                color={isWarning ? colors.redDark : colors.inkSoft}
+              >
+                {message}
+              </Txt>
+              {children}
+              {isAbreast && submit}
+              {isAbreast && smallPrint}
+            </View>
+            {hasPad && <View style={isAbreast ? styles.pad : styles.wide}>{pad}</View>}
+            {!isAbreast && smallPrint}
           </ScrollView>
         </DialogFrame>
       </Animated.View>
@@ -127,7 +157,13 @@ export const Boxes = ({ count, typed, secret, dark, tone }: BoxesProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: space.m, alignItems: 'center' },
+  content: { alignSelf: 'stretch', gap: space.m, alignItems: 'center' },
+  abreast: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  low: { paddingVertical: space.m, gap: space.s },
+  close: { gap: space.s },
+  beside: { flex: 1 },
+  pad: { width: 216 },
+  wide: { width: '100%', maxWidth: 300 },
   keys: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -18,5 +18,13 @@ export function ParentAge({ app }: { app: App }) {
     closeDialog(app, 'ParentAge');
     openDialog(app, 'ParentUnlocker', { blockReturn: true });
   };
-  return <Lock app={app} mode="FIRSTUSE" onPass={() => void pass()} onClose={wayBack(app, 'ParentAge')} />;
+  return (
+    <Lock
+      hasSubmit
+      app={app}
+      mode="FIRSTUSE"
+      onPass={() => void pass()}
+      onClose={wayBack(app, 'ParentAge')}
+    />
+  );
 }

@@ -25,5 +25,7 @@ export function ParentUnlocker({ app, blockReturn = false }: Props & { app: App 
     app.put({ isParentSeen: true });
     renewTurns(app);
   };
-  return <Lock app={app} onPass={pass} onClose={blockReturn ? wayBack(app, 'ParentUnlocker') : close} />;
+  return (
+    <Lock hasSubmit app={app} onPass={pass} onClose={blockReturn ? wayBack(app, 'ParentUnlocker') : close} />
+  );
 }
