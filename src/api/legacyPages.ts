@@ -3,7 +3,7 @@ import { sha256Hex } from '../platform/crypto';
 import type { PageSource } from '../platform/WebPage.types';
 import { fetchIntranetForm } from './account';
 import { type Caller, DONE, oldPlatform } from './ask';
-import { encodeForm, type Fields } from './client';
+import { encodeForm } from './client';
 import { clock } from './clock';
 import type { Id, Language } from './records';
 
@@ -16,11 +16,11 @@ const PAGE_HEADERS = {
   'Content-Type': 'application/x-www-form-urlencoded',
 };
 /** `fresh` pages are never taken from the web view's memory. */
-const pageForm = (uri: string, fields: Fields, fresh = false): PageRequest => ({
+const pageForm = (uri: string, body: string, fresh = false): PageRequest => ({
   uri,
   method: 'POST',
   headers: { ...PAGE_HEADERS, ...(fresh ? { 'Cache-Control': 'no-cache' } : {}) },
-  body: encodeForm(fields),
+  body,
 });
 
 interface TokenLogin {
@@ -65,13 +65,14 @@ export function backendTokenLoginRequest(
     time,
     key: requestKey(caller.state.tokenLogin, time, accessToken),
   };
-  return pageForm(`${base || oldPlatform(caller)}/api/curl/backend/token_login`, fields, fresh);
+  return pageForm(`${base || oldPlatform(caller)}/api/curl/backend/token_login`, encodeForm(fields), fresh);
 }
 
 /** A ready-made form of the school platform; none when the user service gives none. */
 export async function intranetPage(app: Caller): Promise<PageRequest | undefined> {
   const reply = await fetchIntranetForm(app);
-  return reply.result === DONE && reply.data?.url
-    ? pageForm(reply.data.url, reply.data.parms ?? {}, true)
-    : undefined;
+  if (reply.result !== DONE || !reply.data?.url) return undefined;
+  // The service has encoded its fields itself.
+  const fields = Object.entries(reply.data.parms ?? {}).map(([name, value]) => `${name}=${value}`);
+  return pageForm(reply.data.url, fields.join('&'), true);
 }

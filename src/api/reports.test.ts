@@ -1,5 +1,5 @@
 import { appInCloud } from '../testing/appInCloud';
-import { backendTokenLoginRequest } from './legacyPages';
+import { backendTokenLoginRequest, intranetPage } from './legacyPages';
 import { countUsage } from './usage';
 
 test('the log service hears that a page opened, stayed and closed, and nothing after that', () => {
@@ -37,4 +37,12 @@ test('the older web platform signs in whoever sends the right key, and leads on 
     expect.stringContaining('playground/fishgame'),
   ]);
   expect((await visit(request.body.replace(/key=./, 'key='))).headers.location).toBeUndefined();
+});
+
+test('the fields of the school platform’s form reach it as they came', async () => {
+  const { app, cloud, signIn } = appInCloud();
+  await signIn('mei');
+  const parms = { key: 'a%2Bb=', redirect: 'playground/fishgame' };
+  cloud.fail({ path: '/user/intranet', how: { result: 1, data: { url: 'https://school/', parms } } });
+  expect((await intranetPage(app))?.body).toBe('key=a%2Bb=&redirect=playground/fishgame');
 });
