@@ -176,6 +176,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
         {...{ app, shelf, drift, strip, chosen }}
         courses={categories}
         onChoose={this.chooseCategory}
+        category={chosen?.name}
         hasDates={chosen?.type !== 'ZOA'}
         onLayout={() => takeWaitingLink(app)}
         lead={childTouch}

@@ -18,6 +18,8 @@ import type { Welcome } from './Welcome';
 export interface ShelfCardProps {
   row: CourseItemRecord;
   language: Language;
+  /** Of the home in which it lies. */
+  category?: string;
   /** The courses of a school say when they are on. */
   hasDates: boolean;
   /** Its name needs all the room that there is. */
@@ -38,8 +40,20 @@ export interface ShelfCardProps {
 
 /** A big picture to tap, and its name below. */
 export function ShelfCard(props: ShelfCardProps) {
-  const { row, language, hasDates, isSmall, isPlayable, hasStar, isWaiting, welcome, nod, onOpen, onPlace } =
-    props;
+  const {
+    row,
+    language,
+    category,
+    hasDates,
+    isSmall,
+    isPlayable,
+    hasStar,
+    isWaiting,
+    welcome,
+    nod,
+    onOpen,
+    onPlace,
+  } = props;
   const name = ownName(row, language);
   const sign = isSmall ? SMALL_SIGN : SIGN;
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
@@ -65,6 +79,11 @@ export function ShelfCard(props: ShelfCardProps) {
           <Txt bold lines={3} kind={isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
+          {category && (
+            <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+              {category}
+            </Txt>
+          )}
         </View>
         <KindSign
           row={row}

@@ -19,12 +19,14 @@ interface Props {
   app: App;
   shelf: Shelf;
   sizes: ShelfSizes;
+  /** What the cards name besides. */
+  category?: string;
   /** It belongs to a school. */
   hasDates: boolean;
   onMove?: (offset: number) => void;
 }
 /** The cards of a shelf, or why there are none. */
-export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
+export function ShelfCards({ app, shelf, sizes, category, hasDates, onMove }: Props) {
   const { rows, progress, playing, welcome } = shelf;
   const isWaiting = useWaiting(app);
   if (rows.length === 0)
@@ -53,6 +55,7 @@ export function ShelfCards({ app, shelf, sizes, hasDates, onMove }: Props) {
       draw={(row) => (
         <ShelfCard
           row={row}
+          category={category}
           hasDates={hasDates}
           isSmall={sizes.card.width < grown(SMALL)}
           language={app.state.language}

@@ -28,6 +28,8 @@ interface Props<Course extends StripCourse> {
   lead: number;
   /** What stands below the cards. */
   foot: (height: number) => ReactNode;
+  /** What the cards name besides. */
+  category?: string;
   hasDates: boolean;
   /** Moves the land along with the cards. */
   drift?: Drift;
@@ -72,6 +74,7 @@ export function ShelfPage<Course extends StripCourse>(props: Props<Course>) {
           <ShelfCards
             key={chosen?.id}
             {...{ app, shelf, sizes }}
+            category={props.category}
             hasDates={props.hasDates}
             onMove={drift?.follow}
           />

@@ -46,7 +46,7 @@ export interface GridListProps<Row> {
   pullTitle?: string;
   /** The last rows are about to come into view. */
   onNearEnd?: () => void;
-  /** With words for them, buttons that lead to both ends float over a long list while it moves. */
+  /** With words for them, buttons that lead to both ends float over a long list. */
   scrollLabels?: { top: string; end: string };
 }
 
@@ -95,7 +95,7 @@ export function GridList<Row>(props: GridListProps<Row>) {
           onPull ? <PullToRefresh title={pullTitle} color={color} onPull={onPull} /> : undefined
         }
         style={styles.area}
-        contentContainerStyle={isLong && styles.long}
+        contentContainerStyle={isLong && [styles.long, scrollLabels && styles.longer]}
       >
         <View
           onLayout={({ nativeEvent }) => {
@@ -205,6 +205,7 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   // The last cards can be pushed out from under what floats above them.
   long: { paddingBottom: 40 },
+  longer: { paddingBottom: 88 },
   // Tells a browser that no card changes anything outside its cell.
   cell: { position: 'absolute', contain: 'content' } as object,
 });

@@ -1,9 +1,11 @@
 import { type MutableRefObject, useEffect } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
+import { opaque } from '../motion';
 import { useReveal } from '../Reveal';
+import { useShape } from '../shape';
 import { Tap } from '../Tap';
-import { childTouch, colors, darkOf, radius, shadow, space } from '../theme';
+import { childTouch, colors, darkOf, radius, shadow, space, touch } from '../theme';
 
 /** So long after the last move they go again. */
 const STAY = 2000;
@@ -16,8 +18,9 @@ export interface ScrollButtonsProps {
   onTop: () => void;
   onEnd: () => void;
 }
-/** Float over a long list while it moves, and lead to its two ends. */
+/** Float over a long list and lead to its two ends; held across, where there is less room, only while it moves. */
 export function ScrollButtons({ labels, color = colors.blue, moved, onTop, onEnd }: ScrollButtonsProps) {
+  const isUpright = !useShape().endsWith('Across');
   const reveal = useReveal();
   useEffect(() => {
     let hiding: ReturnType<typeof setTimeout>;
@@ -31,27 +34,33 @@ export function ScrollButtons({ labels, color = colors.blue, moved, onTop, onEnd
       moved.current = () => undefined;
     };
   }, [moved, reveal]);
-  if (!reveal.isShown) return null;
+  if (!reveal.isShown && !isUpright) return null;
   return (
-    <Animated.View style={[styles.pill, { opacity: reveal.progress }]}>
-      <Tap label={labels.top} onPress={onTop} style={styles.half}>
-        <Icon name="toTop" size={26} color={darkOf(color)} />
+    <Animated.View style={[styles.place, { opacity: isUpright ? opaque : reveal.progress }]}>
+      <View style={styles.round} />
+      <Tap label={labels.top} onPress={onTop} style={[styles.half, styles.upper]}>
+        <Icon name="toTop" size={22} color={darkOf(color)} />
       </Tap>
       <Tap label={labels.end} onPress={onEnd} style={styles.half}>
-        <Icon name="toEnd" size={26} color={darkOf(color)} />
+        <Icon name="toEnd" size={22} color={darkOf(color)} />
       </Tap>
     </Animated.View>
   );
 }
 
+/** A finger needs more than half of the round button; what lies below it is to be seen. */
+const BEYOND = touch - childTouch / 2;
 const styles = StyleSheet.create({
-  pill: {
+  place: { position: 'absolute', right: space.l, bottom: space.l - BEYOND },
+  round: {
     position: 'absolute',
-    right: space.m,
-    bottom: space.m,
+    top: BEYOND,
+    width: childTouch,
+    height: childTouch,
     borderRadius: radius.round,
-    backgroundColor: 'rgba(255,255,255,0.94)',
+    backgroundColor: 'rgba(255,255,255,0.88)',
     ...shadow.lifted,
   },
-  half: { width: childTouch, height: childTouch, alignItems: 'center', justifyContent: 'center' },
+  half: { width: childTouch, height: touch, paddingVertical: 5, alignItems: 'center' },
+  upper: { justifyContent: 'flex-end' },
 });
