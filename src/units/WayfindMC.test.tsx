@@ -73,14 +73,17 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   expect([scores(), navigation.goBack.mock.calls.length]).toEqual([['2'], 0]);
 });
 
-test('nobody gets stuck: a question without answers is passed, one without a choice waits, and a given answer stays', async () => {
+test('nobody gets stuck: a question without answers is passed, one without a choice waits with a reminder, and a given answer stays', async () => {
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
   tap(/^(Confirm|Submit)/);
   await pass(3000);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
   tap(/^(Confirm|Submit)/);
   await pass(10_000);
-  expect([alert.mock.calls.length, screen.queryByText(/^You've got/)]).toEqual([0, null]);
+  expect([alert.mock.lastCall?.[1], screen.queryByText(/^You've got/)]).toEqual([
+    'Please select the option.',
+    null,
+  ]);
   tap('fly');
   tap(/^(Confirm|Submit)/);
   tap('swan');
@@ -105,8 +108,8 @@ test('another screen that cuts the verdict short doesn’t end the quiz', async 
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
 });
 
-test('the questions of the news are only there to talk about: their pages turn, and they count at once', async () => {
-  const { scores, navigation } = await open({ resourceType: 'news' });
+test('the questions of the news are only there to talk about: their pages turn, and they count at once, every time', async () => {
+  const { scores, navigation } = await open({ resourceType: 'news', sectionCompleted: true });
   expect(screen.queryByRole('button', { name: 'frog' })).toBeNull();
   fireEvent.press(screen.getAllByRole('tab')[1]);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { DONE, type Reply } from '../api/ask';
 import { fetchQuiz, fetchQuizAnswers } from '../api/series';
 import { textOf } from '../app/pack';
+import { askInWords } from '../app/talk';
 import { waits } from '../app/waits';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
@@ -22,7 +23,7 @@ import { colors } from '../ui/theme';
 
 const look: QuizLook = {
   color: '#7a45d1',
-  marks: { picked: colors.green, right: '#367ced' },
+  marks: { picked: colors.green, right: '#367ced', wrong: '#db344d' },
 };
 
 interface State extends SectionState<Question> {
@@ -54,6 +55,10 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
   protected begin(pages: Question[]): void {
     super.begin(pages);
     if (this.isNews) void this.noteSeen();
+  }
+  /** What is new is counted as often as it is talked about. */
+  protected get isToBeNoted(): boolean {
+    return this.isNews || super.isToBeNoted;
   }
   /** To have looked at a quiz is not enough: it counts with its score. */
   protected async noteSeen(score = this.isNews ? '1' : '0'): Promise<void> {
@@ -132,6 +137,15 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
       this.clips.play(effects.finale);
     });
   }
+  private remind = (): Promise<unknown> =>
+    askInWords(
+      this.app,
+      quizTexts,
+      this.say('kindReminder'),
+      this.say('pickAnswer'),
+      ['iGotIt'],
+      this.language,
+    );
   private closeScore = (): void => {
     this.setState({ showsScore: false });
     this.timers.after(waits.scoreClosed, () => void this.noteSeen(`${this.score}`));
@@ -151,7 +165,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
         look={look}
         confirm={this.isNews ? undefined : this.say(isLast ? 'submitAnswer' : 'goNext')}
         isOver={isOver}
-        isAlwaysOn
+        onMissing={this.remind}
       />
     );
   }

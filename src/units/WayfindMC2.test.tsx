@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { startSound } from '../platform/sound';
 import type { SoundEvents } from '../platform/sound.types';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
@@ -6,10 +7,10 @@ import { WayfindMC2 } from './WayfindMC2';
 
 // No sound can be played: nothing waits for one.
 jest.mock('../platform/sound', () => ({
-  startSound: (_source: unknown, { onError }: SoundEvents) => {
+  startSound: jest.fn((_source: unknown, { onError }: SoundEvents) => {
     const telling = setTimeout(onError);
     return () => clearTimeout(telling);
-  },
+  }),
 }));
 jest.mock('../media/EmbeddedVideoPlayer', () => ({ EmbeddedVideoPlayer: 'Player' }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
@@ -77,6 +78,16 @@ test('a riddle without a film can be solved again', async () => {
   tap('option 0');
   expect([shown(), isChosen('option 0')]).toEqual([[], undefined]);
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+});
+
+test('where nobody has spoken there is silence', async () => {
+  jest.mocked(startSound).mockClear();
+  const { tap } = await open([riddle('Y', 'N')]);
+  await pass(3000);
+  tap('Who am I?');
+  tap('option 1');
+  await pass(1000);
+  expect(startSound).not.toHaveBeenCalled();
 });
 
 test('of two films one plays at a time, and each leads to the other', async () => {

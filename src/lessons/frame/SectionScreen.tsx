@@ -124,10 +124,14 @@ export abstract class SectionScreen<
   protected showsFilm(): boolean {
     return false;
   }
+  /** The cloud doesn't know yet that it is done. */
+  protected get isToBeNoted(): boolean {
+    return this.params.sectionCompleted === false;
+  }
   /** Notes once that the section is done. */
   protected async noteSeen(value?: string): Promise<void> {
-    const { resourceId, sectionCompleted } = this.params;
-    if (!this.logType || sectionCompleted !== false || this.log.readLogUpdated) return;
+    const { resourceId } = this.params;
+    if (!this.logType || !this.isToBeNoted || this.log.readLogUpdated) return;
     if (!(await this.log.send({ id: resourceId, type: this.logType, value }))) return;
     noteLearned(this.app, resourceId, this.navigation.name);
     this.onNoted?.();

@@ -11,7 +11,7 @@ import { nameHeight } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
-export type MarkColors = Record<'picked' | 'right', string>;
+export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
 
 const MOVES: Partial<Record<Mark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
 
@@ -25,9 +25,10 @@ interface Props {
   nudges: number;
   onPress: () => void;
 }
-/** A picture to choose. A wrong one only shakes its head, and makes room for the right one. */
+/** A picture to choose. A wrong one shakes its head, and makes room for the right one. */
 export function OptionCard({ option: { text, picture }, mark, width, height, look, nudges, onPress }: Props) {
-  const frame = mark === 'picked' || mark === 'right' ? look[mark] : colors.white;
+  const frame = mark === 'free' || mark === 'idle' ? colors.white : look[mark];
+  const isJudged = mark === 'right' || mark === 'wrong';
   return (
     <Gesture
       does={mark === 'free' && nudges ? 'pop' : MOVES[mark]}
@@ -53,9 +54,9 @@ export function OptionCard({ option: { text, picture }, mark, width, height, loo
           </View>
         ) : null}
         {mark === 'idle' && <View style={styles.veil} />}
-        {mark === 'right' && (
-          <View style={[styles.mark, { backgroundColor: look.right }]}>
-            <Icon name="check" size={26} color={colors.white} />
+        {isJudged && (
+          <View style={[styles.mark, { backgroundColor: look[mark] }]}>
+            <Icon name={mark === 'right' ? 'check' : 'close'} size={26} color={colors.white} />
           </View>
         )}
       </Tap>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VoiceLanguage } from '../../app/launcher/voices';
-import type { ClipPlayer } from '../../media/ClipPlayer';
+import type { Clip, ClipPlayer } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { Gesture } from '../../ui/Gesture';
 import { onSize } from '../../ui/onSize';
@@ -35,12 +35,12 @@ interface Props {
   confirm?: string;
   /** All is said and done: the button has gone, and nothing else moves for that. */
   isOver?: boolean;
-  /** The button can be tapped without a choice too. */
-  isAlwaysOn?: boolean;
+  /** Reminds whoever taps the button without a choice; without it there is no way to do that. */
+  onMissing?: () => Promise<unknown>;
 }
 /** A question to answer with a picture: one of the animals asks, and says how it turned out. */
 export function QuestionPage(props: Props) {
-  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, isAlwaysOn } = props;
+  const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, onMissing } = props;
   const { text, options } = question;
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [above, setAbove] = useState(0);
@@ -51,15 +51,18 @@ export function QuestionPage(props: Props) {
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
 
+  /** Where there is nothing to hear, what sounds goes on. */
+  const say = (words: Clip[]) => words.length > 0 && clips.playFirst(words);
   const pick = (picked: number) => {
     if (!isOpen || isOver) return;
     onAnswer({ picked, stage: 'open' });
-    clips.playFirst(options[picked].clips);
+    say(options[picked].clips);
   };
   /** Whoever goes on without a choice sees where to make one, and hears the question once more. */
-  const remind = () => {
+  const remind = async () => {
+    await onMissing?.();
     nudge(nudges + 1);
-    clips.playFirst(question.clips);
+    say(question.clips);
   };
   const give = () => {
     if (!options.length) return onEnd();
@@ -79,7 +82,7 @@ export function QuestionPage(props: Props) {
       mood={mood}
       isAlone={!options.length}
       // A verdict is never cut short.
-      onPress={() => isOpen && clips.playFirst(question.clips)}
+      onPress={() => isOpen && say(question.clips)}
     />
   );
   const content = (
@@ -126,7 +129,7 @@ export function QuestionPage(props: Props) {
               title={confirm}
               color={look.color}
               disabled={
-                isOver || !isOpen || (answer.picked === undefined && !isAlwaysOn && options.length > 0)
+                isOver || !isOpen || (answer.picked === undefined && !onMissing && options.length > 0)
               }
               onPress={give}
               style={styles.confirm}

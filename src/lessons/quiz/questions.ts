@@ -1,7 +1,14 @@
 import { isSameId } from '../../api/ids';
 import type { Id, ResourceItemRecord } from '../../api/records';
 import type { QuizAnswerRecord, QuizQuestionRecord, SpokenRecord } from '../../api/series';
-import { addressOf, type Lesson, lessonLanguage, versionFor, writtenFor } from '../../courses/voices';
+import {
+  addressOf,
+  clipFor,
+  type Lesson,
+  lessonLanguage,
+  versionFor,
+  writtenFor,
+} from '../../courses/voices';
 import type { Clip } from '../../media/ClipPlayer';
 import { isPicture, spokenBy } from '../words';
 
@@ -35,7 +42,8 @@ function spokenIn({ region, rsLanguage }: Lesson, record: SpokenRecord, wording:
   return {
     text: version?.name || record.name || '',
     picture: [version?.file, record.file].find((file) => file && isPicture(file)) ?? undefined,
-    clips: spokenBy(record.sound, rsLanguage),
+    // A lesson says that a voice is missing; a riddle does without.
+    clips: wording === 'voice' || clipFor(record.sound, rsLanguage) ? spokenBy(record.sound, rsLanguage) : [],
   };
 }
 

@@ -6,6 +6,8 @@ export const quizTexts = screenPack({
   noContent: ['沒有內容配置', '没有内容配置', 'No MC Content'],
   goNext: ['確定，往下一題', '确定，往下一题', 'Confirm. Go Next.'],
   submitAnswer: ['提交答案', '提交答案', 'Submit Answer(s)'],
+  kindReminder: ['溫馨提示', '温馨提示', 'Reminder'],
+  pickAnswer: ['請先選取答案。', '请先选取答案。', 'Please select the option.'],
   score: ['分數', '分数', 'Score'],
   youGot: ['你答對了%score%題。', '你答对了%score%题。', "You've got %score% answer(s) correct."],
 });

@@ -26,7 +26,7 @@ import { type NookText, nookTexts } from './nookTexts';
 
 const look: QuizLook = {
   color: '#7b4a2e',
-  marks: { picked: '#1e9ee8', right: '#56C244' },
+  marks: { picked: '#1e9ee8', right: '#56C244', wrong: '#e02f2f' },
 };
 
 /** A question with its answers, or a film. */
@@ -109,6 +109,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
     const { question } = this;
     if (!question) return;
     void this.clips.prepare(clipsIn(question));
+    if (!question.clips.length) return;
     this.soon(waits.pageSpeaks, () => this.isOnTop() && this.clips.playFirst(question.clips));
   };
   private take = (answer: Answer): void => {
