@@ -87,6 +87,15 @@ test('a film leads to the next piece, whatever that is; after the last one it wa
   expect([shown(), rewind.mock.calls.length]).toEqual(['one', 1]);
 });
 
+test('a film that is chosen by its tab plays, though somebody has paused the one before', async () => {
+  const { shown, UNSAFE_getByType } = await open([film('one'), film('two')]);
+  shown();
+  const before = UNSAFE_getByType('Player' as never);
+  fireEvent.press(screen.getAllByRole('tab')[1]);
+  expect(shown()).toBe('two');
+  expect(UNSAFE_getByType('Player' as never)).not.toBe(before);
+});
+
 test('film follows film: what lies between is left out and can’t be chosen, until all have been seen', async () => {
   const on = modeTitle({ region: 'hk', rsLanguage: 'english' }, true);
   const items = [word, film('one'), word, film('two')];

@@ -165,13 +165,15 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   }
   private entries(): Entry[] {
     const { record } = this.state;
-    const { resourceType, rsLanguage, langDisplayArray } = this.params;
+    const { region, resourceType, rsLanguage, langDisplayArray } = this.params;
     const papers = record ? papersOf(record, resourceType) : [];
     const entries: Entry[] = papers.map(({ icon, route, name }) => {
       const label = this.say(name);
       return { icon, label, onPress: () => this.openPapers(route, label) };
     });
-    const voice = this.say('language', { voice: nameOfVoice(this.app.state, rsLanguage) });
+    const voice = this.say('language', {
+      voice: nameOfVoice({ region, language: this.language }, rsLanguage),
+    });
     if (langDisplayArray.length > 1) entries.push({ icon: 'language', label: voice, onPress: this.askVoice });
     return entries;
   }

@@ -17,13 +17,14 @@ const spoken = (name: string, more: object = {}) => ({
 const questions = [spoken('Where?', { id: 1 }), spoken('Why?', { id: 2 })];
 const answers = [spoken('Here.', { question_id: 1 }), spoken('Because.', { question_id: 2 })];
 
-async function open(resourceType = 'trekway', item: object[] = []) {
+async function open(resourceType = 'trekway', item: object[] | 'minus' = []) {
   jest.mocked(startSound).mockClear();
   const params = { region: 'hk', rsLanguage: 'english', resourceId: '7', resourceType };
   const stage = onStage(WayfindThinking, params, {}, ({ cloud }) => {
     cloud.fail({ path: '/trek/get_extend_question', how: { result: 1, data: questions } });
     cloud.fail({ path: '/trek/get_extend_answer', how: { result: 1, data: answers } });
-    cloud.fail({ path: '/main/get_full_info', how: { result: 1, data: { item } } });
+    const how = item === 'minus' ? item : { result: 1, data: { item } };
+    cloud.fail({ path: '/main/get_full_info', how });
   });
   await pass(600);
   layOut();
@@ -51,6 +52,7 @@ test.each([
   ['a unit of the series', 'trekway', [], 'WayfindSharing'],
   ['another one with ideas', 'learn', [{ item_type: 'multi' }], 'WayfindThinking2'],
   ['another one without', 'learn', [{ item_type: 'vocab' }], undefined],
+  ['another one of which nobody knows', 'learn', 'minus' as const, undefined],
 ])('%s leads on to what the family can do', async (_what, type, item, route) => {
   const { navigation } = await open(type, item);
   const ways = screen.queryAllByRole('button', { name: 'Go to Family Exploration' });

@@ -1,4 +1,3 @@
-import { isOutage } from '../api/ask';
 import { textOf } from '../app/pack';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
@@ -28,8 +27,7 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
     if (!this.isSeries) void this.lookForIdeas();
   }
   private async lookForIdeas(): Promise<void> {
-    const reply = await fetchIdeas(this.app, this.params);
-    this.canExplore = isOutage(reply) || reply.data.length > 0;
+    this.canExplore = (await fetchIdeas(this.app, this.params)).data.length > 0;
     if (!this.isClosed) this.forceUpdate();
   }
 

@@ -7,7 +7,6 @@ import { courseTexts } from '../../courses/texts';
 import { lessonLanguage } from '../../courses/voices';
 import { Icon } from '../../ui/Icon';
 import { letters } from '../../ui/letters';
-import { RoundButton } from '../../ui/RoundButton';
 import { useLowPhone, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -40,17 +39,15 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
   return (
     <ScrollView contentContainerStyle={[styles.page, shape.endsWith('Across') && styles.across]}>
       <View style={styles.picture}>
-        <PictureCard picture={picture} label={text} onPress={() => onVoice(voice)}>
+        <PictureCard
+          picture={picture}
+          label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
+          onPress={picture ? () => onPicture(picture) : undefined}
+        >
           {picture && (
-            <RoundButton
-              icon="zoom"
-              label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
-              size={isLow || shape === 'phoneAcross' ? touch : childTouch}
-              color={colors.inkSoft}
-              fill={colors.white}
-              onPress={() => onPicture(picture)}
-              style={[styles.zoom, isLow && styles.corner]}
-            />
+            <View style={[styles.zoom, isLow && styles.corner]}>
+              <Icon name="zoom" size={22} color={colors.inkSoft} />
+            </View>
           )}
         </PictureCard>
       </View>
@@ -94,7 +91,19 @@ const styles = StyleSheet.create({
   // Where large letters leave it less, the page can be pushed up.
   picture: { flex: 1, alignSelf: 'stretch', minHeight: 96 },
   across: { flexDirection: 'row', alignItems: 'center' },
-  zoom: { position: 'absolute', top: space.xs, right: space.xs, ...shadow.soft },
+  zoom: {
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: space.xs,
+    right: space.xs,
+    width: touch,
+    height: touch,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    ...shadow.soft,
+  },
   // It leaves a small picture free.
   corner: { top: -space.m, right: -space.m },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m },

@@ -78,7 +78,11 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
     const isLeftOut = this.isAuto && !isFilm(this.state.pages[page]);
     if (isLeftOut)
       void askPerson(this.app, this.texts, 'autoPlayIsOnMsg', ['iGotIt'], { language: this.language });
-    else this.show(page);
+    else if (page !== this.state.active) {
+      // Another player than the one that somebody may have paused.
+      this.setState(({ round }) => ({ round: round + 1 }));
+      this.show(page);
+    }
   };
   private neighbour = (step: 1 | -1): number | undefined =>
     neighbourOf(this.state.pages, this.state.active, step, this.isAuto);

@@ -93,7 +93,7 @@ export abstract class StoryScreen extends SectionScreen<StoryParams, VoiceLangua
     const pdfCallback = book ? () => void openDocument(this.app, book, { isBook: true }) : undefined;
     return (
       <PlayerStage
-        key={this.player.isPreview ? voice : undefined}
+        key={voice}
         app={this.app}
         navigation={this.navigation}
         video={film}

@@ -29,10 +29,11 @@ test('a link opens another unit in the voice that the family chooses', async () 
   expect(push).toHaveBeenCalledWith('WayfindInfo', expect.objectContaining(params));
 });
 
-test('a pack of stories has a screen of its own, and is called by its name', async () => {
+test('a pack of stories has a screen of its own, is called by its name, and opens for the oldest where nobody has a grade', async () => {
   const { push, menu } = await follow('x/storybook_package/12', found('storybook_package', 'zh'), hongKong);
   menu?.props.onChoose(0);
-  expect(push).toHaveBeenCalledWith('WayfindStorybook2', expect.objectContaining({ sectionStr: 'zh name' }));
+  const params = { sectionStr: 'zh name', gradeType: 'k3' };
+  expect(push).toHaveBeenCalledWith('WayfindStorybook2', expect.objectContaining(params));
 });
 
 test.each<[string, string, object | 'minus', [Region, VoiceLanguage], string]>([

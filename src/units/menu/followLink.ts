@@ -49,12 +49,12 @@ export async function followLink(app: App, link: string, lesson: Lesson): Promis
   const voices = voicesFor(target, lesson.region);
   if (!voices.length) return void askPerson(app, menuTexts, 'noSuitableLanguage', ['iGotIt'], { language });
   const menu = voiceMenu(app.state, voices);
-  chooseVoice(app, name || textOf(menuTexts, language, 'pleaseChoose'), menu, (voice) =>
-    app.state.navigator?.push(route, {
-      ...launchParams(app, ref, voice, menu),
-      sectionStr: name,
-    }),
-  );
+  chooseVoice(app, name || textOf(menuTexts, language, 'pleaseChoose'), menu, (voice) => {
+    const params = launchParams(app, ref, voice, menu);
+    // Whoever is in no grade is read what the oldest are.
+    const gradeType = app.state.asyncStorage.grade_type ? params.gradeType : 'k3';
+    app.state.navigator?.push(route, { ...params, gradeType, sectionStr: name });
+  });
 }
 
 /** Whatever has no menu of this kind opens as it does from everywhere else. */
