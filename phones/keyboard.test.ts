@@ -108,7 +108,7 @@ test.each(['android', 'ios'] as const)(
   'on %s a child with a keyboard gets at nothing below the question for a grown-up',
   async (os) => {
     const phone = new Phone({ os, as: 'mum@plumgrove.test', language: 'english' });
-    await phone.see('Parental Identification');
+    await phone.see('Parental Verification');
     await phone.pass(2000);
     const words = () => [...phone.views.all()].flatMap(({ props }) => props.text ?? []);
     const before = words();

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { opaque } from '../motion';
 import { useReveal } from '../Reveal';
-import { useShape } from '../shape';
+import { useLowPhone, useShape } from '../shape';
 import { Tap } from '../Tap';
 import { childTouch, colors, darkOf, radius, shadow, space, touch } from '../theme';
 
@@ -18,9 +18,10 @@ export interface ScrollButtonsProps {
   onTop: () => void;
   onEnd: () => void;
 }
-/** Float over a long list and lead to its two ends; held across, where there is less room, only while it moves. */
+/** Float over a long list and lead to its two ends; where they would cover too much, only while it moves. */
 export function ScrollButtons({ labels, color = colors.blue, moved, onTop, onEnd }: ScrollButtonsProps) {
-  const isUpright = !useShape().endsWith('Across');
+  const isLow = useLowPhone();
+  const stays = !useShape().endsWith('Across') && !isLow;
   const reveal = useReveal();
   useEffect(() => {
     let hiding: ReturnType<typeof setTimeout>;
@@ -34,9 +35,9 @@ export function ScrollButtons({ labels, color = colors.blue, moved, onTop, onEnd
       moved.current = () => undefined;
     };
   }, [moved, reveal]);
-  if (!reveal.isShown && !isUpright) return null;
+  if (!reveal.isShown && !stays) return null;
   return (
-    <Animated.View style={[styles.place, { opacity: isUpright ? opaque : reveal.progress }]}>
+    <Animated.View style={[styles.place, { opacity: stays ? opaque : reveal.progress }]}>
       <View style={styles.round} />
       <Tap label={labels.top} onPress={onTop} style={[styles.half, styles.upper]}>
         <Icon name="toTop" size={22} color={darkOf(color)} />
