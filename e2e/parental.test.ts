@@ -21,7 +21,7 @@ async function answerSum(app: AppPage): Promise<void> {
 test('nobody sees the parents’ side who isn’t one: not by going back, trying or starting anew, and notices wait for them', async () => {
   const app = await openApp({ as: 'lok', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
-  const together = page.getByRole('button', { name: /Together with a parent/ });
+  const together = page.getByRole('button', { name: /Parent-Child Mode/ });
   await app.tap(together);
   await app.see('Your birth year, please');
   for (const key of [...'1990', 'Submit']) await app.tap(button(app, key));
@@ -63,9 +63,9 @@ test('a child plays at the station until the recess, which only a parent ends', 
     device: 'phoneAcross',
   });
   const { page } = app;
-  await app.tap(page.getByRole('button', { name: /Child Mode/ }));
+  await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
   await app.tap(button(app, 'Parent Menu'));
-  await app.tap(button(app, 'Screen time'));
+  await app.tap(button(app, 'Timer Setup'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
   await app.tap(button(app, 'Play: 30 min'));
@@ -105,7 +105,7 @@ test('one answer is enough for a change of member, and for nothing after it', as
   const app = await openApp({ as: 'mei', language: 'english', clock: true, asksFirst: true });
   const { page } = app;
   const changeTo = async (name: string) => {
-    await app.tap(page.getByRole('button', { name: /Child Mode/ }));
+    await app.tap(page.getByRole('button', { name: /Child-Only Mode/ }));
     await app.arriveAt('ChildHome');
     await app.tap(button(app, 'Parent Menu'));
     await app.tap(button(app, 'Switch Account'));
@@ -181,7 +181,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap('Challenge Spot');
   await app.tap(button(app, 'Close'));
   await wish(app, '#openEvalTask');
-  await app.tap(button(app, 'Sketchboard'));
+  await app.tap(button(app, 'Sketch Board'));
   await app.tap(button(app, '1/2'));
   await app.arriveAt('DragAndDrop');
   const noDrawing = button(app, 'I Got It');
@@ -209,5 +209,5 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
   // Whoever comes back from the station says first whether a parent is there.
-  await app.see(page.getByLabel('Parent-Child Mode'));
+  await app.see(page.getByLabel('Together with a parent'));
 });
