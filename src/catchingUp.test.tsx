@@ -238,6 +238,15 @@ test('a home asks again only after a while, for no more than it needs, and says 
   expect([alert.mock.calls, busy.mock.calls]).toEqual([[], []]);
 });
 
+test('whoever comes back from the child’s side finds the topics of by now', async () => {
+  const { cloud, opened } = await open(places['what there is to learn']);
+  renameExplorers(cloud);
+  (opened.current as KidHome).onReturn('Setting');
+  (opened.current as KidHome).onReturn('ChildHome');
+  await isThere('Bugs and bees');
+  expect(cloud.seen.filter(({ path }) => path === '/course/get_menu')).toHaveLength(2);
+});
+
 test('what a child learns shows on its home, whatever lies between, and however late the cloud hears of it', async () => {
   const whale = /^2\. Whale, (Seen, )?\d\/5/;
   const home = { ...places['the home'], who: 'lok', before: whale };

@@ -4,7 +4,7 @@ import { askToExit } from '../app/askToExit';
 import { cloudDay } from '../app/dates';
 import { isLow } from '../app/layout';
 import { openDialog } from '../app/openDialogs';
-import type { Route } from '../app/routes';
+import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
 import { isSignedIn } from '../app/users';
@@ -56,6 +56,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
     this.chain.openIn(this);
   }
   protected catchUp = (isOld: boolean) => this.chain.catchUp(isOld);
+  /** The courses come anew by themselves. */
+  onReturn(from: Route) {
+    if (rulesOf(from).side === 'child') void this.chain.refreshTopics();
+  }
   protected onClose() {
     this.chain.stop();
   }

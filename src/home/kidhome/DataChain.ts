@@ -87,7 +87,7 @@ export class DataChain {
     await Promise.all([this.reload(), this.home.state.bannerData && this.refreshTopics()]);
   }
   /** The school has given the family another class, or a topic more. */
-  private async refreshTopics(): Promise<Reply> {
+  async refreshTopics(): Promise<Reply> {
     const run = {};
     this.latestTopics = run;
     const [menu, classes] = await Promise.all([
