@@ -36,8 +36,8 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
     'part 2',
   );
   await page.touchscreen.tap(400, 150);
-  await app.tap(button(app, 'English'));
-  await app.tap(button(app, 'Cantonese'));
+  await app.tap(button(app, 'ENGLISH'));
+  await app.tap(button(app, 'CANTONESE'));
   await app.see('1/2');
   await endFilm(app);
   await app.see('2/2');

@@ -12,7 +12,7 @@ test('a family photographs what it has done, and finds there what the teacher sa
   const app = await openApp({ as: 'mei', language: 'english', clock: true });
   await app.open('KidHome2', { courseId: '3', courseName: 'Plum Explorers' });
   await app.tap(app.page.getByRole('button', { name: /^2\. Whale/ }));
-  await app.tap(button(app, 'English'));
+  await app.tap(button(app, 'ENGLISH'));
   await app.tap(button(app, 'Close'));
   await explore(app);
   await app.tap(button(app, 'Upload File'));
@@ -41,7 +41,7 @@ test('a child draws in place of a worksheet’s answer, and finds that again', a
   app.cloud.fail({ path: '/user_record/get_by_res_id', how: { result: 1, data }, times: 1 });
   await app.open('KidHome2', { courseId: '132', courseName: 'Little farm' });
   await app.tap(app.page.getByRole('button', { name: /Frog · Look/ }));
-  await app.tap(button(app, 'English'));
+  await app.tap(button(app, 'ENGLISH'));
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Think'));
   await app.tap(button(app, 'Go to Family Exploration'));

@@ -76,7 +76,7 @@ test('a child does an exercise without touching the screen', async () => {
     await page.keyboard.press(name === 'Plum Explorers' ? 'Space' : 'Enter');
   };
   await app.see('Plum Explorers');
-  for (const name of ['Plum Explorers', '1. Frog', 'English', 'Close', 'Exercise']) {
+  for (const name of ['Plum Explorers', '1. Frog', 'ENGLISH', 'Close', 'Exercise']) {
     await press(name);
     await app.settle();
   }

@@ -5,7 +5,7 @@ const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('but
 
 async function openHomework(app: AppPage): Promise<void> {
   await app.tap('Plant a seed');
-  await app.tap(button(app, 'English'));
+  await app.tap(button(app, 'ENGLISH'));
   await app.arriveAt('WayfindNewProject');
 }
 async function openWork(app: AppPage, stage: string): Promise<void> {
@@ -66,7 +66,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await app.tap(button(app, "Teacher's Comment"));
   await app.see('What a sunny house!');
   await app.see("Teacher's Voice Message:");
-  await app.see('File:');
+  await app.see("Teacher's Appended File:");
 });
 
 test('a teacher sees what waits in her class, opens it, marks, and comes back to a smaller count', async () => {

@@ -95,7 +95,7 @@ test('an exercise done without a network counts', async () => {
   const { page, cloud } = app;
   await app.tap(page.getByText('Plum Explorers').first());
   await app.tap(button(app, /^1\. Frog/));
-  await app.tap(button(app, 'English'));
+  await app.tap(button(app, 'ENGLISH'));
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Exercise'));
   await app.see(button(app, 'frog'));

@@ -83,7 +83,7 @@ test('a child plays at the station until the recess, which only a parent ends', 
   // A message that somebody else has made up.
   await page.evaluate(() => window.postMessage('{"action":"openPlumGrove"}', '*'));
   await app.pass(500);
-  expect(await page.getByText('Do you confirm to exit Challenge Spot?').count()).toBe(0);
+  expect(await page.getByText('Do you want to exit Challenge Spot?').count()).toBe(0);
 
   const isFilled = () => page.evaluate(() => document.fullscreenElement !== null);
   await station.locator('html').evaluate((all) => all.requestFullscreen());

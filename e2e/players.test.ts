@@ -6,7 +6,7 @@ test('a lesson that a school has put together: its film leads to a word, and its
   const { page } = app;
   await app.tap(page.getByText('Nature').first());
   await app.tap(page.getByRole('button', { name: /The moon · Mix and match/ }));
-  await app.tap(page.getByRole('button', { name: 'English', exact: true }));
+  await app.tap(page.getByRole('button', { name: 'ENGLISH', exact: true }));
   await app.arriveAt('MixContentPlayer');
   await plays(app);
   await skipToEnd(app);

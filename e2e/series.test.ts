@@ -6,7 +6,7 @@ import { filmOf, plays, skipToEnd } from './film';
 async function enterUnit(app: AppPage, card: RegExp): Promise<void> {
   const { page } = app;
   await app.tap(page.getByRole('button', { name: card }));
-  await app.tap(page.getByRole('button', { name: 'English' }));
+  await app.tap(page.getByRole('button', { name: 'ENGLISH' }));
   await app.arriveAt('WayfindInfo');
   await app.tap(page.getByRole('button', { name: 'Close' }));
 }

@@ -43,7 +43,7 @@ test('what parents see fits the least windows', async () => {
   }
   await app.open('KidHome2', { courseId: '3', courseName: 'Plum Explorers' });
   await tap(/^1\. Frog/);
-  await tap('English');
+  await tap('ENGLISH');
   await tap('Close');
   await look('a unit');
   await tap(/^Think/);

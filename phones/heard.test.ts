@@ -62,7 +62,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('the buttons of a film stay', async () => {
     const phone = open('lok');
     await phone.see('SELECT CATEGORY');
-    for (const name of ['Plum Explorers', /^1\. Frog/, 'English', 'Close', /Animation/])
+    for (const name of ['Plum Explorers', /^1\. Frog/, 'ENGLISH', 'Close', /Animation/])
       await phone.tap(name);
     await phone.pass(8000);
     expect(heardOn(phone)).toContain('Pause');

@@ -48,7 +48,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       await walk.look('the home');
       await walk.tap('Change family member');
       await walk.look('a dialog');
-      await walk.tap('Close', 'Plum Explorers', /^1\. Frog/, 'English', 'Close');
+      await walk.tap('Close', 'Plum Explorers', /^1\. Frog/, 'ENGLISH', 'Close');
       await walk.look('a unit');
       await walk.tap(/Animation/, 'Pause');
       await walk.look('a film');

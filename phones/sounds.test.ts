@@ -53,7 +53,7 @@ test.each(['android', 'ios'] as const)(
     const phone = new Phone({ os, as: 'lok', language: 'english', hasGrownUp: true });
     phone.sounds.areFilmsBroken = true;
     await phone.see('SELECT CATEGORY');
-    for (const name of ['Plum Explorers', /^1\. Frog/, 'English', 'Close', /Animation/])
+    for (const name of ['Plum Explorers', /^1\. Frog/, 'ENGLISH', 'Close', /Animation/])
       await phone.tap(name);
     await phone.pass(6000);
     expect(phone.cloud.seen.filter(({ path }) => path === '/main/set_log')).toEqual([]);

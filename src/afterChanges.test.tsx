@@ -119,7 +119,7 @@ const deeds: Record<string, Deed> = {
     fetches: '/user/get',
     change: async () => {
       await press('button', 'Edit Info');
-      await write('Full Name', 'Mimi');
+      await write('Please enter full name', 'Mimi');
       await press('button', 'Save');
     },
     shows: () => screen.getByText('Mimi (K2)'),

@@ -54,7 +54,7 @@ test.each([
 test('a child’s new name and grade outlive an outage and a restart', async () => {
   const { cloud, alert, answer, personNamed } = await open('lok');
   press('Edit Info');
-  fireEvent.changeText(screen.getByLabelText('Full Name'), ' Lok $& ');
+  fireEvent.changeText(screen.getByLabelText('Please enter full name'), ' Lok $& ');
   fireEvent.press(screen.getByRole('radio', { name: 'K1' }));
   cloud.fail({ path: '/user/update', how: 'minus', times: 1 });
   press('Save');
@@ -69,7 +69,7 @@ test('a child’s new name and grade outlive an outage and a restart', async () 
 test('a new name leaves the grade that another device has given meanwhile', async () => {
   const { personNamed } = await open('lok');
   press('Edit Info');
-  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Little Lok');
+  fireEvent.changeText(screen.getByLabelText('Please enter full name'), 'Little Lok');
   personNamed('lok').grade = 'K3';
   press('Save');
   expect(await screen.findByText('Little Lok (K3)')).toBeTruthy();
@@ -79,7 +79,7 @@ test('what was typed goes only when that is meant, and a school says the grade i
   const { answer } = await open('mei');
   press('Edit Info');
   expect(screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel)).toEqual(['Boy', 'Girl']);
-  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Mimi');
+  fireEvent.changeText(screen.getByLabelText('Please enter full name'), 'Mimi');
   press('Close');
   await answer('No');
   expect(screen.getByDisplayValue('Mimi')).toBeTruthy();
@@ -91,7 +91,7 @@ test('what was typed goes only when that is meant, and a school says the grade i
 test('a name that is being saved needs no question when the form closes, and shows', async () => {
   const { cloud, alert } = await open('mei');
   press('Edit Info');
-  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Mimi');
+  fireEvent.changeText(screen.getByLabelText('Please enter full name'), 'Mimi');
   const { given, give } = signal();
   cloud.fail({ path: '/user/update', how: 'late', until: given });
   press('Save');

@@ -21,6 +21,8 @@ const titleOver = (message: string, language: Language): string =>
   textOf(commonTexts, language, /[?？]\s*$/.test(message) ? 'confirmation' : 'message');
 
 interface Manner<Key = string> {
+  /** In place of the one that goes with the message. */
+  title?: 'result';
   names?: Replacements;
   language?: Language;
   /** What may come about meanwhile answers the question, too. */
@@ -51,9 +53,11 @@ export const askPerson = <Key extends string>(
   texts: Pack<Key>,
   message: NoInfer<Key>,
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
-  { names, language = app.state.language, until }: Manner<NoInfer<Key>> = {},
-): Promise<Key> =>
-  askInWords(app, texts, '', textOf(texts, language, message, names), answers, language, until);
+  { title, names, language = app.state.language, until }: Manner<NoInfer<Key>> = {},
+): Promise<Key> => {
+  const heading = title ? textOf(commonTexts, language, title) : '';
+  return askInWords(app, texts, heading, textOf(texts, language, message, names), answers, language, until);
+};
 
 /** Says something that has to be read; `then` runs when it has been. */
 export function tell(

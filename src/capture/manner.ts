@@ -11,6 +11,9 @@ export interface Manner {
   /** Its own words in place of the common ones. */
   texts?: Partial<Pack<CaptureText>>;
 }
+/** What tells how a sending has ended. */
+const RESULTS: readonly CaptureText[] = ['successMsg', 'failureMsg', 'tooLate', 'notKept'];
+
 export function speaker(app: App, { language = app.state.language, texts }: Manner) {
   const words: Pack<CaptureText> = { ...captureTexts, ...texts };
   return {
@@ -22,6 +25,9 @@ export function speaker(app: App, { language = app.state.language, texts }: Mann
       answers?: CaptureText[],
       names?: Replacements,
       until?: Promise<CaptureText>,
-    ): Promise<CaptureText> => askPerson(app, words, message, answers, { language, names, until }),
+    ): Promise<CaptureText> => {
+      const title = RESULTS.includes(message) ? 'result' : undefined;
+      return askPerson(app, words, message, answers, { title, language, names, until });
+    },
   };
 }

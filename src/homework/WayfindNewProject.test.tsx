@@ -124,6 +124,6 @@ test('whether something was handed in before is asked until it is known', async 
 test('a task for another school says so, and leads back', async () => {
   const { alert, answer, navigation } = open({ as: 'kit' });
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/permission to view.*My task/));
-  await answer('Back');
+  await answer('Go Back');
   expect(navigation.goBack).toHaveBeenCalled();
 });

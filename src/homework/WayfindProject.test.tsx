@@ -55,9 +55,9 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
   );
   expect(screen.getAllByText(/^\d\d\. /).map(({ props }) => props.children)).toEqual([
     '01. Frog',
-    '04. Video',
+    '04. VIDEO',
   ]);
-  fireEvent.press(screen.getByLabelText('Video'));
+  fireEvent.press(screen.getByLabelText('VIDEO'));
   const player = { videos: ['https://host/A.MOV?v=2'], isDownload: false };
   expect(navigation.navigate).toHaveBeenLastCalledWith(
     'AVPlayerWithDownload',
@@ -67,13 +67,13 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
 
 test('after an outage the files can be asked for again, or left', async () => {
   const { cloud, answer, alert, navigation } = await open('minus');
-  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Back', 'Retry']);
+  expect(alert.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Go Back', 'Retry']);
   cloud.heal();
   cloud.fail({ path: '/main/get_full_info', how: { result: 9 } });
   await answer('Retry');
   await settle();
   expect(alert.mock.lastCall?.[1]).toMatch('System is busy');
-  await answer('Back');
+  await answer('Go Back');
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 

@@ -27,13 +27,13 @@ const open = (comment: TeacherCommentRecord, file = 'https://host/fish.jpg') => 
   return stage;
 };
 const seen = () =>
-  ['Little artist', "Teacher's Voice Message:", 'File:', 'Selected to Showcase'].map(
+  ['Little artist', "Teacher's Voice Message:", "Teacher's Appended File:", 'Selected to Showcase'].map(
     (text) => screen.queryByText(text) !== null,
   );
 
 test('all that the teacher gives and says is there, and nothing else', () => {
   open(marks);
-  expect(screen.getByText(`Marked: ${marks.last_update_time}`)).toBeTruthy();
+  expect(screen.getByText(`Marking Time: ${marks.last_update_time}`)).toBeTruthy();
   expect(screen.getByText(`${marks.comment}`)).toBeTruthy();
   expect(seen()).toEqual([true, true, true, true]);
   screen.unmount();

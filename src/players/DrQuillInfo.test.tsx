@@ -61,7 +61,7 @@ test('words speak one at a time, each first in the voice of the lesson', async (
   press('Next');
   await pass(2000);
   expect(heard()).toEqual(['snail-zh']);
-  press('English');
+  press('ENGLISH');
   press('Previous');
   await pass(2000);
   expect(heard()).toEqual(['snail-zh', 'snail', 'duck-zh']);
@@ -73,6 +73,6 @@ test('how a word is written can be seen where the voice is Chinese', async () =>
   press('How to write it');
   const strokes = expect.objectContaining({ videos: ['https://host/frog.mp4'] });
   expect(navigation.push).toHaveBeenCalledWith('AVPlayer', strokes);
-  press('English');
+  press('ENGLISH');
   expect(screen.queryByLabelText('How to write it')).toBeNull();
 });

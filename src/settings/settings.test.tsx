@@ -63,7 +63,7 @@ describe('the agreements', () => {
 
   test('who does not accept is signed out', async () => {
     const { app, answer, begun } = open();
-    press(/sign out$/);
+    press(/logout$/);
     await answer('Yes');
     await waitFor(() => expect(begun()).toHaveLength(1));
     expect(app.state.asyncStorage.familyToken).toBe('');
@@ -89,14 +89,14 @@ describe('the settings', () => {
       await act(async () => offered?.onChoose(offered.labels.indexOf(name)));
     };
     const { familyToken } = app.state.asyncStorage;
-    await pick(/^Language/, '繁體中文');
+    await pick(/^Interface Language/, '繁體中文');
     expect([app.state.language, app.state.asyncStorage.familyToken]).toEqual(['zh', familyToken]);
     await waitFor(async () => expect(await storage.getItem('zoaZariLanguage')).toBe('zh'));
 
-    await pick(/^地區/, '馬來西亞');
+    await pick(/^所屬國家或地區/, '馬來西亞');
     await answer('否');
     expect([app.state.region, app.state.asyncStorage.familyToken]).toEqual(['hk', familyToken]);
-    await pick(/^地區/, '馬來西亞');
+    await pick(/^所屬國家或地區/, '馬來西亞');
     await answer('是');
     await waitFor(() => expect(begun()).toEqual([{ entry: 'login' }]));
     expect(app.state).toMatchObject({ region: 'my', language: 'cn', asyncStorage: { familyToken: '' } });

@@ -7,8 +7,8 @@ export const settingTexts = screenPack({
   device: ['這部裝置', '这部装置', 'This device'],
   help: ['幫助', '帮助', 'Help'],
   accounts: ['帳號管理', '帐号管理', 'Accounts Management'],
-  language: ['語言', '语言', 'Language'],
-  region: ['地區', '地区', 'Region'],
+  language: ['程式界面語言', '程式界面语言', 'Interface Language'],
+  region: ['所屬國家或地區', '所属国家或地区', 'Country/Region'],
   regionSignsOut: [
     '每個地區有自己的課程和帳號。更改後需要重新登入，現在更改嗎？',
     '每个地区有自己的课程和帐号。更改后需要重新登录，现在更改吗？',

@@ -5,7 +5,7 @@ export const gameTexts = screenPack({
   selectLanguage: ['請選擇語言', '请选择语言', 'Select Language'],
   noEngine: [
     '這個遊戲不能在這部裝置玩。',
-    '这个游戏不能在这台设备玩。',
+    '这个游戏不能在这部装置玩。',
     'This game doesn’t run on this device.',
   ],
 });

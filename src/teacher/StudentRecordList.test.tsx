@@ -453,7 +453,7 @@ test('a voice is taken from the cloud only once the cloud has said so', async ()
   const voice = () => screen.getByLabelText('Voice Comment').props.accessibilityState.selected;
   await press('Voice Comment');
   await press('Delete');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/confirm to delete/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/want to delete/));
   await answer('Yes');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Fail to put data/));
   expect([voice(), workOf('mei')?.commentVoice]).toEqual([true, '/store/praise.mp3']);

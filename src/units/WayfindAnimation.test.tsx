@@ -144,7 +144,7 @@ test('a word is heard in the voice that is tapped, and only as long as its page 
   const heard = () => jest.mocked(startSound).mock.calls.map(([source]) => String(source));
   await pass(1000);
   expect(heard()).toEqual([expect.stringContaining('frog')]);
-  fireEvent.press(screen.getByLabelText('Cantonese'));
+  fireEvent.press(screen.getByLabelText('CANTONESE'));
   expect(heard().at(-1)).toContain('cing1');
   const stop = jest.mocked(startSound).mock.results.at(-1)?.value;
   fireEvent.press(screen.getByLabelText('Next'));

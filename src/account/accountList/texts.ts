@@ -45,7 +45,7 @@ export const accountTexts = screenPack({
   noLimit: ['不限時', '不限时', 'No limit'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% mins'],
 
-  enterName: ['姓名', '姓名', 'Full Name'],
+  enterName: ['請輸入姓名', '请输入姓名', 'Please enter full name'],
   saveInfo: ['儲存資料', '储存资料', 'Save'],
   unsavedChange: ['不儲存便離開嗎？', '不保存就离开吗？', 'Leave without saving?'],
   removeAccount: ['移除帳號', '移除帐号', 'Remove account'],

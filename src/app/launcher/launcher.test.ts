@@ -26,10 +26,10 @@ async function launchIn(region: Region, language: Language, voices: string[] = [
 test.each<[string, Region, Language, string[], string, string, string[], string[]]>([
   ['trekway', 'hk', 'zh', ['CANTONESE'], 'WayfindInfo', 'cantonese', ['廣東話'], ['cantonese']],
   ['TREKWAY', 'cn', 'cn', ['CANTONESE'], 'WayfindInfo', 'putonghua', ['普通话'], ['putonghua']],
-  ['mix', 'hk', 'english', ['CANTONESE'], 'MixContentPlayer', 'cantonese', ['Cantonese'], ['cantonese']],
-  ['video', 'hk', 'english', ['CANTONESE'], 'WayfindProject', 'english', ['Cantonese'], ['cantonese']],
+  ['mix', 'hk', 'english', ['CANTONESE'], 'MixContentPlayer', 'cantonese', ['CANTONESE'], ['cantonese']],
+  ['video', 'hk', 'english', ['CANTONESE'], 'WayfindProject', 'english', ['CANTONESE'], ['cantonese']],
   ['project', 'hk', 'zh', [], 'WayfindNewProject', 'cantonese', ['廣東話'], ['cantonese']],
-  ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['Putonghua'], ['PUTONGHUA']],
+  ['song_cn', 'hk', 'english', ['CANTONESE'], 'KTVPlayer', 'putonghua', ['PUTONGHUA'], ['PUTONGHUA']],
   ['song_zh', 'hk', 'zh', [], 'KTVPlayer', 'cantonese', ['廣東話'], ['CANTONESE']],
   ['img_real', 'tw', 'zh', [], 'WayfindProject', 'cantonese', ['國語'], ['putonghua']],
   ['img_cartoon', 'cn', 'cn', [], 'WayfindProject', 'putonghua', ['普通话'], ['putonghua']],

@@ -34,9 +34,10 @@ export const commonTexts = pack({
   ],
   operationFailure: ['操作不成功。', '操作不成功。', 'The operation failed.'],
   relogin: ['重新登入', '重新登入', 'Login Again'],
-  /** Titles: over what is said, and over what is asked. */
+  /** Titles: over what is said, over what is asked, and over how something has ended. */
   message: ['訊息', '讯息', 'Message'],
   confirmation: ['詢問', '询问', 'Confirmation'],
+  result: ['結果', '结果', 'Result'],
   retry: ['重試', '重试', 'Retry'],
   iGotIt: ['我知道了', '我知道了', 'I Got It'],
   confirm: ['確定', '确定', 'Confirm'],

@@ -37,7 +37,7 @@ test('what is no film isn’t taken for one', async () => {
   const { app, alerts, press } = picking(file('song.mp4', 'audio/mpeg'));
   const picked = pickFilm(app, {});
   await new Promise(setImmediate);
-  expect(alerts[0]?.message).toContain('mp3 file');
+  expect(alerts[0]?.message).toContain('mp3 video format');
   press('I Got It');
   expect(await picked).toBeUndefined();
 });

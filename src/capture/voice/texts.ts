@@ -1,7 +1,7 @@
 import { screenPack } from '../../app/texts/common';
 
 export const voiceTexts = screenPack({
-  title: ['錄音', '录音', 'Voice Recorder'],
+  title: ['錄音機', '录音机', 'Voice Recorder'],
   history: ['錄音記錄', '录音记录', 'Recording History'],
   start: ['開始', '开始', 'Start'],
   stop: ['停止', '停止', 'Stop'],
@@ -9,8 +9,8 @@ export const voiceTexts = screenPack({
   pause: ['暫停', '暂停', 'Pause'],
   remove: ['刪除', '删除', 'Delete'],
   share: ['分享', '分享', 'Share'],
-  doYouConfirmUpload: ['是否確定上載？', '是否确定上载？', 'Do you confirm to upload?'],
-  doYouConfirmRemove: ['是否確定刪除？', '是否确定删除？', 'Do you confirm to remove?'],
+  doYouConfirmUpload: ['是否確定上載？', '是否确定上载？', 'Do you want to upload?'],
+  doYouConfirmRemove: ['是否確定刪除？', '是否确定删除？', 'Do you want to remove?'],
   pleaseSelectFile: ['請先選擇檔案。', '请先选择档案。', 'Please select an audio file.'],
   noRecord: ['未有記錄', '未有记录', 'No Record'],
   noRecording: [

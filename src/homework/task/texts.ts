@@ -4,13 +4,13 @@ export const homeworkTexts = screenPack({
   projectDescription: ['任務說明：', '任务说明：', 'Description:'],
   noProjectDescription: ['沒有說明文字', '没有说明文字', 'No description'],
   readAloud: ['讀出來', '读出来', 'Read aloud'],
-  relevantFiles: ['檔案：', '文件：', 'Documents: '],
-  document: ['文件', '文件', 'Document'],
+  relevantFiles: ['檔案：', '档案：', 'Documents: '],
+  document: ['DOC格式', 'DOC格式', 'DOC'],
   spreadsheet: ['XLS格式', 'XLS格式', 'XLS'],
   presentation: ['PPT格式', 'PPT格式', 'PPT'],
-  image: ['圖片', '图片', 'IMAGE'],
+  image: ['圖像格式', '图像格式', 'IMAGE'],
   pdf: ['PDF格式', 'PDF格式', 'PDF'],
-  video: ['影片', '视频格式', 'Video'],
+  video: ['視頻格式', '视频格式', 'VIDEO'],
   audio: ['音頻格式', '音频格式', 'AUDIO'],
 
   uploadHomework: ['上載作品', '上载作品', 'Upload Homework'],
@@ -19,10 +19,10 @@ export const homeworkTexts = screenPack({
   openMarkingResult: ['查看老師評論', '查看老师评论', "Teacher's Comment"],
   markHomework: ['批改功課', '批改功课', 'Marking'],
 
-  markingTime: ['功課批改時間：', '功课批改时间：', 'Marked:'],
-  markingComment: ['老師文字留言：', '老师文字留言：', 'Comment:'],
+  markingTime: ['功課批改時間：', '功课批改时间：', 'Marking Time:'],
+  markingComment: ['老師文字留言：', '老师文字留言：', "Teacher's Comment:"],
   markingCommentVoice: ['老師語音留言：', '老师语音留言：', "Teacher's Voice Message:"],
-  markingCommentFile: ['老師附帶文件：', '老师附带文件：', 'File:'],
+  markingCommentFile: ['老師附帶文件：', '老师附带文件：', "Teacher's Appended File:"],
   isHighlight: ['已被選為貼堂作品', '已被选为贴堂作品', 'Selected to Showcase'],
 
   busy: [
@@ -31,6 +31,6 @@ export const homeworkTexts = screenPack({
     'System is busy, please try again later.',
   ],
   /** A task that didn't come can only be left. */
-  iGotIt: ['返回', '返回', 'Back'],
+  iGotIt: ['返回上一頁', '返回上一页', 'Go Back'],
 });
 export type HomeworkText = keyof typeof homeworkTexts;

@@ -29,7 +29,7 @@ export const viewerTexts = screenPack({
   ],
   putAway: [
     '為了節省記憶體，裝置把這份文件收起來了。',
-    '为了节省内存，设备把这份文件收起来了。',
+    '为了节省内存，装置把这份文件收起来了。',
     'The device has put this document away to save memory.',
   ],
 

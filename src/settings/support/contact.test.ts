@@ -7,7 +7,7 @@ const fields = (body: string) =>
   Object.fromEntries(body.split('\n').map((line) => /^([^:]*): (.*)$/.exec(line)?.slice(1) ?? []));
 
 test.each([
-  ['mei', { 'Account Type': 'STUDENT', 'ZOA Account': 'mei', School: expect.stringMatching(/./) }],
+  ['mei', { 'Account Type': 'STUDENT', 'ZOA Account': 'mei', 'School Name': expect.stringMatching(/./) }],
   ['lok', { 'Account Type': 'STUDENT', Identifier: 'mum@plumgrove.test' }],
 ])('the mail says who %s is, and which family that is', async (name, known) => {
   const { app } = await familyInCloud(name);

@@ -1,7 +1,7 @@
 import { screenPack } from '../../app/texts/common';
 
 export const stationTexts = screenPack({
-  exitGodot: ['是否確定離開挑戰站？', '是否确定离开挑战站？', 'Do you confirm to exit Challenge Spot?'],
+  exitGodot: ['是否確定離開挑戰站？', '是否确定离开挑战站？', 'Do you want to exit Challenge Spot?'],
   noStation: [
     '挑戰站還沒有開門。請檢查網絡，然後再試。',
     '挑战站还没有开门。请检查网络后重试。',
