@@ -22,8 +22,8 @@ export function tellChange(subject: Subject): void {
 /**
  * Asks again for what a screen shows, and only while it is in view: when that has changed or is told in another language
  * by now, and when it comes back after so long that others may have changed it (`isOld`). While it stays in view, a new
- * day is asked about, and what didn't come is asked for again. Nobody has asked for it, so
- * nobody hears that nothing came. Returns how to end it.
+ * day is asked about, and what didn't come is asked for again. Nobody waits for it, so nobody hears that nothing came.
+ * Returns how to end it.
  */
 export function keepUpToDate(
   screen: Shown,
