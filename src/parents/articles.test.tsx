@@ -124,7 +124,7 @@ test('stars are given once; a failure is told and leaves them to be given', asyn
   const star = (count: number) => stage.getByRole('radio', { name: `Rate ${count}` });
   await press(star(3));
   await stage.answer('Yes');
-  await waitFor(() => expect(stage.alert.mock.lastCall?.slice(0, 2)).toEqual(['', 'Fail to submit.']));
+  await waitFor(() => expect(stage.alert.mock.lastCall?.slice(0, 2)).toEqual(['Message', 'Fail to submit.']));
   await press(star(5));
   // The cloud has it, although the page doesn't come anew.
   stage.cloud.fail({ path: '/main/get_display', how: 'minus' });
