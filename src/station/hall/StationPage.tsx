@@ -17,6 +17,9 @@ import { colors, space } from '../../ui/theme';
 import { stationAddress } from './messages';
 import { stationTexts } from './texts';
 
+/** As in the picture behind the page. */
+const LAWN = '#aedf95';
+
 interface Props {
   app: App;
   isConnected: boolean;
@@ -96,7 +99,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   aboveClock: { marginBottom: 60 },
   // Of the friends behind the page no more than their feet would show beside the clock.
-  lawn: { backgroundColor: colors.green },
+  lawn: { backgroundColor: LAWN },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   trouble: { backgroundColor: colors.ground },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
