@@ -139,3 +139,20 @@ test('whoever signs out clears neither the sign-in nor the passcode that another
   expect(await storedSession()).toMatchObject({ first_name: 'Lok' });
   expect(mum.app.state).toMatchObject({ parentalPasscode1: '2468', asyncStorage: { familyToken: '' } });
 });
+
+test('what a family has set waits where its sign-in has ended, for that family only', async () => {
+  const { app, signIn } = appInCloud();
+  const passcode = async () => [
+    app.state.parentalPasscode1,
+    await storage.getItem('zoaZariParentalPasscode'),
+  ];
+  await signIn('mum@plumgrove.test');
+  await changeSettings(app, { parentalPasscode1: '2468' });
+  await new Promise<void>((done) => logout(app, done, true));
+  await signIn('mei');
+  expect(await passcode()).toEqual(['2468', '2468']);
+
+  await new Promise<void>((done) => logout(app, done, true));
+  await signIn('teacher@plumgrove.test');
+  expect((await passcode()).map((code) => code || undefined)).toEqual([undefined, undefined]);
+});

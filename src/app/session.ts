@@ -89,6 +89,7 @@ export async function storeSession(
   }
   if (!isSameId(record.id, app.state.asyncStorage.id)) app.put(UNASKED);
   const keep = async (): Promise<void> => {
+    await leaveToOthers(app, record);
     await writeIdentity(app, record);
     await shareIdentity(app, isSchoolUser(record) ? token : '');
   };
@@ -100,11 +101,11 @@ export async function storeSession(
 
 const NOBODY: SessionRecord = { familyToken: '', family: [] };
 /** On this device nobody is signed in any more, and what they have opened is nobody else's. */
-async function forget(app: App, write: () => Promise<void>): Promise<void> {
+async function forget(app: App, write: () => Promise<void>, nobody = NOBODY): Promise<void> {
   await unlessOvertaken(app.state.asyncStorage, async () => {
     // First of all: should the app end in the midst of it, nobody else meets what the family has set.
     await write();
-    await writeIdentity(app, NOBODY);
+    await writeIdentity(app, nobody);
     await shareIdentity(app, '');
   });
   void clearCache();
@@ -131,13 +132,22 @@ async function leave(app: App, then: () => void): Promise<void> {
 }
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 async function emptyAsyncStorage(app: App, callback: () => void, keepsSettings: boolean): Promise<void> {
-  await forget(app, async () => {
-    if (keepsSettings) return;
-    await storage.setItem('notifs', '[]');
-    await push.clearDelivered().catch(() => undefined);
-    await keepSettings(FORGOTTEN);
-  });
+  const { family_id } = app.state.asyncStorage;
+  if (keepsSettings) await forget(app, async () => undefined, { ...NOBODY, family_id });
+  else await forget(app, forgetSettings);
   await leave(app, callback);
+}
+async function forgetSettings(): Promise<void> {
+  await storage.setItem('notifs', '[]');
+  await push.clearDelivered().catch(() => undefined);
+  await keepSettings(FORGOTTEN);
+}
+/** Where a sign-in has ended, what its family has set waits for that family only. */
+async function leaveToOthers(app: App, { family_id }: SessionRecord): Promise<void> {
+  const before = await storedRecord();
+  if (before?.familyToken !== '' || !before.family_id || isSameId(before.family_id, family_id)) return;
+  await forgetSettings();
+  app.put(FORGOTTEN);
 }
 /** Whoever signs out in one window is signed out in all. */
 export const followOtherWindows = (app: App): void =>
