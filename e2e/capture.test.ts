@@ -197,7 +197,7 @@ test('photos become one document of upright pages; what broke off arrives by its
     mimeType: 'image/jpeg',
     buffer,
   }));
-  await choose(app, 'Single Selection Photo Library', photos);
+  await choose(app, 'Multiple Selection Photo Library', photos);
   await app.tap(button(app, 'Done(2/20)'));
   await app.see('Ready for Change');
   const before = app.cloud.world.submissions.length;

@@ -82,7 +82,7 @@ test('five photos arrive as one document', async () => {
   await app.tap('Five steps to clean hands');
   await app.tap(button(app, 'Upload Homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Single Selection Photo Library'));
+  await app.tap(button(app, 'Multiple Selection Photo Library'));
   const [photo] = cloud.world.works;
   const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };

@@ -42,7 +42,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   await page.context().setOffline(true);
   await app.tap(button(app, 'Upload Homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Single Selection Photo Library'));
+  await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Done/));
   await app.tap(button(app, 'I Got It'));
@@ -134,7 +134,7 @@ test('a browser that keeps nothing for any page hands in homework all the same',
   await app.tap('Frog · My task');
   await app.tap(button(app, 'Upload Homework'));
   const choosing = page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Single Selection Photo Library'));
+  await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Done/));
   await app.see('The file is uploaded successfully.');

@@ -13,7 +13,7 @@ const photo = {
 async function handIn(app: AppPage): Promise<void> {
   await app.tap(button(app, 'Upload Homework'));
   const choosing = app.page.waitForEvent('filechooser');
-  await app.tap(button(app, 'Single Selection Photo Library'));
+  await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
   await app.tap(button(app, /^Done/));
   await app.tap(button(app, 'I Got It'));

@@ -25,7 +25,7 @@ async function handIn(os: Os, way: string, after?: Phone) {
 }
 
 test('on an iPhone photos in Apple’s own form become pages of one paper, each of its own', async () => {
-  const { phone, copy, arrived } = await handIn('ios', 'Single Selection Photo Library');
+  const { phone, copy, arrived } = await handIn('ios', 'Multiple Selection Photo Library');
   const pages = ['page one', 'page two', 'page three'];
   (await phone.opened('library')).close({ assets: pages.map((page) => copy(`${page}.heic`, page)) });
   await phone.tap('Done(3/20)');
@@ -35,7 +35,7 @@ test('on an iPhone photos in Apple’s own form become pages of one paper, each 
 test.each(['android', 'ios'] as const)(
   'on %s a photo that can’t be fetched takes no other along',
   async (os) => {
-    const { phone, copy } = await handIn(os, 'Single Selection Photo Library');
+    const { phone, copy } = await handIn(os, 'Multiple Selection Photo Library');
     const library = await phone.opened('library');
     for (const name of ['one.jpg', 'two.jpg']) copy(name, 'a photo');
     await phone.pass(100);

@@ -23,7 +23,7 @@ async function open(as: string, device: Device = 'phone', way: Way = 'upright') 
 
 test('homework that couldn’t be handed in can be sent at once on the smallest phone', async () => {
   const { phone, tapAll, isWhole } = await open('mei');
-  await tapAll(/Five steps to clean hands/, 'Upload Homework', 'Single Selection Photo Library');
+  await tapAll(/Five steps to clean hands/, 'Upload Homework', 'Multiple Selection Photo Library');
   phone.cloud.fail({ path: '/upload/token/user_record/add', how: 'minus' });
   const uri = 'file:///cache/ImagePicker/hands.jpg';
   phone.disk.put(uri, 'clean hands');

@@ -7,7 +7,7 @@ const worksOf = ({ cloud }: Phone) => cloud.world.submissions.filter(({ file }) 
 async function handIn(percent: string, hinder?: (phone: Phone) => void): Promise<Phone> {
   const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true });
   hinder?.(phone);
-  for (const name of [/Five steps to clean hands/, 'Upload Homework', 'Single Selection Photo Library'])
+  for (const name of [/Five steps to clean hands/, 'Upload Homework', 'Multiple Selection Photo Library'])
     await phone.tap(name);
   const uri = 'file:///cache/ImagePicker/hands.jpg';
   phone.disk.put(uri, 'clean hands'.repeat(200_000));

@@ -80,7 +80,7 @@ const deeds: Record<string, Deed> = {
     change: async ({ answer }) => {
       await screen.findByText('Load More');
       await write('What is your opinion about this article?', 'Good night!');
-      await press('button', 'Post');
+      await press('button', 'Submit Comment');
       await answer('Yes');
     },
     shows: () => screen.getByText('Good night!'),

@@ -5,7 +5,7 @@ export const sourceTexts = {
   videoCamera: ['攝錄機', '摄录机', 'Video Camera'],
   videoLibrary: ['影片庫', '影片库', 'Video Library'],
   photoCamera: ['影相機', '影相机', 'Photo Camera'],
-  photoLibrary: ['單選圖片庫', '单选图片库', 'Single Selection Photo Library'],
+  photoLibrary: ['圖片庫', '图片库', 'Photo Library'],
   voiceRecorder: ['錄音機', '录音机', 'Voice Recorder'],
   sketchBoard: ['繪圖板', '绘图板', 'Sketch Board'],
 } as const;

@@ -14,6 +14,8 @@ import { childTexts } from './texts';
 interface Props {
   /** Of what the child can't do alone. */
   picture?: string | null;
+  /** Homework is handed in together, all else is learned together. */
+  isProject?: boolean;
 }
 declare module '../app/dialogProps' {
   interface DialogProps {
@@ -22,7 +24,7 @@ declare module '../app/dialogProps' {
 }
 
 /** The bear waves for a grown-up to come: this one is for a large and a small hand. */
-export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
+export function GrownUpNeeded({ app, picture, isProject }: Props & { app: App }) {
   const sentence = say(app, childTexts, 'withGrownUp');
   return (
     <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')}>
@@ -32,7 +34,7 @@ export function GrownUpNeeded({ app, picture }: Props & { app: App }) {
         </Dance>
       </BearShows>
       <Txt center kind="small" color={colors.inkSoft}>
-        {say(app, childTexts, 'whereTogether')}
+        {say(app, childTexts, isProject ? 'itIsProject' : 'noVideoHTML')}
       </Txt>
     </Dialog>
   );

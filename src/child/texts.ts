@@ -5,10 +5,15 @@ import { playerTexts } from '../media/player/texts';
 /** The words of a child's own place. Most of them are for the grown-up who looks over its shoulder. */
 export const childTexts = screenPack({
   withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', 'Let’s ask a grown-up!'],
-  whereTogether: [
-    '家長：請在「家長選單」選「親子模式」。',
-    '家长：请在「家长选单」选「亲子模式」。',
-    'For parents: choose "Parent-Child Mode" in the "Parent Menu".',
+  noVideoHTML: [
+    '您好，小朋友！這課件需要在父母陪同下在「親子模式」下完成學習。',
+    '您好，小朋友！这课件需要在父母陪同下在「亲子模式」下完成学习。',
+    'Hello, kid! You need to be accompanied by your parents to complete the learning of this courseware in "Parent-Child Mode".',
+  ],
+  itIsProject: [
+    '您好，小朋友！「探索小任務」需要在父母陪同下在「親子模式」下完成功課提交。',
+    '您好，小朋友！「探索小任务」需要在父母陪同下在「亲子模式」下完成功课提交。',
+    'Hello, kid! You need to be accompanied by your parents to complete the homework submission in "Parent-Child Mode".',
   ],
   lessonAway: [
     '還未來到，我們再試一次吧！',
@@ -24,7 +29,7 @@ export const childTexts = screenPack({
   parentMenu: ['家長選單', '家长选单', 'Parent Menu'],
   forParents: ['孩子的小天地，由你來安排。', '孩子的小天地，由您来安排。', 'You set up your child’s place.'],
   swapAccount: ['切換帳號', '切换帐号', 'Switch Account'],
-  timerSetup: ['螢幕使用時間', '时限设定', 'Timer Setup'],
+  timerSetup: ['時限設定', '时限设定', 'Timer Setup'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
   changeMode: ['親子模式', '亲子模式', 'Parent-Child Mode'],
   aboutThisMode: ['關於「兒童模式」', '关於「儿童模式」', 'About "Child-Only Mode"'],
@@ -46,7 +51,7 @@ export const childTexts = screenPack({
   prevResource: ['上一課件', '上一课件', 'Previous Courseware'],
   nextResource: ['下一課件', '下一课件', 'Next Courseware'],
   start: ['開始', '开始', 'Start'],
-  pressToExit: ['離開', '离开', 'Tap to exit'],
+  pressToExit: ['按此離開', '按此离开', 'Tap to exit'],
   leaveGame: ['按此離開', '按此离开', 'Click here to leave'],
 });
 
@@ -56,6 +61,8 @@ export const filmTexts = {
   ...pack({
     previous: ['上一段', '上一段', 'Previous Part'],
     next: ['下一段', '下一段', 'Next Part'],
+    back5: ['跳至五秒前', '跳至五秒前', '5 Sec Backward'],
+    forward5: ['跳至五秒後', '跳至五秒后', '5 Sec Forward'],
   }),
 };
 export type ChildText = keyof typeof childTexts;

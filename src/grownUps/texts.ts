@@ -23,19 +23,28 @@ export const parentalTexts = screenPack({
   onHint2: [
     '距離下一次休息還有：%minutes%分鐘',
     '距离下一次休息还有：%minutes%分钟',
-    'Time until the next break: %minutes% min',
+    'Time until the next break: %minutes% min(s)',
   ],
-  select: ['請選擇', '请选择', 'Please choose'],
+  select: ['請選擇', '请选择', 'Please select'],
   foldTimer: ['收起', '收起', 'Fold the clock'],
   showTimer: ['顯示時間', '显示时间', 'Show the clock'],
 
   // the recess
   eyesAreTired: ['眼睛累了，休息一下吧！', '眼睛累了，休息一下吧！', 'My eyes are tired. Let’s have a rest!'],
+  screenTooLong: [
+    '小朋友，看太久螢幕，眼睛會乾乾的，要適當休息一下。',
+    '小朋友，看太久萤幕，眼睛会干干的，要适当休息一下。',
+    "Kids, if you look at the screen for too long, your eyes can get dry. It's important to take breaks.",
+  ],
   unlock: ['家長解鎖', '家长解锁', 'Parent Unlock'],
 
   // where to learn
   chooseArea: ['請選擇學習區', '请选择学习区', 'Learning Area Selection'],
-  parentMode: ['親子模式', '亲子模式', 'Self-Directed Learning (Parent-Child Mode)'],
+  parentMode: [
+    '自主探索學習 (親子模式)',
+    '自主探索学习 (亲子模式)',
+    'Self-Directed Learning (Parent-Child Mode)',
+  ],
   childMode: [
     '自主探索學習 (兒童模式)',
     '自主探索学习 (儿童模式)',

@@ -162,6 +162,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       language,
       backgrounds,
       lesson,
+      texts: { photoLibrary: homeworkTexts.severalPhotos },
     });
     const manner = { language, takesSeveral, earlier: this.state.answer };
     if (work && (await sendWork(app, work, target, manner))) await this.arrived();

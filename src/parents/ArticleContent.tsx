@@ -114,8 +114,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
       return about in saidIn(data.other_info);
     };
     const show = () => deeds.add((article) => found ?? withSaid(article, String(about), value));
-    const question = about === 'star' ? 'mayStar' : about === 'vote' ? 'mayVote' : 'mayAnswer';
-    const isSaid = await submit(app, question, () =>
+    const isSaid = await submit(app, () =>
       act(app, { what, aim: value, send, isThere, looksWhenRefused: true, show }),
     );
     if (isSaid) void this.load();

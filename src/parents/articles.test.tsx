@@ -78,7 +78,7 @@ test('in another language the home begins anew, and asks again who is there', as
 test('an empty home says so, also when there are only parts', async () => {
   const menu = { id: 11, parent_id: 10, name: 'Talking' } as ArticleMenuRecord;
   const stage = open(ParentsHome, {}, { path: '/main/get_menu', how: { result: 1, data: [menu] } });
-  await stage.findByText('There are no articles yet');
+  await stage.findByText('No Content');
 });
 
 test('a part that comes before all others opens with its own articles', async () => {
@@ -179,7 +179,7 @@ test('comments come a page at a time; one that didn’t come isn’t the last', 
   const later = open(ArticleContent, book);
   const box = () => later.getByLabelText(/^What is your opinion/).props.value;
   await waitFor(() => expect(box()).toBe('Good night!'));
-  await press(later.getByRole('button', { name: 'Post' }));
+  await press(later.getByRole('button', { name: 'Submit Comment' }));
   await later.answer('Yes');
   await waitFor(() => expect(box()).toBe(''));
   await later.findByText('Good night!');

@@ -2,7 +2,7 @@ import { screenPack } from '../app/texts/common';
 
 export const gameTexts = screenPack({
   pressToExit: ['按此離開', '按此离开', 'Click here to leave'],
-  selectLanguage: ['請選擇語言', '请选择语言', 'Select Language'],
+  selectLanguage: ['選擇語言', '选择语言', 'Select Language'],
   noEngine: [
     '這個遊戲不能在這部裝置玩。',
     '这个游戏不能在这部装置玩。',

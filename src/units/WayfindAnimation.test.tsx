@@ -117,7 +117,7 @@ test('whoever turns the mode on while a word shows gets the first film; closing 
   fireEvent.press(screen.getByText('Cancel'));
   expect([shown(), isAuto()]).toEqual([undefined, false]);
   ask();
-  fireEvent.press(screen.getByText('Play all videos'));
+  fireEvent.press(screen.getByText('Turn On AutoPlay Next'));
   expect([shown(), isAuto()]).toEqual(['one', true]);
 });
 

@@ -2,7 +2,7 @@ import type { ReadLogType } from '../api/readLog';
 import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import type { ScreenProps } from '../app/Screen';
-import { askPerson } from '../app/talk';
+import { askInWords } from '../app/talk';
 import { HeaderChoice } from '../lessons/frame/HeaderChoice';
 import type { SectionParams } from '../lessons/frame/SectionScreen';
 import { firstFilm, isFilm } from '../lessons/pieces/order';
@@ -57,6 +57,6 @@ export class WayfindAnimation extends PiecesScreen<SectionParams> {
   };
   private explain = (): void => {
     this.navigation.setParams({ displayHiddenMenu: false });
-    void askPerson(this.app, this.texts, 'autoPlayMsg', ['iGotIt'], { language: this.language });
+    void askInWords(this.app, this.texts, '', this.say('autoPlayMsg'), ['iGotIt'], this.language);
   };
 }

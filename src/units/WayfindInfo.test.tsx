@@ -49,7 +49,7 @@ test('a card opens its section once, with a copy of what the menu knows', async 
       sectionStr: 'Vocabulary',
       sectionCompleted: false,
       displayHiddenMenu: false,
-      rightButtonTitle: 'Play all: off',
+      rightButtonTitle: 'AutoPlay Next is Off',
     }),
   ]);
   expect(navigation.params.displayHiddenMenu).toBe(true);

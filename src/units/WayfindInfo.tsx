@@ -62,7 +62,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
     const toggle = () =>
       navigation.setParams({ displayHiddenMenu: !displayHiddenMenu, displayTeachingPoint: false });
     return {
-      title: navigation.subject,
+      title: textOf(menuTexts, language, 'courseMenu'),
       right: (
         <GrownUpsButton
           label={textOf(menuTexts, language, 'forGrownUps')}

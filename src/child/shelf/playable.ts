@@ -19,4 +19,7 @@ export function showAway(app: App, row: CourseItemRecord, reply: Reply, retry: (
 
 /** Shows that somebody has to be there for this one. */
 export const refuse = (app: App, row: CourseItemRecord): void =>
-  openDialog(app, 'GrownUpNeeded', { picture: pictureOf(row) });
+  openDialog(app, 'GrownUpNeeded', {
+    picture: pictureOf(row),
+    isProject: row.res_type?.toLowerCase() === 'project',
+  });

@@ -39,6 +39,9 @@ export function ParentTimer({ app }: { app: App }) {
         <Txt accessibilityRole="header" bold kind="title" center color={colors.white} style={styles.words}>
           {sentence}
         </Txt>
+        <Txt kind="small" center color={colors.white} style={styles.aside}>
+          {say(app, parentalTexts, 'screenTooLong')}
+        </Txt>
         <View style={styles.row}>
           <Ring size={76} line={7} percent={100 - (left * 100) / whole} color="#ffd352" ground="#3c4a7c">
             <Txt bold kind="small" color={colors.white}>
@@ -58,6 +61,7 @@ export function ParentTimer({ app }: { app: App }) {
   );
 }
 const styles = StyleSheet.create({
-  words: { maxWidth: 640, padding: space.l },
+  words: { maxWidth: 640, padding: space.l, paddingBottom: space.s },
+  aside: { maxWidth: 640, paddingHorizontal: space.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xl, padding: space.s },
 });

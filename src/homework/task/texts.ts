@@ -14,6 +14,7 @@ export const homeworkTexts = screenPack({
   audio: ['音頻格式', '音频格式', 'AUDIO'],
 
   uploadHomework: ['上載作品', '上载作品', 'Upload Homework'],
+  severalPhotos: ['多選圖片庫', '多选图片库', 'Multiple Selection Photo Library'],
   reuploadHomework: ['重新上載', '重新上载', 'Re-upload Homework'],
   openHomework: ['打開作品', '打开作品', 'Open the Homework'],
   openMarkingResult: ['查看老師評論', '查看老师评论', "Teacher's Comment"],
@@ -27,7 +28,7 @@ export const homeworkTexts = screenPack({
 
   busy: [
     '系統繁忙中，請稍後再嘗試。',
-    '系统繁忙中，请稍後再尝试。',
+    '系统繁忙中，请稍后再尝试。',
     'System is busy, please try again later.',
   ],
   /** A task that didn't come can only be left. */

@@ -5,7 +5,7 @@ import type { VoiceLanguage } from '../../app/launcher/voices';
 import { type Pack, textOf } from '../../app/pack';
 import type { Route } from '../../app/routes';
 import { leaveFullscreen } from '../../app/runningMedia';
-import { askPerson } from '../../app/talk';
+import { askInWords } from '../../app/talk';
 import { fileFor } from '../../courses/voices';
 import type { VideoPlayerProps } from '../../media/EmbeddedVideoPlayer';
 import { PlayerStage } from '../../media/screens/PlayerStage';
@@ -14,7 +14,7 @@ import { showToast } from '../../ui/toast';
 import type { PageTab } from '../frame/PageTabs';
 import type { SectionFrameProps } from '../frame/SectionFrame';
 import { type LessonParams, newSection, SectionScreen, type SectionState } from '../frame/SectionScreen';
-import { isAutoPlay, modeTitle } from '../playMode';
+import { asInRegion, isAutoPlay, modeTitle } from '../playMode';
 import { spokenBy } from '../words';
 import { ItemPage } from './ItemPage';
 import { firstFilm, isAutoAtStart, isFilm, itemsInOrder, neighbourOf } from './order';
@@ -68,7 +68,8 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   protected setAuto(isOn: boolean): void {
     this.navigation.setParams({ rightButtonTitle: modeTitle(this.params, isOn) });
   }
-  protected say = (key: PieceText): string => textOf(this.texts, this.language, key);
+  protected say = (key: PieceText): string =>
+    asInRegion(this.params.region, textOf(this.texts, this.language, key));
 
   protected show(page: number): void {
     this.setState({ voice: this.params.rsLanguage });
@@ -77,7 +78,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   private choose = (page: number): void => {
     const isLeftOut = this.isAuto && !isFilm(this.state.pages[page]);
     if (isLeftOut)
-      void askPerson(this.app, this.texts, 'autoPlayIsOnMsg', ['iGotIt'], { language: this.language });
+      void askInWords(this.app, this.texts, '', this.say('autoPlayIsOnMsg'), ['iGotIt'], this.language);
     else if (page !== this.state.active) {
       // Another player than the one that somebody may have paused.
       this.setState(({ round }) => ({ round: round + 1 }));
@@ -129,7 +130,7 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   }
 
   protected tabOf = (item: ResourceItemRecord): PageTab => ({
-    ...tabOf(item, this.language, this.texts),
+    ...tabOf(item, this.params.region, this.language, this.texts),
     isOff: this.isAuto && !isFilm(item),
   });
   protected clipsOf = ({ item_type, sound }: ResourceItemRecord) =>

@@ -1,4 +1,4 @@
-import type { Language, ResourceItemRecord } from '../../api/records';
+import type { Language, Region, ResourceItemRecord } from '../../api/records';
 import { type Pack, textOf } from '../../app/pack';
 import type { IconName } from '../../ui/Icon';
 import type { PageTab } from '../frame/PageTabs';
@@ -23,12 +23,18 @@ const pictureOf = ({ item_type, file }: ResourceItemRecord): string | undefined 
   ['vocab', 'image'].includes(item_type) && file && isPicture(file) ? file : undefined;
 
 /** How the tab of an item looks. */
-export function tabOf(item: ResourceItemRecord, language: Language, texts: Pack<PieceText>): PageTab {
+export function tabOf(
+  item: ResourceItemRecord,
+  region: Region,
+  language: Language,
+  texts: Pack<PieceText>,
+): PageTab {
   const { item_type, section } = item;
   const kind = item_type === 'multi' && section === 'EBOOK' ? 'ebookmulti' : item_type;
+  const word = kind === 'ebookmulti' && ['hk', 'tw'].includes(region) ? 'ebookvoice' : kind;
   return {
     icon: icons[kind] ?? 'star',
     picture: pictureOf(item),
-    label: textOf(texts, language, `tab.${kind}`),
+    label: textOf(texts, language, `tab.${word}`),
   };
 }

@@ -1,23 +1,23 @@
 import { screenPack } from '../../app/texts/common';
 
 const think = ['想一想', '想一想', 'Think'] as const;
-const discover = ['知多點', '多知道一点', 'Discover'] as const;
-const film = ['影片', '视频', 'Video'] as const;
+const discover = ['知多點', '知多点', 'Discover'] as const;
+const film = ['影片', '影片', 'Video'] as const;
 
 /** The words of a lesson in pieces. */
 export const pieceTexts = screenPack({
-  pleaseChooseMode: ['請選擇觀看模式', '怎么播放？', 'Please choose the Reading Mode'],
-  turnOnAutoPlay: ['啟動連續播放', '连续播放视频', 'Play all videos'],
-  turnOffAutoPlay: ['關閉連續播放', '停止连续播放', 'Stop playing all'],
-  whatIdAutoPlay: ['「連續播放」是甚麼？', '什么是连续播放？', 'What does this do?'],
+  pleaseChooseMode: ['請選擇觀看模式', '请选择观看模式', 'Please choose the Reading Mode'],
+  turnOnAutoPlay: ['啟動連續播放', '启动连续播放', 'Turn On AutoPlay Next'],
+  turnOffAutoPlay: ['關閉連續播放', '关闭连续播放', 'Turn Off AutoPlay Next'],
+  whatIdAutoPlay: ['「連續播放」是甚麼？', '「连续播放」是什么？', 'What is AutoPlay Next?'],
   autoPlayMsg: [
     '啟動「連續播放」後，程式會自動並接連地播放影片部份，略過影片與影片之間的「非影片」部份。',
-    '视频会一段接一段播放，跳过中间的词汇、问题和游戏。',
-    'After turning on AutoPlay Next, the app will automatically play the next available animation. Non-video content will be skipped over.',
+    '启动「连续播放」后，程式会自动并接连地播放影片部份，略过影片与影片之间的「非影片」部份。',
+    'After turning on AutoPlay Next, the app will automatically play the next available animation. Non-video content will be skipped over.',
   ],
   autoPlayIsOnMsg: [
     '請關閉「連續播放」模式。',
-    '请先停止连续播放。',
+    '请关闭「连续播放」模式。',
     'Please turn off the AutoPlay Next mode.',
   ],
   noContent: ['未有內容', '未有内容', 'No Content'],
@@ -26,8 +26,16 @@ export const pieceTexts = screenPack({
     '下一片段开始前，我们会先带你进入互动游戏。',
     'Before watching the next clip, we will take you into the interactive game.',
   ],
-  willOpenGame2: ['我們會帶你進入互動遊戲。', '来玩个游戏！', 'We will take you into the interactive game.'],
-  willPlayNext: ['下一片段將會自動開始。', '下一段马上开始！', 'The next clip will be played automatically.'],
+  willOpenGame2: [
+    '我們會帶你進入互動遊戲。',
+    '我们会带你进入互动游戏。',
+    'We will take you into the interactive game.',
+  ],
+  willPlayNext: [
+    '下一片段將會自動開始。',
+    '下一片段将会自动开始。',
+    'The next clip will be played automatically.',
+  ],
   next: ['下一個', '下一个', 'Next'],
   goToSharing: ['前往親子探索', '前往亲子探索', 'Go to Family Exploration'],
 
@@ -40,6 +48,8 @@ export const pieceTexts = screenPack({
   'tab.redirect_rs': discover,
   'tab.multi': think,
   'tab.ebookmulti': ['小導讀', '小导读', 'Guide'],
+  /** What Hong Kong and Taiwan call it. */
+  'tab.ebookvoice': ['小導讀', '小导读', 'Voice'],
   'tab.document': ['文件', '文件', 'Document'],
 });
 export type PieceText = keyof typeof pieceTexts;

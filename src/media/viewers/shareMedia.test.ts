@@ -3,7 +3,7 @@ import * as share from '../../platform/share';
 import { appInCloud } from '../../testing/appInCloud';
 import { shareMedia } from './shareMedia';
 
-const FAILED = /can’t be shared/;
+const FAILED = /unable to share/;
 test.each([
   ['has been shared', true, async () => true, /^Done/],
   ['is put back', true, async () => false, undefined],

@@ -10,11 +10,11 @@ export const viewerTexts = screenPack({
     'This page wants to use the camera or the microphone. Do you allow it?',
   ],
   doYouOpenLink: ['是否開啟網頁連結？', '是否开启网页连结？', 'Do you open the link?'],
-  sharingCompleted: ['完成。', '完成。', 'Done.'],
+  sharingCompleted: ['已完成分享/保存程序。', '已完成分享/保存程序。', 'The Save/Sharing action is done.'],
   sharingFailed: [
-    '未能分享檔案。請檢查網絡，然後再試。',
-    '文件分享失败。请检查网络后重试。',
-    'The file can’t be shared. Please check the network and try again.',
+    '下載失敗，未能成功分享。',
+    '下载失败，未能成功分享。',
+    'Fail to download. You are unable to share the file.',
   ],
   assessment: ['批改功課', '批改功课', 'Marking'],
   noDocument: [

@@ -42,7 +42,7 @@ export function Comments({ app, article, loads, onPosted }: Props) {
     return result === DONE ? textsOf(data.rows) : undefined;
   };
   const send = async () => {
-    const isPosted = await submit(app, 'mayPost', () =>
+    const isPosted = await submit(app, () =>
       post({
         text,
         look,

@@ -7,5 +7,5 @@ export const shared = {
 
 export const homeTexts = screenPack({
   ...shared,
-  noContent: ['這裏還沒有文章', '这里还没有文章', 'There are no articles yet'],
+  noContent: ['暫時未有內容', '暂时未有内容', 'No Content'],
 });

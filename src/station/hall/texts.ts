@@ -14,16 +14,16 @@ export const stationTexts = screenPack({
   station: ['挑戰站', '挑战站', 'Challenge Spot'],
   taskStart: ['發佈日期', '发布日期', 'Release Date'],
   taskEnd: ['提交限期', '提交限期', 'Submission Deadline'],
-  submitted: ['已提交', '已提交', 'Handed in'],
-  notSubmitted: ['未提交', '未提交', 'Not handed in'],
+  submitted: ['已提交', '已提交', 'Submitted'],
+  notSubmitted: ['未提交', '未提交', 'Not Submitted'],
   marked: ['已批改', '已批改', 'Marked'],
-  notMarked: ['未批改', '未批改', 'Not marked'],
+  notMarked: ['未批改', '未批改', 'Not Marked'],
   noTask: [
     '--暫時未有任何親子任務--',
     '--暂时未有任何亲子任务--',
     '--No parent-child tasks available at the moment--',
   ],
   success: ['提交成功！', '提交成功！', 'Submission Completed!'],
-  return: ['返回', '返回', 'Back'],
+  return: ['返回', '返回', 'Return'],
 });
 export type StationText = keyof typeof stationTexts;

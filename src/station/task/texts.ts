@@ -1,20 +1,24 @@
 import { screenPack } from '../../app/texts/common';
-import { sourceTexts } from '../../capture/texts';
 
 export const taskTexts = screenPack({
   instruction: ['任務說明', '任务说明', 'Guidelines'],
-  attachment: ['文件', '文件', 'Attachment(s)'],
+  attachment: ['任務文件', '任务文件', 'Attachment(s)'],
   method: ['提交方式', '提交方式', 'Upload Methods'],
   yourwork1: ['你的提交', '你的提交', 'Your Work'],
   yourwork2: ['準備提交', '准备提交', 'Ready for Change'],
   teacherSays: ['老師評價', '老师评价', "Teacher's Comment"],
-  return: ['返回', '返回', 'Back'],
+  return: ['返回', '返回', 'Return'],
   submit: ['提交', '提交', 'Submit'],
-  change: ['更改', '更改', 'Change'],
-  ...sourceTexts,
+  change: ['修改', '修改', 'Change'],
+  videoCamera: ['拍攝影片', '拍摄影片', 'Video Capture'],
+  videoLibrary: ['選擇影片', '选择影片', 'Video Selection'],
+  photoCamera: ['拍攝照片', '拍摄照片', 'Photo Capture'],
+  photoLibrary: ['選擇照片', '选择照片', 'Photo(s) Selection'],
+  voiceRecorder: ['語音錄製', '语音录制', 'Voice Recording'],
+  sketchBoard: ['繪圖板', '绘图板', 'Sketchboard'],
   score: ['評分', '评分', 'Result'],
   voiceComment: ['語音評價', '语音评价', 'Vocal Comment'],
-  fileComment: ['回覆檔案', '回覆档案', 'File'],
+  fileComment: ['回覆檔案', '回覆档案', 'Replied File'],
   highlight: [
     '*你的作品已發佈至「貼堂區」',
     '*你的作品已发布至「贴堂区」',

@@ -9,23 +9,24 @@ export const menuTexts = screenPack({
   ],
   noSuitableLanguage: [
     '暫時沒有合適閣下所屬地區的課件語言提供。',
-    '这一课还没有您所在地区的语言版本。',
+    '暂时没有合适您所属地区的课件语言提供。',
     'There is no resource language version suitable for your region.',
   ],
+  courseMenu: ['課件目錄', '课件目录', 'Courseware Menu'],
   noContent: ['未有內容', '未有内容', 'No Content'],
   teachingPoint: ['教學重點', '教学重点', 'What it teaches'],
 
-  'news.MAIN': ['看影片', '看视频', 'Video'],
-  'news.MC': ['想一想', '想一想', 'Think'],
+  'news.MAIN': ['看影片', '看影片', 'Movie'],
+  'news.MC': ['思考問題', '思考问题', 'Thinking'],
   'row.document': ['工作紙', '工作纸', 'Worksheet'],
   'row.game': ['互動時間', '互动时间', 'Interaction'],
   'row.missing': ['未能全部載入，請再試一次', '没有全部加载，请重试', 'Something is missing. Try again'],
 
   forGrownUps: ['家長與老師', '家长与老师', 'For grown-ups'],
-  guide: ['家長及教師指引', '家长及教师指引', 'Guide'],
+  guide: ['家長及教師指引', '家长及教师指引', 'Guide for Parents & Teachers'],
   resource: ['學與教相關資源', '学与教相关资源', 'Learning & Teaching Resources'],
-  worksheet: ['工作紙', '分阶工作纸', 'Worksheets'],
-  language: ['語言：%voice%', '语言：%voice%', 'Language (selected) : %voice%'],
+  worksheet: ['分階工作紙', '分阶工作纸', 'Worksheets'],
+  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : %voice%'],
   chooseLanguage: ['請選擇語言', '请选择语言', 'Choose Language'],
 });
 export type MenuText = keyof typeof menuTexts;

@@ -15,7 +15,7 @@ const open = (Screen: ScreenClass, data: object[], params: object = {}) =>
     {
       region: 'hk',
       rsLanguage: 'english',
-      sectionStr: 'Guide',
+      sectionStr: 'Guide for Parents & Teachers',
       userAccType: 'staff',
       gradeType: 'k2',
       ...params,
@@ -47,7 +47,7 @@ test.each<[Region, string, string]>([
 ])('in %s a guide in %s opens its %s file', async (region, rsLanguage, file) => {
   const lang = ['zh', 'CN', 'english'].map((code) => ({ lang: code, file: code.toLowerCase() }));
   const { app } = open(WayfindGuide, [{ type: 'pdf', file: 'own', lang }], { region, rsLanguage });
-  fireEvent.press(await screen.findByLabelText('Guide'));
+  fireEvent.press(await screen.findByLabelText('Guide for Parents & Teachers'));
   expect(openDocument).toHaveBeenLastCalledWith(app, file);
 });
 

@@ -92,7 +92,7 @@ export function OwnPart(props: Props) {
           large={!isShort}
           small={isShort}
           icon="message"
-          title={say('openMarkingResult')}
+          title={say('teacherComment')}
           onPress={onSeeMarks}
         />
       ) : own?.file ? (
