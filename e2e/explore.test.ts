@@ -27,7 +27,7 @@ test('a family photographs what it has done, and finds there what the teacher sa
   await app.see(app.page.getByRole('button', { name: 'Family Exploration, Done' }));
   Object.assign(app.cloud.world.submissions[0], { comment: 'What a fine boat!' });
   await explore(app);
-  await app.tap(button(app, "Teacher's Comment"));
+  await app.tap(button(app, 'Comment'));
   await app.arriveAt('WayfindProjectResult');
   await app.see('What a fine boat!');
 });
@@ -45,7 +45,7 @@ test('a child draws in place of a worksheet’s answer, and finds that again', a
   await app.tap(button(app, 'Close'));
   await app.tap(button(app, 'Think'));
   await app.tap(button(app, 'Go to Family Exploration'));
-  await app.tap(app.page.getByRole('tab', { name: 'Think 3' }));
+  await app.tap(app.page.getByRole('tab', { name: 'Q & A 3' }));
   await app.see('Draw where the frog lives. Who lives next door?');
   const openBoard = async () => {
     await app.tap(button(app, 'Update File'));

@@ -123,7 +123,7 @@ test('teachers choose among the worksheets of all grades; a pupil has one', asyn
 test('a marked answer stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = await open({ resourceId: idOf('frog') });
   expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
-  await press("Teacher's Comment");
+  await press('Comment');
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({

@@ -41,7 +41,7 @@ function open(unit = frog, fault?: Fault, userAccType = 'student') {
 
 test('one drawing answers all ideas, and another one takes its place', async () => {
   const { making, handsIn, cloud, app, personNamed } = open();
-  await press('Think 3');
+  await press('Q & A 3');
   await handsIn('Upload File');
   await handsIn('Update File');
   const works = cloud.world.submissions.filter(
@@ -64,7 +64,7 @@ test('each visit counts', async () => {
 test('an answer that names its idea opens there', async () => {
   const answer = { id: 7, res_id: frog, section: 'THINK', section_id: `000${frog}7` };
   open(frog, { path: OWN, how: { result: 1, data: { ...answer, file: 'https://host/frog.png' } } });
-  expect(await screen.findByRole('tab', { name: 'Think 2', selected: true })).toBeTruthy();
+  expect(await screen.findByRole('tab', { name: 'Q & A 2', selected: true })).toBeTruthy();
   expect(screen.getByLabelText('Open the work')).toBeTruthy();
 });
 

@@ -5,7 +5,7 @@ import { shareMedia } from './shareMedia';
 
 const FAILED = /unable to share/;
 test.each([
-  ['has been shared', true, async () => true, /^Done/],
+  ['has been shared', true, async () => true, /is done/],
   ['is put back', true, async () => false, undefined],
   ['is refused', true, () => Promise.reject(new Error('no')), FAILED],
   ['does not come', false, async () => true, FAILED],

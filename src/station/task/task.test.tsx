@@ -48,7 +48,7 @@ test('a work is handed in from the sheet of its task', async () => {
   const { press, asked, onHandedIn, cloud, resourceId } = await open(0);
   await view.findByText('Paint a rainbow');
   expect(view.queryByLabelText('Submit')).toBeNull();
-  await press('Video Camera');
+  await press('Video Capture');
   await press('Submit');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect(asked(ADD)[0].fields).toMatchObject({
@@ -61,7 +61,7 @@ test('a work is handed in from the sheet of its task', async () => {
 
 test('what was made is still there when the sheet was closed before it was handed in', async () => {
   const { press, onHandedIn, openAgain, cloud, resourceId } = await open(0);
-  await press('Video Camera');
+  await press('Video Capture');
   openAgain();
   await press('Submit');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
@@ -70,7 +70,7 @@ test('what was made is still there when the sheet was closed before it was hande
 
 test('what was handed in before is replaced, not joined by another', async () => {
   const { press, asked, onHandedIn } = await open(2);
-  await press('Video Camera');
+  await press('Video Capture');
   await press('Change');
   await waitFor(() => expect(onHandedIn).toHaveBeenCalledTimes(1));
   expect([asked(ADD), asked(UPDATE)[0].fields.id]).toEqual([[], '5030']);
@@ -79,13 +79,13 @@ test('what was handed in before is replaced, not joined by another', async () =>
 test('while it isn’t known whether there is a work, none can be handed in', async () => {
   const { press } = await open(2, { path: '/user_record/get_by_res_id', how: 'minus', times: 1 });
   await view.findByText('Fail to get task information.');
-  expect(view.queryByLabelText('Video Camera')).toBeNull();
+  expect(view.queryByLabelText('Video Capture')).toBeNull();
   await press('Retry');
-  expect(await view.findByLabelText('Video Camera')).toBeTruthy();
+  expect(await view.findByLabelText('Video Capture')).toBeTruthy();
 });
 
 test('a marked work shows what the teacher says, and stays as it is', async () => {
   await open(3);
   expect(await view.findByLabelText('Result 4/4')).toBeTruthy();
-  expect(view.queryByLabelText('Video Camera')).toBeNull();
+  expect(view.queryByLabelText('Video Capture')).toBeNull();
 });

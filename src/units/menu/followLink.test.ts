@@ -46,7 +46,7 @@ test.each<[string, string, object | 'minus', [Region, VoiceLanguage], string]>([
     'x/resource/12',
     found('news', 'zh'),
     ['cn', 'putonghua'],
-    '还没有您所在地区的语言',
+    '没有合适您所属地区的课件语言',
   ],
 ])('%s is told in the language of the lesson', async (_what, link, reply, lesson, text) => {
   const { push, menu, said, app } = await follow(link, reply, lesson);
