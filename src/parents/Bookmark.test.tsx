@@ -46,7 +46,7 @@ test('however many there are, none is missing', async () => {
 test.each([
   ['broken', 'Timeout'],
   [{ result: 0 }, 'Fail to get data'],
-  [{ result: 24 }, 'no longer signed in'],
+  [{ result: 24 }, 'Please login again'],
 ] as const)('a list that does not come (%p) is not taken for an empty one', async (how, says) => {
   const stage = meiLooks({ path: LIST, how, times: 1 });
   const retry = await stage.findByLabelText('Retry');

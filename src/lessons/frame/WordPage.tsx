@@ -27,14 +27,14 @@ interface Props {
   /** Shows the picture alone, to be drawn closer. */
   onPicture: (address: string) => void;
 }
-/** Below this width all voices find room in one row only if they are small. */
+/** Below this width, and beside the picture, all voices find room in one row only if they are small. */
 const NARROW = 375;
 
 /** A word to learn: its picture, how it is written, and who can say it. */
 export function WordPage({ word, region, language, voice, onVoice, onPicture }: Props) {
   const shape = useShape();
   const { picture, text, phonics } = wordFor(word, region, voice);
-  const isNarrow = useWindow().width < NARROW;
+  const isNarrow = useWindow().width < NARROW || shape === 'phoneAcross';
   const isLow = useLowPhone();
   return (
     <ScrollView contentContainerStyle={[styles.page, shape.endsWith('Across') && styles.across]}>
