@@ -53,8 +53,10 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
   protected draw(series: SeriesRecord) {
     const isPupil = this.app.state.asyncStorage.type === 'STUDENT';
     const recommend = isPupil ? '' : fileIn(series, 'RECOMMEND');
+    const hasRoom = this.app.state.safeScreenHeight > LOW;
     const papers = (
       <Papers
+        small={!hasRoom}
         papers={[
           { icon: 'check', title: say(this.app, leafTexts, 'answer'), file: fileIn(series, 'ANSWER') },
           {
@@ -68,7 +70,6 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
         style={styles.papers}
       />
     );
-    const hasRoom = this.app.state.safeScreenHeight > LOW;
     return (
       <View style={styles.page}>
         <View style={styles.head}>

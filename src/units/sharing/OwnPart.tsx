@@ -103,7 +103,7 @@ export function OwnPart(props: Props) {
           onPress={onHandIn}
           style={[styles.invitation, isBeside && styles.column]}
         >
-          <View style={[styles.camera, isLarge && styles.large, !isBeside && height < SHORT && styles.small]}>
+          <View style={[styles.camera, isLarge && styles.large, height < SHORT && styles.small]}>
             <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.lens} />
           </View>
           <View style={[styles.words, isBeside && styles.centred]}>
