@@ -25,7 +25,7 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await app.see('Sit under a tree and hear a story.');
   expect(await chosen()).toContain('Story forest');
 
-  await goTo(app, 'Introduction');
+  await goTo(app, 'About this course');
   await press('Enter');
   await app.arriveAt('CourseIntroduction');
   await goTo(app, 'No, play by streaming.');
@@ -36,7 +36,7 @@ test('the home can be walked by keyboard, and a screen that closes gives it back
   await app.arriveAt('KidHome');
   // Right after a screen has closed a press counts as a hasty second one.
   await app.settle();
-  expect(await held(app)).toBe('Introduction');
+  expect(await held(app)).toBe('About this course');
 
   const bookmark = page.getByRole('checkbox', { name: /^Bookmark: 1\./ });
   await goTo(app, (await bookmark.getAttribute('aria-label')) ?? '');
@@ -85,7 +85,7 @@ test('a child does an exercise without touching the screen', async () => {
     await press(answer);
     await press(place < 4 ? 'Confirm. Go Next.' : 'Submit Answer(s)');
   }
-  await app.see('You got 4 right.');
+  await app.see("You've got 4 answer(s) correct.");
 });
 
 test('a phone lays its own keyboard over the page, and the field and the way on stay above it', async () => {

@@ -89,16 +89,16 @@ test('a child plays at the station until the recess, which only a parent ends', 
   await station.locator('html').evaluate((all) => all.requestFullscreen());
   expect(await isFilled()).toBe(true);
   await app.pass(60_000);
-  await app.see(button(app, 'Parent unlock'));
+  await app.see(button(app, 'Parent Unlock'));
   await app.until(async () => !(await isFilled()), 'the recess to be seen');
   await page.reload();
   await app.tap(button(app, 'Challenge Spot & Learning Corner'));
-  await app.tap(button(app, 'Parent unlock'));
+  await app.tap(button(app, 'Parent Unlock'));
   await answerSum(app);
   await app.tap(page.getByRole('switch'));
   await app.tap(button(app, 'Close'));
   await app.pass(2000);
-  expect(await button(app, 'Parent unlock').count()).toBe(0);
+  expect(await button(app, 'Parent Unlock').count()).toBe(0);
 });
 
 test('one answer is enough for a change of member, and for nothing after it', async () => {
@@ -163,7 +163,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
-  await app.tap(button(app, 'Parent-Child Mode'));
+  await app.tap(page.getByRole('button', { name: /Parent-Child Mode/ }));
   await turnedAway();
   // A parent has set the time of the day before.
   await page.evaluate(() => localStorage.setItem('zoaZariTimeSetting', '1'));
@@ -202,12 +202,12 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap(button(app, 'Submit'));
   await app.see('No answer came');
   await app.tap(button(app, 'Retry'));
-  await app.see('The file is uploaded successfully.');
+  await app.see('Submission Completed!');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
   await app.tap(button(app, 'Back'));
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
   // Whoever comes back from the station says first whether a parent is there.
-  await app.see(page.getByLabel('Together with a parent'));
+  await app.see(page.getByLabel(/Parent-Child Mode/));
 });
