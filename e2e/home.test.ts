@@ -49,7 +49,7 @@ test('the news opens on top, leads to a course, and closes when the device turns
   await app.tap(page.getByRole('button', { name: /^Next/ }));
   await app.see(page.getByRole('heading', { name: 'Happy eyes' }));
   await app.tap(page.getByRole('button', { name: /^Next/ }));
-  await app.tap(page.getByRole('button', { name: /^Open “/ }));
+  await app.tap(page.getByRole('button', { name: /^Enter "/ }));
   await app.arriveAt('KidHome2');
   await app.until(async () => !(await unread.isVisible()), 'the news to close');
 });
