@@ -21,10 +21,10 @@ test('a mother in mainland China registers by phone, and runs her family from th
   };
 
   await app.tap('访客注册');
-  await app.tap(page.getByRole('checkbox', { name: /我已阅读并同意/ }));
+  await app.tap(page.getByRole('checkbox', { name: /本人已细阅及同意/ }));
   await goOn();
-  await write(/^邮箱或手机号/, '138 1111 2222');
-  await write(/^设置密码/, 'Plum1234');
+  await write(/^注册电邮/, '138 1111 2222');
+  await write(/^请自订密码/, 'Plum1234');
   await write(/^家长姓名/, 'An');
   await app.tap(page.getByRole('checkbox', { name: /18/ }));
   for (const digit of '1985') await press(digit);
@@ -62,6 +62,6 @@ test('a mother in mainland China registers by phone, and runs her family from th
   await app.arriveAt('LoginMain');
   await write(/^ZOA/, NUMBER);
   await write(/^密码/, 'Grove5678');
-  await press('登入');
+  await press('登录');
   await app.arriveAt('ParentsHome');
 });

@@ -57,7 +57,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   await app.until(async () => works().length > 0, 'the homework');
   await twoMinutes(app);
   expect(works()).toHaveLength(1);
-  await app.see(button(app, /Frog · My task, .*Handed in/));
+  await app.see(button(app, /Frog · My task, (.*, )?Submitted/));
   forgive(app);
 });
 

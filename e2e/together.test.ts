@@ -28,21 +28,21 @@ test('homework that was found among the messages shows as handed in on the home,
     clock: true,
     beside: phone,
   });
-  for (const app of [phone, tablet]) await app.see(button(app, /Frog · My task, Not handed in/));
+  for (const app of [phone, tablet]) await app.see(button(app, /Frog · My task, Not Submitted/));
 
-  await phone.tap(button(phone, /^Messages/));
+  await phone.tap(button(phone, /^Message/));
   await phone.tap(button(phone, 'My task: draw a frog'));
   await phone.tap(button(phone, 'Go'));
   await handIn(phone);
   await phone.tap(button(phone, 'Back'));
   await phone.tap(button(phone, 'Back'));
-  await phone.see(button(phone, /Frog · My task, .*Handed in/));
+  await phone.see(button(phone, /Frog · My task, (.*, )?Submitted/));
 
   // Somebody has scrolled there, and goes on reading.
   const last = button(tablet, /^1\d\. /).last();
   await last.scrollIntoViewIfNeeded();
   const place = await last.boundingBox();
   await tablet.sleep(61_000);
-  await tablet.see(button(tablet, /Frog · My task, .*Handed in/));
+  await tablet.see(button(tablet, /Frog · My task, (.*, )?Submitted/));
   expect(await last.boundingBox()).toEqual(place);
 });
