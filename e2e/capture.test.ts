@@ -144,7 +144,7 @@ test('a line lies under the finger, drawn closer and after a turn, too; what was
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
-    await app.tap(app.page.getByLabel('Sketchboard'));
+    await app.tap(app.page.getByLabel('Sketch Board'));
     await app.tap(app.page.getByLabel(/^1\/\d$/));
     await app.see(app.page.getByLabel('Ellipse'));
     await app.settle();
@@ -232,7 +232,7 @@ test('for a page that comes without encryption the device itself takes the photo
 test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.arriveAt('KidHome');
-  await app.tap(button(app, 'QRCode Scanner'));
+  await app.tap(button(app, 'Scan a QR code'));
   await choose(app, 'Read from a photo', photoOf(await codeOf(app, 'https://somewhere.test/')));
   await app.see('https://somewhere.test/');
   await app.tap(button(app, 'No'));
@@ -249,7 +249,7 @@ test('a code opens its course from the camera; from a photo, one that leads else
     setInterval(() => pen?.drawImage(code, 0, 0), 50);
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
   }, course);
-  await app.tap(button(app, 'QRCode Scanner'));
+  await app.tap(button(app, 'Scan a QR code'));
   await app.arriveAt('KidHome2');
   await app.see('Rabbit');
 });

@@ -45,7 +45,7 @@ test('a child alone watches a lesson to its end in another voice, goes on to the
   await app.tap(button(app, 'Next Courseware'));
   await app.see(page.getByText('Whale').first());
   await app.pass(2000);
-  await app.tap(button(app, 'Leave'));
+  await app.tap(button(app, 'Tap to exit'));
   await app.arriveAt('ChildHome');
   const seen = () => cloud.seen.filter(({ path }) => path === '/main/set_log').map(({ fields }) => fields.id);
   await app.until(async () => new Set(seen()).size === 2, 'both lessons to be noted');
@@ -146,7 +146,7 @@ test('parents read page by page what the two modes are for', async () => {
   const app = await childAtHome('phoneAcross');
   await app.tap(button(app, 'Parent Menu'));
   await app.tap(button(app, 'About "Child-Only Mode"'));
-  await app.see('Safe when the child is alone');
+  await app.see('New Measures to take care of the kids');
   for (let page = 2; page <= 7; page++) await app.tap(button(app, 'Next Page'));
   await app.tap(button(app, 'Done'));
   await app.until(async () => !(await button(app, 'Done').count()), 'the home');

@@ -24,13 +24,13 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
 
   await app.tap('Frog · My task');
   const text = page.frameLocator('iframe');
-  await app.see(text.getByText('Reference Link'));
+  await app.see(text.getByText('Read more'));
   await text.getByText('Sketchboard').dispatchEvent('click');
   await app.pass(3000);
   expect([asked.filter((url) => url.includes('?ran')), await app.route()]).toEqual([[], 'WayfindNewProject']);
   app.errors.length = 0;
 
-  await text.getByText('Reference Link').dispatchEvent('click');
+  await text.getByText('Read more').dispatchEvent('click');
   await app.until(async () => page.context().pages().length > 1, 'the page');
 });
 
@@ -90,6 +90,6 @@ test('five photos arrive as one document', async () => {
   await app.tap(button(app, 'Done(5/20)'));
   await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
-  await app.tap(button(app, 'Open the work'));
+  await app.tap(button(app, 'Open the Homework'));
   await app.see('1/5');
 });

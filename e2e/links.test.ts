@@ -25,7 +25,7 @@ test('a family begins with the child it was sent a link for; another link waits 
   await app.see('The link opens when you have finished here.');
   for (const box of await app.page.getByRole('checkbox').all()) await app.tap(box);
   await press('Continue');
-  await app.see('sent a code to ann@grove.test');
+  await app.see('Please check the email of (ann@grove.test)');
   await app.page.getByRole('textbox', { name: 'Enter Verification Code' }).fill('123456');
   await press('Continue');
   await app.see('Bo');

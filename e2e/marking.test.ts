@@ -16,7 +16,7 @@ async function openWork(app: AppPage, stage: string): Promise<void> {
 
 /** Adds a line to so many that are there. */
 async function drawOn(app: AppPage, before: number): Promise<void> {
-  await app.tap(button(app, 'Mark'));
+  await app.tap(button(app, 'Marking'));
   // The sheet is there once it has been fetched and laid out.
   await app.see(app.page.locator('[style*="data:image/jpeg"]'));
   await app.settle();

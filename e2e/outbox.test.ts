@@ -103,7 +103,7 @@ test('an exercise done without a network counts', async () => {
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
     await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await app.tap(button(app, name));
-    await app.tap(button(app, /^Confirm/));
+    await app.tap(button(app, /^(Confirm|Submit)/));
   }
   await app.tap('I Got It');
   await app.arriveAt('WayfindInfo');

@@ -2,7 +2,7 @@ import type { AppPage } from './AppPage';
 import { openApp } from './browser';
 import { codeOf, photoOf } from './codes';
 
-const button = ({ page }: AppPage, name: string) => page.getByRole('button', { name, exact: true });
+const button = ({ page }: AppPage, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Touches something on the station's own page. */
 async function wish(app: AppPage, place: string): Promise<void> {
@@ -163,7 +163,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
-  await app.tap(page.getByRole('button', { name: /Parent-Child Mode/ }));
+  await app.tap(button(app, /Parent-Child Mode/));
   await turnedAway();
   // A parent has set the time of the day before.
   await page.evaluate(() => localStorage.setItem('zoaZariTimeSetting', '1'));
@@ -200,7 +200,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
 
   cloud.fail({ path: '/user_record/add', how: 'minus', times: 1 });
   await app.tap(button(app, 'Submit'));
-  await app.see('No answer came');
+  await app.see('Data loading timed out');
   await app.tap(button(app, 'Retry'));
   await app.see('Submission Completed!');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });

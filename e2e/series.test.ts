@@ -53,9 +53,9 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
     await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
     await app.tap(page.getByRole('button', { name, exact: true }));
-    await app.tap(page.getByRole('button', { name: /^Confirm/ }));
+    await app.tap(page.getByRole('button', { name: /^(Confirm|Submit)/ }));
   }
-  await app.see('You got 4 right.');
+  await app.see("You've got 4 answer(s) correct.");
   await app.tap('I Got It');
   await seeDone('Exercise');
 

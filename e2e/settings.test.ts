@@ -52,7 +52,7 @@ test('another language takes effect at once, on the settings and on the home bel
   };
   await app.see('老師和我們一起學的。');
   await app.tap(page.getByRole('tab', { name: '程式設置' }));
-  await app.tap(page.getByRole('button', { name: /^語言/ }));
+  await app.tap(page.getByRole('button', { name: /^程式界面語言/ }));
   await app.tap('English');
   await app.tap('確定');
   await app.see('LANGUAGE');

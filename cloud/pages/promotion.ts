@@ -9,7 +9,7 @@ const invitation: Text = {
   cn: '登录后就可以和我们一起看！',
   english: 'Sign in and watch it with us!',
 };
-const signIn: Text = { zh: '登入', cn: '登录', english: 'Sign in' };
+const signIn: Text = { zh: '登入', cn: '登录', english: 'Login' };
 const notNow: Text = { zh: '下次再看', cn: '下次再看', english: 'Not now' };
 
 /** What a link to a resource shows to whoever isn't signed in yet. */

@@ -74,9 +74,9 @@ test('a mother who brings no child gets one to try the app with, although the an
   await screen.findByText('Open an exclusive account for your child');
   cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Done');
-  await pressButton('An’s child');
+  await pressButton('Kid of An');
   await waitFor(() => expect(begun()).toHaveLength(1));
-  expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'An’s child', grade: 'K3' }]);
+  expect(familyOf(NUMBER)).toMatchObject([{ firstName: 'An' }, { firstName: 'Kid of An', grade: 'K3' }]);
 });
 
 test('a mother goes on without a child when the cloud refuses the one to try with', async () => {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
-import { storeName, wordsOf } from '../app/texts/dialogWords';
+import { say } from '../app/talk';
 import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
 import { withQuery } from '../platform/fileTypes';
@@ -13,7 +13,9 @@ import { type Shape, shapeOf } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { useWindow } from '../ui/window';
+import { updateTexts } from './updateTexts';
 
+const storeName = device.os === 'ios' ? 'APP STORE' : 'GOOGLE PLAY';
 /** The window's width through this is the logo's side. */
 const LOGO: Record<Shape, number> = { phone: 4, phoneAcross: 8.5, tablet: 5, tabletAcross: 7 };
 
@@ -35,7 +37,6 @@ declare module '../app/dialogProps' {
 
 /** A newer version is out. One that must be had leaves no way past. */
 export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { app: App }) {
-  const say = wordsOf(app);
   const { width, height } = useWindow();
   const { version, isTaiwanVersion, language, http, informationHost } = app.state;
   const shape = shapeOf(width, height);
@@ -51,7 +52,7 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
     <Layer veil={colors.white} onBack={isForceUpdate ? undefined : close}>
       <ScrollView contentContainerStyle={styles.page} style={styles.fill}>
         <Txt accessibilityRole="header" bold kind="huge" center color={colors.greenDark}>
-          {say('updateTitle')}
+          {say(app, updateTexts, 'updateTitle')}
         </Txt>
         {shape !== 'phoneAcross' && (
           <View style={styles.frame}>
@@ -60,24 +61,28 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
         )}
         <View style={styles.words}>
           <Txt bold center>
-            {say('dearUser')}
+            {say(app, updateTexts, 'dearUser')}
           </Txt>
-          <Txt center>{say(isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}</Txt>
+          <Txt center>
+            {say(app, updateTexts, isForceUpdate ? 'updateMessage2' : 'updateMessage1', names)}
+          </Txt>
         </View>
         <View style={styles.rule} />
         <View style={styles.buttons}>
-          <Button title={say('updateNow', names)} onPress={open(storePage(app))} />
+          <Button title={say(app, updateTexts, 'updateNow', names)} onPress={open(storePage(app))} />
           {device.os === 'android' && !isTaiwanVersion && (
             <Button
-              title={say('downloadNow')}
+              title={say(app, updateTexts, 'downloadNow')}
               color={colors.blue}
               onPress={open(`${http}${informationHost}/release/${language}/index.html`)}
             />
           )}
-          {!isForceUpdate && <Button kind="plain" title={say('updateLater')} onPress={close} />}
+          {!isForceUpdate && (
+            <Button kind="plain" title={say(app, updateTexts, 'updateLater')} onPress={close} />
+          )}
         </View>
         <Txt kind="small" color={colors.inkFaint}>
-          {say('currentVersion', { version })}
+          {say(app, updateTexts, 'currentVersion', { version })}
         </Txt>
       </ScrollView>
     </Layer>

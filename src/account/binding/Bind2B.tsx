@@ -12,6 +12,7 @@ import { PasswordField } from '../form/PasswordField';
 import { JoinStep } from '../joining/JoinStep';
 import { joinTexts } from '../joining/texts';
 import { resultLine } from '../resultLine';
+import { loginResults } from '../results';
 import type { BindFlow } from './flow';
 import { bindTexts } from './texts';
 
@@ -49,7 +50,7 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
       isDone: ({ result, data }) => result === DONE && typeof data === 'string',
       refusal: (answer) => {
         const { email = emailPhone } = Object(answer.data) as Partial<KidOfCompanion>;
-        return resultLine(this.app, 'login', answer, { emailAddress: email });
+        return resultLine(this.app, loginResults, answer, { emailAddress: email });
       },
     });
     if (reply) this.navigation.navigate('Bind3', { reg1Data: reply.data as string });

@@ -19,6 +19,7 @@ import { AccountFormFrame } from '../form/AccountFormFrame';
 import { type FamilyState, FamilyStep } from '../joining/FamilyStep';
 import { joinTexts } from '../joining/texts';
 import { resultLine } from '../resultLine';
+import { loginResults } from '../results';
 import type { BindFlow } from './flow';
 import { type SchoolAccount, SchoolFields } from './SchoolFields';
 import { bindTexts } from './texts';
@@ -106,7 +107,7 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
     if (result !== PARENT_IN_COMPANION) return undefined;
     const email = (data as Partial<KidOfCompanion>)?.email ?? '';
     const isTeacher = email.includes(this.app.state.staffEmailMarker);
-    return resultLine(this.app, 'login', { result: isTeacher ? '205t' : 0 });
+    return resultLine(this.app, loginResults, { result: isTeacher ? '205t' : 0 });
   };
 
   render() {

@@ -68,8 +68,11 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
   await introduce(WONG);
   await write('Password', 'plum1234');
   const refusals: [Fault['how'], RegExp][] = [
-    [{ result: 205, data: { email: 'kam@plumgrove.test' } }, /^“kam@plumgrove.test” is only known to ZOA/],
-    [{ result: 210, data: 'token' }, /signs in for the first time/],
+    [
+      { result: 205, data: { email: 'kam@plumgrove.test' } },
+      /only registered with the email address "kam@plumgrove.test"/,
+    ],
+    [{ result: 210, data: 'token' }, /First-time Login Setup has not been done/],
   ];
   for (const [how, words] of refusals) {
     cloud.fail({ path: '/auth/login', how, times: 1 });
@@ -99,7 +102,7 @@ test('a full family hears who is left out, also at the end', async () => {
   await pressButton('Login');
   expect(await screen.findByText(/^Ng Chloe is not in.*reached the limit.*call/)).toBeTruthy();
   await pressButton('Go on without Ng Chloe');
-  expect(await screen.findByText(/^Ng Chloe isn’t in your family yet. You can/)).toBeTruthy();
+  expect(await screen.findByText(/^Ng Chloe is not in your family yet. You can/)).toBeTruthy();
   expect(screen.queryByText('Setup Completed')).toBeNull();
   expect(stage.asked('/family/add_member')).toEqual([]);
 });
@@ -119,13 +122,13 @@ describe('another school account', () => {
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
     await writeAccount(' YAN ');
     await pressButton('Continue');
-    expect(await screen.findByText(/in your family already/)).toBeTruthy();
+    expect(await screen.findByText(/already been added to this family/)).toBeTruthy();
     expect(asked('/auth/login')).toEqual([]);
     const refusals: [string, Fault['how'] | undefined, RegExp][] = [
-      ['mei', undefined, /in another family already/],
-      ['nobody', undefined, /^The account or the password is wrong/],
-      ['ho', { result: 205, data: { email: 'ho@staff.plumgrove.test' } }, /teacher’s account/],
-      ['ho', { result: 205 }, /^The account or the password is wrong/],
+      ['mei', undefined, /added to another family group/],
+      ['nobody', undefined, /^Login Failure/],
+      ['ho', { result: 205, data: { email: 'ho@staff.plumgrove.test' } }, /is a teacher account/],
+      ['ho', { result: 205 }, /^Login Failure/],
     ];
     for (const [code, how, words] of refusals) {
       if (how) cloud.fail({ path: '/auth/login', how, times: 1 });
@@ -152,7 +155,9 @@ describe('another school account', () => {
 test('a parent of the companion app is known at once, and needs the password only', async () => {
   const email = 'family@plumgrove.test';
   const stage = open({ kidData: { name: 'Cheung Tin', sex: 'M' }, parentEmail: email }, 'tin');
-  expect(await screen.findByText(/^Enter the password of .* “Cheung Tin” joins/)).toBeTruthy();
+  expect(
+    await screen.findByText(/^Please enter the password you used .* add the "Cheung Tin" account/),
+  ).toBeTruthy();
   expect(stage.asked('/user/register').map(({ fields }) => fields.password)).toEqual([undefined]);
   // It may be the other parent's.
   await pressButton('Back');

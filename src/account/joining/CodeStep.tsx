@@ -14,6 +14,7 @@ import { countDown, hasCodeEnded, ResendButton, TOO_MANY_WRONG } from '../form/r
 import { formTexts } from '../form/texts';
 import { resultLine } from '../resultLine';
 import { type JoinFlow, JoinStep } from './JoinStep';
+import { joinResults } from './results';
 import { joinTexts } from './texts';
 
 interface Params {
@@ -65,7 +66,7 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
       isThere: this.isTaken,
       looksWhenRefused: true,
       refusal: (answer) => {
-        if (answer.result === TOO_MANY_WRONG) return resultLine(this.app, 'verify', answer);
+        if (answer.result === TOO_MANY_WRONG) return resultLine(this.app, joinResults.verify, answer);
         const hasEnded = hasCodeEnded(answer, this.sentAt);
         return hasEnded ? say(this.app, formTexts, 'codeEnded') : this.refusal('vcodeIncorrect')();
       },

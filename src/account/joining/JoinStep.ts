@@ -9,11 +9,11 @@ import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';
 import { askPerson, outageWord, say, tell } from '../../app/talk';
-import type { UserOperation } from '../../app/texts/userResults';
 import type { Kinship } from '../family/kinships';
 import { writeFault } from '../form/ErrorLine';
 import { resultLine } from '../resultLine';
 import { trySignIn } from '../trySignIn';
+import { joinResults } from './results';
 import { joinTexts } from './texts';
 
 /** What every step is told of the way it belongs to. */
@@ -35,7 +35,7 @@ interface FlowProps<Flow> extends ScreenProps {
   flow: Flow;
 }
 interface Question<T> extends Pick<Change<T>, 'isThere' | 'looksWhenRefused' | 'show'> {
-  operation: UserOperation;
+  operation: keyof typeof joinResults;
   ask: () => Promise<Reply<T>>;
   /** It changes nothing in the cloud, and may be asked as often as somebody likes. */
   isRead?: boolean;
@@ -105,7 +105,9 @@ export abstract class JoinStep<
   private reason<T>({ operation, refusal }: Question<T>, reply: Reply<T>): string {
     const { app } = this;
     const isKnown = this.flow.isBinding || reply.result === UNSURE;
-    const usual = isKnown ? resultLine(app, operation, reply) : say(app, joinTexts, 'apiNoResult');
+    const usual = isKnown
+      ? resultLine(app, joinResults[operation], reply)
+      : say(app, joinTexts, 'apiNoResult');
     return refusal?.(reply) || usual;
   }
 

@@ -6,7 +6,6 @@ import { RoundButton } from '../../ui/RoundButton';
 import { colors, space } from '../../ui/theme';
 import { joinTexts } from './texts';
 
-/** By the app's own texts. */
 export type Hint = 'regEmailTelHint' | 'bindEmailTelHint' | 'passwordHint' | 'firstNameHint';
 
 /** A field with the reason why it is asked for. */
@@ -18,7 +17,7 @@ export const WithHint = ({ app, hint, children }: { app: App; hint?: Hint; child
         icon="info"
         label={say(app, joinTexts, 'hint')}
         color={colors.greenDark}
-        onPress={() => tell(app, say(app, app._langPack, hint))}
+        onPress={() => tell(app, say(app, joinTexts, hint))}
         style={styles.hint}
       />
     )}

@@ -78,4 +78,26 @@ export const joinTexts = screenPack({
     '%name% is not in your family yet. You can add the account later in "Account Management".',
   ],
   addKid: ['新增子女', '新增子女', 'Add a new child'],
+
+  // why something is asked for
+  regEmailTelHint: [
+    '成功註冊後，所輸入之電郵/手機號碼會作「帳號名稱」之用。',
+    '成功注册后，所输入之电邮/手机号码会作「帐号名称」之用。',
+    'After registration, the email/mobile phone number entered will be used as "Account Name".',
+  ],
+  passwordHint: [
+    '建議不要設定過於簡單，容易讓人猜碰的密碼，最理想為8個字元或以上，當中包含英文字母大小寫、數目字及符號。',
+    '建议不要设定过于简单，容易让人猜碰的密码，最理想为8个字元或以上，当中包含英文字母大小写、数目字及符号。',
+    'It is recommended that you do not set a password that is too simple and easy to guess, ideally 8 characters or more, including alphabetic case, integers and symbols.',
+  ],
+  firstNameHint: [
+    '純粹用作家庭成員帳號之區分，無需輸入真實姓名。',
+    '纯粹用作家庭成员帐号之区分，无需输入真实姓名。',
+    "It is used only for distinguishing family members' accounts. No need to enter real name.",
+  ],
+  bindEmailTelHint: [
+    '完成「首次登入設定」後，所輸入的電郵/手機號碼將用作日後的「帳號名稱」，你亦可繼續以原有的ZOA帳號登入。',
+    '完成「首次登录设置」后，所输入的电邮/手机号码将用作日后的「帐号名称」，您也可继续以原有的ZOA帐号登录。',
+    'After completing the "First Login Setup", the email/mobile phone number entered will be used as the "Account Name" in the future and you can continue to use your original ZOA account for login.',
+  ],
 });

@@ -49,17 +49,17 @@ test('the companion app learns the token of a school account only', async () => 
 
 const LATE = 'Timeout. Fail to get response from ZOA Cloud.';
 test.each([
-  [
-    'a wrong password',
-    typed('mum@plumgrove.test', 'plum'),
-    undefined,
-    /^The account or the password is wrong.*5555 0100 or write to help@/,
-  ],
+  ['a wrong password', typed('mum@plumgrove.test', 'plum'), undefined, /^Login Failure.*5555 0100 or help@/],
   ['no answer', undefined, { path: '/auth/login', how: 'minus' }, LATE],
   ['a page in place of an answer', undefined, { path: '/auth/login', how: 'html' }, LATE],
   ['a connection that breaks off', undefined, { path: '/auth/login', how: 'broken' }, LATE],
   ['no account', undefined, { path: '/user/get', how: 'minus' }, LATE],
-  ['a refused token', undefined, { path: '/user/get', how: { result: 24 } }, /^You are no longer signed in/],
+  [
+    'a refused token',
+    undefined,
+    { path: '/user/get', how: { result: 24 } },
+    /ACCESS TOKEN is probably no longer valid/,
+  ],
 ] as const)('%s is explained under the fields', async (_, who, fault, line) => {
   const { app, cloud, signIn, begun } = open();
   if (fault) cloud.fail(fault);
@@ -78,7 +78,7 @@ test('who needs help is sent to somebody in the own region', async () => {
   const { app, signIn } = open();
   act(() => app.setState({ region: 'tw' }));
   signIn(typed('mum@plumgrove.test', 'plum'));
-  expect(await screen.findByText(/help\? Call \+886 5555 0100/)).toBeTruthy();
+  expect(await screen.findByText(/officers at \+886 5555 0100/)).toBeTruthy();
 });
 
 test('a refusal that nobody knows is one all the same', async () => {
@@ -106,14 +106,16 @@ test("a pupil's first sign-in goes on to the set-up", async () => {
     kidData: expect.objectContaining({ first_name: 'Chloe' }),
     kidToken: expect.any(String),
   });
-  expect(screen.getByText(/signs in for the first time/)).toBeTruthy();
+  expect(screen.getByText(/First-time Login Setup has not been done/)).toBeTruthy();
 });
 
 test('a parent known to the companion app only is told before the set-up', async () => {
   const { alert, answer, navigation, signIn } = open();
   signIn(typed('family@plumgrove.test'));
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(alert.mock.lastCall?.[1]).toContain('“family@plumgrove.test” is only known to ZOA Family');
+  expect(alert.mock.lastCall?.[1]).toContain(
+    'only registered with the email address "family@plumgrove.test"',
+  );
   expect(navigation.push).not.toHaveBeenCalled();
   await answer('I Got It');
   await waitFor(() => expect(navigation.push).toHaveBeenCalled());
@@ -179,7 +181,7 @@ test('a region brings its script, and the choice is kept', async () => {
   const { app, shared, navigation } = open();
   act(() => app.setState({ language: 'zh' }));
   const openPicker = jest.spyOn(picker, 'openPicker').mockImplementation(() => undefined);
-  fireEvent.press(screen.getByRole('button', { name: /Region$/ }));
+  fireEvent.press(screen.getByRole('button', { name: /^Region/ }));
   const { labels, onChoose } = openPicker.mock.calls[0][1];
   expect(labels[3]).toBe('中國大陸');
   act(() => onChoose(3));
@@ -191,7 +193,7 @@ test('a region brings its script, and the choice is kept', async () => {
   expect(await storage.getItem('zoaZariLanguage')).toBe('cn');
   expect(await storage.getItem('zoaZariCBSEnabled')).toBe('N');
   expect(await storage.getItem('zoaZariToken')).toBeFalsy();
-  fireEvent.press(screen.getByText(/^注册$/));
+  fireEvent.press(screen.getByText(/^访客注册$/));
   expect(navigation.push.mock.lastCall?.[0]).toBe('Account');
 });
 

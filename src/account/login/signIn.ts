@@ -18,6 +18,7 @@ import type { NewPupil } from '../binding/flow';
 import { tidyEntry } from '../emailPhone';
 import type { FromSignIn } from '../joining/parentAccount';
 import { resultLine } from '../resultLine';
+import { getResults, loginResults } from '../results';
 import { openRegistration } from './openRegistration';
 import { loginTexts } from './texts';
 
@@ -45,7 +46,7 @@ export async function signIn(form: SignInForm): Promise<void> {
   const reply = await errand(app, logInAs(app, typed.userAccPassport, typed.userAccPassword));
   if (!reply) return;
   if (reply.result === PARENT_IN_COMPANION) return welcomeParent(form, reply as Reply<KidOfCompanion>);
-  say(reply.result === DONE ? '' : resultLine(app, 'login', reply));
+  say(reply.result === DONE ? '' : resultLine(app, loginResults, reply));
   if (reply.result === DONE) await enter(form, reply.data as string);
   if (reply.result === SET_UP_MISSING) await setUpKid(form, reply.data as string);
 }
@@ -61,7 +62,7 @@ async function enter(form: SignInForm, token: string): Promise<void> {
 
 function welcomeParent(form: SignInForm, reply: Reply<KidOfCompanion>): void {
   const { kid_token, email } = reply.data;
-  const line = resultLine(form.app, 'login', reply, { emailAddress: email });
+  const line = resultLine(form.app, loginResults, reply, { emailAddress: email });
   const goOn = () => {
     form.say(line);
     void setUpKid(form, kid_token, email);
@@ -82,7 +83,7 @@ async function accountOf({ app, say }: SignInForm, token: string): Promise<Reply
   const reply = await errand(app, fetchAccount(app, token));
   if (!reply) return undefined;
   if (reply.result !== DONE || !reply.data) {
-    say(resultLine(app, 'get', reply));
+    say(resultLine(app, getResults, reply));
     return undefined;
   }
   if (!isTaiwanVersion || reply.data.region?.toLowerCase() === region) return reply;

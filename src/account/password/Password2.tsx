@@ -17,6 +17,7 @@ import { isGoodPassword, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
 import { trySignIn } from '../trySignIn';
 import { PasswordStep } from './PasswordStep';
+import { resetPasswordResults } from './results';
 import { sendReset } from './sendReset';
 
 interface Params {
@@ -104,7 +105,7 @@ export class Password2 extends PasswordStep<Params, State> {
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
     const hasEnded = hasCodeEnded(reply, this.sentAt);
     const fault = () =>
-      hasEnded ? say(this.app, formTexts, 'codeEnded') : resultLine(this.app, 'resetPassword', reply);
+      hasEnded ? say(this.app, formTexts, 'codeEnded') : resultLine(this.app, resetPasswordResults, reply);
     this.say(isDone ? '' : fault());
     if (hasEnded || reply.result === WRONG_CODE) this.setState({ isPassword: false });
     if (!isDone) return;

@@ -14,6 +14,7 @@ import { isGoodPassword, SAME_AS_BEFORE } from '../passwordRules';
 import { resultLine } from '../resultLine';
 import { trySignIn } from '../trySignIn';
 import { PasswordStep } from './PasswordStep';
+import { updatePasswordResults } from './results';
 
 interface State {
   password1: string;
@@ -51,7 +52,7 @@ export class Password3 extends PasswordStep<object, State> {
     });
     if (!reply) return;
     const isDone = reply.result === DONE || reply.result === SAME_AS_BEFORE;
-    this.say(isDone ? '' : resultLine(this.app, 'updatePassword', reply));
+    this.say(isDone ? '' : resultLine(this.app, updatePasswordResults, reply));
     if (isDone) tell(this.app, this.text('signInAgain'), this.signOut);
   };
   private signOut = async () => {

@@ -62,9 +62,9 @@ describe('asking for a code', () => {
   });
 
   test.each<[string, string, Fault | undefined, string | RegExp]>([
-    ['nobody', 'nobody@plumgrove.test', undefined, /^The email address “nobody@plumgrove.test” isn’t/],
-    ['no number', '99', undefined, 'The mobile number “99” isn’t registered.'],
-    ['a refusal', MUM, { path: '/user/send_reset', how: { result: 106 } }, /^The code could not be sent/],
+    ['nobody', 'nobody@plumgrove.test', undefined, /^The email address "nobody@plumgrove.test" has not/],
+    ['no number', '99', undefined, 'The phone number "99" has not been registered.'],
+    ['a refusal', MUM, { path: '/user/send_reset', how: { result: 106 } }, /^Send Verification Code Failure/],
   ])('%s: the line says why, and the step stays', async (_, entry, fault, line) => {
     const { app, cloud, navigation } = open(Password1, {}, entry);
     if (fault) cloud.fail(fault);
@@ -118,7 +118,7 @@ describe('code and new password', () => {
     await stage.answer('I Got It');
     expect(stage.flow.onReset).toHaveBeenCalled();
     expect(stage.flow.close).toHaveBeenCalled();
-    expect(screen.queryByText(/code is wrong/)).toBeNull();
+    expect(screen.queryByText(/code entered is incorrect/)).toBeNull();
   });
 
   test('a wrong code leads back to the boxes', async () => {
@@ -127,7 +127,7 @@ describe('code and new password', () => {
     press('Continue');
     write(/^New/, 'plum12345');
     press('Continue');
-    expect(await screen.findByText(/code is wrong/)).toBeTruthy();
+    expect(await screen.findByText(/code entered is incorrect/)).toBeTruthy();
     expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
     expect(stage.personNamed(MUM).password).toBe('plum1234');
   });
@@ -158,11 +158,11 @@ describe('code and new password', () => {
 
   test('another code can be had after a minute, and a failure shows here', async () => {
     const { alert, cloud } = openWithCode();
-    press('A new code in 60 s');
+    press('A new code in 60 seconds');
     // Most of it the app sleeps, behind the one that gets the code.
     jest.setSystemTime(Date.now() + 58_000);
     act(() => jest.advanceTimersByTime(1000));
-    press('A new code in 1 s');
+    press('A new code in 1 seconds');
     expect(cloud.seen).toEqual([]);
     act(() => jest.advanceTimersByTime(1000));
 
@@ -172,7 +172,7 @@ describe('code and new password', () => {
     cloud.heal();
     press('Resend Verification Code');
     await waitFor(() => expect(alert).toHaveBeenCalled());
-    expect(alert.mock.lastCall?.[1]).toContain(`a code to ${MUM}`);
+    expect(alert.mock.lastCall?.[1]).toContain(`the email of (${MUM})`);
     expect(screen.queryByText(UNSURE)).toBeNull();
   });
 });
@@ -221,12 +221,17 @@ describe('changing the password', () => {
   });
 
   test.each<[string, string, Fault['how'] | undefined, string]>([
-    ['a wrong old password', 'plum', undefined, 'The old password is wrong.'],
+    [
+      'a wrong old password',
+      'plum',
+      undefined,
+      'Changed Password Failure - The old password entered is incorrect.',
+    ],
     [
       'a sign-in that has ended',
       'plum1234',
       { result: 24 },
-      'The access token is expired. Please login again.',
+      'Changed Password Failure - The ACCESS TOKEN is no longer valid.',
     ],
     ['no answer', 'plum1234', 'html', LATE],
   ])('%s is explained', async (_, old, how, line) => {

@@ -7,6 +7,7 @@ import { nativeLog } from '../../platform/log';
 import { addressOf, isEmail } from '../emailPhone';
 import { formTexts } from '../form/texts';
 import { resultLine } from '../resultLine';
+import { sendResetResults } from './results';
 import { passwordTexts } from './texts';
 
 const NOT_REGISTERED = 0;
@@ -27,7 +28,7 @@ export async function sendReset(app: App, entry: string): Promise<Sent | undefin
   const isSent = result === DONE || result === UNSURE;
   if (result === DONE) return { isSent, line: '' };
   if (result === UNSURE) return { isSent, line: say(app, formTexts, 'codeUnsure') };
-  if (result !== NOT_REGISTERED) return { isSent, line: resultLine(app, 'sendReset', reply) };
+  if (result !== NOT_REGISTERED) return { isSent, line: resultLine(app, sendResetResults, reply) };
   const key = isEmail(entry) ? 'emailNotRegistered' : 'phoneNotRegistered';
   return { isSent, line: say(app, passwordTexts, key, { entry }) };
 }

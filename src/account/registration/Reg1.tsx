@@ -16,6 +16,7 @@ import { type JoinFlow, JoinStep } from '../joining/JoinStep';
 import { ParentFields } from '../joining/ParentFields';
 import { PolicyLinks } from '../joining/PolicyLinks';
 import { isFilled, tidy } from '../joining/parentAccount';
+import { joinResults } from '../joining/results';
 import { joinTexts } from '../joining/texts';
 import type { PasswordRule } from '../passwordRules';
 import { wordsFor } from '../resultLine';
@@ -75,7 +76,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
       return say(this.app, regTexts, isEmail ? 'notAnEmail' : 'notAPhone', { entry });
     if (hasAccount(reply)) return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });
     // Done, but without the token that the code belongs to.
-    return reply.result === DONE ? undefined : wordsFor(this.app, 'register', reply);
+    return reply.result === DONE ? undefined : wordsFor(this.app, joinResults.register, reply);
   };
   protected ask(account: ParentAccount): Promise<Reply<string>> {
     return register(this.app, account, this.state.consents.agree3);

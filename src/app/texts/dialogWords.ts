@@ -1,10 +1,8 @@
-import { device } from '../../platform/device';
 import type { App } from '../App';
 import { type Replacements, textOf } from '../pack';
 import { dialogTexts } from './dialogs';
 
 type DialogWord = keyof typeof dialogTexts;
-export const storeName = device.os === 'ios' ? 'APP STORE' : 'GOOGLE PLAY';
 
 /** The words of the app's own dialogs, in its language. */
 export const wordsOf =

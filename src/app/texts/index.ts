@@ -148,28 +148,8 @@ export const appTexts = screenPack({
     '"Parental Identification" is required before switching to "Parent-Child Mode"',
   ],
 
-  // permissions and picked files
+  // permissions
   openSetting: ['前往程式設定', '前往应用设置', 'Go App Setting'],
-  noValidPhotoPath1: [
-    '預設相機沒有傳回有效的相片，請嘗試從相簿選取。',
-    '默认相机没有返回有效的照片，请尝试从相册选择。',
-    'The default camera did not return a valid photo path, please try using the album to select a photo.',
-  ],
-  noValidPhotoPath2: [
-    '所選相簿沒有傳回有效的相片，請嘗試其他相簿。',
-    '所选相册没有返回有效的照片，请尝试其他相册。',
-    'The selected album did not return a valid photo path, please try using another album.',
-  ],
-  noValidVideoPath1: [
-    '預設攝錄機沒有傳回有效的影片，請嘗試從影片庫選取。',
-    '默认摄像机没有返回有效的视频，请尝试从视频库选择。',
-    'The default camera did not return a valid video path, please try using the video album to select a video.',
-  ],
-  noValidVideoPath2: [
-    '所選影片庫沒有傳回有效的影片，請嘗試其他影片庫。',
-    '所选视频库没有返回有效的视频，请尝试其他视频库。',
-    'The selected video album did not return a valid video path, please try using another video album.',
-  ],
 
   // root view
   disconnected: [
@@ -218,31 +198,11 @@ export const appTexts = screenPack({
   'touchIdError.android.FINGERPRINT_ERROR_CANCELED': unknownReason,
   'touchIdError.android.FINGERPRINT_ERROR_VENDOR': unknownReason,
 
-  // hints of forms, and the advice to turn the device
+  // the advice to turn the device
   screenLocked: [
     '為令頁面功能可以正常運作，建議使用「直向」顯示。',
     '为令页面功能可以正常运作，建议使用「直向」显示。',
     'In order for the function to work properly, Portrait Orientation is recommended.',
-  ],
-  regEmailTelHint: [
-    '成功註冊後，所輸入之電郵/手機號碼會作「帳號名稱」之用。',
-    '成功注册后，所输入之电邮/手机号码会作「帐号名称」之用。',
-    'After registration, the email/mobile phone number entered will be used as "Account Name".',
-  ],
-  passwordHint: [
-    '建議不要設定過於簡單，容易讓人猜碰的密碼，最理想為8個字元或以上，當中包含英文字母大小寫、數目字及符號。',
-    '建议不要设定过于简单，容易让人猜碰的密码，最理想为8个字元或以上，当中包含英文字母大小写、数目字及符号。',
-    'It is recommended that you do not set a password that is too simple and easy to guess, ideally 8 characters or more, including alphabetic case, integers and symbols.',
-  ],
-  firstNameHint: [
-    '純粹用作家庭成員帳號之區分，無需輸入真實姓名。',
-    '纯粹用作家庭成员帐号之区分，无需输入真实姓名。',
-    "It is used only for distinguishing family members' accounts. No need to enter real name.",
-  ],
-  bindEmailTelHint: [
-    '完成「首次登入設定」後，所輸入的電郵/手機號碼將用作日後的「帳號名稱」，你亦可繼續以原有的ZOA帳號登入。',
-    '完成「首次登录设置」后，所输入的电邮/手机号码将用作日后的「帐号名称」，您也可继续以原有的ZOA帐号登录。',
-    'After completing the "First Login Setup", the email/mobile phone number entered will be used as the "Account Name" in the future and you can continue to use your original ZOA account for login.',
   ],
 
   // stages of a course
