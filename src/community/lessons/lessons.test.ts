@@ -31,7 +31,7 @@ test('times read as people say them', () => {
   expect(periodText(day, 'english')).toBe('9:05 a.m. to 6:30 p.m.');
   expect(periodText(lesson('2027-03-05 00:00:00', '2027-03-05 12:00:00'), 'cn')).toBe('上午12:00至下午12:00');
   expect(elapsedText(morning, '2027-03-05 11:05:03', 'zh')).toBe('1小時5分3秒');
-  expect(elapsedText(morning, '2027-03-05 10:00:09', 'english')).toBe('0 min 9 s');
+  expect(elapsedText(morning, '2027-03-05 10:00:09', 'english')).toBe('0 m 9 s');
 });
 
 test('a month begins on its own weekday and needs no more weeks than it has', () => {
