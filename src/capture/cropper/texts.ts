@@ -8,7 +8,7 @@ export const cropTexts = screenPack({
   cropFailure: [
     '相片生成出現問題，原因不明，請以其他裝置再嘗試。',
     '相片生成出现问题，原因不明，请以其他装置再尝试。',
-    'There is an unknown error occured during photo processing. Please use other mobile devices to retry.',
+    'There is an unknown error occurred during photo processing. Please use other mobile devices to retry.',
   ],
   mirror: ['左右反轉', '左右翻转', 'Mirror'],
   quarterTurn: ['旋轉', '旋转', 'Turn'],

@@ -52,7 +52,7 @@ export const articleTexts = screenPack({
   submitComment: ['遞交評論', '递交评论', 'Submit Comment'],
   noMoreComment: ['已全部載入', '已全部载入', 'All Loaded'],
   loadMoreComment: ['載入更多', '载入更多', 'Load More'],
-  doYouConfirm: ['是否確定提交？', '是否确定提交？', 'Do you confirm to submit?'],
+  doYouConfirm: ['是否確定提交？', '是否确定提交？', 'Do you want to submit?'],
   failToSubmit: ['提交失敗。', '提交失败。', 'Fail to submit.'],
   exitWarning: [
     '離開前，請確定已經停止視頻播放，否則會造成視頻聲音會繼續在背景播放。',
