@@ -25,7 +25,7 @@ test('what a teacher writes says what to do; nothing in it runs, and it leads el
   await app.tap('Frog · My task');
   const text = page.frameLocator('iframe');
   await app.see(text.getByText('Read more'));
-  await text.getByText('Sketchboard').dispatchEvent('click');
+  await text.getByText('Draw').dispatchEvent('click');
   await app.pass(3000);
   expect([asked.filter((url) => url.includes('?ran')), await app.route()]).toEqual([[], 'WayfindNewProject']);
   app.errors.length = 0;
