@@ -4,7 +4,7 @@ import { appInCloud, connect } from '../testing/appInCloud';
 import { memoryFiles } from '../testing/memoryFiles';
 import { refreshFamily } from './members/refreshFamily';
 import { openDialog } from './openDialogs';
-import { moveTo } from './regionChoice';
+import { keepPlaceOnly, moveTo } from './regionChoice';
 import { changeSession, logout, storedSession, storeSession } from './session';
 import { changeSettings } from './settingKeys';
 
@@ -153,6 +153,9 @@ test('what a family has set waits where its sign-in has ended, for that family o
   expect(await passcode()).toEqual(['2468', '2468']);
 
   await new Promise<void>((done) => logout(app, done, true));
+  app.put({ cbsEnabled: true });
+  await keepPlaceOnly(app);
   await signIn('teacher@plumgrove.test');
   expect((await passcode()).map((code) => code || undefined)).toEqual([undefined, undefined]);
+  expect(app.state.cbsEnabled).toBe(true);
 });

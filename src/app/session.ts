@@ -100,12 +100,16 @@ export async function storeSession(
 }
 
 const NOBODY: SessionRecord = { familyToken: '', family: [] };
-/** On this device nobody is signed in any more, and what they have opened is nobody else's. */
-async function forget(app: App, write: () => Promise<void>, nobody = NOBODY): Promise<void> {
+/**
+ * On this device nobody is signed in any more, and what they have opened is nobody else's. Whose settings stay is known
+ * until the next sign-in.
+ */
+async function forget(app: App, write: () => Promise<void>, keepsSettings: boolean): Promise<void> {
   await unlessOvertaken(app.state.asyncStorage, async () => {
+    const family_id = keepsSettings ? (await storedRecord())?.family_id : undefined;
     // First of all: should the app end in the midst of it, nobody else meets what the family has set.
     await write();
-    await writeIdentity(app, nobody);
+    await writeIdentity(app, { ...NOBODY, family_id });
     await shareIdentity(app, '');
   });
   void clearCache();
@@ -118,8 +122,9 @@ export async function changeSession(app: App, fields: Partial<AccountRecord>): P
   await unlessOvertaken(record, () => storage.setItem('getUser', JSON.stringify(record)));
 }
 
+const OF_FAMILY = { laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
 /** What a sign-out puts back, beyond the sign-in itself. */
-const FORGOTTEN = { cbsEnabled: false, laEnabled: false, userAgreement: false, parentalPasscode1: undefined };
+const FORGOTTEN = { ...OF_FAMILY, cbsEnabled: false };
 const { cbsEnabled, laEnabled, userAgreement } = FAMILY_SETTINGS;
 const { parentalPasscode1 } = PARENTAL_SETTINGS;
 
@@ -132,22 +137,20 @@ async function leave(app: App, then: () => void): Promise<void> {
 }
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 async function emptyAsyncStorage(app: App, callback: () => void, keepsSettings: boolean): Promise<void> {
-  const { family_id } = app.state.asyncStorage;
-  if (keepsSettings) await forget(app, async () => undefined, { ...NOBODY, family_id });
-  else await forget(app, forgetSettings);
+  await forget(app, async () => void (keepsSettings || (await forgetSettings(FORGOTTEN))), keepsSettings);
   await leave(app, callback);
 }
-async function forgetSettings(): Promise<void> {
+async function forgetSettings(settings: typeof OF_FAMILY): Promise<void> {
   await storage.setItem('notifs', '[]');
   await push.clearDelivered().catch(() => undefined);
-  await keepSettings(FORGOTTEN);
+  await keepSettings(settings);
 }
-/** Where a sign-in has ended, what its family has set waits for that family only. */
+/** What a family has set waits for that family only. The place may have been chosen since. */
 async function leaveToOthers(app: App, { family_id }: SessionRecord): Promise<void> {
   const before = await storedRecord();
   if (before?.familyToken !== '' || !before.family_id || isSameId(before.family_id, family_id)) return;
-  await forgetSettings();
-  app.put(FORGOTTEN);
+  await forgetSettings(OF_FAMILY);
+  app.put(OF_FAMILY);
 }
 /** Whoever signs out in one window is signed out in all. */
 export const followOtherWindows = (app: App): void =>
@@ -159,7 +162,7 @@ export const followOtherWindows = (app: App): void =>
 
 /** A sign-in belongs to its region: none stays when another is chosen, which `keepPlace` notes. */
 export async function forgetIdentity(app: App, keepPlace: () => Promise<void>): Promise<void> {
-  await forget(app, keepPlace);
+  await forget(app, keepPlace, true);
   app.setState({ asyncStorage: { familyToken: '' } });
 }
 
