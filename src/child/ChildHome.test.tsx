@@ -1,9 +1,10 @@
-import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
-import { isDialogOpen } from '../app/openDialogs';
+import { closeDialog, isDialogOpen } from '../app/openDialogs';
 import type { Route } from '../app/routes';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
+import { LessonAway } from './LessonAway';
 import type { ChildPlayerParams } from './lesson/lesson';
 
 jest.mock('../ui/Dance', () => ({ Dance: () => null }));
@@ -109,6 +110,25 @@ test('a lesson that doesn’t come says so, and can be opened again', async () =
   const { onRetry } = stage.app.state.dialogs[0].props as { onRetry: () => void };
   await act(async () => onRetry());
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+});
+
+test('with the network comes the lesson that the child has wanted last', async () => {
+  const stage = await meiAtHome();
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  await stage.findByLabelText('Frog');
+  act(() => stage.app.setState({ isNetworkConnected: false }));
+  for (const name of ['Frog', 'Whale']) {
+    act(() => closeDialog(stage.app, 'LessonAway'));
+    fireEvent.press(stage.getByLabelText(name));
+    await waitFor(() => expect(isDialogOpen(stage.app, 'LessonAway')).toBe(true));
+  }
+  const { onRetry } = stage.app.state.dialogs[0].props as { onRetry: () => void };
+  render(<LessonAway app={stage.app} onRetry={onRetry} />);
+  await act(async () => stage.app.setState({ isNetworkConnected: true }));
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
+  expect(stage.navigation.navigate.mock.lastCall?.[1]).toMatchObject({
+    thisResourceData: { english_name: 'Whale' },
+  });
 });
 
 test.each([

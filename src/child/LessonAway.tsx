@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
+import { onNetworkBack } from '../app/inView';
 import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
 import { Dialog } from '../ui/Dialog';
@@ -21,9 +23,10 @@ declare module '../app/dialogProps' {
   }
 }
 
-/** A lesson that can't come now. One large button asks for it again. */
+/** A lesson that can't come now. One large button asks for it again, or a network that is back. */
 export function LessonAway({ app, picture, onRetry }: Props & { app: App }) {
   const sentence = say(app, childTexts, 'lessonAway');
+  useEffect(() => onNetworkBack({ app, isOnTop: () => true }, onRetry), [app, onRetry]);
   return (
     <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'LessonAway')}>
       <BearShows {...{ app, sentence, picture }}>

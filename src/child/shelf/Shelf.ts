@@ -107,7 +107,7 @@ export class Shelf implements Opener {
     const [reply] = found;
     // The child has gone elsewhere meanwhile.
     if (!isStillHere()) return passage.stop();
-    if (isOutage(reply)) return this.giveUp(() => showAway(app, row, reply, () => this.start(row)));
+    if (isOutage(reply)) return this.giveUp(() => showAway(app, row, () => this.start(row)));
     if (reply.result !== DONE) return this.giveUp();
     const lesson = lookout.lessonIn(row, reply);
     if (!lesson) return this.giveUp(() => refuse(app, row));
