@@ -45,7 +45,7 @@ test('an iPhone may load a page anew whenever it has let it go, whatever holds f
 });
 
 test('a link to another host opens in the page of a child, and in no other app', () => {
-  render(createElement(WebPage, { source: page, staysInside: true }));
+  const drawn = render(createElement(WebPage, { source: page, staysInside: true }));
   const view = () => screen.UNSAFE_getByType('WebView' as never).props;
   const tap = (url: string) => {
     let isLet: unknown;
@@ -56,6 +56,9 @@ test('a link to another host opens in the page of a child, and in no other app',
   };
   expect(tap('https://games.test/next')).toEqual([true, page.uri]);
   expect(tap('https://films.test/')).toEqual([false, 'https://films.test/']);
+  // The screen around it is drawn anew as soon as the page moves.
+  drawn.rerender(createElement(WebPage, { source: { ...page }, staysInside: true }));
+  expect(view().source.uri).toBe('https://films.test/');
   const first = view().source;
   act(() => view().onNavigationStateChange({ url: page.uri, loading: true }));
   tap('https://films.test/');

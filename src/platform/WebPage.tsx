@@ -149,9 +149,11 @@ const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i
  */
 function useDetour(start: PageSource) {
   const place = useRef(start);
-  const [taken, take] = useState<{ start: PageSource; source: { uri: string; baseUrl: string } }>();
+  // Whoever draws the page anew may name the same address in another object.
+  const address = 'uri' in start ? start.uri : undefined;
+  const [taken, take] = useState<{ from?: string; source: { uri: string; baseUrl: string } }>();
   return {
-    source: taken?.start === start ? taken.source : undefined,
+    source: taken?.from === address ? taken?.source : undefined,
     follow(uri: string) {
       place.current = { uri };
     },
@@ -159,7 +161,10 @@ function useDetour(start: PageSource) {
     take(uri: string): boolean {
       if (device.os === 'android' || isFrom(place.current, uri)) return false;
       // The view opens only what differs from what it has opened before. Nothing heeds the base of a page of the web.
-      take((before) => ({ start, source: { uri, baseUrl: `${Number(before?.source.baseUrl ?? 0) + 1}` } }));
+      take((before) => ({
+        from: address,
+        source: { uri, baseUrl: `${Number(before?.source.baseUrl ?? 0) + 1}` },
+      }));
       return true;
     },
   };
