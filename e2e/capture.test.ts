@@ -23,7 +23,7 @@ async function atTask(app: AppPage): Promise<void> {
 }
 async function handIn(app: AppPage): Promise<Buffer> {
   await app.tap(button(app, 'Submit'));
-  await app.see('The file is uploaded successfully.');
+  await app.see('Submission Completed!');
   const [work] = app.cloud.world.submissions;
   const { body } = await app.cloud.handle({ method: 'GET', url: work.file, headers: {} });
   return Buffer.from(body);
@@ -144,7 +144,7 @@ test('a line lies under the finger, drawn closer and after a turn, too; what was
 test('a drawing on the task’s own picture outlives a closed app and a turn, and arrives', async () => {
   const app = await openTask({ device: 'tablet', isOldSafari: true });
   const openBoard = async () => {
-    await app.tap(app.page.getByLabel('Sketch Board'));
+    await app.tap(app.page.getByLabel('Sketchboard'));
     await app.tap(app.page.getByLabel(/^1\/\d$/));
     await app.see(app.page.getByLabel('Ellipse'));
     await app.settle();
@@ -170,7 +170,7 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
 
 test('a voice is recorded, heard and handed in as a file that phones play', async () => {
   const app = await openTask();
-  await app.tap(app.page.getByLabel('Voice Recorder'));
+  await app.tap(app.page.getByLabel('Voice Recording'));
   await app.tap(button(app, 'Start'));
   await app.pass(1500);
   await app.tap(button(app, 'Stop'));
@@ -197,7 +197,7 @@ test('photos become one document of upright pages; what broke off arrives by its
     mimeType: 'image/jpeg',
     buffer,
   }));
-  await choose(app, 'Multiple Selection Photo Library', photos);
+  await choose(app, 'Photo(s) Selection', photos);
   await app.tap(button(app, 'Done(2/20)'));
   await app.see('Ready for Change');
   const before = app.cloud.world.submissions.length;
@@ -224,7 +224,7 @@ test('photos become one document of upright pages; what broke off arrives by its
 test('for a page that comes without encryption the device itself takes the photo', async () => {
   const app = await openTask({ device: 'phoneAcross', isUnencrypted: true });
   const buffer = readFileSync(path.join(__dirname, '../cloud/media/photos/paper-fish.jpg'));
-  await choose(app, 'Photo Camera', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
+  await choose(app, 'Photo Capture', { name: 'image.jpg', mimeType: 'image/jpeg', buffer });
   await app.see('Ready for Change');
   expect((await handIn(app)).equals(buffer)).toBe(true);
 });

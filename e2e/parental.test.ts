@@ -181,7 +181,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap('Challenge Spot');
   await app.tap(button(app, 'Close'));
   await wish(app, '#openEvalTask');
-  await app.tap(button(app, 'Sketch Board'));
+  await app.tap(button(app, 'Sketchboard'));
   await app.tap(button(app, '1/2'));
   await app.arriveAt('DragAndDrop');
   const noDrawing = button(app, 'I Got It');
@@ -204,7 +204,7 @@ test('a child draws on a picture of a family task and hands it in, although the 
   await app.tap(button(app, 'Retry'));
   await app.see('Submission Completed!');
   expect(cloud.world.submissions[0]).toMatchObject({ course: '503', file: expect.stringMatching(/\.png$/) });
-  await app.tap(button(app, 'Back'));
+  await app.tap(button(app, 'Return'));
 
   await wish(app, '#openPlumGrove');
   await app.tap(button(app, 'Yes'));
