@@ -70,6 +70,6 @@ test('a child draws in place of a worksheet’s answer, and finds that again', a
 
   await app.tap(button(app, 'Back'));
   await app.tap(button(app, 'Go to Family Exploration'));
-  await app.tap(button(app, 'Open the Homework'));
+  await app.tap(button(app, 'Open the work'));
   await app.arriveAt('ImageViewerWithDownload');
 });
