@@ -55,6 +55,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       walk.phone.app.open('DragAndDrop');
       await walk.phone.see('Sketchboard');
       await walk.look('the drawing board');
+      walk.phone.app.open('Setting');
+      await walk.tap(/^Interface Language/);
+      await walk.look('a sheet');
       expect(walk.misfits).toEqual([]);
     });
 

@@ -19,6 +19,10 @@ function* upFrom(place?: Place): Iterable<Place> {
   for (let at = place; at; at = at.around) yield at;
 }
 
+/** What lies partly beyond the edge can be pushed from there. */
+const isInList = ({ around }: Place): boolean =>
+  [...upFrom(around)].some(({ scrolls }) => scrolls.across || scrolls.down);
+
 const AXES = { across: ['left', 'right'], down: ['top', 'bottom'] } as const;
 /** In the middle of the list around it; of what is longer than that, one part after the other. */
 function pushed(box: Box, edge: Box, axis: keyof typeof AXES): Box {
@@ -65,7 +69,8 @@ export function misfitsIn(places: Place[], { width, height, taken }: Held): stri
     if (upper && hasToWait(place, upper)) return undefined;
     const { reached, isCut } = isSmaller(seen, box) ? inReach(place, window) : { reached: box, isCut: false };
     if (isCut) return 'beyond the edge';
-    if (!holds(free, ...middleOf(reached))) return 'below the island or the buttons of the system';
+    const isLow = reached.bottom > free.bottom + SLACK && !isInList(place);
+    if (isLow || !holds(free, ...middleOf(reached))) return 'below the island or the buttons of the system';
     // A finger can push what is seen in part.
     if (isSmaller(seen, box) || (upper && isIn(upper, place))) return undefined;
     return `below "${upper && nameOf(upper.view)}"`;

@@ -27,7 +27,7 @@ export const Sheet = (props: Props) => (
 
 /** The sheet itself, for what brings its own layer. */
 export function SheetPanel({ title, onClose, children }: PanelProps) {
-  const { width, height } = useWindow();
+  const { width, height, insets } = useWindow();
   const [up] = useState(() => new Animated.Value(0));
   useEffect(() => glide(up, 1, 220).start(), [up]);
   const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [height * 0.4, 0] });
@@ -36,6 +36,7 @@ export function SheetPanel({ title, onClose, children }: PanelProps) {
       style={[
         styles.sheet,
         { width: Math.min(width, 520), maxHeight: height * 0.85, opacity: up, transform: [{ translateY }] },
+        { paddingBottom: Math.max(space.xl, insets.bottom + space.m) },
       ]}
     >
       <Txt accessibilityRole="header" bold kind="large" center style={onClose && styles.beside}>
@@ -57,7 +58,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l + 8,
     padding: space.l,
     paddingTop: space.xl,
-    paddingBottom: space.xl,
     gap: space.m,
     ...shadow.lifted,
   },
