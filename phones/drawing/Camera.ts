@@ -27,12 +27,18 @@ export class Camera {
     private readonly phone: Phone,
   ) {}
 
+  /** One whose view was let go of begins anew. */
+  private pageOf({ target }: View): Page | undefined {
+    const page = this.pages.get(target);
+    return page?.isClosed() ? undefined : page;
+  }
+
   async take(file: string): Promise<void> {
     const { views, window, os, sounds } = this.phone;
     await this.openPages();
     const pictures = new Map<object, string>();
     for (const { view, frame } of webViewsIn(views.seen)) {
-      const page = this.pages.get(view.target);
+      const page = this.pageOf(view);
       if (!page) continue;
       await page.setViewportSize(sizeOf(frame));
       pictures.set(view.target, (await page.screenshot()).toString('base64'));
@@ -57,7 +63,7 @@ export class Camera {
     const { phone } = this;
     let loading = 0;
     for (const { view, frame } of webViewsIn(phone.views.seen)) {
-      if (this.pages.has(view.target) || !view.props.newSource || !frame.width || !frame.height) continue;
+      if (this.pageOf(view) || !view.props.newSource || !frame.width || !frame.height) continue;
       const find = () => [...phone.views.all()].find(({ target }) => target === view.target) ?? view;
       const { page } = await showWebView(this.browser, phone, find, sizeOf(frame));
       this.pages.set(view.target, page);
