@@ -36,7 +36,7 @@ export const childTexts = screenPack({
   swapBackHint: [
     '如要切換回「兒童界面」模式，請前往「程式設置」->「界面模式」。',
     '如要切换回「儿童界面」模式，请前往「程式设置」->「界面模式」。',
-    'To swap back to "Child-Only" interface mode, please go to "Setting" -> "Interface Mode".',
+    'To swap back to "Child-Only" interface mode, please go to "Settings" -> "Interface Mode".',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
   coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],

@@ -16,7 +16,7 @@ export const settingTexts = screenPack({
   ],
   // The child's home sends parents here by this name.
   childMode: ['界面模式', '界面模式', 'Interface Mode'],
-  childModeHint: ['兒童界面，孩子自己看', '儿童界面，孩子自己看', 'Child-Only, for a child alone'],
+  childModeHint: ['切換到「兒童模式」', '切换到「儿童模式」', 'Swap to "Child-Only Mode"'],
   passcode: ['家長密碼', '家长密码', 'Parental Passcode'],
   passcodeOn: ['代替數學題', '代替数学题', 'Asked for in place of the sum'],
   passcodeOff: ['未設定', '未设置', 'Not set'],

@@ -60,7 +60,7 @@ export const dialogTexts = screenPack({
   appWillBeLocked: [
     '時間到後，程式畫面會自動鎖上。如小朋友想繼續，需由家長設定延長。',
     '时间到后，程序画面会自动锁定。如小朋友想继续，需由家长设置延长。',
-    'When the time is up, the program screen will be automatically locked. If the child want to continue, parents need to make a continuation setting.',
+    'When the time is up, the program screen will be automatically locked. If the child wants to continue, parents need to make a continuation setting.',
   ],
   minute: ['分鐘', '分钟', 'mins'],
   lessTime: ['減少', '减少', 'Less'],
