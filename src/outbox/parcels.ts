@@ -173,7 +173,6 @@ export function useAllUnsent(app: App, target: UploadTarget): Parcel[] {
   useStore(loose);
   return allUnsentFor(app, target);
 }
-export const useUnsent = (app: App, target: UploadTarget): Parcel | undefined => useAllUnsent(app, target)[0];
 
 /** What goes by itself. What a teacher says goes with her marks. */
 const isOnItsWay = ({ isHandedIn, isStopped, isLate, target }: Parcel): boolean =>
@@ -190,9 +189,8 @@ export function useWaiting(app: App): (resource: Id) => boolean {
   const parcels = [useStore(kept), useStore(loose)];
   const whose = ownerIn(app);
   return useMemo(() => {
-    const waiting = parcels.flat().filter((one) => one.whose === whose && !one.isLate);
-    return (resource) => waiting.some(({ target }) => isWorkFor(target, resource));
+    const waiting = parcels.flat().filter((one) => one.whose === whose && !one.isLate && isWork(one));
+    return (resource) =>
+      waiting.some(({ target }) => 'res_id' in target && isSameId(target.res_id, resource));
   }, [...parcels, whose]);
 }
-const isWorkFor = (target: UploadTarget, resource: Id): boolean =>
-  'res_id' in target && !('ur_id' in target) && isSameId(target.res_id, resource);
