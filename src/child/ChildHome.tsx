@@ -129,9 +129,11 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     if (!reply || isOutage(reply) || !this.shelf.isAtRest) return reply;
     const categories = arranged(reply.data.rows);
     if (reply.result !== DONE || !categories.length) return undefined;
+    const { chosen, categories: before } = this.state;
+    const isIn = (all: Category[]) => all.some(({ id }) => isSameId(id, chosen?.id));
     this.setState({ categories });
-    const { chosen } = this.state;
-    if (chosen && !categories.some(({ id }) => isSameId(id, chosen.id))) this.choose(categories[0]);
+    // What a medal has led to may never have stood there.
+    if (isIn(before) && !isIn(categories)) this.choose(categories[0]);
     return undefined;
   }
 
