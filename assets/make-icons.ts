@@ -35,8 +35,7 @@ function draw(layers: string[]): Drawing {
 }
 
 /** Drawn before anybody has signed in. Browsers fetch the others later: see `src/ui/icons/drawings.web.ts`. */
-const FIRST =
-  'account back check close down erase eye eyeOff language lock mail noNetwork region retry'.split(' ');
+const FIRST = 'account back check close down erase eye eyeOff language lock mail region retry'.split(' ');
 
 const rowOf = ([name, layers]: [string, string | string[]]) =>
   `  ${name}: ${JSON.stringify(draw([layers].flat()))
