@@ -66,7 +66,10 @@ describe('a lock', () => {
     press('Delete');
     expect(view.queryByText('98')).toBeNull();
     const before = sum();
+    const random = jest.spyOn(Math, 'random');
+    for (const factor of before.match(/\d/g)) random.mockReturnValueOnce((factor - 4) / 6 + 0.01);
     press('New question');
+    random.mockRestore();
     expect([sum() === before, view.queryByText('?') !== null]).toEqual([false, true]);
     type(product());
     await pass(2000);

@@ -10,12 +10,15 @@ import type { AnswerTone } from './GateFrame';
 import { noteAnswer } from './tries';
 
 let lastAnswer = 0;
-/** No sum comes near the last answer: nobody gets there by counting up. */
-function nextQuestion(mode: GateMode, passcode?: string): GateQuestion {
+const productOf = (question?: GateQuestion): number | undefined =>
+  question?.kind === 'sum' ? question.factors[0] * question.factors[1] : undefined;
+/** No sum comes twice in a row, nor near the last answer: nobody gets there by counting up. */
+function nextQuestion(mode: GateMode, passcode?: string, before?: GateQuestion): GateQuestion {
   const question = newQuestion(mode, passcode);
-  const isNear =
-    question.kind === 'sum' && Math.abs(question.factors[0] * question.factors[1] - lastAnswer) < 10;
-  return isNear ? nextQuestion(mode) : question;
+  const product = productOf(question);
+  if (product === undefined) return question;
+  const isFresh = product !== productOf(before) && Math.abs(product - lastAnswer) >= 10;
+  return isFresh ? question : nextQuestion(mode, undefined, before);
 }
 
 /** A question for grown-ups, what has been typed, and what that was worth; a wrong answer brings another question. */
@@ -43,7 +46,7 @@ export function useQuestion(app: App, mode: GateMode, onPass: () => void) {
     judge(undefined);
   };
   const begin = (withPasscode = !isForgotten) => {
-    ask(nextQuestion(mode, withPasscode ? passcode : undefined));
+    ask(nextQuestion(mode, withPasscode ? passcode : undefined, question));
     clear();
   };
   const forgetPasscode = () => {
