@@ -15,10 +15,10 @@ function useIsOver(said: string): boolean {
   useEffect(() => {
     setOver('');
     if (!said) return undefined;
-    let wasOffline = false;
+    let wasOffline: boolean | undefined;
     return onNetworkChange((isThere) => {
+      wasOffline ??= !isThere;
       if (isThere && wasOffline) setOver(said);
-      wasOffline = !isThere;
     });
   }, [said]);
   return over === said;

@@ -218,7 +218,8 @@ test('what was said without a network goes once there is one; what else is wrong
   expect(screen.queryByText(line)).toBeNull();
 
   signIn(typed('mum@plumgrove.test', 'wrong'));
-  const wrong = await screen.findByText(/password/i);
+  const wrong = await screen.findByText(/^Login Failure/);
+  await turn(false);
   await turn(true);
   expect(wrong).toBeOnTheScreen();
 });
