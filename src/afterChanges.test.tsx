@@ -168,7 +168,7 @@ test.each(Object.entries(deeds))('%s shows, although what is fetched then gets l
     expect(cloud.seen.slice(done + 1)).not.toEqual([]);
     shows(stage);
   });
-  expect(alert.mock.calls.map(([, message]) => message).join()).not.toMatch(/again/);
+  expect(alert.mock.calls.map(([, message]) => message).join()).not.toMatch(/Timeout|Fail/);
 });
 
 /** An article that can be left and opened again. */

@@ -51,7 +51,7 @@ test.each(['broken', { result: 0 }] as const)(
   async (how) => {
     const stage = await meiCounts({ path: HISTORY, how });
     const retry = await stage.findByLabelText('Retry');
-    expect(stage.queryByText(/^Nothing in the last/)).toBeNull();
+    expect(stage.queryByText(/^No record for the last/)).toBeNull();
     expect(stage.alert).not.toHaveBeenCalled();
     stage.cloud.heal();
     fireEvent.press(retry);

@@ -102,7 +102,7 @@ test.each(['https://host/frogs', 'http://host/frogs'])('a child alone doesn’t 
 test('a marked work stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = open({ place: 3 });
   await press("Teacher's Comment");
-  expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
+  expect(screen.queryByLabelText('Upload Homework')).toBeNull();
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',
     expect.objectContaining({

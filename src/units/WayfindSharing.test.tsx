@@ -122,7 +122,7 @@ test('teachers choose among the worksheets of all grades; a pupil has one', asyn
 
 test('a marked answer stays as it is, and leads to what the teacher says', async () => {
   const { navigation } = await open({ resourceId: idOf('frog') });
-  expect(screen.queryByLabelText(/^Hand in/)).toBeNull();
+  expect(screen.queryByLabelText(/^(Upload|Update) File/)).toBeNull();
   await press('Comment');
   expect(navigation.navigate).toHaveBeenCalledWith(
     'WayfindProjectResult',

@@ -110,7 +110,7 @@ test('a full family hears who is left out, also at the end', async () => {
 test('a family that is signed in takes in the child of a link, and is back where it was', async () => {
   const { familyOf, navigation } = open(chloe, 'firstday', WONG);
   expect(await screen.findByText('Chloe')).toBeTruthy();
-  expect(screen.queryByText(/^Set up the school account/)).toBeNull();
+  expect(screen.queryByText(/^First Login Setup for/)).toBeNull();
   expect(familyOf(WONG)).toContain('Chloe');
   await pressButton('Done');
   expect(navigation.goBack).toHaveBeenCalled();
