@@ -36,7 +36,7 @@ export const articleTexts = screenPack({
   goodRate: ['好評', '好评', 'Rate'],
   voteZone: ['投票區', '投票区', 'Vote'],
   recommend: ['會推介', '会推介', 'Recommend'],
-  consonance: ['有共嗚', '有共呜', 'Consonance'],
+  consonance: ['有共鳴', '有共鸣', 'Consonance'],
   excellent: ['精彩', '精彩', 'Excellent'],
   interesting: ['有趣', '有趣', 'Interesting'],
   useful: ['實用', '实用', 'Useful'],
@@ -46,7 +46,7 @@ export const articleTexts = screenPack({
   comment: ['相關評論', '相关评论', 'Comments'],
   yourEyeAngle: [
     '你對這篇文章有甚麼看法呢？',
-    '你对这篇文章有甚麽看法呢？',
+    '你对这篇文章有甚么看法呢？',
     'What is your opinion about this article?',
   ],
   submitComment: ['遞交評論', '递交评论', 'Submit Comment'],
