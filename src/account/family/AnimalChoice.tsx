@@ -31,7 +31,7 @@ export const AnimalChoice = ({ app, chosen, onChoose }: AnimalChoiceProps) => (
   </View>
 );
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   chosen: { borderColor: colors.green },
 });

@@ -3,7 +3,7 @@ import { DONE, isOutage, type Reply, SIGNED_OUT } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import { addMember, type Newcomer } from '../../api/joining';
 import type { AccountRecord, FamilyMemberRecord, Id } from '../../api/records';
-import { changeFamily, refreshFamily } from '../../app/members/refreshFamily';
+import { catchUpWithFamily, changeFamily, refreshFamily } from '../../app/members/refreshFamily';
 import { changeSettings } from '../../app/settingKeys';
 import { askPerson, say } from '../../app/talk';
 import { CHILD, isChild } from '../../app/users';
@@ -103,6 +103,7 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
       ask: () => this.admit(newcomer, before),
       isThere: async () => (await this.lookFor(newcomer, before)) ?? false,
       show: ({ data }) => this.show(newcomer, data),
+      refusal: () => (isFamilyFull(this.app) ? say(this.app, familyTexts, 'reachLimit') : undefined),
       isLasting: true,
       isOptional,
     });
@@ -129,7 +130,10 @@ export abstract class FamilyStep<Flow extends JoinFlow, Form> extends JoinStep<
     const reply = await addMember(this.app, this.token, child);
     this.before = reply.result === DONE || isOutage(reply) ? before : undefined;
     // That is also said of a child who is in already.
-    return (reply.result === SIGNED_OUT && (await this.lookFor(child, before))) || reply;
+    if (reply.result === SIGNED_OUT) return (await this.lookFor(child, before)) ?? reply;
+    // Another device may have filled the family.
+    if (!this.before) await catchUpWithFamily(this.app);
+    return reply;
   }
   /** The cloud's word on a child that is in the family now, or that it can't say. */
   private async lookFor(

@@ -229,6 +229,18 @@ test('a sixth member is not asked for', async () => {
   expect(asked('/family/add_member')).toHaveLength(1);
 });
 
+test('who adds a child while another device fills the family hears that it is full', async () => {
+  const { alert, app, cloud } = open({ initialView: 'Reg3' }, 'mum@plumgrove.test');
+  await waitFor(() => expect(app.state.asyncStorage.family).toHaveLength(4));
+  const { people } = cloud.world;
+  const lok = people.find(({ userName }) => userName === 'lok') as (typeof people)[0];
+  people.push({ ...lok, id: 'fifth', userName: '', firstName: 'Fifth' });
+  await write(/^Name/, 'Sixth');
+  await pressButton('Continue');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[1]).toMatch(/reached the limit/);
+});
+
 test('a child of whom nobody has said whether it is a boy or a girl isn’t taken for a boy', async () => {
   const { app, cloud, navigation, unmount } = open({ initialView: 'Reg3' }, 'lin@plumgrove.test');
   await write(/^Name/, 'Jia');
