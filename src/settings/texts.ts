@@ -28,7 +28,7 @@ export const settingTexts = screenPack({
   ],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
   noDailyTime: ['不限時', '不限时', 'No limit'],
-  messages: ['訊息', '讯息', 'Messages'],
+  messages: ['推送訊息', '推送讯息', 'Push Notification'],
   messagesOnPhones: [
     '這裏收不到訊息。請使用手機或平板電腦的程式。',
     '这里收不到讯息。请使用手机或平板电脑的应用。',

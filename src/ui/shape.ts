@@ -1,3 +1,4 @@
+import { letterScale } from '../platform/letters';
 import { useWindow } from './window';
 
 /** The four ways in which a window is laid out: by how much room it has, not by the device that it is on. */
@@ -33,3 +34,7 @@ export function useLowPhone(): boolean {
   const { width, height } = useWindow();
   return height < LOW && shapeOf(width, height) === 'phone';
 }
+
+/** Below this width, for letters of the usual size, a long word stands beside an icon and a switch only if they keep close. */
+const NARROW = 230;
+export const useFewLetters = (): boolean => useWindow().width < NARROW * letterScale();

@@ -4,6 +4,7 @@ import { OwnFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
+import { useFewLetters } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { settingTexts } from '../texts';
@@ -12,8 +13,13 @@ import { settingTexts } from '../texts';
 export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) {
   const { first_name } = app.state.asyncStorage;
   const title = say(app, settingTexts, 'accounts');
+  const isClose = useFewLetters();
   return (
-    <CardButton label={`${first_name}: ${title}`} onPress={onPress} style={styles.card}>
+    <CardButton
+      label={`${first_name}: ${title}`}
+      onPress={onPress}
+      style={[styles.card, isClose && styles.close]}
+    >
       <OwnFace app={app} size={76} style={styles.photo} />
       <View style={styles.words}>
         <Txt bold kind="title" lines={2}>
@@ -33,6 +39,7 @@ const styles = StyleSheet.create({
     gap: space.l,
     backgroundColor: colors.greenPale,
   },
+  close: { gap: space.s },
   photo: { borderWidth: 3, borderColor: colors.white },
   words: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { IconTile } from '../IconTile';
+import { useFewLetters } from '../shape';
 import { Tap, type TapProps } from '../Tap';
 import { Txt } from '../Txt';
 import { childTouch, colors, radius, shadow, space } from '../theme';
@@ -32,6 +33,7 @@ export function ListRow({
   onPress,
   ...own
 }: ListRowProps) {
+  const row = [styles.row, useFewLetters() && styles.close];
   const content = (
     <>
       {left ?? (icon && <IconTile icon={icon} color={color} size={iconSize} />)}
@@ -46,13 +48,13 @@ export function ListRow({
       {right ?? (onPress && <Icon name="forward" size={20} color={colors.inkFaint} />)}
     </>
   );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  if (!onPress) return <View style={row}>{content}</View>;
   return (
     <Tap
       label={text ? `${title}: ${text}` : title}
       give={0.98}
       onPress={onPress}
-      style={[styles.row, own.disabled && styles.off]}
+      style={[row, own.disabled && styles.off]}
       {...own}
     >
       {content}
@@ -80,6 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
   },
+  close: { paddingHorizontal: space.s, gap: space.s },
   off: { opacity: 0.45 },
   words: { flex: 1, gap: 2 },
 });
