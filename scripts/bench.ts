@@ -207,7 +207,7 @@ const MARKS = 500;
 async function timeToLine(opened: Opened): Promise<number> {
   const { app, page } = opened;
   await app.open('DragAndDrop');
-  await app.see(page.getByLabel('Circle'));
+  await app.see(page.getByLabel('Ellipse'));
   await app.settle();
   for (let mark = 0; mark < MARKS; mark++)
     await drawAt(opened, 40 + 12 * (mark % 25), 150 + 16 * Math.floor(mark / 25));

@@ -2,6 +2,7 @@ import { device } from '../platform/device';
 import { ownerCheck } from '../platform/ownerCheck';
 import type { App } from './App';
 import { textOf } from './pack';
+import { ownerTexts } from './texts/ownerCheck';
 
 type Passed = () => void;
 type Failed = (reason: string) => void;
@@ -13,11 +14,11 @@ export function localAuthentication(app: App, onPassed: Passed, onFailed: Failed
 }
 
 export async function localAuthenticationDirect(app: App, onPassed: Passed, onFailed: Failed): Promise<void> {
-  const word = (key: 'ownerQuestion' | 'cancel') => textOf(app._langPack, app.state.language, key);
+  const word = (key: 'ownerQuestion' | 'cancel') => textOf(ownerTexts, app.state.language, key);
   const answer = await ownerCheck
     .ask(word('ownerQuestion'), word('cancel'))
     .catch(() => ({ passed: false as const, error: 'NOT_AVAILABLE' }));
   if (answer.passed) return onPassed();
   const key = device.os === 'ios' ? 'ios.LAErrorUserCancel' : `android.${answer.error}`;
-  onFailed(textOf(app._langPack, app.state.language, `touchIdError.${key}`));
+  onFailed(textOf(ownerTexts, app.state.language, `touchIdError.${key}`));
 }

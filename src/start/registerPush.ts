@@ -11,6 +11,7 @@ import { device } from '../platform/device';
 import { push } from '../platform/push';
 import type { PushMessage } from '../platform/push.types';
 import { storage } from '../platform/storage';
+import { pushTexts } from './pushTexts';
 
 const isIos = device.os === 'ios';
 type Reminder = 'cannotGetToken' | 'oldIOSNoNotification';
@@ -53,7 +54,7 @@ async function takeToken(app: App, token: string): Promise<void> {
 async function remind(app: App, reason: Reminder): Promise<void> {
   if ((await readText('ZOAZariNoAPNRemind')) !== null) return;
   await homeIsUp(app);
-  if ((await askPerson(app, app._langPack, reason, ['iGotIt', 'noRemind'])) === 'noRemind')
+  if ((await askPerson(app, pushTexts, reason, ['iGotIt', 'noRemind'])) === 'noRemind')
     await storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
 }
 

@@ -1,19 +1,4 @@
-import { device } from '../../platform/device';
 import { screenPack } from './common';
-
-const isIos = device.os === 'ios';
-
-const canceled = ['已取消驗証。', '已取消验证。', 'Authentication was canceled.'] as const;
-const tooOften = [
-  '錯誤次數過多，請稍後再試。',
-  '错误次数过多，请稍后重试。',
-  'Authentication failed because of too many failed attempts. Please retry later.',
-] as const;
-const unknownReason = [
-  '未能驗証，原因不明。',
-  '无法验证，原因不明。',
-  'Could not authenticate for an unknown reason.',
-] as const;
 
 /** What the app itself says, and the few words that screens take from it. */
 export const appTexts = screenPack({
@@ -48,22 +33,6 @@ export const appTexts = screenPack({
   ],
 
   // push messages and the companion app
-  cannotGetToken: isIos
-    ? [
-        'PlumGrove App未能從Apple取得「Apple Push Notification Token」，程式將無法收到「推送通知」。',
-        'PlumGrove App未能从Apple获取「Apple Push Notification Token」，程式将无法收到「推送通知」。',
-        'PlumGrove App fails to obtain the "Apple Push Notification Token" from Apple. The app will be unable to receive "Push Notification".',
-      ]
-    : [
-        'PlumGrove App未能從Google取得「Firebase Cloud Messaging Token」，程式將無法收到「推送通知」。',
-        'PlumGrove App未能从Google获取「Firebase Cloud Messaging Token」，程式将无法收到「推送通知」。',
-        'PlumGrove App fails to obtain the "Firebase Cloud Messaging Token" from Google. The app will be unable to receive "Push Notification".',
-      ],
-  oldIOSNoNotification: [
-    'IOS 10以下的Apple裝置不支援最新的推送訊息格式，你的裝置將不會收到PLUMGROVE的推送訊息。',
-    'IOS 10以下的Apple装置不支持最新的推送讯息格式，您的装置将不会收到PLUMGROVE的推送讯息。',
-    "All Apple devices with IOS below 10 do not support Apple's latest push message format, your device will not receive push messages from PLUMGROVE.",
-  ],
   pushNotification: ['推送訊息', '推送讯息', 'Push Notification'],
   emptyNotification: ['你有一則新訊息。', '您有一条新讯息。', 'You have a new message.'],
   targetReceiver: ['收件人：', '收件人：', 'Receiver:'],
@@ -157,46 +126,6 @@ export const appTexts = screenPack({
     '无法连接互联网，正在重试...',
     'Unable to get the Internet connection, retrying...',
   ],
-
-  // sign-in by the device's owner
-  ownerQuestion: ['請驗証你是機主。', '请验证您是机主。', 'Please show that this device is yours.'],
-  'touchIdError.ios.LAErrorUserCancel': canceled,
-  'touchIdError.android.NOT_SUPPORTED': [
-    '這部裝置不支援生物認證。',
-    '这部装置不支持生物识别。',
-    'Biometry Authentication is not supported on this device.',
-  ],
-  'touchIdError.android.NOT_AVAILABLE': [
-    '生物認證目前無法使用。',
-    '生物识别目前不可用。',
-    'Biometry Authentication is not currently available.',
-  ],
-  'touchIdError.android.NOT_PRESENT': [
-    '這部裝置沒有生物認證硬件。',
-    '这部装置没有生物识别硬件。',
-    'Biometry Hardware does not present on this device.',
-  ],
-  'touchIdError.android.NOT_ENROLLED': [
-    '尚未登記生物認證，未能開始驗証。',
-    '尚未登记生物识别，无法开始验证。',
-    'Authentication could not start because Biometry Authentication has no enrolled.',
-  ],
-  'touchIdError.android.AUTHENTICATION_FAILED': [
-    '驗証不成功，未能確認你的身份。',
-    '验证失败，无法确认您的身份。',
-    'Authentication was not successful because you failed to provide valid credentials.',
-  ],
-  'touchIdError.android.AUTHENTICATION_CANCELED': canceled,
-  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT': tooOften,
-  'touchIdError.android.FINGERPRINT_ERROR_LOCKOUT_PERMANENT': tooOften,
-  'touchIdError.android.FINGERPRINT_ERROR_TIMEOUT': [
-    '驗証逾時。',
-    '验证超时。',
-    'Authentication failed because of timeout.',
-  ],
-  'touchIdError.android.FINGERPRINT_ERROR_UNABLE_TO_PROCESS': unknownReason,
-  'touchIdError.android.FINGERPRINT_ERROR_CANCELED': unknownReason,
-  'touchIdError.android.FINGERPRINT_ERROR_VENDOR': unknownReason,
 
   // the advice to turn the device
   screenLocked: [
