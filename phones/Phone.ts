@@ -8,7 +8,7 @@ import { type Bundle, bundleFor } from './bundles';
 import { clock } from './clock';
 import { Disk } from './Disk';
 import { expoModules } from './expoModules';
-import { type Device, dimensionsOf, type Held, held, type Way } from './held';
+import { type Device, dimensionsOf, type Held, type Hidden, held, type Way } from './held';
 import { createKeychain, type Keychain } from './keychain';
 import { photoLab } from './photoLab';
 import { isIn, middleOf, placeAt } from './places';
@@ -141,6 +141,9 @@ export class Phone {
           throw new Error('There is no window yet.');
         },
       },
+      ...(visit.os === 'android' && {
+        ExpoNavigationBar: { setHidden: async (buttons: boolean) => this.hide({ buttons }) },
+      }),
       ExpoSpeech: { getVoices: async () => [] },
       ExpoNotificationPresenter: this.tray.module,
       ExpoSecureStore: this.keychain.module,
@@ -254,7 +257,7 @@ export class Phone {
   private device: Device;
   private readonly letters: number;
   get window(): Held {
-    return held(this.os, this.device, this.locked ?? this.way, this.letters);
+    return held(this.os, this.device, this.locked ?? this.way, this.letters, this.hidden);
   }
   /** Its window may take another size with that. */
   turn(way: Way, device = this.device): void {
@@ -262,6 +265,13 @@ export class Phone {
     this.device = device;
     this.follow();
   }
+  private hidden: Hidden = {};
+  /** The app puts the system's bars away, and brings them back. */
+  hide = (what: Hidden): void => {
+    if (this.os === 'ios') return;
+    this.hidden = { ...this.hidden, ...what };
+    this.views.turn(this.window);
+  };
   private lock(way?: Way): void {
     this.locked = way;
     this.follow();

@@ -49,10 +49,20 @@ const insetsOf = (os: Os, device: Device): Record<Way, Insets> => {
   return os === 'ios' && device === 'phone320' ? PLAIN : INSETS[os];
 };
 
-export function held(os: Os, device: Device, way: Way, letters = 1): Held {
+/** What the app has put away on Android. */
+export interface Hidden {
+  statusBar?: boolean;
+  buttons?: boolean;
+}
+const without = ({ statusBar, buttons }: Hidden, insets: Insets): Insets => ({
+  ...(buttons ? edges(insets.top, 0, 0, 0) : insets),
+  ...(statusBar && { top: 0 }),
+});
+
+export function held(os: Os, device: Device, way: Way, letters = 1, hidden: Hidden = {}): Held {
   const [short, long] = SIZES[device];
   const size = way === 'upright' ? { width: short, height: long } : { width: long, height: short };
-  const insets = insetsOf(os, device)[way];
+  const insets = without(hidden, insetsOf(os, device)[way]);
   const whole = device === 'half' ? { width: size.width * 2, height: size.height } : undefined;
   return { ...size, whole, letters, insets, taken: os === 'ios' ? { ...insets, bottom: 0 } : insets };
 }

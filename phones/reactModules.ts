@@ -1,6 +1,6 @@
 import type { Os } from '../e2e/devices';
 import type { Bundle } from './bundles';
-import { dimensionsOf, type Held, metricsOf } from './held';
+import { dimensionsOf, type Held, type Hidden, metricsOf } from './held';
 import type { Views } from './Views';
 
 type Module = Record<string, unknown>;
@@ -19,6 +19,7 @@ interface Parts {
   /** What its screen reader was given to say. */
   said: string[];
   links: string[];
+  hide: (what: Hidden) => void;
   /** What it answers to a page that wants to go elsewhere. */
   letGo: (isLet: boolean) => void;
 }
@@ -29,7 +30,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, bundle, views, window, isTablet, shelf, disk, links, letGo, ...person }: Parts,
+  { os, bundle, views, window, isTablet, shelf, disk, links, hide, letGo, ...person }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -65,7 +66,10 @@ export function reactModules(
       Release: '16',
     }),
     SourceCode: constants({ scriptURL: bundle.address }),
-    StatusBarManager: constants({ HEIGHT: 24 }),
+    StatusBarManager: silent({
+      getConstants: () => ({ HEIGHT: 24 }),
+      setHidden: (statusBar: boolean) => hide({ statusBar }),
+    }),
     ExceptionsManager: silent({
       reportException: ({ message }: { message: string }) => complain(message),
     }),

@@ -42,7 +42,6 @@ export function measure(app: App, route = app.state.currentScreen) {
   const { hasNoBar, hasTabs } = rulesOf(route);
   const header = hasNoBar || isFullscreen ? 0 : state.navBarHeight;
   const tabs = hasTabs && !isFullscreen ? tabBarHeight(held) : 0;
-  const statusBarHeight = screen.isImmersive() ? 0 : insets.top;
   const isOffline = !state.isNetworkConnected;
   // Across, an iPhone's line lies over the picture; Android's buttons always need their room.
   const isBelowLine = device.os === 'ios' && orientation === 'landscape' && !isOffline;
@@ -53,9 +52,9 @@ export function measure(app: App, route = app.state.currentScreen) {
     letterScale: letterScale(),
     screenWidth: room.width,
     screenHeight,
-    statusBarHeight,
+    statusBarHeight: insets.top,
     safeBottomHeight,
-    safeScreenHeight: screenHeight - statusBarHeight - header - safeBottomHeight - tabs - tabletEdge,
+    safeScreenHeight: screenHeight - insets.top - header - safeBottomHeight - tabs - tabletEdge,
   };
 }
 type Layout = ReturnType<typeof measure>;

@@ -95,12 +95,12 @@ export const ROUTES = {
   ChildPlayer: { ...forChild, isStill: true, isBlack: 'always', hasBackdrop: true },
   ChildWonderNook: forChild,
   ChildWebView: { ...forChild, isBlack: 'always' },
-  ChildAchievement: forChild,
+  ChildAchievement: { side: 'child' },
 
   // station
   HTML5GamePlayer: film,
   GodotNative: { ...onWhite, opensAbove: true },
-  GodotWebView: { side: 'child', isLowest: true, opensAbove: true, staysBelow: true },
+  GodotWebView: { ...forChild, isLowest: true, opensAbove: true, staysBelow: true },
 
   // players
   SuccessivePlayer: { ...both, sides: 'black' },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Screen } from '../app/Screen';
-import { Wide } from '../ui/Wide';
+import { Ground } from '../ui/Wide';
 import { MedalGrid } from './medals/MedalGrid';
 
 /** The medals of a child on a page of their own. */
@@ -8,9 +8,9 @@ export class ChildAchievement extends Screen {
   static navigationOptions = () => ({});
   render() {
     return (
-      <Wide style={styles.page}>
+      <Ground style={styles.page}>
         <MedalGrid app={this.app} width={this.app.state.screenWidth} onChoose={() => undefined} />
-      </Wide>
+      </Ground>
     );
   }
 }

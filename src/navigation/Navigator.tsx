@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { measure, remeasure } from '../app/layout';
-import { liesOnBlack, type Route, rulesOf } from '../app/routes';
+import { type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
 import { waits } from '../app/waits';
@@ -77,18 +77,19 @@ export class Navigator extends Component<Props> {
     const { app } = this.props;
     const { state } = app;
     const route = state.currentScreen;
-    const ground = state.navigator && liesOnBlack(state.navigator) ? colors.black : colors.white;
     const hasTabBar = Boolean(rulesOf(route).hasTabs) && !state.globalWebViewIsFullscreen;
     const hasContactBar = state.displayContactBar && (route === 'KidHome' || route === 'ParentsHome');
-    const edges = {
-      paddingTop: state.statusBarHeight,
-      paddingBottom: state.safeBottomHeight,
-      paddingLeft: app.insets.left,
-      paddingRight: app.insets.right,
-    };
+    const { left, right } = app.insets;
+    const bottom = state.safeBottomHeight;
+    const hasBars = hasTabBar || hasContactBar;
     return (
-      <View style={[styles.fill, { backgroundColor: ground }]}>
-        <View style={[styles.fill, edges]}>
+      <View style={styles.fill}>
+        <View
+          style={[
+            styles.fill,
+            { paddingLeft: left, paddingRight: right, paddingBottom: hasBars ? bottom : 0 },
+          ]}
+        >
           <View style={styles.fill}>
             <RouteStack
               routes={rootRoutes}
@@ -96,6 +97,8 @@ export class Navigator extends Component<Props> {
               context={this.screenContext}
               onChange={this.onNavigationStateChange}
               admits={this.admits}
+              top={state.statusBarHeight}
+              bottom={hasBars ? 0 : bottom}
             />
           </View>
           {hasContactBar && <ContactBar app={app} />}

@@ -1,12 +1,11 @@
 import * as NavigationBar from 'expo-navigation-bar';
 import * as Orientation from 'expo-screen-orientation';
 import * as Splash from 'expo-splash-screen';
-import { Dimensions } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { device } from './device';
 import type { ScreenControl } from './screen.types';
 
 const { OrientationLock } = Orientation;
-let immersive = false;
 
 const NAMES: Partial<Record<Orientation.Orientation, string>> = {
   [Orientation.Orientation.PORTRAIT_UP]: 'PORTRAIT',
@@ -63,10 +62,10 @@ export const screen: ScreenControl = {
     return () => subscription.remove();
   },
   setImmersive(on) {
-    immersive = device.os === 'android' && on;
-    if (device.os === 'android') quietly(NavigationBar.setVisibilityAsync(on ? 'hidden' : 'visible'));
+    if (device.os !== 'android') return;
+    StatusBar.setHidden(on, 'fade');
+    quietly(NavigationBar.setVisibilityAsync(on ? 'hidden' : 'visible'));
   },
-  isImmersive: () => immersive,
   isShared() {
     const [window, display] = (['window', 'screen'] as const).map((which) => {
       const { width, height } = Dimensions.get(which);

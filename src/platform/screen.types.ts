@@ -9,7 +9,6 @@ export interface ScreenControl {
   onOrientation(tell: (name: string) => void): () => void;
   /** Android: the system's bars give way to the content. */
   setImmersive(on: boolean): void;
-  isImmersive(): boolean;
   /** Other apps have a part of the display: then an iPad may keep its camera from all of them, without a word. */
   isShared(): boolean;
   /** How far down, in points, the buttons reach by which the system moves such a window. */

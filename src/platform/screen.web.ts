@@ -19,7 +19,6 @@ export const screen: ScreenControl = {
     return () => window.removeEventListener('resize', look);
   },
   setImmersive: () => undefined,
-  isImmersive: () => false,
   isShared: () => false,
   buttonsEnd: () => 0,
   hideSplash: () => undefined,

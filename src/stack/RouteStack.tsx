@@ -1,4 +1,4 @@
-import { memo, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { memo, useContext, useLayoutEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { endErrands } from '../app/errand';
 import { liesOnBlack, rulesOf } from '../app/routes';
@@ -10,7 +10,7 @@ import { outOfReach } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide, inPlace, opaque } from '../ui/motion';
 import { colors } from '../ui/theme';
-import { useReach, useWindow } from '../ui/window';
+import { Ends, useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
 import { type Admits, type Move, type OpenScreen, ScreenStack } from './ScreenStack';
 
@@ -27,6 +27,9 @@ interface RouteStackProps {
   onChange?: (previous: readonly OpenScreen[], current: readonly OpenScreen[]) => void;
   /** Asked before any screen comes into view. Never changes either. */
   admits?: Admits;
+  /** What the system's bars take of it. */
+  top?: number;
+  bottom?: number;
 }
 
 /**
@@ -44,6 +47,8 @@ export const RouteStack = memo(function RouteStack({
   context,
   onChange,
   admits,
+  top: upper = 0,
+  bottom = 0,
 }: RouteStackProps) {
   const outer = useContext(OuterScreen);
   const [changes, redraw] = useReducer((count: number) => count + 1, 0);
@@ -78,6 +83,10 @@ export const RouteStack = memo(function RouteStack({
           isKept={screen === screens[screens.length - 2] || rulesOf(screen.name).staysBelow === true}
           move={screen === below || screen === move?.screen ? move : undefined}
           isMoving={screen === move?.screen}
+          upper={upper}
+          lower={bottom}
+          hasNoBar={rulesOf(screen.name).hasNoBar === true}
+          ends={colors[liesOnBlack(screen) ? 'black' : 'white']}
           sides={colors[liesOnBlack(screen) ? 'black' : (rulesOf(screen.name).sides ?? 'ground')]}
         >
           <ScreenHost source={routes[screen.name]} context={context} screen={screen} params={screen.params} />
@@ -96,12 +105,19 @@ interface CardProps {
   move?: Move;
   /** Slides over the one below, which gives way a little. */
   isMoving: boolean;
-  /** Of the sides that an island or the system's buttons take. */
+  /** What the system's bars take. */
+  upper: number;
+  lower: number;
+  /** It draws up to the top by itself. */
+  hasNoBar: boolean;
+  /** The colours behind the system's bars, and at the sides that an island or the system's buttons take. */
+  ends: string;
   sides: string;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, isKept, move, isMoving, sides, children }: CardProps) {
+function Card({ isOnTop, isShown, isKept, move, isMoving, upper, lower, hasNoBar, ...props }: CardProps) {
   const { width, insets } = useWindow();
+  const ends = useMemo(() => ({ top: hasNoBar ? upper : 0, bottom: lower }), [hasNoBar, upper, lower]);
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
   const isStill = useContext(Stillness) || !isOnTop;
@@ -119,14 +135,25 @@ function Card({ isOnTop, isShown, isKept, move, isMoving, sides, children }: Car
       {...outOfReach(!isShown)}
       style={[
         styles.card,
-        { borderLeftWidth: insets.left, borderRightWidth: insets.right, borderColor: sides },
+        {
+          borderTopWidth: upper,
+          borderBottomWidth: lower,
+          borderLeftWidth: insets.left,
+          borderRightWidth: insets.right,
+          borderTopColor: props.ends,
+          borderBottomColor: props.ends,
+          borderLeftColor: props.sides,
+          borderRightColor: props.sides,
+        },
         !isShown && (isKept ? aside : styles.hidden),
         isMoving && !move?.isFading && styles.above,
         { opacity },
         translateX ? { transform: [{ translateX }] } : inPlace,
       ]}
     >
-      <Stillness value={isStill}>{children}</Stillness>
+      <Ends value={ends}>
+        <Stillness value={isStill}>{props.children}</Stillness>
+      </Ends>
     </Animated.View>
   );
 }

@@ -9,7 +9,7 @@ import { HeardTitle } from '../ui/HeardTitle';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { TapSound } from '../ui/TapSound';
-import { Wide } from '../ui/Wide';
+import { Ground } from '../ui/Wide';
 import { type Station, takeMessage } from './hall/actions';
 import { EvalSuccess } from './hall/EvalSuccess';
 import { ExitQuestion } from './hall/ExitQuestion';
@@ -52,7 +52,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
     const { app, state } = this;
     return (
       <TapSound.Provider value="tap">
-        <Wide style={styles.station}>
+        <Ground style={styles.station}>
           <Picture source={pictures.groveLandscape} style={StyleSheet.absoluteFill} />
           <HeardTitle text={say(app, stationTexts, 'station')} />
           {!state.exiting && (
@@ -106,7 +106,7 @@ export class GodotWebView extends Screen<object, StationState> implements Statio
           {state.displayEvalSuccess && (
             <EvalSuccess app={app} onReturn={() => this.show({ displayEvalSuccess: false })} />
           )}
-        </Wide>
+        </Ground>
       </TapSound.Provider>
     );
   }

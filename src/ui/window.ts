@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { Dimensions, type ViewStyle } from 'react-native';
 import { createStore, useStore } from './store';
 
@@ -42,4 +43,17 @@ export function useReach(padding = 0): ViewStyle {
 export function useBothSides(): ViewStyle {
   const { left, right } = useWindow().insets;
   return { left: -left, right: -right };
+}
+
+/** What the system's bars take above and below a screen that draws up to them. */
+export const Ends = createContext({ top: 0, bottom: 0 });
+/** For a ground that goes on to all edges of the window; what lies on it stays where it is. */
+export function useGround(): ViewStyle {
+  const { top, bottom } = useContext(Ends);
+  return { ...useReach(), marginTop: -top, marginBottom: -bottom, paddingTop: top, paddingBottom: bottom };
+}
+/** The same for what lies over a whole screen, placed at its edges. */
+export function useAllSides(): ViewStyle {
+  const { top, bottom } = useContext(Ends);
+  return { ...useBothSides(), top: -top, bottom: -bottom };
 }

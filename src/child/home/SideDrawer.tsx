@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Backdrop } from '../../ui/Backdrop';
 import { BackPress } from '../../ui/BackPress';
@@ -6,7 +6,7 @@ import { Cover } from '../../ui/Cover';
 import { useReveal } from '../../ui/Reveal';
 import { playEffect } from '../../ui/sounds';
 import { colors, radius } from '../../ui/theme';
-import { useBothSides, useWindow } from '../../ui/window';
+import { Ends, useAllSides, useWindow } from '../../ui/window';
 
 interface Props {
   /** What a screen reader calls it. */
@@ -25,7 +25,8 @@ const LEAST = 280;
 /** Comes in from a side over the darkened screen, and goes at a tap beside it. */
 export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.white, children }: Props) {
   const { width: whole, insets } = useWindow();
-  const bothSides = useBothSides();
+  const allSides = useAllSides();
+  const { top, bottom } = useContext(Ends);
   const width = Math.min(whole * 0.9, Math.max(LEAST, whole * share));
   const reveal = useReveal(isOpen);
   if (!reveal.isShown) return null;
@@ -37,7 +38,7 @@ export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.
       isOn={isOpen}
       isMenu
       onEscape={onClose}
-      style={[StyleSheet.absoluteFill, bothSides, !isOpen && styles.going]}
+      style={[StyleSheet.absoluteFill, allSides, !isOpen && styles.going]}
     >
       {isOpen && <BackPress does={onClose} />}
       <Backdrop onPressIn={() => playEffect('pop')} onPress={onClose} opacity={reveal.progress} />
@@ -46,6 +47,7 @@ export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.
           styles.panel,
           styles[side],
           side === 'left' ? { paddingLeft: insets.left } : { paddingRight: insets.right },
+          { paddingTop: top, paddingBottom: bottom },
           { width: hidden, backgroundColor: color, transform: [{ translateX }] },
         ]}
       >

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { colors, radius } from '../../ui/theme';
+import { useAllSides } from '../../ui/window';
 import type { Passage } from './Passage';
 import { grownPicture } from './sizes';
 
@@ -12,6 +13,7 @@ interface Props {
 }
 /** A picture between its card and the whole page, which darkens behind it. Nothing below it can be touched meanwhile. */
 export function Growing({ passage: { picture, size }, width, height }: Props) {
+  const allSides = useAllSides();
   if (!picture) return null;
   const { card, source } = picture;
   const grown = grownPicture(width, height);
@@ -25,7 +27,7 @@ export function Growing({ passage: { picture, size }, width, height }: Props) {
   ];
   return (
     <View style={styles.page}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.dark, { opacity: size }]} />
+      <Animated.View style={[styles.dark, allSides, { opacity: size }]} />
       <Animated.View style={[grown, { transform }]}>
         <Picture source={source} style={styles.picture} />
       </Animated.View>
@@ -34,6 +36,6 @@ export function Growing({ passage: { picture, size }, width, height }: Props) {
 }
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  dark: { backgroundColor: colors.black },
+  dark: { position: 'absolute', backgroundColor: colors.black },
   picture: { width: '100%', height: '100%', borderRadius: radius.l },
 });

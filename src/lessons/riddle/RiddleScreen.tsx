@@ -17,7 +17,7 @@ import { Pager } from '../../ui/Pager';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
-import { Wide } from '../../ui/Wide';
+import { Ground } from '../../ui/Wide';
 import { type Answer, unanswered } from '../quiz/marking';
 import { QuestionPage, type QuizLook } from '../quiz/QuestionPage';
 import { clipsIn, type Question, questionIn } from '../quiz/questions';
@@ -167,7 +167,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
     const isAcross = shapeIn(this.app.state) === 'phoneAcross';
     const count = this.items.length;
     return (
-      <Wide style={[styles.page, isAcross && styles.across]}>
+      <Ground style={[styles.page, isAcross && styles.across]}>
         <Picture source={pictures.wondernookGround} style={StyleSheet.absoluteFill} />
         {this.drawBar(this.title)}
         {count ? (
@@ -184,7 +184,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
             />
           </View>
         )}
-      </Wide>
+      </Ground>
     );
   }
 }
