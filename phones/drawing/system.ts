@@ -27,6 +27,7 @@ export function systemOf(os: Os, { width, height, insets: { top, right, bottom, 
       .filter(Boolean)
       .join('');
   }
+  if (right === 0 && bottom === 0) return time;
   const edge =
     right > 0
       ? `right:0;top:0;width:${right}px;height:100%;flex-direction:column-reverse`

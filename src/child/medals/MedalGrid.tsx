@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DONE } from '../../api/ask';
 import { fetchCompletion } from '../../api/courses';
@@ -8,6 +8,7 @@ import { say } from '../../app/talk';
 import { ListState, type Progress } from '../../courses/ListState';
 import { Spinner } from '../../ui/Spinner';
 import { space } from '../../ui/theme';
+import { Ends } from '../../ui/window';
 import { childTexts } from '../texts';
 import { MedalCard } from './MedalCard';
 
@@ -22,10 +23,11 @@ const EDGE = 10;
 const LEAST = 130;
 const MOST_COLUMNS = 4;
 
-/** What a child has won in each of its courses. */
+/** What a child has won in each of its courses. Cards go on below the system's buttons. */
 export function MedalGrid({ app, width, onChoose }: Props) {
   const [courses, setCourses] = useState<CourseCompletionRecord[]>([]);
   const [progress, setProgress] = useState<Progress>('busy');
+  const { bottom } = useContext(Ends);
   const load = useCallback(async () => {
     setProgress('busy');
     const { result, data } = await fetchCompletion(app);
@@ -49,7 +51,11 @@ export function MedalGrid({ app, width, onChoose }: Props) {
       </View>
     );
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={{ marginBottom: -bottom }}
+      contentContainerStyle={[styles.grid, { paddingBottom: space.xl + bottom }]}
+    >
       {courses.map((course) => (
         <View key={course.course_id} style={{ width: cell }}>
           <MedalCard app={app} course={course} size={cell} onPress={() => onChoose(course)} />
@@ -60,5 +66,5 @@ export function MedalGrid({ app, width, onChoose }: Props) {
 }
 const styles = StyleSheet.create({
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: EDGE, paddingBottom: space.xl },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: EDGE },
 });
