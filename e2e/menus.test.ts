@@ -33,8 +33,8 @@ test('mum changes to her child and signs out from the drawer', async () => {
   const { page } = app;
   await app.arriveAt('KidHome');
   await app.tap(page.getByRole('button', { name: '切換家庭成員' }));
-  // Whatever side of the app was open, the new member begins with a parent beside.
-  await page.evaluate(() => globalThis.plumgrove.put({ isParent: false }));
+  // On her own side she is known, however long the cards have been lying there.
+  await app.sleep(120_000);
   await app.tap(page.getByRole('button', { name: '3.Mei' }));
   await app.until(
     () => page.evaluate(() => globalThis.plumgrove.state.asyncStorage.first_name === 'Mei'),
