@@ -23,7 +23,7 @@ export const captureTexts = screenPack({
   blankSheet: ['白紙', '白纸', 'White paper'],
 
   frontCamera: ['前置鏡頭', '前置镜头', 'Front'],
-  backCamera: ['後置鏡頭', '後置镜头', 'Back'],
+  backCamera: ['後置鏡頭', '后置镜头', 'Back'],
   flashOn: ['開啟閃光', '开启闪光', 'Flash On'],
   flashOff: ['關閉閃光', '关闭闪光', 'Flash Off'],
   start: ['開始', '开始', 'START'],

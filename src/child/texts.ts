@@ -32,7 +32,7 @@ export const childTexts = screenPack({
   timerSetup: ['時限設定', '时限设定', 'Timer Setup'],
   goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
   changeMode: ['親子模式', '亲子模式', 'Parent-Child Mode'],
-  aboutThisMode: ['關於「兒童模式」', '关於「儿童模式」', 'About "Child-Only Mode"'],
+  aboutThisMode: ['關於「兒童模式」', '关于「儿童模式」', 'About "Child-Only Mode"'],
   swapBackHint: [
     '如要切換回「兒童界面」模式，請前往「程式設置」->「界面模式」。',
     '如要切换回「儿童界面」模式，请前往「程式设置」->「界面模式」。',

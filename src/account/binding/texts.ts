@@ -25,12 +25,12 @@ export const bindTexts = screenPack({
   ],
   isItYou: [
     '如果你是"%emailPhone%"的擁有人，請輸入你利用其登入PLUMGROVE的密碼，通過密碼核對後，系統會為你把"%userName%"帳號加入到"%emailPhone%"的註冊群組。',
-    '如果你是"%emailPhone%"的拥有人，请输入你利用其登入PLUMGROVE的密码，通过密码核对後，系统会为你把"%userName%"帐号加入到"%emailPhone%"的注册群组。',
+    '如果你是"%emailPhone%"的拥有人，请输入你利用其登入PLUMGROVE的密码，通过密码核对后，系统会为你把"%userName%"帐号加入到"%emailPhone%"的注册群组。',
     'If you are the owner of "%emailPhone%", please enter the password you used to log into PLUMGROVE. The system will add the "%userName%" account to the "%emailPhone%" registration group for you after password verification.',
   ],
   itIsYou: [
     '請輸入你利用"%emailPhone%"登入PLUMGROVE的密碼，通過密碼核對後，系統會為你把"%userName%"帳號加入到"%emailPhone%"的註冊群組。',
-    '请输入你利用"%emailPhone%"登入PLUMGROVE的密码，通过密码核对後，系统会为你把"%userName%"帐号加入到"%emailPhone%"的注册群组。',
+    '请输入你利用"%emailPhone%"登入PLUMGROVE的密码，通过密码核对后，系统会为你把"%userName%"帐号加入到"%emailPhone%"的注册群组。',
     'Please enter the password you used to log into PLUMGROVE with "%emailPhone%". The system will add the "%userName%" account to the "%emailPhone%" registration group for you after password verification.',
   ],
   password: ['密碼', '密码', 'Password'],

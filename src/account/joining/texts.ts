@@ -34,7 +34,7 @@ export const joinTexts = screenPack({
   ],
   agree3: [
     '本人同意接收ZOA、Hearth Tidings及其合作夥伴(只限經由「ZOA及Hearth Tidings」通知或發送)的最新資訊。',
-    '本人同意接收ZOA丶Hearth Tidings及其合作夥伴(只限经由「ZOA及Hearth Tidings」通知或发送)的最新资讯。',
+    '本人同意接收ZOA丶Hearth Tidings及其合作伙伴(只限经由「ZOA及Hearth Tidings」通知或发送)的最新资讯。',
     'I agree to receive the latest information (notified or sent via ZOA and Hearth Tidings only) from ZOA, Hearth Tidings and their business partners.',
   ],
   agree1Link: [
@@ -69,7 +69,7 @@ export const joinTexts = screenPack({
   choose: ['請選擇帳號前往PLUMGROVE', '请选择帐号前往PLUMGROVE', 'Please select account and go to PLUMGROVE'],
   changeLater: [
     '(往後可前往「帳號管理」切換帳號及更換頭像)',
-    '(往後可前往「帐号管理」切换帐号及更换头像)',
+    '(往后可前往「帐号管理」切换帐号及更换头像)',
     '(You may go to "Account Management" to switch accounts and change your avatar later)',
   ],
   comesLater: [

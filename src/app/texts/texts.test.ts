@@ -16,7 +16,8 @@ const BIG5 = [
 ] as const;
 /** Hong Kong writes 着 where Taiwan, whose encoding it is, writes 著. */
 const traditional = `着${charactersOf('big5', [0xa4, 0xf9], BIG5)}`;
-const simplified = charactersOf('gbk', [0xb0, 0xf7], [[0xa1, 0xfe]]);
+/** Its encoding also has some that only names are written with, where the other script writes them everywhere. */
+const simplified = charactersOf('gbk', [0xb0, 0xf7], [[0xa1, 0xfe]]).replace(/[後於夥麽]/g, '');
 
 const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 const isIn = (script: string) => (text: string) =>

@@ -59,7 +59,7 @@ export const markingTexts = screenPack({
   isComment: ['允許留言', '允许留言', 'Allow Comments'],
   dateError: [
     '結束日期必須大於開始日期。',
-    '结束日期必须大於开始日期。',
+    '结束日期必须大于开始日期。',
     'The end date must be larger than the start date.',
   ],
 
