@@ -69,6 +69,9 @@ const AREAS: Area[] = [
   },
 ];
 
+/** The mode in brackets begins a line: Chinese words would be broken anywhere. */
+const inLines = (name: string): string => name.replace(' (', '\n(');
+
 /** In points: of the question over the cards. */
 const QUESTION = 90;
 
@@ -126,7 +129,7 @@ export function InitOption({ app }: { app: App }) {
                   <Spinner />
                 ) : (
                   <Txt bold kind={words} center={isAcross} lines={4} style={!isAcross && styles.label}>
-                    {say(app, parentalTexts, name)}
+                    {inLines(say(app, parentalTexts, name))}
                   </Txt>
                 )}
               </Tap>
