@@ -51,7 +51,13 @@ export function HandedIn({ address, marks, onward, ...place }: Props) {
         <Awards marks={marks} isNew={isFullscreen} />
         {isFullscreen && (
           <View style={styles.foot}>
-            <Button large icon="message" title={onward} onPress={() => leaveFullscreen(place.app)} />
+            <Button
+              large
+              icon="message"
+              title={onward}
+              onPress={() => leaveFullscreen(place.app)}
+              style={styles.onward}
+            />
           </View>
         )}
       </>
@@ -72,4 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   foot: { position: 'absolute', left: space.m, right: '35%', bottom: space.xl, alignItems: 'flex-start' },
+  // The smallest phones have little room beside the awards.
+  onward: { paddingHorizontal: space.l },
 });
