@@ -13,7 +13,7 @@ import { Icon, type IconName } from '../../ui/Icon';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { Picture } from '../../ui/Picture';
 import { Spinner } from '../../ui/Spinner';
-import { shapeOf } from '../../ui/shape';
+import { useShape, useShortPhone } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -33,6 +33,8 @@ interface Props {
 /** What the family does for the kindergarten, and how far each thing is. */
 export function TaskList({ app, changes, onOpen, onClose }: Props) {
   const { width, height } = useWindow();
+  const isShort = useShortPhone();
+  const isNarrow = useShape() === 'phone' || isShort;
   const text = (key: StationText) => say(app, stationTexts, key);
   const isWaiting = useWaiting(app);
   const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes, useStore(arrivals)]);
@@ -60,7 +62,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
                 task={item}
                 text={text}
                 isWaiting={isWaiting(item.ref_id)}
-                isNarrow={shapeOf(width, height) === 'phone'}
+                isNarrow={isNarrow}
                 onPress={() => onOpen(reply.data.courseId, item.ref_id)}
               />
             )}
