@@ -16,10 +16,12 @@ export function Fitted({ ratio, children }: Props) {
   const { width } = bestGrid(1, area, { ratio, gap: 0, least: 0 });
   return (
     <View style={styles.area} onLayout={({ nativeEvent: { layout } }) => setArea(layout)}>
-      <View style={{ width, height: width / ratio }}>{width > SEEN && children}</View>
+      <View style={[styles.inside, { width, height: width / ratio }]}>{width > SEEN && children}</View>
     </View>
   );
 }
 const styles = StyleSheet.create({
   area: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  // Once it was large, it would keep its place from becoming smaller.
+  inside: { position: 'absolute' },
 });

@@ -37,7 +37,9 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
   const isNarrow = useWindow().width < NARROW || shape === 'phoneAcross';
   const isLow = useLowPhone();
   return (
-    <ScrollView contentContainerStyle={[styles.page, shape.endsWith('Across') && styles.across]}>
+    <ScrollView
+      contentContainerStyle={[styles.page, isLow && styles.low, shape.endsWith('Across') && styles.across]}
+    >
       <View style={styles.picture}>
         <PictureCard
           picture={picture}
@@ -64,7 +66,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
             </Txt>
           </View>
         )}
-        <View style={styles.voices}>
+        <View style={[styles.voices, isNarrow && styles.close]}>
           {voicesSpeaking(word, region).map((one) => (
             <Tap
               key={one}
@@ -88,6 +90,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.m, padding: space.l },
+  low: { padding: space.s },
   // Where large letters leave it less, the page can be pushed up.
   picture: { flex: 1, alignSelf: 'stretch', minHeight: 96 },
   across: { flexDirection: 'row', alignItems: 'center' },
@@ -111,6 +114,7 @@ const styles = StyleSheet.create({
   word: letters(44),
   large: letters(68),
   voices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
+  close: { gap: space.xs },
   voice: {
     minWidth: 96,
     minHeight: childTouch,

@@ -6,9 +6,11 @@ import { RoundButton } from '../../ui/RoundButton';
 import { type Shape, useLowPhone, useShape, useShortPhone } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, darkOf, paleOf, space, touch } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 
-/** In the one line that the smallest phones have for it. */
-const LOW_LEADER = 52;
+/** On phones that have little room above a lesson, or beside whoever leads through it. */
+const SMALL_LEADER = 52;
+const NARROW = 375;
 
 interface Way extends Pick<ButtonProps, 'title' | 'onPress'> {
   icon: IconName;
@@ -28,12 +30,13 @@ export function SeriesHead({ leader, sizes, title, titleStyle, ways }: Props) {
   const shape = useShape();
   const isLow = useLowPhone();
   const isShort = useShortPhone() || isLow;
+  const isNarrow = useWindow().width < NARROW;
   const isLine = isLow || shape === 'phoneAcross';
   return (
-    <View style={styles.head}>
-      {leader?.(isLow ? LOW_LEADER : sizes[shape])}
-      <View style={[styles.words, isLine && styles.line]}>
-        <Txt bold kind="large" lines={isLow ? 1 : 2} style={[isShort && styles.title, titleStyle]}>
+    <View style={[styles.head, isLow && styles.close]}>
+      {leader?.(isLow || isNarrow ? SMALL_LEADER : sizes[shape])}
+      <View style={[styles.words, isLine && styles.line, isLow && styles.close]}>
+        <Txt bold kind={isLow ? 'body' : 'large'} lines={2} style={[isShort && styles.title, titleStyle]}>
           {title}
         </Txt>
         <View style={[styles.ways, isShort && styles.whole]}>
@@ -47,7 +50,14 @@ export function SeriesHead({ leader, sizes, title, titleStyle, ways }: Props) {
                 fill={paleOf(color)}
               />
             ) : (
-              <Button key={label} small kind="plain" title={label} {...{ icon, color, onPress }} />
+              <Button
+                key={label}
+                small
+                kind="plain"
+                title={label}
+                {...{ icon, color, onPress }}
+                style={isNarrow && styles.narrow}
+              />
             ),
           )}
         </View>
@@ -59,7 +69,9 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: space.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  close: { gap: space.s },
   title: { flexShrink: 1 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  narrow: { paddingHorizontal: space.m },
   whole: { flexWrap: 'nowrap' },
 });
