@@ -37,12 +37,24 @@ test('homework that couldn’t be handed in can be sent at once on the smallest 
   }
 });
 
-test('what a dialog is for is in view on the smallest phone held across', async () => {
+test.each([
+  ['InviteRelative', {}, 'Send Invitation'],
+  ['LessonAway', {}, 'Retry'],
+  ['ParentalGate', { mode: 'PARENTMODE' }, '9'],
+])('what the dialog %s is for is in view on the smallest phone held across', async (name, props, what) => {
   const { phone, isWhole } = await open('mum@plumgrove.test', 'phone320', 'across');
-  phone.app.setState({ dialogs: [{ id: 1, name: 'InviteRelative', props: {} }] });
-  await phone.see('Send Invitation');
+  phone.app.setState({ dialogs: [{ id: 1, name, props }] } as object);
+  await phone.pass(2000);
+  expect(isWhole(what)).toBe(true);
+});
+
+test('a child sees all answers to a riddle on the smallest phone', async () => {
+  const { phone, tapAll, isWhole } = await open('mei', 'phone320');
+  phone.app.open('ChildHome');
+  await tapAll('Close', 'Rabbit', /Guess who/, 'Start');
+  await phone.see('frog');
   await phone.pass(1000);
-  expect(isWhole('Send Invitation')).toBe(true);
+  expect(isWhole('frog')).toBe(true);
 });
 
 test('a teacher sees to the end of a long comment while she writes it on a tablet held across', async () => {

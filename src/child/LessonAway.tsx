@@ -8,7 +8,9 @@ import { Dialog } from '../ui/Dialog';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
-import { colors } from '../ui/theme';
+import { useShape } from '../ui/shape';
+import { colors, space } from '../ui/theme';
+import { useWindow } from '../ui/window';
 import { BearShows } from './BearShows';
 import { childTexts } from './texts';
 
@@ -23,16 +25,28 @@ declare module '../app/dialogProps' {
   }
 }
 
+/** Held across, the button stands beside the pictures: below them it would be out of view. */
+const WIDEST = 520;
+
 /** A lesson that can't come now. One large button asks for it again, or a network that is back. */
 export function LessonAway({ app, picture, onRetry }: Props & { app: App }) {
+  const { width } = useWindow();
+  const isAcross = useShape() === 'phoneAcross';
   const sentence = say(app, childTexts, 'lessonAway');
   useEffect(() => onNetworkBack({ app, isOnTop: () => true }, onRetry), [app, onRetry]);
   return (
-    <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'LessonAway')}>
-      <BearShows {...{ app, sentence, picture }}>
-        <Picture source={pictures.offline} fit="contain" style={StyleSheet.absoluteFill} />
-      </BearShows>
-      <View style={styles.middle}>
+    <Dialog
+      isForChild
+      title={sentence}
+      onClose={() => closeDialog(app, 'LessonAway')}
+      style={isAcross && { width: Math.min(width * 0.92, WIDEST) }}
+    >
+      <View style={[styles.content, isAcross && styles.abreast]}>
+        <View style={isAcross && styles.scene}>
+          <BearShows {...{ app, sentence, picture }}>
+            <Picture source={pictures.offline} fit="contain" style={StyleSheet.absoluteFill} />
+          </BearShows>
+        </View>
         <RoundButton
           icon="retry"
           label={say(app, childTexts, 'retry')}
@@ -40,9 +54,15 @@ export function LessonAway({ app, picture, onRetry }: Props & { app: App }) {
           color={colors.white}
           fill={colors.greenDark}
           onPress={onRetry}
+          style={styles.button}
         />
       </View>
     </Dialog>
   );
 }
-const styles = StyleSheet.create({ middle: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  content: { gap: space.m },
+  abreast: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  scene: { flex: 1 },
+  button: { alignSelf: 'center' },
+});

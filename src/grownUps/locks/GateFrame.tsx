@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
-import { shapeOf } from '../../ui/shape';
+import { shapeOf, useShortPhone } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -36,7 +36,8 @@ export function GateFrame(props: FrameProps) {
   const { width, height } = useWindow();
   const hasPad = pad !== undefined;
   const isAbreast = hasPad && shapeOf(width, height) === 'phoneAcross';
-  const isLow = hasPad && height < LOW;
+  const isShort = useShortPhone();
+  const isLow = isShort || (hasPad && height < LOW);
   const content = [styles.content, isLow && styles.close];
   const smallPrint = note && (
     <Txt kind="small" center color={colors.inkSoft}>
@@ -50,7 +51,7 @@ export function GateFrame(props: FrameProps) {
           title={height < 500 ? title.replace('\n', ' ') : title}
           onClose={onClose}
           foot={!isAbreast && submit}
-          style={[isAbreast && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
+          style={[(isAbreast || isShort) && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
         >
           <ScrollView contentContainerStyle={isAbreast ? styles.abreast : content} bounces={false}>
             <View style={[content, isAbreast && styles.beside]}>
@@ -86,7 +87,7 @@ const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Five keys a row, and all ten in one where a phone lies across. */
 export function Keypad({ clearLabel, onDigit, onClear, more }: KeypadProps) {
   const { width, height } = useWindow();
-  const isLow = shapeOf(width, height) === 'phoneAcross' && width > 700;
+  const isLow = shapeOf(width, height) === 'phoneAcross';
   const key = [styles.key, isLow ? styles.lowKey : styles.tallKey];
   return (
     <View style={styles.keys}>

@@ -4,7 +4,7 @@ export const GAP = 12;
 /** The strip below a picture, with its name. */
 export const nameHeight = (): number => grown(34);
 /** On a smaller picture there is nothing to see. */
-const LEAST = 88;
+const LEAST = 80;
 /** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */
 const WIDEST = 4 / 3;
 const HIGHEST = 1;
