@@ -151,7 +151,7 @@ test('a drawing on the task’s own picture outlives a closed app and a turn, an
   };
   await openBoard();
   await app.tap(app.page.getByLabel('Blue', { exact: true }));
-  await drawLeaningOn(app, 'blue', 200);
+  await drawLeaningOn(app, 'Blue', 200);
   await app.pass(500);
   // The next day the cloud signs the picture's address anew.
   const items = [...app.cloud.world.resources.values()].flatMap((resource) => resource.items);
@@ -229,13 +229,13 @@ test('for a page that comes without encryption the device itself takes the photo
   expect((await handIn(app)).equals(buffer)).toBe(true);
 });
 
-test('a code opens its course from the camera; from a photo, one that leads elsewhere asks first', async () => {
+test('a code opens its course from the camera; one that leads elsewhere, here from a photo, opens nothing', async () => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
   await app.arriveAt('KidHome');
   await app.tap(button(app, 'Scan a QR code'));
   await choose(app, 'Read from a photo', photoOf(await codeOf(app, 'https://somewhere.test/')));
-  await app.see('https://somewhere.test/');
-  await app.tap(button(app, 'No'));
+  await app.see('The QRCode is invalid.');
+  await app.tap(button(app, 'I Got It'));
 
   await app.tap(button(app, 'Close'));
   const course = await codeOf(app, 'https://plumgrove.test/hk/course/511?from=print');

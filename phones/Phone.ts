@@ -105,6 +105,7 @@ export class Phone {
     this.cloud = before?.cloud ?? createCloud();
     this.shelf = new Map(after?.shelf ?? keptFrom(visit, this.cloud).map(({ name, value }) => [name, value]));
     this.disk = new Disk(this.cloud, visit.os, before?.disk);
+    clock.onRelease(() => this.end());
     if (inPlaceOf) this.disk.forgetAllBut('file:///documents/');
     this.keychain = after?.keychain ?? createKeychain();
     this.keychain.isLocked = Boolean(isLocked);
