@@ -102,7 +102,7 @@ export class AccountList extends Screen<Params> {
           <View style={isAcross && styles.half}>
             <SectionTitle text={say(app, accountTexts, 'swapUser')} />
             {others.length > 0 && (
-              <Txt kind="small" color={colors.inkSoft} style={styles.hint}>
+              <Txt even kind="small" color={colors.inkSoft} style={styles.hint}>
                 {say(app, accountTexts, 'swapHint')}
               </Txt>
             )}

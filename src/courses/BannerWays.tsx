@@ -4,6 +4,7 @@ import type { App } from '../app/App';
 import { isLow } from '../app/layout';
 import { Icon, type IconName } from '../ui/Icon';
 import { Badge } from '../ui/RoundButton';
+import { useShortPhone } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { childTouch, colors, darkOf, radius, space, touch } from '../ui/theme';
@@ -36,10 +37,12 @@ export function BannerWay(props: Props) {
   const { app, icon, text, said = text, color, isSmall = isLow(app.state), count = 0, onPress } = props;
   const ink = darkOf(color);
   const inLine = isLow(app.state);
+  // Beside two of them the name of the course needs the room.
+  const hasIcon = !useShortPhone();
   return (
     <Tap label={said} onPress={onPress} style={[styles.way, isSmall && styles.low, inLine && styles.inLine]}>
       <View style={styles.pill}>
-        <Icon name={icon} size={20} color={ink} />
+        {hasIcon && <Icon name={icon} size={20} color={ink} />}
         <Txt bold kind="small" lines={inLine ? 1 : undefined} color={ink} style={styles.text}>
           {text}
         </Txt>

@@ -79,6 +79,7 @@ export function CourseBanner(props: CourseBannerProps) {
         </Txt>
         {description && !isShort ? (
           <Txt
+            even
             inBar={low}
             kind={low ? 'tiny' : 'small'}
             lines={low ? 1 : isSchoolBased ? 3 : 4}

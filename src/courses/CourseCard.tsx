@@ -71,6 +71,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
           <View style={styles.line}>
             <Txt
               bold
+              even
               kind={isWide ? 'large' : grid.isLow ? 'small' : 'body'}
               lines={grid.isLow ? 2 : 4}
               style={[styles.title, grid.isLow ? styles.low : styles.usual]}

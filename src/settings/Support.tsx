@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { App } from '../app/App';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { IconName } from '../ui/Icon';
@@ -6,6 +7,7 @@ import { IconTile } from '../ui/IconTile';
 import { Picture } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
+import { useFewLetters } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
@@ -28,30 +30,6 @@ export class Support extends Screen<Params> {
 
   private write = () => this.navigation.navigate('SupportForm', { supportType: this.params.supportType });
 
-  private contact(icon: IconName, color: string, title: SettingText, contact: string, onPress: () => void) {
-    const { app } = this;
-    const text = say(app, settingTexts, title);
-    return (
-      <View style={styles.contact}>
-        <Tap label={`${text}: ${contact}`} onPress={onPress} style={styles.way}>
-          <IconTile icon={icon} color={color} size={68} />
-          <View style={styles.words}>
-            <Txt bold kind="large">
-              {text}
-            </Txt>
-            {/* A mail address may go on in the next line behind its sign. */}
-            <Txt color={colors.inkSoft}>{contact.replace('@', '@\u200b')}</Txt>
-          </View>
-        </Tap>
-        <RoundButton
-          icon="copy"
-          label={`${say(app, settingTexts, 'copy')}: ${contact}`}
-          color={colors.inkSoft}
-          onPress={() => void copyContact(app, contact)}
-        />
-      </View>
-    );
-  }
   render() {
     const { app } = this;
     const { hotline, supportEmail, serviceHours, region, language } = app.state;
@@ -59,8 +37,22 @@ export class Support extends Screen<Params> {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Picture source={pictures.bearHappy} fit="contain" style={styles.bear} />
         <View style={styles.ways}>
-          {this.contact('phone', colors.green, 'call', hotline[region], () => void callHotline(app))}
-          {this.contact('mail', colors.blue, 'write', supportEmail[region], this.write)}
+          <Way
+            app={app}
+            icon="phone"
+            color={colors.green}
+            title="call"
+            contact={hotline[region]}
+            onPress={() => void callHotline(app)}
+          />
+          <Way
+            app={app}
+            icon="mail"
+            color={colors.blue}
+            title="write"
+            contact={supportEmail[region]}
+            onPress={this.write}
+          />
           <Txt center color={colors.inkSoft}>
             {serviceHours[language]}
           </Txt>
@@ -68,6 +60,40 @@ export class Support extends Screen<Params> {
       </ScrollView>
     );
   }
+}
+
+interface WayProps {
+  app: App;
+  icon: IconName;
+  color: string;
+  title: SettingText;
+  /** A number or an address. */
+  contact: string;
+  onPress: () => void;
+}
+function Way({ app, icon, color, title, contact, onPress }: WayProps) {
+  const text = say(app, settingTexts, title);
+  const isClose = useFewLetters();
+  return (
+    <View style={styles.contact}>
+      <Tap label={`${text}: ${contact}`} onPress={onPress} style={[styles.way, isClose && styles.close]}>
+        <IconTile icon={icon} color={color} size={isClose ? 44 : 68} />
+        <View style={styles.words}>
+          <Txt bold kind="large">
+            {text}
+          </Txt>
+          {/* A mail address may go on in the next line behind its sign. */}
+          <Txt color={colors.inkSoft}>{contact.replace('@', '@\u200b')}</Txt>
+        </View>
+      </Tap>
+      <RoundButton
+        icon="copy"
+        label={`${say(app, settingTexts, 'copy')}: ${contact}`}
+        color={colors.inkSoft}
+        onPress={() => void copyContact(app, contact)}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -83,7 +109,8 @@ const styles = StyleSheet.create({
     padding: space.l,
   },
   bear: { width: 170, height: 184 },
-  ways: { width: '100%', maxWidth: 420, gap: space.l },
+  // Beside the bear on the smallest phones held across, too.
+  ways: { flexGrow: 1, flexBasis: 280, maxWidth: 420, gap: space.l },
   contact: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -93,5 +120,6 @@ const styles = StyleSheet.create({
     ...shadow.soft,
   },
   way: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.l, padding: space.l },
+  close: { gap: space.s, paddingHorizontal: space.s },
   words: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { showField } from '../platform/fieldInView';
 import { CloseButton } from './CloseButton';
 import { onSize } from './onSize';
-import { type Shape, shapeOf } from './shape';
+import { type Shape, shapeOf, useFewLetters, useShortPhone } from './shape';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
 import { useWindow } from './window';
@@ -26,6 +26,8 @@ const ROOMY = 260;
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
 export function DialogFrame({ title, onClose, isForChild, style, children, foot }: DialogFrameProps) {
   const { width, height } = useWindow();
+  const isFew = useFewLetters();
+  const isShort = useShortPhone();
   const share = WIDTH[shapeOf(width, height)];
   const list = useRef<ScrollView>(null);
   const [own, setOwn] = useState(ROOMY);
@@ -36,10 +38,13 @@ export function DialogFrame({ title, onClose, isForChild, style, children, foot 
     >
       <Txt
         bold
-        kind="title"
+        kind={isShort ? 'large' : 'title'}
         center
         accessibilityRole="header"
-        style={onClose ? (isForChild ? styles.besideLarge : styles.besideCorner) : styles.title}
+        style={[
+          onClose && (isForChild ? styles.besideLarge : styles.besideCorner),
+          (isFew || !onClose) && styles.title,
+        ]}
       >
         {title}
       </Txt>
@@ -72,9 +77,9 @@ const styles = StyleSheet.create({
     gap: space.m,
     ...shadow.lifted,
   },
-  title: { paddingHorizontal: space.l },
   besideCorner: { paddingHorizontal: space.m + touch + space.xs },
   besideLarge: { paddingHorizontal: space.m + childTouch + space.xs },
+  title: { paddingHorizontal: space.l },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.m, paddingHorizontal: space.xl },
   corner: { position: 'absolute', top: space.m, right: space.m },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { grown } from './letters';
 import { Badge } from './RoundButton';
+import { useShortPhone } from './shape';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, size, space, touch } from './theme';
@@ -23,49 +24,54 @@ interface Props<Key> {
   isLow?: boolean;
 }
 /** Two to four sides of one thing, of which one shows. */
-export const Segments = <Key extends string | number>({ items, chosen, onChoose, isLow }: Props<Key>) => (
-  <View accessibilityRole="tablist" style={[styles.bar, isLow && styles.thin]}>
-    {items.map(({ key, text, icon, color = colors.green, count, countColor }) => {
-      const isChosen = key === chosen;
-      const isInLine = isLow || !icon;
-      const badge = count !== undefined && <Badge count={count} color={countColor} />;
-      return (
-        <Tap
-          key={key}
-          label={count === undefined ? text : `${text} ${count}`}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: isChosen }}
-          onPress={() => onChoose(key)}
-          style={[
-            styles.segment,
-            isInLine ? styles.low : styles.high,
-            { flexBasis: grown(LEAST, size.small) + (isInLine && icon ? BESIDE_ICON : 0) },
-            isChosen && styles.chosen,
-          ]}
-        >
-          {icon && (
-            <View style={styles.line}>
-              <Icon name={icon} size={24} color={color} />
-              {!isInLine && badge}
-            </View>
-          )}
-          <Txt
-            bold
-            center
-            kind="small"
-            lines={2}
-            color={isChosen ? colors.ink : colors.inkSoft}
-            style={styles.text}
+export function Segments<Key extends string | number>({ items, chosen, onChoose, isLow }: Props<Key>) {
+  // One line of words is worth more there than icons.
+  const hasIcons = !useShortPhone();
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, isLow && styles.thin]}>
+      {items.map(({ key, text, icon: sign, color = colors.green, count, countColor }) => {
+        const icon = hasIcons ? sign : undefined;
+        const isChosen = key === chosen;
+        const isInLine = isLow || !icon;
+        const badge = count !== undefined && <Badge count={count} color={countColor} />;
+        return (
+          <Tap
+            key={key}
+            label={count === undefined ? text : `${text} ${count}`}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isChosen }}
+            onPress={() => onChoose(key)}
+            style={[
+              styles.segment,
+              isInLine ? styles.low : styles.high,
+              { flexBasis: grown(LEAST, size.small) + (isInLine && icon ? BESIDE_ICON : 0) },
+              isChosen && styles.chosen,
+            ]}
           >
-            {text}
-          </Txt>
-          {isInLine && badge}
-          {isChosen && <View style={[styles.mark, { backgroundColor: color }]} />}
-        </Tap>
-      );
-    })}
-  </View>
-);
+            {icon && (
+              <View style={styles.line}>
+                <Icon name={icon} size={24} color={color} />
+                {!isInLine && badge}
+              </View>
+            )}
+            <Txt
+              bold
+              center
+              kind="small"
+              lines={2}
+              color={isChosen ? colors.ink : colors.inkSoft}
+              style={styles.text}
+            >
+              {text}
+            </Txt>
+            {isInLine && badge}
+            {isChosen && <View style={[styles.mark, { backgroundColor: color }]} />}
+          </Tap>
+        );
+      })}
+    </View>
+  );
+}
 
 /** Where large letters leave no room beside each other, some go below. */
 const LEAST = 76;

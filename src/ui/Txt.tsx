@@ -8,6 +8,8 @@ export interface TxtProps extends TextProps {
   kind?: keyof typeof size;
   bold?: boolean;
   center?: boolean;
+  /** No last line of a single word or letter, which looks like a mistake in the middle and beside other things. */
+  even?: boolean;
   color?: string;
   lines?: number;
   /** It stands in a bar, which never grows with the letters that somebody has chosen for the device. */
@@ -28,6 +30,7 @@ export const Txt = ({
   kind = 'body',
   bold,
   center,
+  even = center,
   color,
   lines,
   inBar,
@@ -37,7 +40,7 @@ export const Txt = ({
 }: TxtProps) => (
   <Text
     numberOfLines={lines}
-    textBreakStrategy={center ? 'balanced' : undefined}
+    textBreakStrategy={even ? 'balanced' : undefined}
     allowFontScaling={!inBar}
     maxFontSizeMultiplier={growthOf(size[kind])}
     style={[
@@ -45,6 +48,7 @@ export const Txt = ({
       inBar ? barStyles[kind] : styles[kind],
       bold && styles.bold,
       center && styles.center,
+      even && styles.even,
       color ? { color } : null,
       style,
     ]}
@@ -59,8 +63,8 @@ const styles = StyleSheet.create({
   text: { fontFamily: font.normal, color: colors.ink },
   // Phones take the weight from the font alone; in a browser Chinese letters need it said.
   bold: { fontFamily: font.bold, ...Platform.select({ web: { fontWeight: '700' } }) },
-  // In the middle, a last line of a single word or letter looks like a mistake.
-  center: { textAlign: 'center', ...Platform.select({ web: { textWrapStyle: 'balance' } as object }) },
+  center: { textAlign: 'center' },
+  even: Platform.select({ web: { textWrapStyle: 'balance' } as object, default: {} }),
   tiny: letters(size.tiny),
   small: letters(size.small),
   body: letters(size.body),

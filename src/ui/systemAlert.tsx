@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { IsAnswer } from './goingOn';
 import { Layer } from './Layer';
+import { grown } from './letters';
 import { createStore, useStore } from './store';
 import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
@@ -34,8 +35,9 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', is
   void until?.then(() => takeBack(alert));
 };
 
-/** Chinese characters are about as wide as two letters. */
-const isShort = ({ text }: AlertButton): boolean => text.replace(/[^\0-\u2fff]/g, '00').length < 12;
+/** So wide is a letter; a Chinese character is about as wide as two. */
+const LETTER = 8.5;
+const widthOf = ({ text }: AlertButton): number => grown(text.replace(/[^\0-\u2fff]/g, '00').length * LETTER);
 
 export function AlertHost() {
   const { width } = useWindow();
@@ -46,10 +48,13 @@ export function AlertHost() {
     onPress?.();
   };
   const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);
-  const isRow = alert.buttons.length === 2 && alert.buttons.every(isShort);
+  const card = Math.min(width * 0.86, 380);
+  const half = (card - 2 * space.xl - space.s) / 2;
+  const isRow =
+    alert.buttons.length === 2 && alert.buttons.every((button) => widthOf(button) < half - 2 * space.s);
   return (
     <Layer name={alert.message || alert.title} onBack={() => wayOut && press(wayOut)}>
-      <View accessibilityRole="alert" style={[styles.card, { width: Math.min(width * 0.86, 380) }]}>
+      <View accessibilityRole="alert" style={[styles.card, { width: card }]}>
         <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
           {alert.title ? (
             <Txt bold kind="large" center>
@@ -90,5 +95,5 @@ const styles = StyleSheet.create({
   words: { gap: space.m },
   buttons: { gap: space.s, marginTop: space.s },
   row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  half: { flex: 1, paddingHorizontal: space.s },
 });

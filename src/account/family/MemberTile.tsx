@@ -47,7 +47,7 @@ export function MemberTile({ app, member, size, ring, isOwn, onPress }: MemberTi
         </Txt>
       </View>
       {(grade || label) && (
-        <View style={styles.line}>
+        <View style={[styles.line, styles.facts]}>
           {grade && (
             <View style={[styles.grade, { backgroundColor: ink }]}>
               <Txt bold kind="tiny" color={colors.white}>
@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   waiting: { position: 'absolute', right: 0, bottom: 0 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  // Where letters are large, one stands below the other.
+  facts: { flexWrap: 'wrap', justifyContent: 'center' },
   word: { flexShrink: 1 },
   grade: { paddingHorizontal: space.s, paddingVertical: 1, borderRadius: radius.round },
 });

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
+import { onSize } from '../../ui/onSize';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, size, space } from '../../ui/theme';
@@ -13,32 +15,42 @@ interface Props {
   fixed?: boolean;
   onPress: () => void;
 }
+/** A label in two languages is so long. */
+const LABEL = 84;
+/** The two icons beside it, with the gaps between them. */
+const ICONS = 40;
+
 /** Shows what is chosen, and leads to the rest. */
-export const ChoiceButton = ({ icon, label, value, fixed, onPress }: Props) => (
-  <Tap
-    label={`${label}: ${value}`}
-    give={fixed ? 1 : undefined}
-    onPress={onPress}
-    style={[styles.button, { flexBasis: grown(110, size.tiny) }]}
-  >
-    <View style={styles.row}>
-      <Icon name={icon} size={18} color={colors.blue} />
-      <Txt kind="tiny" color={colors.inkSoft} style={styles.label}>
-        {label}
+export function ChoiceButton({ icon, label, value, fixed, onPress }: Props) {
+  const whole = grown(LABEL, size.tiny) + ICONS;
+  const [room, setRoom] = useState(whole);
+  return (
+    <Tap
+      label={`${label}: ${value}`}
+      give={fixed ? 1 : undefined}
+      onPress={onPress}
+      style={[styles.button, { flexBasis: grown(110, size.tiny) }]}
+    >
+      <View style={styles.row} onLayout={onSize(({ width }) => setRoom(width))}>
+        <Icon name={icon} size={18} color={colors.blue} />
+        <Txt kind="tiny" color={colors.inkSoft} style={styles.label}>
+          {label}
+        </Txt>
+        {room >= whole && <Icon name="down" size={14} color={fixed ? colors.off : colors.blue} />}
+      </View>
+      <Txt bold kind="small" center>
+        {value}
       </Txt>
-      <Icon name="down" size={14} color={fixed ? colors.off : colors.blue} />
-    </View>
-    <Txt bold kind="small" center>
-      {value}
-    </Txt>
-  </Tap>
-);
+    </Tap>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
     minHeight: 60,
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: space.s,
     justifyContent: 'center',
     gap: 2,
     borderRadius: radius.l,

@@ -30,7 +30,7 @@ export function NewPasswordField({ onEnd, rule = 'longPassword', ...field }: New
           onEnd?.();
         }}
       />
-      <Txt bold={isWrong} kind="small" color={isWrong ? colors.red : colors.inkSoft} style={styles.rule}>
+      <Txt even bold={isWrong} kind="small" color={isWrong ? colors.red : colors.inkSoft} style={styles.rule}>
         {words}
       </Txt>
     </View>

@@ -3,6 +3,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useFewLetters } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
 import { regTexts } from './texts';
@@ -14,7 +15,7 @@ const PLACES = [
 
 /** What the new account is good for: a place for the children, and one for their parents. */
 export const Welcome = ({ app }: { app: App }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useFewLetters() && styles.close]}>
     {PLACES.map(({ picture, text }) => (
       <View key={text} style={styles.place}>
         <Picture source={picture} fit="contain" style={styles.picture} />
@@ -27,6 +28,7 @@ export const Welcome = ({ app }: { app: App }) => (
 );
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
+  close: { gap: space.xs, marginHorizontal: -space.s },
   place: { flex: 1, alignItems: 'center', gap: space.xs },
   picture: { width: 84, height: 84 },
 });

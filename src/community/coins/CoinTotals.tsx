@@ -40,7 +40,7 @@ export function CoinTotals({ app, family, chosen }: Props) {
     <View style={styles.band}>
       {!isLow(app.state) && (
         <View style={styles.banner}>
-          <Txt bold kind="title" style={styles.title}>
+          <Txt bold even kind="title" style={styles.title}>
             {say(app, coinTexts, 'title')}
           </Txt>
           <Picture source={pictures.coins} fit="contain" style={styles.picture} />

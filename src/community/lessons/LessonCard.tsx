@@ -112,7 +112,7 @@ function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>)
           {say(app, lessonTexts, status)}
         </Txt>
         {hasBegun && (
-          <Txt kind="tiny" color={ink}>
+          <Txt even kind="tiny" color={ink}>
             {say(app, lessonTexts, 'started', { time: elapsedText(lesson, now, app.state.language) })}
           </Txt>
         )}

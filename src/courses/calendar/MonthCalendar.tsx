@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Pager } from '../../ui/Pager';
 import { RoundButton } from '../../ui/RoundButton';
+import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
@@ -95,6 +96,8 @@ interface DayProps extends Pick<Props, 'app' | 'today' | 'day' | 'markedDays' | 
 function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
   const { isTablet } = app.state;
   const isToday = name === today;
+  // Six weeks have little height there.
+  const isLow = useShape() === 'phoneAcross';
   const ink = isToday ? colors.white : isSunday && name !== day ? colors.red : colors.ink;
   return (
     <Tap
@@ -107,6 +110,7 @@ function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
         style={[
           styles.number,
           isTablet && styles.large,
+          isLow && styles.small,
           name === day && styles.chosen,
           isToday && styles.today,
         ]}
@@ -115,7 +119,7 @@ function Day({ app, name, isSunday, today, day, markedDays, onDay }: DayProps) {
           {Number(name.slice(8))}
         </Txt>
       </View>
-      <View style={[styles.dot, markedDays?.has(name) && styles.marked]} />
+      <View style={[styles.dot, isLow && styles.beside, markedDays?.has(name) && styles.marked]} />
     </Tap>
   );
 }
@@ -148,8 +152,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   large: { width: 42, height: 42 },
+  small: { width: 22, height: 22 },
   chosen: { backgroundColor: colors.orange },
   today: { backgroundColor: colors.plum },
   dot: { width: 6, height: 6, borderRadius: 3 },
+  beside: { position: 'absolute', left: '50%', marginLeft: 11 },
   marked: { backgroundColor: colors.red },
 });

@@ -63,5 +63,13 @@ export function ParentTimer({ app }: { app: App }) {
 const styles = StyleSheet.create({
   words: { maxWidth: 640, padding: space.l, paddingBottom: space.s },
   aside: { maxWidth: 640, paddingHorizontal: space.l },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.xl, padding: space.s },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.xl,
+    rowGap: space.s,
+    padding: space.s,
+  },
 });

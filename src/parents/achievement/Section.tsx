@@ -47,7 +47,7 @@ export function Section({ app, isOpen, onToggle, icon, color, title, summary, hi
             <Icon name={icon} size={24} color={colors.ink} />
           </View>
           <View style={styles.words}>
-            <Txt kind="small" lines={2}>
+            <Txt even kind="small">
               {name}
             </Txt>
             {summary ? (

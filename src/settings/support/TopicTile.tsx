@@ -4,6 +4,7 @@ import { IconTile } from '../../ui/IconTile';
 import { type Shape, useShape } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { TOPIC_LOOKS, type Topic } from './topics';
 
 /** On a phone that is held across all stand in one row. */
@@ -15,7 +16,9 @@ interface Props {
   onPress: () => void;
 }
 export function TopicTile({ topic, title, onPress }: Props) {
-  const side = SIDE[useShape()];
+  // Two stand side by side on the smallest phones, too.
+  const half = (useWindow().width - 2 * space.l - space.m) / 2;
+  const side = Math.min(SIDE[useShape()], half);
   const { icon, color } = TOPIC_LOOKS[topic];
   return (
     <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
+import { useFewLetters } from '../../ui/shape';
 import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
 import { colors, shadow, space } from '../../ui/theme';
@@ -17,7 +18,7 @@ interface Props {
 }
 /** What concerns the class as a whole. */
 export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
-  <View style={[styles.foot, useReach(space.s)]}>
+  <View style={[styles.foot, useFewLetters() && styles.column, useReach(space.s)]}>
     <View style={styles.item}>
       <Toggle
         label={say(app, markingTexts, 'publishComment')}
@@ -25,7 +26,7 @@ export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
         color={colors.plum}
         onChange={onPublish}
       />
-      <Txt bold kind="small" style={styles.text}>
+      <Txt bold even kind="small" style={styles.text}>
         {say(app, markingTexts, 'publishComment')}
       </Txt>
     </View>
@@ -54,6 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.lifted,
   },
+  column: { flexDirection: 'column' },
   item: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { flexShrink: 1 },
 });

@@ -91,7 +91,7 @@ export function NewsPage({ home, notice, place, count, ...actions }: Props) {
         accessibilityRole="checkbox"
         accessibilityState={{ checked: isRead }}
         onPress={() => actions.onToggleRead(notice)}
-        style={styles.bar}
+        style={[styles.bar, styles.answer]}
       >
         <Icon name={isRead ? 'checkbox' : 'checkboxEmpty'} size={28} color={colors.greenDark} />
         <Txt kind="small" style={styles.words}>
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
+  answer: { paddingVertical: space.xs },
   content: { flex: 1, borderBottomWidth: 1, borderColor: colors.line },
   buttons: { padding: space.s, gap: space.s },
   row: { flexDirection: 'row' },

@@ -6,6 +6,7 @@ import { EmptyList } from '../../../ui/list/EmptyList';
 import { Pager } from '../../../ui/Pager';
 import { Segments } from '../../../ui/Segments';
 import { colors, radius, shadow, space } from '../../../ui/theme';
+import { useWindow } from '../../../ui/window';
 import { homeText } from '../../texts';
 import type { Home } from '../homeState';
 import { texts } from '../texts';
@@ -19,13 +20,15 @@ interface Props extends NewsActions {
 export function NewsPopup({ home, visible, ...actions }: Props) {
   const { newsData, readNewsData, newsMode, currentNewsIndex } = home.state;
   const { rootViewWidth, rootViewHeight, orientation } = home.app.state;
+  // The smallest phones leave it less between the system's bars.
+  const height = Math.min(760, rootViewHeight * 0.9, useWindow().height * 0.96);
   const width = Math.min(640, Math.round(rootViewWidth * (orientation === 'portrait' ? 0.9 : 0.6)));
   const news = newsMode === 0 ? newsData : readNewsData;
   const turn = (currentNewsIndex: number) => void home.change({ currentNewsIndex });
   const close = () => void home.change({ displayNews: false });
   return (
     <Layer name={say(home.app, texts, 'news')} visible={visible} onBack={close}>
-      <View style={[styles.frame, { width, height: Math.min(760, rootViewHeight * 0.9) }]}>
+      <View style={[styles.frame, { width, height }]}>
         <View style={styles.top}>
           <View style={styles.tabs}>
             <Segments
