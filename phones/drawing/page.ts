@@ -120,7 +120,7 @@ export function pageOf(views: Seen[], window: Held, os: Os, contents: Contents):
   return `<!doctype html><meta charset="utf-8"><style>${fontFaces()}
     body { margin: 0; width: ${width}px; height: ${height}px; position: relative; overflow: hidden; background: white }
     div, img, svg, video { position: absolute; box-sizing: border-box; flex-shrink: 0 }
-    .text, .field { position: static; white-space: pre-wrap; overflow-wrap: anywhere; width: calc(100% + .34px) }
+    .text, .field { position: static; font-kerning: none; white-space: pre-wrap; overflow-wrap: anywhere; width: calc(100% + .34px) }
     .text { display: -webkit-box; -webkit-box-orient: vertical }
     .blind { background: #234; color: white; font: 12px monospace; text-align: center; padding-top: 8px }
     .system { color: #808080; font: 600 15px/16px sans-serif }
