@@ -65,7 +65,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await openHomework(app);
   await app.tap(button(app, "Teacher's Comment"));
   await app.see('What a sunny house!');
-  await app.see("Teacher's Voice Message:");
+  await app.see(app.page.getByText(/^Teacher's .?Voice Message:$/));
   await app.see("Teacher's Appended File:");
 });
 

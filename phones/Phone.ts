@@ -293,7 +293,9 @@ export class Phone {
     }
   }
   private get words(): string[] {
-    return [...this.views.all()].flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+    return [...this.views.all()].flatMap(({ props }) =>
+      typeof props.text === 'string' ? [props.text.replaceAll('\u200c', '')] : [],
+    );
   }
   private async until<Found>(look: () => Found | undefined, what: string): Promise<Found> {
     for (let tries = 0; tries < 600; tries++) {

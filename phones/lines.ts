@@ -43,7 +43,7 @@ function read({ props, children }: View, around: View['props']): Text {
   // The system's own letters stand in for those that the font doesn't have, and most are square.
   const widthOf = (text: string): number =>
     size *
-    [...text.replaceAll(GAP, '')].reduce(
+    [...text.replace(/[\u200b\u200c]/g, '')].reduce(
       (sum, letter) => sum + (face.widths.get(letter.codePointAt(0) as number) ?? 1),
       0,
     );

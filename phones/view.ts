@@ -18,4 +18,5 @@ export const isDrawing = ({ kind }: View): boolean => kind.startsWith('RNSVG');
 export const isButton = ({ props }: View): boolean => Boolean(props.onClick) && props.accessible !== false;
 const textOf = ({ props, children }: View): string => [props.text ?? '', ...children.map(textOf)].join('');
 /** What a screen reader calls it. */
-export const nameOf = (view: View): string => String(view.props.accessibilityLabel ?? textOf(view));
+export const nameOf = (view: View): string =>
+  String(view.props.accessibilityLabel ?? textOf(view)).replaceAll('\u200c', '');

@@ -27,7 +27,7 @@ const open = (comment: TeacherCommentRecord, file = 'https://host/fish.jpg') => 
   return stage;
 };
 const seen = () =>
-  ['Little artist', "Teacher's Voice Message:", "Teacher's Appended File:", 'Selected to Showcase'].map(
+  ['Little artist', /^Teacher's .?Voice Message:$/, "Teacher's Appended File:", 'Selected to Showcase'].map(
     (text) => screen.queryByText(text) !== null,
   );
 

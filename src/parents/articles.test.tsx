@@ -18,6 +18,7 @@ beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturn
 afterEach(jest.restoreAllMocks);
 
 const school = { menuId: '10', alias: 'ceo', title: 'School for parents' };
+const RATING = /^Rate And .?Vote$/;
 const book = { ...school, resourceId: '1101', resourceTitle: 'Ten minutes and a book' };
 
 function open(Screen: ScreenClass, params: object, ...faults: Fault[]) {
@@ -47,12 +48,12 @@ test('the home shows its covers in their order to somebody who is grown up', asy
   );
 });
 
-test.each<[string, ScreenClass, object, string, string]>([
+test.each<[string, ScreenClass, object, string, string | RegExp]>([
   ['covers', ParentsHome, {}, '/main/get_menu', 'School for parents'],
   ['parts', ParentsHome2, school, '/main/get_menu', '1. Ten minutes and a book'],
   ['articles', ParentsHome2, school, '/main/get_display_list', '1. Ten minutes and a book'],
   ['badges', ArticleReadRecord, school, '/main/get_display_list', 'Ten minutes and a book'],
-  ['an article', ArticleContent, book, '/main/get_display', 'Rate And Vote'],
+  ['an article', ArticleContent, book, '/main/get_display', RATING],
 ])(
   '%s that didn’t come are no empty page, and can be asked for again',
   async (_what, Screen, params, path, sign) => {
@@ -60,7 +61,7 @@ test.each<[string, ScreenClass, object, string, string]>([
     await stage.findByText(/didn’t load/);
     stage.cloud.heal();
     await press(stage.getByRole('button', { name: 'Retry' }));
-    if (sign === 'Rate And Vote') await stage.findByText(sign);
+    if (sign === RATING) await stage.findByText(sign);
     else await stage.findByLabelText(sign);
   },
 );
@@ -104,7 +105,7 @@ test('the articles of the part chosen last are shown, though those of another co
 
 test('what has been read counts as finished once its questions are answered', async () => {
   const stage = open(ArticleContent, book);
-  await stage.findByText('Rate And Vote');
+  await stage.findByText(RATING);
   const isOpen = (name: string) =>
     !stage.getByRole('radio', { name: new RegExp(`^${name}`) }).props.accessibilityState.disabled;
   const [first, second] = ['Read it again, gladly', 'Talking about the pictures'];
@@ -120,7 +121,7 @@ test('what has been read counts as finished once its questions are answered', as
 
 test('stars are given once; a failure is told and leaves them to be given', async () => {
   const stage = open(ArticleContent, book, { path: '/main/add_record', how: 'minus', times: 1 });
-  await stage.findByText('Rate And Vote');
+  await stage.findByText(RATING);
   const star = (count: number) => stage.getByRole('radio', { name: `Rate ${count}` });
   await press(star(3));
   await stage.answer('Yes');
@@ -131,12 +132,12 @@ test('stars are given once; a failure is told and leaves them to be given', asyn
   await stage.answer('Yes');
   await waitFor(() => expect(star(1).props.accessibilityState.disabled).toBe(true));
   expect(star(5).props.accessibilityState.checked).toBe(true);
-  expect(stage.getByText('Rate And Vote')).toBeTruthy();
+  expect(stage.getByText(RATING)).toBeTruthy();
 });
 
 test('whatever came of the answer, the stars that the cloud has are those in view', async () => {
   const stage = open(ArticleContent, book);
-  await stage.findByText('Rate And Vote');
+  await stage.findByText(RATING);
   const star = (count: number) => stage.getByRole('radio', { name: `Rate ${count}` });
   stage.cloud.fail({ path: '/main/add_record', how: 'lost', times: 1 });
   stage.cloud.fail({ path: '/main/get_display', how: 'minus', times: 1 });

@@ -16,9 +16,12 @@ export interface TxtProps extends TextProps {
   inBar?: boolean;
   children?: ReactNode;
 }
-/** The dot between two names begins no line, nor does the star of what has to be filled in. */
+/**
+ * The dot between two names begins no line, nor does the star of what has to be filled in. The letters of the app draw a V
+ * so near to the blank before it that two words look like one, unless something stands between.
+ */
 const withMarks = (text: ReactNode): ReactNode =>
-  typeof text === 'string' ? text.replace(/ (?=· |\*$)/g, '\u00a0') : text;
+  typeof text === 'string' ? text.replace(/ (?=· |\*$)/g, '\u00a0').replaceAll(' V', ' \u200cV') : text;
 
 /** Words of another colour within a text: all else they have from it, also the height of its lines. */
 export const Tinted = ({ color, children }: { color: string; children: ReactNode }) => (

@@ -64,7 +64,12 @@ describe('asking for a code', () => {
   test.each<[string, string, Fault | undefined, string | RegExp]>([
     ['nobody', 'nobody@plumgrove.test', undefined, /^The email address "nobody@plumgrove.test" has not/],
     ['no number', '99', undefined, 'The phone number "99" has not been registered.'],
-    ['a refusal', MUM, { path: '/user/send_reset', how: { result: 106 } }, /^Send Verification Code Failure/],
+    [
+      'a refusal',
+      MUM,
+      { path: '/user/send_reset', how: { result: 106 } },
+      /^Send .?Verification Code Failure/,
+    ],
   ])('%s: the line says why, and the step stays', async (_, entry, fault, line) => {
     const { app, cloud, navigation } = open(Password1, {}, entry);
     if (fault) cloud.fail(fault);
