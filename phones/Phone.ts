@@ -350,21 +350,26 @@ function fetchFrom(cloud: Cloud, isOver: () => boolean) {
     text = async () => this.body;
   }
   class NativeRequest extends SharedObject {
+    cancel: () => void = () => undefined;
+    private readonly cancelled = new Promise<never>((_, end) => {
+      this.cancel = () => end(new Error('The request was canceled.'));
+    });
     constructor(private readonly response: NativeResponse) {
       super();
+      this.cancelled.catch(() => undefined);
     }
     async start(url: string, init: { method: string; headers: [string, string][] }, body?: Uint8Array) {
       if (isOver()) return new Promise(() => {});
       const headers = Object.fromEntries(init.headers.map(([name, value]) => [name.toLowerCase(), value]));
-      const reply = await cloud.handle({
+      const answer = cloud.handle({
         url,
         method: init.method,
         headers,
         body: body ? new TextDecoder().decode(body) : '',
       });
+      const reply = await Promise.race([answer, this.cancelled]);
       Object.assign(this.response, { status: reply.status, body: String(reply.body) });
     }
-    cancel() {}
   }
   return { NativeResponse, NativeRequest };
 }
