@@ -8,7 +8,7 @@ import { shapeOf } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
-import { useWindow } from '../ui/window';
+import { useAllSides, useWindow } from '../ui/window';
 
 interface Props {
   title: string;
@@ -26,7 +26,7 @@ export function ModeChoice({ title, caption, language, onTogether, onAlone }: Pr
   const side = isPhoneUpright ? width * 0.42 : Math.min(width / 3.2, height * 0.62);
   const picture = { width: side, height: side };
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, useAllSides()]}>
       <Picture source={pictures.childHomeBackground} style={StyleSheet.absoluteFill} />
       <View style={styles.veil}>
         <Txt bold kind="huge" center style={{ width: isPhoneUpright ? width * 0.85 : width / 2 }}>

@@ -120,5 +120,5 @@ export function OwnWork(props: Props) {
 }
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
-  method: { width: '30%', minWidth: 96 },
+  method: { width: '30%', minWidth: 84 },
 });
