@@ -255,6 +255,7 @@ export class Views {
       this.take = take;
     },
     dispatchCommand: this.obey,
+    findShadowNodeByTag_DEPRECATED: (tag: number) => [...this.all()].find((view) => view.tag === tag) ?? null,
     sendAccessibilityEvent: (view: View, event: string) => void this.heard.push({ view, event }),
     setIsJSResponder: () => undefined,
     unstable_getCurrentEventPriority: () => undefined,
