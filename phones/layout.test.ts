@@ -1,6 +1,7 @@
 import type { Device } from './held';
 import { misfitsIn } from './misfits';
 import { Phone } from './Phone';
+import { screens } from './screens/screens';
 
 /** In how large a window each screen is looked at; the last is the one that the walk goes on in. */
 const SIZES = {
@@ -55,6 +56,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       walk.phone.app.open('DragAndDrop');
       await walk.phone.see('Sketchboard');
       await walk.look('the drawing board');
+      walk.phone.app.open('CantoneseOperaInfo', screens.lessons.CantoneseOperaInfo?.[0]?.params);
+      await walk.phone.see('Little opera');
+      await walk.look('an opera');
       walk.phone.app.open('Setting');
       await walk.tap(/^Interface Language/);
       await walk.look('a sheet');

@@ -45,6 +45,8 @@ interface VideoPlayerState extends PlayerState {
 
 /** Below this height, in points, the controls need all of it. */
 const LOW = 240;
+/** Lower than that, two lines of controls don't fit below those at the top. */
+const TIGHT = 150;
 
 /** The film player that screens put wherever they need one. */
 export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerProps> extends PlayerFrame<
@@ -232,6 +234,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
         <MediaControls
           {...{ language, paused, progress, duration, playableDuration }}
           {...this.neighbours}
+          isTight={this.isLow && this.props.height < TIGHT}
           onPlay={this.using(this.press)}
           onSkip={this.using(this.skip)}
           onMove={(seconds) => {

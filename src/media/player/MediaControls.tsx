@@ -26,6 +26,8 @@ interface MediaControlsProps {
   /** Missing: there is none. */
   onPrevious?: () => void;
   onNext?: () => void;
+  /** There is no height for two lines: what the slider does, too, gives way. */
+  isTight?: boolean;
   /** What else belongs to the film; it stands in the line, too, where everything does. */
   children?: ReactNode;
 }
@@ -47,17 +49,18 @@ export function MediaControls({ language, paused, progress, duration, ...props }
     />
   );
   // The slider does what these do.
-  const hasSkips = width === 0 || width >= childTouch + 4 * touch;
+  const isBrief = props.isTight === true && width < WIDE;
+  const hasSkips = !isBrief && (width === 0 || width >= childTouch + 4 * touch);
   const back = Math.min(STEP, progress);
   const forward = Math.min(STEP, Math.max(0, duration - progress));
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={width >= WIDE && styles.line}
+      style={(isBrief || width >= WIDE) && styles.line}
     >
       <Timeline {...{ language, progress, duration, playableDuration, onMove, onRelease }} />
       <View style={styles.buttons}>
-        {button('previous', props.onPrevious)}
+        {(!isBrief || props.onPrevious) && button('previous', props.onPrevious)}
         {hasSkips && button('back5', () => props.onSkip(-back))}
         <RoundButton
           icon={paused ? 'play' : 'pause'}
@@ -68,7 +71,7 @@ export function MediaControls({ language, paused, progress, duration, ...props }
           onPress={props.onPlay}
         />
         {hasSkips && button('forward5', () => props.onSkip(forward))}
-        {button('next', props.onNext)}
+        {(!isBrief || props.onNext) && button('next', props.onNext)}
       </View>
       {props.children}
     </View>
