@@ -11,6 +11,7 @@ import { exportBundle } from './processes.mjs';
 const SLOWER = 4;
 const BUNDLE = '.cache/bundles/web';
 const TIMES = 50;
+const SERIES = 10;
 const FIRST_COURSE = '//*[starts-with(@aria-label, "1. ")]';
 const MANY_ROWS = { courseId: '150', courseName: '500', fullscreen: false };
 
@@ -156,6 +157,9 @@ async function held(device: CDPSession): Promise<number> {
   return sum / 1024;
 }
 
+const median = (values: number[]): number =>
+  values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
 /** Kilobytes that stay behind for each time that something is opened and closed. */
 async function growth({ app, device }: Opened, openAndClose: () => Promise<void>): Promise<number> {
   const times = async (count: number) => {
@@ -163,8 +167,15 @@ async function growth({ app, device }: Opened, openAndClose: () => Promise<void>
     await app.settle();
     return held(device);
   };
-  const before = await times(10);
-  return ((await times(TIMES)) - before) / TIMES;
+  // What the home fetches anew meanwhile comes once: only what grows each time is left behind.
+  const grown: number[] = [];
+  let before = await times(SERIES);
+  while (grown.length < TIMES / SERIES) {
+    const now = await times(SERIES);
+    grown.push((now - before) / SERIES);
+    before = now;
+  }
+  return median(grown);
 }
 
 const FILM = 'films/frog-english.mp4';
@@ -228,7 +239,7 @@ async function timeToLine(opened: Opened): Promise<number> {
   }
   const times = await page.evaluate<number[]>('times');
   await app.close();
-  return times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
+  return median(times);
 }
 
 const PAGES = 10;
@@ -304,6 +315,7 @@ async function bench(): Promise<void> {
     const cinema = await opened();
     const player = async () => {
       await openFilm(cinema);
+      await cinema.app.tap('No, play by streaming.');
       await cinema.page.waitForFunction(firstPicture);
       await cinema.page.evaluate(() => globalThis.plumgrove.state.navigator?.goBack());
       await cinema.app.arriveAt('KidHome');
