@@ -4,7 +4,7 @@ import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { type Pack, textOf } from '../../app/pack';
 import { Dialog } from '../../ui/Dialog';
-import { shapeOf } from '../../ui/shape';
+import { useShape, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import type { CaptureText } from '../texts';
@@ -22,14 +22,16 @@ declare module '../../app/dialogProps' {
     UploadMethods: Props;
   }
 }
-const COLUMNS = { phone: 2, phoneAcross: 4, tablet: 3, tabletAcross: 4 };
+const COLUMNS = { phone: 2, phoneAcross: 6, tablet: 3, tabletAcross: 4 };
 
 /** With what would you like to make it? */
 export function UploadMethods({ app, from, texts, language, onChoose }: Props & { app: App }) {
-  const { width, height } = useWindow();
+  const { width } = useWindow();
   const say = (key: CaptureText) => textOf(texts, language, key);
   const choose = (source?: Source) => closeDialog(app, 'UploadMethods', () => onChoose(source));
-  const columns = Math.min(COLUMNS[shapeOf(width, height)], from.length);
+  const most = COLUMNS[useShape()];
+  // Six would leave no room for their names.
+  const columns = Math.min(useShortPhone() ? 4 : most, from.length);
   return (
     <Dialog
       title={say('uploadMethod')}
