@@ -84,7 +84,8 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
           </View>
           {dates !== '' && (
             <Txt kind="tiny" color={colors.blueDark}>
-              {dates}
+              {/* Phones break no line behind a hyphen between numbers by themselves. */}
+              {dates.replace('-', '-\u200b')}
             </Txt>
           )}
           {!grid.isNarrow && strip}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
@@ -85,12 +85,12 @@ function Page({ app, number, isInView, isUpright }: PageProps) {
         fit="contain"
         style={isUpright ? styles.above : styles.beside}
       />
-      <View style={styles.words}>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
         <Txt bold kind="title" color={colors.greenDark} center={isUpright}>
           {text('title')}
         </Txt>
         <Txt center={isUpright}>{text('desc')}</Txt>
-      </View>
+      </ScrollView>
     </Animated.View>
   );
 }
@@ -99,9 +99,11 @@ const styles = StyleSheet.create({
   fill: { flex: 1, alignSelf: 'stretch' },
   page: { flex: 1, padding: space.xl, gap: space.l, justifyContent: 'center' },
   across: { flexDirection: 'row-reverse', alignItems: 'center' },
-  above: { height: '42%', alignSelf: 'stretch' },
+  // It makes room for the words first; what still doesn’t fit is scrolled to.
+  above: { flexBasis: '42%', flexShrink: 1000, minHeight: 80, alignSelf: 'stretch' },
   beside: { width: '33%', height: '80%' },
-  words: { gap: space.m, flexShrink: 1, maxWidth: 640, alignSelf: 'center' },
+  scroll: { flexGrow: 0, flexShrink: 1, maxWidth: 640, maxHeight: '100%', alignSelf: 'center' },
+  words: { gap: space.m },
   dots: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: space.s, height: 20 },
   dot: { width: 8, height: 8, borderRadius: radius.round, backgroundColor: colors.off },
   here: { width: 14, height: 14, backgroundColor: colors.green },

@@ -29,7 +29,7 @@ export function ResourceCard({ resource, language, cell, onPress }: Props) {
     <Tap label={name} onPress={onPress} style={styles.card}>
       <Picture source={resource.file} style={{ height: pictureHeight(cell) }} />
       <View style={styles.text}>
-        <Txt bold kind="small" lines={4}>
+        <Txt bold even kind="small" lines={4}>
           {name}
         </Txt>
       </View>

@@ -15,7 +15,7 @@ export function FriendsWord({ friend, text }: Props) {
   return (
     <View style={[styles.word, isLow && styles.low]}>
       <Picture source={friend} fit="contain" style={isLow ? styles.small : styles.friend} />
-      <Txt bold style={styles.text}>
+      <Txt bold even style={styles.text}>
         {text}
       </Txt>
     </View>

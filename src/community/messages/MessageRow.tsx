@@ -45,7 +45,7 @@ export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) =>
             {sentAt(message)}
           </Txt>
         </View>
-        <Txt bold={isUnread(message)} lines={4}>
+        <Txt even bold={isUnread(message)} lines={4}>
           {message.title}
         </Txt>
       </View>
