@@ -134,7 +134,7 @@ test('a child at the station meets a grown-up’s question at every way out, and
     await app.arriveAt('GodotWebView');
   };
   const turnedAway = async () => {
-    await app.see(app.page.getByText(/Parental (Identification|Verification)/));
+    await app.see(app.page.getByText(/Parental .?(Identification|Verification)/));
     await app.tap(button(app, 'Close').last());
   };
   await enter();
