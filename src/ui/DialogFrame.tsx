@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { showField } from '../platform/fieldInView';
 import { CloseButton } from './CloseButton';
 import { onSize } from './onSize';
-import { type Shape, shapeOf, useFewLetters, useShortPhone } from './shape';
+import { type Shape, shapeOf, useFewLetters, useShortPhone, useTightWords } from './shape';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
 import { useWindow } from './window';
@@ -28,6 +28,7 @@ export function DialogFrame({ title, onClose, isForChild, style, children, foot 
   const { width, height } = useWindow();
   const isFew = useFewLetters();
   const isShort = useShortPhone();
+  const isTight = useTightWords();
   const share = WIDTH[shapeOf(width, height)];
   const list = useRef<ScrollView>(null);
   const [own, setOwn] = useState(ROOMY);
@@ -38,7 +39,7 @@ export function DialogFrame({ title, onClose, isForChild, style, children, foot 
     >
       <Txt
         bold
-        kind={isShort ? 'large' : 'title'}
+        kind={isShort || isTight ? 'large' : 'title'}
         center
         accessibilityRole="header"
         style={[

@@ -38,3 +38,7 @@ export function useLowPhone(): boolean {
 /** Below this width, for letters of the usual size, a long word stands beside an icon and a switch only if they keep close. */
 const NARROW = 230;
 export const useFewLetters = (): boolean => useWindow().width < NARROW * letterScale();
+
+/** The same for the longest words of titles, and of what shares a row: they are whole only if they grow less. */
+const TIGHT = 280;
+export const useTightWords = (): boolean => useWindow().width < TIGHT * letterScale();

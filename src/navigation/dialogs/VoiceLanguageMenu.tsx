@@ -7,6 +7,7 @@ import { DialogFrame } from '../../ui/DialogFrame';
 import { FingerArea } from '../../ui/FingerArea';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
+import { useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
@@ -30,6 +31,7 @@ declare module '../../app/dialogProps' {
 
 /** In which language shall it speak? */
 export function VoiceLanguageMenu({ app, title, labels, voices, onChoose }: Props & { app: App }) {
+  const isTight = useTightWords();
   const close = (then?: () => void) => closeDialog(app, 'VoiceLanguageMenu', then);
   return (
     <Layer onBack={() => close()}>
@@ -42,7 +44,7 @@ export function VoiceLanguageMenu({ app, title, labels, voices, onChoose }: Prop
               fit="contain"
               style={styles.animal}
             />
-            <Txt bold kind="title" color={COLORS[place] ?? OTHER} style={styles.name}>
+            <Txt bold kind={isTight ? 'large' : 'title'} color={COLORS[place] ?? OTHER} style={styles.name}>
               {label}
             </Txt>
           </Tap>
