@@ -9,6 +9,7 @@ import { takeDisplay } from '../../platform/takeDisplay';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
 import { Ring } from '../../ui/Ring';
+import { useTightWords } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { TapSound } from '../../ui/TapSound';
 import { Txt } from '../../ui/Txt';
@@ -27,6 +28,7 @@ declare module '../../app/dialogProps' {
 /** The recess: eyes rest until it is over, or until a grown-up ends it. */
 export function ParentTimer({ app }: { app: App }) {
   const { width, height } = useWindow();
+  const isTight = useTightWords();
   const left = useStore(turnOf(app))?.recessTimeLeft ?? 0;
   const whole = 60 * minutesOf(app, 'newRecessTime');
   const sentence = say(app, parentalTexts, 'eyesAreTired');
@@ -35,7 +37,7 @@ export function ParentTimer({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(12,22,52,0.94)">
-        <SleepyBear height={Math.min(width * 0.6, height * 0.36)} />
+        <SleepyBear height={Math.min(width * 0.6, height * (isTight ? 0.24 : 0.36))} />
         <Txt accessibilityRole="header" bold kind="title" center color={colors.white} style={styles.words}>
           {sentence}
         </Txt>

@@ -8,6 +8,7 @@ import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useTightWords } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -28,7 +29,9 @@ export function TimerLocker({ app }: { app: App }) {
   const [{ values, stop }] = useState(startLockerMotion);
   useEffect(() => stop, [stop]);
   const isUpright = height > width;
-  const figure = Math.min(width, height) * (isUpright ? 0.48 : 0.42);
+  const isTight = useTightWords();
+  // Large words need its room: else they lie on the animals below.
+  const figure = Math.min(width, height) * (!isUpright ? 0.42 : isTight ? 0.3 : 0.48);
   const sentence = say('timeIsUp');
   useEffect(() => sayAloud(app, sentence), [app, sentence]);
   useEffect(takeDisplay, []);
@@ -48,7 +51,7 @@ export function TimerLocker({ app }: { app: App }) {
             style={[styles.stars, isUpright ? styles.above : styles.beside, { opacity }]}
           />
         ))}
-        {isUpright && (
+        {isUpright && !isTight && (
           <>
             <Ship source={pictures.spaceship1} offset={values.spaceshipAnimation1} style={styles.left} />
             <Ship source={pictures.spaceship2} offset={values.spaceshipAnimation2} style={styles.right} />
