@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -22,16 +23,20 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 /** One way to make something: its tool on a round ground, and what it is called. */
-export const SourceTile = ({ source, title, onPress, style }: Props) => (
-  <Tap label={title} onPress={onPress} style={[styles.tile, style]}>
-    <View style={[styles.circle, { backgroundColor: LOOKS[source].color }]}>
-      <Picture source={LOOKS[source].picture} fit="contain" style={styles.picture} />
-    </View>
-    <Txt kind="small" bold center>
-      {title}
-    </Txt>
-  </Tap>
-);
+export function SourceTile({ source, title, onPress, style }: Props) {
+  const isLow = useShape() === 'phoneAcross';
+  const { picture, color } = LOOKS[source];
+  return (
+    <Tap label={title} onPress={onPress} style={[styles.tile, isLow && styles.low, style]}>
+      <View style={[styles.circle, isLow && styles.small, { backgroundColor: color }]}>
+        <Picture source={picture} fit="contain" style={isLow ? styles.smallPicture : styles.picture} />
+      </View>
+      <Txt kind="small" bold center>
+        {title}
+      </Txt>
+    </Tap>
+  );
+}
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: space.xs, paddingVertical: space.s },
@@ -45,4 +50,8 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
   },
   picture: { width: 56, height: 56 },
+  // Held across, a phone has room for two rows of these, with long names.
+  low: { paddingVertical: space.xs },
+  small: { width: 64, height: 64 },
+  smallPicture: { width: 44, height: 44 },
 });

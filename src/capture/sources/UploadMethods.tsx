@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { closeDialog } from '../../app/openDialogs';
 import { type Pack, textOf } from '../../app/pack';
 import { Dialog } from '../../ui/Dialog';
+import { grown } from '../../ui/letters';
 import { useShape, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -22,6 +23,8 @@ declare module '../../app/dialogProps' {
     UploadMethods: Props;
   }
 }
+/** Below this width six in a row would have no room for their names. */
+const ABREAST = 560;
 const COLUMNS = { phone: 2, phoneAcross: 6, tablet: 3, tabletAcross: 4 };
 
 /** With what would you like to make it? */
@@ -30,8 +33,7 @@ export function UploadMethods({ app, from, texts, language, onChoose }: Props & 
   const say = (key: CaptureText) => textOf(texts, language, key);
   const choose = (source?: Source) => closeDialog(app, 'UploadMethods', () => onChoose(source));
   const most = COLUMNS[useShape()];
-  // Six would leave no room for their names.
-  const columns = Math.min(useShortPhone() ? 4 : most, from.length);
+  const columns = Math.min(useShortPhone() && width < grown(ABREAST) ? 4 : most, from.length);
   return (
     <Dialog
       title={say('uploadMethod')}
