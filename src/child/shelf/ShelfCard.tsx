@@ -24,6 +24,7 @@ export interface ShelfCardProps {
   hasDates: boolean;
   /** Its name needs all the room that there is. */
   isSmall: boolean;
+  isTiny: boolean;
   isPlayable: boolean;
   /** The child has seen it. */
   hasStar: boolean;
@@ -46,6 +47,7 @@ export function ShelfCard(props: ShelfCardProps) {
     category,
     hasDates,
     isSmall,
+    isTiny,
     isPlayable,
     hasStar,
     isWaiting,
@@ -76,7 +78,7 @@ export function ShelfCard(props: ShelfCardProps) {
           ) : null}
         </View>
         <View style={[styles.strip, { minHeight: nameHeight(), paddingLeft: sign + 2 * space.xs }]}>
-          <Txt bold lines={3} kind={isSmall ? 'small' : 'body'}>
+          <Txt bold lines={3} kind={isTiny ? 'tiny' : isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
           {category && (

@@ -14,6 +14,8 @@ import type { ShelfSizes } from './sizes';
 
 /** On narrower cards names and signs are small. */
 const SMALL = 180;
+/** On these, only the smallest letters leave long words whole. */
+const TINY = 100;
 
 interface Props {
   app: App;
@@ -58,6 +60,7 @@ export function ShelfCards({ app, shelf, sizes, category, hasDates, onMove }: Pr
           category={category}
           hasDates={hasDates}
           isSmall={sizes.card.width < grown(SMALL)}
+          isTiny={sizes.card.width < grown(TINY)}
           language={app.state.language}
           isPlayable={shelf.lookout.canPlay(row)}
           hasStar={shelf.hasStar(row)}
