@@ -18,25 +18,29 @@ interface Props {
 /** Shall we go home? */
 export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
   <Cover onClose={onNo}>
-    <DialogFrame title={say(app, stationTexts, 'exitGodot')}>
+    <DialogFrame
+      title={say(app, stationTexts, 'exitGodot')}
+      foot={
+        <View style={styles.buttons}>
+          <Button
+            large
+            kind="plain"
+            color={colors.blue}
+            title={say(app, stationTexts, 'yes')}
+            onPress={onYes}
+            style={styles.button}
+          />
+          <Button
+            large
+            color={colors.blue}
+            title={say(app, stationTexts, 'no')}
+            onPress={onNo}
+            style={styles.button}
+          />
+        </View>
+      }
+    >
       <Runners />
-      <View style={styles.buttons}>
-        <Button
-          large
-          kind="plain"
-          color={colors.blue}
-          title={say(app, stationTexts, 'yes')}
-          onPress={onYes}
-          style={styles.button}
-        />
-        <Button
-          large
-          color={colors.blue}
-          title={say(app, stationTexts, 'no')}
-          onPress={onNo}
-          style={styles.button}
-        />
-      </View>
     </DialogFrame>
   </Cover>
 );

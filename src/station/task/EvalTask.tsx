@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../app/Screen';
 import { say } from '../../app/talk';
 import { useReply } from '../../app/useReply';
 import { openAnyFile } from '../../media/openAnyFile';
+import { grown } from '../../ui/letters';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
 import { ScrollArea } from '../../ui/ScrollArea';
@@ -18,6 +19,9 @@ import { loadTask } from './loadTask';
 import { OwnWork } from './OwnWork';
 import { taskTexts } from './texts';
 import { WhatToDo } from './WhatToDo';
+
+/** Narrower columns would break the words of a teacher's page. */
+const ABREAST = 500;
 
 interface Props extends ScreenProps {
   courseId: Id;
@@ -33,7 +37,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
   const task = reply?.result === DONE ? reply.data : undefined;
   const isAcross = useShape().endsWith('Across');
   // What there is to do stands beside the child's part, which else lies below the edge of a phone.
-  const isWide = isAcross || width >= 700;
+  const isWide = (isAcross || width >= 700) && width >= grown(ABREAST);
   const open = (address: string) => openAnyFile(app, address, { name: task?.name });
   return (
     <Cover onClose={onClose}>
