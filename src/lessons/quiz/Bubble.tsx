@@ -46,7 +46,7 @@ export function Bubble(props: Props) {
         <Txt
           bold
           kind={isAlone ? 'title' : isTight || isNarrow ? 'body' : KINDS[shape]}
-          lines={isAlone ? undefined : isTight ? 8 : speaker || shape === 'phone' ? 6 : 3}
+          lines={isAlone ? undefined : isTight ? 8 : speaker || shape === 'phone' ? 6 : 4}
           style={styles.text}
         >
           {text}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, type Move } from '../../ui/Gesture';
 import { Icon } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { Stars } from '../../ui/Stars';
 import { Tap } from '../../ui/Tap';
@@ -14,6 +15,9 @@ import type { Option } from './questions';
 export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
 
 const MOVES: Partial<Record<Mark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
+
+/** Room for most names. In less they don't grow with the letters of the device. */
+const LONG_NAME = 90;
 
 interface Props {
   option: Option;
@@ -48,7 +52,7 @@ export function OptionCard({ option: { text, picture }, mark, width, height, loo
         </View>
         {text ? (
           <View style={[styles.name, { height: nameHeight() - 6 }]}>
-            <Txt bold center kind={width > 220 ? 'large' : 'body'} lines={1}>
+            <Txt bold center kind={width > 220 ? 'large' : 'body'} inBar={width < grown(LONG_NAME)} lines={1}>
               {text}
             </Txt>
           </View>

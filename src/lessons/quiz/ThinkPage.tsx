@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShape } from '../../ui/shape';
+import { useShape, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { PictureCard } from '../PictureCard';
 import { Bubble } from './Bubble';
@@ -25,14 +25,18 @@ interface Props {
 export function ThinkPage(props: Props) {
   const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
   const isAcross = useShape() === 'phoneAcross' && !isNarrow;
+  // There the words need the room of whoever leads through the lesson, too.
+  const isShort = useShortPhone() && speaker !== undefined;
   return (
     <View style={[styles.page, isAcross && styles.across]}>
-      <View style={[styles.words, !picture && styles.alone, isAcross && styles.beside]}>
+      <View
+        style={[styles.words, !picture && styles.alone, isAcross && styles.beside, isShort && styles.most]}
+      >
         <Bubble
           text={text}
           color={color}
           turn={turn}
-          speaker={speaker}
+          speaker={isShort ? <View /> : speaker}
           mood={isAnswer ? 'glad' : 'asking'}
           isAlone={!picture}
           isTight={isAcross && picture !== undefined}
@@ -52,4 +56,5 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1 },
   alone: { flex: 1 },
   beside: { flex: 1, justifyContent: 'center', gap: space.l },
+  most: { flex: 2 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { useShape } from '../../ui/shape';
+import { useShape, useTightWords } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
 
@@ -15,6 +15,7 @@ interface Props {
 /** The owl that knows much, and what it asks about; beside the riddle where that has no height to spare. */
 export function NookBar({ title, before, after }: Props) {
   const isBeside = useShape() === 'phoneAcross';
+  const isTight = useTightWords();
   return (
     <View style={[styles.bar, isBeside ? styles.column : styles.row]}>
       {before}
@@ -22,9 +23,10 @@ export function NookBar({ title, before, after }: Props) {
       <Txt
         accessibilityRole="header"
         bold
-        kind={isBeside ? 'body' : 'large'}
+        kind={isBeside || isTight ? 'body' : 'large'}
+        inBar={isTight}
         center={isBeside}
-        lines={2}
+        lines={isTight ? 3 : 2}
         style={!isBeside && styles.title}
       >
         {title}

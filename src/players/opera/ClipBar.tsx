@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
-import { useShape } from '../../ui/shape';
+import { useShape, useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
@@ -16,6 +16,7 @@ interface Props {
 /** The ways in which a dance can be seen: in one row where there is little height. */
 export function ClipBar({ say, clips, current, onChoose }: Props) {
   const isLow = useShape() === 'phoneAcross';
+  const isTight = useTightWords();
   const buttons = clipLooks
     .filter(({ code }) => clips[code])
     .map(({ code, color, isDark, isWide }) => {
@@ -35,7 +36,7 @@ export function ClipBar({ say, clips, current, onChoose }: Props) {
           ]}
         >
           <Icon name="play" size={18} color={ink} />
-          <Txt bold kind="small" color={ink} style={styles.label}>
+          <Txt bold kind="small" inBar={isTight} color={ink} style={styles.label}>
             {say(code)}
           </Txt>
         </Tap>

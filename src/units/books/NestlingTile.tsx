@@ -53,7 +53,7 @@ export function NestlingTile({ section, address, label, onPress }: Props) {
         </Txt>
       </View>
       {!isPage && (
-        <View style={styles.play}>
+        <View style={[styles.play, height < childTouch + 2 * LABEL && styles.aside]}>
           <Icon name="play" size={30} color={color} />
         </View>
       )}
@@ -101,4 +101,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.92)',
     ...shadow.lifted,
   },
+  // In a low tile it would lie on the label.
+  aside: { alignSelf: 'flex-end', marginRight: space.l },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
@@ -38,7 +39,7 @@ export const ItemRow = ({ item: { item_type, cover }, label, onPress }: Props) =
       />
     )}
     <View style={styles.label}>
-      <Txt bold center>
+      <Txt bold center inBar={useTightWords()}>
         {label}
       </Txt>
     </View>
