@@ -9,6 +9,7 @@ import { Dialog } from '../../ui/Dialog';
 import { letters } from '../../ui/letters';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
+import { useShape } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { openOutside } from '../openOutside';
@@ -42,44 +43,55 @@ export function PlayTimeSetting({ app }: { app: App }) {
       onPress={() => setMinutes(change(minutes))}
     />
   );
+  // Held across, a phone has room for it only so.
+  const isLow = useShape() === 'phoneAcross';
+  const start = (
+    <View style={styles.row}>
+      {timeSetting > 0 && (
+        <Button
+          kind="plain"
+          title={say('stopTimer')}
+          onPress={() => settle(() => endPlayLimit(app))}
+          style={styles.button}
+        />
+      )}
+      <Button
+        title={say('startTimer')}
+        onPress={() => settle(() => startPlayLimit(app, minutes))}
+        style={styles.button}
+      />
+    </View>
+  );
   return (
-    <Dialog title={say('setupTimer')} onClose={() => closeDialog(app, 'PlayTimeSetting')}>
+    <Dialog
+      title={say('setupTimer')}
+      onClose={() => closeDialog(app, 'PlayTimeSetting')}
+      foot={isLow && start}
+    >
       <Txt center kind="small" color={colors.inkSoft}>
         {say('appWillBeLocked')}
       </Txt>
-      <View style={styles.minutes}>
-        <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
-          {minutes}
-        </Txt>
-        <Txt>{say('minute')}</Txt>
-      </View>
-      <View style={styles.row}>
-        {step('minus', say('lessTime'), fewerMinutes)}
-        <Slider
-          label={say('setupTimer')}
-          min={1}
-          max={LONGEST_PLAY}
-          step={1}
-          value={minutes}
-          onChange={setMinutes}
-        />
-        {step('plus', say('moreTime'), moreMinutes)}
-      </View>
-      <View style={styles.row}>
-        {timeSetting > 0 && (
-          <Button
-            kind="plain"
-            title={say('stopTimer')}
-            onPress={() => settle(() => endPlayLimit(app))}
-            style={styles.button}
+      <View style={isLow ? styles.row : styles.column}>
+        <View style={styles.minutes}>
+          <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
+            {minutes}
+          </Txt>
+          <Txt>{say('minute')}</Txt>
+        </View>
+        <View style={[styles.row, isLow && styles.beside]}>
+          {step('minus', say('lessTime'), fewerMinutes)}
+          <Slider
+            label={say('setupTimer')}
+            min={1}
+            max={LONGEST_PLAY}
+            step={1}
+            value={minutes}
+            onChange={setMinutes}
           />
-        )}
-        <Button
-          title={say('startTimer')}
-          onPress={() => settle(() => startPlayLimit(app, minutes))}
-          style={styles.button}
-        />
+          {step('plus', say('moreTime'), moreMinutes)}
+        </View>
       </View>
+      {!isLow && start}
       <Button
         small
         kind="quiet"
@@ -93,5 +105,7 @@ const styles = StyleSheet.create({
   minutes: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: space.s },
   number: letters(56),
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  column: { gap: space.m },
+  beside: { flex: 1 },
   button: { flex: 1, paddingHorizontal: space.m },
 });
