@@ -40,7 +40,7 @@ export function WordPage({ word, region, language, voice, onVoice, onPicture }: 
     <ScrollView
       contentContainerStyle={[styles.page, isLow && styles.low, shape.endsWith('Across') && styles.across]}
     >
-      <View style={styles.picture}>
+      <View style={[styles.picture, isLow && styles.least]}>
         <PictureCard
           picture={picture}
           label={textOf(courseTexts, lessonLanguage(region, voice), 'enlarge')}
@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
   low: { padding: space.s },
   // Where large letters leave it less, the page can be pushed up.
   picture: { flex: 1, alignSelf: 'stretch', minHeight: 96 },
+  // The word may stand there in two scripts.
+  least: { minHeight: 72 },
   across: { flexDirection: 'row', alignItems: 'center' },
   zoom: {
     pointerEvents: 'none',
