@@ -37,7 +37,7 @@ export function ParentTimer({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(12,22,52,0.94)">
-        <SleepyBear height={Math.min(width * 0.6, height * (isTight ? 0.24 : 0.36))} />
+        <SleepyBear height={Math.min(width * 0.6, height * (isTight ? 0.2 : 0.36))} />
         <Txt accessibilityRole="header" bold kind="title" center color={colors.white} style={styles.words}>
           {sentence}
         </Txt>
