@@ -35,9 +35,10 @@ export function GateFrame(props: FrameProps) {
   const { title, message, isWarning, mistakes = 0, onClose, pad, submit, note, children } = props;
   const { width, height } = useWindow();
   const hasPad = pad !== undefined;
-  const isAbreast = hasPad && shapeOf(width, height) === 'phoneAcross';
-  const isShort = useShortPhone();
-  const isLow = isShort || (hasPad && height < LOW);
+  const isAcross = shapeOf(width, height) === 'phoneAcross';
+  const isAbreast = hasPad && isAcross;
+  const isWide = useShortPhone() || isAbreast;
+  const isLow = isAcross || (hasPad && height < LOW);
   const content = [styles.content, isLow && styles.close];
   const smallPrint = note && (
     <Txt kind="small" center color={colors.inkSoft}>
@@ -51,7 +52,7 @@ export function GateFrame(props: FrameProps) {
           title={height < 500 ? title.replace('\n', ' ') : title}
           onClose={onClose}
           foot={!isAbreast && submit}
-          style={[(isAbreast || isShort) && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
+          style={[isWide && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
         >
           <ScrollView contentContainerStyle={isAbreast ? styles.abreast : content} bounces={false}>
             <View style={[content, isAbreast && styles.beside]}>
