@@ -64,6 +64,7 @@ export class HTML5GamePlayer extends Screen<Params, State> {
           {game && hasChoice(voices, this.app.state.region) && (
             <Button
               small
+              inBar
               icon="language"
               title={nameOfVoice(this.app.state, game.voice)}
               onPress={() => this.choose(voices)}

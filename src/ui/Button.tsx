@@ -18,6 +18,8 @@ export interface ButtonProps {
   /** `small` stands in a row with other things; `large` is for children. */
   small?: boolean;
   large?: boolean;
+  /** Its letters stay as large as those of the bar in which it stands. */
+  inBar?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 export function Button({
@@ -30,6 +32,7 @@ export function Button({
   disabled,
   small,
   large,
+  inBar,
   style,
 }: ButtonProps) {
   const isFilled = kind === 'main' || kind === 'danger';
@@ -50,7 +53,14 @@ export function Button({
       ]}
     >
       {busy ? <Waiting color={ink} /> : icon && <Icon name={icon} size={small ? 18 : 22} color={ink} />}
-      <Txt bold kind={small ? 'small' : large ? 'large' : 'body'} color={ink} center style={styles.title}>
+      <Txt
+        bold
+        center
+        inBar={inBar}
+        kind={small ? 'small' : large ? 'large' : 'body'}
+        color={ink}
+        style={styles.title}
+      >
         {title}
       </Txt>
     </Tap>

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { showField } from '../platform/fieldInView';
 import { CloseButton } from './CloseButton';
 import { onSize } from './onSize';
-import { type Shape, shapeOf, useFewLetters, useShortPhone, useTightWords } from './shape';
+import { type Shape, shapeOf, useShortPhone, useTightWords } from './shape';
 import { Txt } from './Txt';
 import { childTouch, colors, radius, shadow, space, touch } from './theme';
 import { useWindow } from './window';
@@ -26,7 +26,6 @@ const ROOMY = 260;
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
 export function DialogFrame({ title, onClose, isForChild, style, children, foot }: DialogFrameProps) {
   const { width, height } = useWindow();
-  const isFew = useFewLetters();
   const isShort = useShortPhone();
   const isTight = useTightWords();
   const share = WIDTH[shapeOf(width, height)];
@@ -43,8 +42,8 @@ export function DialogFrame({ title, onClose, isForChild, style, children, foot 
         center
         accessibilityRole="header"
         style={[
-          onClose && (isForChild ? styles.besideLarge : styles.besideCorner),
-          (isFew || !onClose) && styles.title,
+          !onClose ? styles.title : isForChild ? styles.besideLarge : styles.besideCorner,
+          onClose && isTight && !isForChild && styles.tight,
         ]}
       >
         {title}
@@ -80,6 +79,7 @@ const styles = StyleSheet.create({
   },
   besideCorner: { paddingHorizontal: space.m + touch + space.xs },
   besideLarge: { paddingHorizontal: space.m + childTouch + space.xs },
+  tight: { paddingHorizontal: touch + space.s },
   title: { paddingHorizontal: space.l },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.m, paddingHorizontal: space.xl },

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   drawing: { flex: 1, minHeight: 0, alignSelf: 'stretch' },
   label: {
     maxWidth: '100%',
-    paddingHorizontal: space.s,
+    paddingHorizontal: space.xs,
     borderRadius: radius.m,
     backgroundColor: 'rgba(255,255,255,0.9)',
   },
