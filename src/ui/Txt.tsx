@@ -44,6 +44,7 @@ export const Txt = ({
   <Text
     numberOfLines={lines}
     textBreakStrategy={even ? 'balanced' : undefined}
+    lineBreakStrategyIOS={even ? 'push-out' : undefined}
     allowFontScaling={!inBar}
     maxFontSizeMultiplier={growthOf(size[kind])}
     style={[

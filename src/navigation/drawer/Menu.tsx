@@ -18,7 +18,7 @@ import { menuSize } from './sizes';
 /** Who is signed in, and where one can go from here. A tap beside the entries closes it. */
 export function Menu({ app }: { app: App }) {
   const { shape, whole, width } = menuSize(app.state);
-  const { left } = app.insets;
+  const { left, bottom } = app.insets;
   const items = drawerItemsOf(app);
   const beside = whole - width;
   const clear = { paddingLeft: left, paddingRight: beside };
@@ -27,9 +27,13 @@ export function Menu({ app }: { app: App }) {
   return (
     <View style={styles.menu}>
       {shape !== 'phoneAcross' && header}
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + space.s }]}
+      >
         {shape === 'phoneAcross' && header}
-        <View accessibilityRole="menu" style={clear}>
+        <View accessibilityRole="menu" style={[styles.items, clear]}>
           {list}
         </View>
         <FingerArea onPress={() => app._drawer?.close()} style={[styles.rest, clear]}>
@@ -112,7 +116,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
   photo: { borderWidth: 2, borderColor: colors.white, backgroundColor: colors.white },
   names: { flex: 1 },
-  list: { flexGrow: 1, paddingVertical: space.s },
+  list: { flexGrow: 1 },
+  items: { paddingTop: space.s },
   // The animals stand where there is room for them.
   rest: { flexGrow: 1, flexBasis: 44, overflow: 'hidden', justifyContent: 'flex-end' },
   animals: { width: 220, height: 88, marginBottom: -space.s, marginLeft: space.m },
