@@ -266,6 +266,11 @@ export class Phone {
     this.device = device;
     this.follow();
   }
+  /** Its button back has led out of the app. */
+  hasLeft = false;
+  leave = (): void => {
+    this.hasLeft = true;
+  };
   private hidden: Hidden = {};
   /** The app puts the system's bars away, and brings them back. */
   hide = (what: Hidden): void => {

@@ -20,6 +20,7 @@ interface Parts {
   said: string[];
   links: string[];
   hide: (what: Hidden) => void;
+  leave: () => void;
   /** What it answers to a page that wants to go elsewhere. */
   letGo: (isLet: boolean) => void;
 }
@@ -30,7 +31,7 @@ const silent = (known: Module = {}): Module =>
 
 /** The native modules of React Native and its community, as far as the app can't start without them. */
 export function reactModules(
-  { os, bundle, views, window, isTablet, shelf, disk, links, hide, letGo, ...person }: Parts,
+  { os, bundle, views, window, isTablet, shelf, disk, links, hide, leave, letGo, ...person }: Parts,
   initialAppState: 'active' | 'background',
   complain: (error: string) => void,
 ): Record<string, Module> {
@@ -70,6 +71,7 @@ export function reactModules(
       getConstants: () => ({ HEIGHT: 24 }),
       setHidden: (statusBar: boolean) => hide({ statusBar }),
     }),
+    DeviceEventManager: silent({ invokeDefaultBackPressHandler: leave }),
     ExceptionsManager: silent({
       reportException: ({ message }: { message: string }) => complain(message),
     }),
@@ -102,7 +104,6 @@ export function reactModules(
     },
     ...Object.fromEntries(
       [
-        'DeviceEventManager',
         'FileReaderModule',
         'ImageLoader',
         'KeyboardObserver',

@@ -12,3 +12,14 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect([...phone.complaints, ...home.complaints]).toEqual([]);
   });
 });
+
+test.each([
+  ['the sign-in', {}, '登入'],
+  ['an update that must be had', { newest: '99.0.0', isForced: true }, '新版本推出'],
+])('Android’s button back leads from %s out of the app', async (_, release, words) => {
+  const phone = new Phone({ os: 'android' });
+  Object.assign(phone.cloud.world.release, release);
+  await phone.see(words);
+  phone.tell('hardwareBackPress', {});
+  expect(phone.hasLeft).toBe(true);
+});

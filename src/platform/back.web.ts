@@ -7,8 +7,11 @@ const spares = (): number => window.history.state?.spares ?? 0;
  * browsers pass over those that it had before it was loaded anew.
  */
 const arm = () => window.history.pushState({ spares: spares() + 1 }, '');
-/** To the page before the app. */
-export const leaveApp = (): void => window.history.go(-1 - spares());
+/** To the page before the app. A tab that has none stays: from the next touch on the button is the app's again. */
+export function leaveApp(): void {
+  window.history.go(-1 - spares());
+  window.addEventListener('pointerdown', arm, { once: true });
+}
 
 const pressed = () => (handleBack() ? arm() : leaveApp());
 

@@ -95,9 +95,9 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
 function Standing({ app, screen }: { app: ScreenContext['app']; screen: OpenScreen }) {
   useLayoutEffect(() => {
     if (!screen.isInFlow) app.put({ navigator: screen });
-    // A press that the screen leaves alone goes back like the button on screen.
+    // A press that the screen leaves alone goes back like the button on screen, and from the lowest out of the app.
     return onBack(() => {
-      if (!screen.isOnTop()) return false;
+      if (!screen.isOnTop() || screen.isLowest) return false;
       screen.goBack();
       return true;
     });

@@ -3,6 +3,7 @@ import type { App } from '../app/App';
 import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
 import { openOtherApp } from '../grownUps/openOutside';
+import { leaveApp } from '../platform/back';
 import { device } from '../platform/device';
 import { withQuery } from '../platform/fileTypes';
 import { Button } from '../ui/Button';
@@ -35,7 +36,7 @@ declare module '../app/dialogProps' {
   }
 }
 
-/** A newer version is out. One that must be had leaves no way past. */
+/** A newer version is out. One that must be had leaves no way past, only out of the app. */
 export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { app: App }) {
   const { width, height } = useWindow();
   const { version, isTaiwanVersion, language, http, informationHost } = app.state;
@@ -49,7 +50,7 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
   };
   const names = { version: latestVersion, appStore: storeName };
   return (
-    <Layer veil={colors.white} onBack={isForceUpdate ? undefined : close}>
+    <Layer veil={colors.white} onBack={isForceUpdate ? leaveApp : close}>
       <ScrollView contentContainerStyle={styles.page} style={styles.fill}>
         <Txt accessibilityRole="header" bold kind="huge" center color={colors.greenDark}>
           {say(app, updateTexts, 'updateTitle')}

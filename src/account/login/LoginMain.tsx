@@ -46,6 +46,8 @@ export class LoginMain extends Screen<object, State> {
     // Messages of whoever was signed in before.
     void storage.setItem('notifs', '[]');
   }
+  /** The system leads out of the app. */
+  protected onBackPress = () => false;
 
   private text = (key: keyof typeof loginTexts) => say(this.app, loginTexts, key);
   private say = (text: string) =>
