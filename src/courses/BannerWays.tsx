@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { isLow } from '../app/layout';
 import { Icon, type IconName } from '../ui/Icon';
+import { grown } from '../ui/letters';
 import { Badge } from '../ui/RoundButton';
 import { useShortPhone } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { childTouch, colors, darkOf, radius, space, touch } from '../ui/theme';
+import { childTouch, colors, darkOf, radius, size, space, touch } from '../ui/theme';
 
 interface WaysProps {
   app: App;
@@ -32,6 +33,9 @@ interface Props {
   count?: number | '?';
   onPress: () => void;
 }
+/** Beside the name of the course it is no wider. */
+const BESIDE_NAME = 180;
+
 /** More of it can be touched than is seen. */
 export function BannerWay(props: Props) {
   const { app, icon, text, said = text, color, isSmall = isLow(app.state), count = 0, onPress } = props;
@@ -40,7 +44,11 @@ export function BannerWay(props: Props) {
   // Beside two of them the name of the course needs the room.
   const hasIcon = !useShortPhone();
   return (
-    <Tap label={said} onPress={onPress} style={[styles.way, isSmall && styles.low, inLine && styles.inLine]}>
+    <Tap
+      label={said}
+      onPress={onPress}
+      style={[styles.way, isSmall && styles.low, inLine && { maxWidth: grown(BESIDE_NAME, size.small) }]}
+    >
       <View style={styles.pill}>
         {hasIcon && <Icon name={icon} size={20} color={ink} />}
         <Txt bold kind="small" lines={inLine ? 1 : undefined} color={ink} style={styles.text}>
@@ -61,8 +69,6 @@ const styles = StyleSheet.create({
   sunk: { marginBottom: -space.s },
   way: { minHeight: childTouch, flexShrink: 1, justifyContent: 'center' },
   low: { minHeight: touch },
-  // Beside the name of the course.
-  inLine: { maxWidth: 180 },
   pill: {
     minHeight: 42,
     paddingHorizontal: space.m,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { tongueOf } from '../platform/page';
 import { growthOf, letters } from './letters';
@@ -20,8 +20,12 @@ export interface TxtProps extends TextProps {
  * The dot between two names begins no line, nor does the star of what has to be filled in. The letters of the app draw a V
  * so near to the blank before it that two words look like one, unless something stands between.
  */
-const withMarks = (text: ReactNode): ReactNode =>
-  typeof text === 'string' ? text.replace(/ (?=· |\*$)/g, '\u00a0').replaceAll(' V', ' \u200cV') : text;
+function withMarks(text: ReactNode): ReactNode {
+  if (Array.isArray(text)) return Children.map(text, withMarks);
+  return typeof text === 'string'
+    ? text.replace(/ (?=· |\*$)/g, '\u00a0').replaceAll(' V', ' \u200cV')
+    : text;
+}
 
 /** Words of another colour within a text: all else they have from it, also the height of its lines. */
 export const Tinted = ({ color, children }: { color: string; children: ReactNode }) => (

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CardButton } from '../../ui/Card';
 import { IconTile } from '../../ui/IconTile';
+import { grown } from '../../ui/letters';
 import { type Shape, useShape } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
@@ -10,6 +11,9 @@ import { TOPIC_LOOKS, type Topic } from './topics';
 /** On a phone that is held across all stand in one row. */
 const SIDE: Record<Shape, number> = { phone: 160, phoneAcross: 124, tablet: 220, tabletAcross: 220 };
 
+/** The longest word. */
+const WORD = 76;
+
 interface Props {
   topic: Topic;
   title: string;
@@ -18,7 +22,7 @@ interface Props {
 export function TopicTile({ topic, title, onPress }: Props) {
   // Two stand side by side on the smallest phones, too.
   const half = (useWindow().width - 2 * space.l - space.m) / 2;
-  const side = Math.min(SIDE[useShape()], half);
+  const side = Math.min(Math.max(SIDE[useShape()], grown(WORD) + 2 * space.m), half);
   const { icon, color } = TOPIC_LOOKS[topic];
   return (
     <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Button } from '../../ui/Button';
-import { useFewLetters } from '../../ui/shape';
+import { grown } from '../../ui/letters';
 import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
-import { colors, shadow, space } from '../../ui/theme';
+import { colors, shadow, size, space } from '../../ui/theme';
 import { useReach } from '../../ui/window';
 import { markingTexts } from './texts';
 
@@ -16,10 +16,17 @@ interface Props {
   /** Somebody has handed in nothing. */
   onRemind?: () => void;
 }
+/** The words take two lines of this width each. Where letters are large, one stands below the other. */
+const PUBLISH = 66;
+const REMIND = 85;
+/** What stands beside the words, with the room around it. */
+const TOGGLE = 80;
+const BELL = 58;
+
 /** What concerns the class as a whole. */
 export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
-  <View style={[styles.foot, useFewLetters() && styles.column, useReach(space.s)]}>
-    <View style={styles.item}>
+  <View style={[styles.foot, useReach(space.s)]}>
+    <View style={[styles.item, { flexBasis: TOGGLE + grown(PUBLISH, size.small) }]}>
       <Toggle
         label={say(app, markingTexts, 'publishComment')}
         isOn={isPublished}
@@ -31,7 +38,7 @@ export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
       </Txt>
     </View>
     {onRemind && (
-      <View style={styles.text}>
+      <View style={[styles.reminder, { flexBasis: BELL + grown(REMIND, size.small) }]}>
         <Button
           small
           kind="plain"
@@ -49,13 +56,20 @@ const styles = StyleSheet.create({
   foot: {
     paddingVertical: space.xs,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-evenly',
     gap: space.s,
     backgroundColor: colors.white,
     ...shadow.lifted,
   },
-  column: { flexDirection: 'column' },
-  item: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  item: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  reminder: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   text: { flexShrink: 1 },
 });
