@@ -64,7 +64,7 @@ export function Greeting({ app, width, onGreet, children }: Props) {
         >
           {face}
           <View style={styles.words}>
-            <Txt bold lines={1} color={colors.greenDark}>
+            <Txt bold inBar lines={1} color={colors.greenDark}>
               {hello}
             </Txt>
             {timeLeft > 0 && <TimeLeft minutes={Math.ceil(timeLeft / 60_000)} />}
