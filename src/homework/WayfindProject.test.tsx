@@ -53,7 +53,7 @@ test('files keep their numbers; what is missing, or no address of the web, isnâ€
   const { navigation } = await open(
     holding([paper, { file: '' }, { file: 'javascript:alert(1)' }, film], { is_download: 'N' }),
   );
-  expect(screen.getAllByText(/^\d\d\. /).map(({ props }) => props.children)).toEqual([
+  expect(screen.getAllByText(/^\d\d\. /).map(({ props }) => props.children.replace('\u200c', ''))).toEqual([
     '01. Frog',
     '04. VIDEO',
   ]);
