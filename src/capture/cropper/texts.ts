@@ -2,7 +2,7 @@ import { screenPack } from '../../app/texts/common';
 
 export const cropTexts = screenPack({
   title: ['相片編輯', '相片编辑', 'Photo Editor'],
-  pleaseWait: ['請稍侯，準備中。', '请稍侯，准备中。', 'Please wait. The photo is being pre-rendered.'],
+  pleaseWait: ['請稍候，準備中。', '请稍候，准备中。', 'Please wait. The photo is being pre-rendered.'],
   doYouUpload: ['是否確定更換？', '是否确定更换？', 'Do you want to change?'],
   doYouExit: ['是否確定捨棄？', '是否确定舍弃？', 'Do you want to quit?'],
   cropFailure: [

@@ -13,7 +13,7 @@ export const lessonTexts = screenPack({
   night: ['晚上', '晚上', ' p.m.'],
   to: ['至', '至', ' to '],
   inProgress: ['請按此進入課堂', '请按此进入课堂', 'Enter Classroom'],
-  comingToday: ['請稍侯，課堂尚未開始', '请稍侯，课堂尚未开始', 'Please Wait'],
+  comingToday: ['請稍候，課堂尚未開始', '请稍候，课堂尚未开始', 'Please Wait'],
   comingSoon: ['課堂並非今天進行', '课堂并非今天进行', "Not Today's Lesson"],
   finished: ['課堂經已結束', '课堂经已结束', 'Lesson Finished'],
   started: ['已開始%time%', '已开始%time%', 'The lesson has started for %time%'],
