@@ -117,6 +117,8 @@ function Loading({ load, ...place }: LoadingProps) {
     load(isAsked).catch(() => setFailed(true));
   };
   useEffect(() => begin(false), []);
+  // What comes late may keep a child in: until it's here, nothing leads out of the app.
+  useLayoutEffect(() => onBack(() => place.navigation.isOnTop() && place.navigation.isLowest === true), []);
   if (hasFailed) return <NotThere {...place} onRetry={begin} />;
   return (
     <View style={styles.middle}>
