@@ -53,7 +53,7 @@ test('the minutes of a day are those for which something was open', async () => 
   await tell('page_exit');
   expect(await today()).toEqual({
     date: '2027-03-01',
-    week_day_name: 'MON',
+    week_day_name: 'Mon',
     duration: expect.closeTo(before.duration + 100 / 60),
   });
 });
