@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { DONE } from '../../api/ask';
 import { inviteRelative } from '../../api/joining';
 import type { AccountRecord, FamilyMemberRecord } from '../../api/records';
@@ -42,6 +42,7 @@ export function InviteRelative({ app }: { app: App }) {
   const [kinship, setKinship] = useState<Kinship>();
   const [entry, setEntry] = useState('');
   const [fault, setFault] = useState<EntryFault>();
+  const [tries, countTry] = useReducer((count: number) => count + 1, 0);
   const [isSending, setSending] = useState(false);
   const isHere = useIsHere();
   const close = () => closeDialog(app, 'InviteRelative');
@@ -54,6 +55,7 @@ export function InviteRelative({ app }: { app: App }) {
     const address = tidyEntry(entry);
     const wrong = faultInMainland(address);
     setFault(wrong);
+    countTry();
     if (wrong || !kinship) return;
     setSending(true);
     const { relation, sex } = kinship;
@@ -78,7 +80,8 @@ export function InviteRelative({ app }: { app: App }) {
       onClose={close}
       foot={
         <>
-          <ErrorLine text={fault ? say(app, formTexts, fault) : ''} />
+          {/* Said anew at each try. */}
+          <ErrorLine key={tries} text={fault ? say(app, formTexts, fault) : ''} />
           <Button
             title={word('inviteMember')}
             busy={isSending}
