@@ -4,6 +4,7 @@ import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import type { Route } from '../app/routes';
 import { Screen, type ScreenContext } from '../app/Screen';
+import { handleBack } from '../platform/backHandlers';
 import { RouteStack } from './RouteStack';
 
 jest.useFakeTimers();
@@ -118,6 +119,18 @@ test.each(['Missing', 'Broken'])('a screen can be left although its file is %s',
   act(() => void jest.advanceTimersByTime(1000));
   expect(seen()).toEqual(['Setting']);
 });
+
+test.each(['Missing', 'Broken'])(
+  'from a home that is %s no press of "back" leads out of the app',
+  async (name) => {
+    const { move } = start();
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    move((top) => top.navigate(name as Route));
+    await act(async () => undefined);
+    log.mockRestore();
+    expect(handleBack()).toBe(true);
+  },
+);
 
 test('a screen opened and closed fifty times leaves nothing behind', () => {
   const listeners = jest.spyOn(BackHandler, 'addEventListener');

@@ -95,9 +95,10 @@ export const ScreenHost = memo(function ScreenHost({ source, context, screen }: 
 function Standing({ app, screen }: { app: ScreenContext['app']; screen: OpenScreen }) {
   useLayoutEffect(() => {
     if (!screen.isInFlow) app.put({ navigator: screen });
-    // A press that the screen leaves alone goes back like the button on screen, and from the lowest out of the app.
+    // A press that the screen leaves alone goes back like the button on screen, and from the lowest out of the app; but
+    // where that is still to come or can't be drawn, it might have kept a child in.
     return onBack(() => {
-      if (!screen.isOnTop() || screen.isLowest) return false;
+      if (!screen.isOnTop() || (screen.isLowest && screen.view)) return false;
       screen.goBack();
       return true;
     });
@@ -117,8 +118,6 @@ function Loading({ load, ...place }: LoadingProps) {
     load(isAsked).catch(() => setFailed(true));
   };
   useEffect(() => begin(false), []);
-  // What comes late may keep a child in: until it's here, nothing leads out of the app.
-  useLayoutEffect(() => onBack(() => place.navigation.isOnTop() && place.navigation.isLowest === true), []);
   if (hasFailed) return <NotThere {...place} onRetry={begin} />;
   return (
     <View style={styles.middle}>
