@@ -187,7 +187,9 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
             <LessonFilm
               key={`${thisResourceData.ref_id} ${defaultLanguage}`}
               ref={this.film}
-              {...{ app, controls, stage, isSeen }}
+              {...{ app, controls, stage }}
+              // Phones begin with a new film before the state follows.
+              isSeen={isSeen && thisResourceData === this.shown}
               navigation={this.navigation}
               parts={this.parts()}
               picture={pictureOf(thisResourceData)}
