@@ -1,5 +1,8 @@
 import { CLOUD_ZONE, clock } from '../api/clock';
 
+/** In milliseconds. */
+export const DAY = 24 * 3_600_000;
+
 /** 7 reads 07. */
 export const two = (value: number): string => String(value).padStart(2, '0');
 
@@ -44,6 +47,6 @@ export function dateDiff(start: string, end: string): DateDiff | number {
     s: Math.floor((diff / 1000) % 60),
     m: Math.floor((diff / 60_000) % 60),
     h: Math.floor((diff / 3_600_000) % 24),
-    d: Math.floor(diff / 86_400_000),
+    d: Math.floor(diff / DAY),
   };
 }

@@ -137,7 +137,8 @@ async function leave(app: App, then: () => void): Promise<void> {
 }
 /** Signs out on this device. Region, language and device stay known; a value that can't be written stops nothing. */
 async function emptyAsyncStorage(app: App, callback: () => void, keepsSettings: boolean): Promise<void> {
-  await forget(app, async () => void (keepsSettings || (await forgetSettings(FORGOTTEN))), keepsSettings);
+  const write = keepsSettings ? async () => undefined : () => forgetSettings(FORGOTTEN);
+  await forget(app, write, keepsSettings);
   await leave(app, callback);
 }
 async function forgetSettings(settings: typeof OF_FAMILY): Promise<void> {

@@ -3,7 +3,7 @@ import { CLOUD_ZONE, clock } from '../api/clock';
 import { createStore } from '../ui/store';
 import type { App } from './App';
 import { askAgain } from './askAgain';
-import { cloudDay } from './dates';
+import { cloudDay, DAY } from './dates';
 import { isInView, onComingBack, type Shown } from './inView';
 import { waits } from './waits';
 import { whatCame } from './whatCame';
@@ -76,4 +76,3 @@ export function tellNewDays(app: App): () => void {
   wait();
   return () => clearTimeout(timer);
 }
-const DAY = 24 * 3_600_000;

@@ -7,7 +7,6 @@ import { Dialog } from '../ui/Dialog';
 import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors } from '../ui/theme';
-import { useWindow } from '../ui/window';
 import { BearShows } from './BearShows';
 import { childPictures } from './pictures';
 import { childTexts } from './texts';
@@ -29,15 +28,9 @@ const WIDEST = 520;
 
 /** The bear waves for a grown-up to come: this one is for a large and a small hand. */
 export function GrownUpNeeded({ app, picture, isProject }: Props & { app: App }) {
-  const { width } = useWindow();
   const sentence = say(app, childTexts, 'withGrownUp');
   return (
-    <Dialog
-      isForChild
-      title={sentence}
-      onClose={() => closeDialog(app, 'GrownUpNeeded')}
-      style={{ width: Math.min(width * 0.92, WIDEST) }}
-    >
+    <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')} widest={WIDEST}>
       <BearShows {...{ app, sentence, picture }}>
         <Dance name="sway" seconds={1.6} style={StyleSheet.absoluteFill}>
           <Picture source={childPictures.hands} fit="contain" />

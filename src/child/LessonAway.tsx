@@ -10,7 +10,6 @@ import { pictures } from '../ui/pictures';
 import { RoundButton } from '../ui/RoundButton';
 import { useShape } from '../ui/shape';
 import { colors, space } from '../ui/theme';
-import { useWindow } from '../ui/window';
 import { BearShows } from './BearShows';
 import { childTexts } from './texts';
 
@@ -30,7 +29,6 @@ const WIDEST = 520;
 
 /** A lesson that can't come now. One large button asks for it again, or a network that is back. */
 export function LessonAway({ app, picture, onRetry }: Props & { app: App }) {
-  const { width } = useWindow();
   const isAcross = useShape() === 'phoneAcross';
   const sentence = say(app, childTexts, 'lessonAway');
   useEffect(() => onNetworkBack({ app, isOnTop: () => true }, onRetry), [app, onRetry]);
@@ -39,7 +37,7 @@ export function LessonAway({ app, picture, onRetry }: Props & { app: App }) {
       isForChild
       title={sentence}
       onClose={() => closeDialog(app, 'LessonAway')}
-      style={isAcross && { width: Math.min(width * 0.92, WIDEST) }}
+      widest={isAcross ? WIDEST : undefined}
     >
       <View style={[styles.content, isAcross && styles.abreast]}>
         <View style={isAcross && styles.scene}>

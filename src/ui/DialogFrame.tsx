@@ -16,6 +16,8 @@ export interface DialogFrameProps {
   onClose?: () => void;
   /** Its cross is for a child's finger, which may also miss it. */
   isForChild?: boolean;
+  /** In points, for one that needs more than its part of the window. */
+  widest?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
   /** What the dialog is for, such as "Save": it stays in view. */
@@ -24,17 +26,18 @@ export interface DialogFrameProps {
 /** In points, of a dialog: the keyboard may leave it no more than what is written in needs. */
 const ROOMY = 260;
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
-export function DialogFrame({ title, onClose, isForChild, style, children, foot }: DialogFrameProps) {
+export function DialogFrame(props: DialogFrameProps) {
+  const { title, onClose, isForChild, widest, style, children, foot } = props;
   const { width, height } = useWindow();
   const isShort = useShortPhone();
   const isTight = useTightWords();
-  const share = WIDTH[shapeOf(width, height)];
+  const ownWidth = widest ? Math.min(width * 0.92, widest) : width * WIDTH[shapeOf(width, height)];
   const list = useRef<ScrollView>(null);
   const [own, setOwn] = useState(ROOMY);
   return (
     <View
       onLayout={onSize((size) => setOwn(size.height))}
-      style={[styles.frame, { width: width * share, maxHeight: height * 0.96 }, style]}
+      style={[styles.frame, { width: ownWidth, maxHeight: height * 0.96 }, style]}
     >
       <Txt
         bold

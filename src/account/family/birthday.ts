@@ -1,7 +1,6 @@
 import type { Language } from '../../api/records';
-import { dateFormatter, two } from '../../app/dates';
+import { DAY, dateFormatter, two } from '../../app/dates';
 
-const DAY = 24 * 60 * 60 * 1000;
 /** Whoever is younger has no place here. */
 const YOUNGEST = 730 * DAY;
 const YEARS = 9;

@@ -44,11 +44,7 @@ export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }:
   const all = backgrounds.length * (side + space.m) + 2 * space.xl;
   const choose = (one?: Background | 'blank') => closeDialog(app, 'Backgrounds', () => onChoose(one));
   return (
-    <Dialog
-      title={say('sketchBoard')}
-      onClose={() => choose()}
-      style={{ width: Math.min(width * 0.92, Math.max(all, 560)) }}
-    >
+    <Dialog title={say('sketchBoard')} onClose={() => choose()} widest={Math.max(all, 560)}>
       <Txt center color={colors.inkSoft}>
         {say('chooseBackground')}
       </Txt>

@@ -15,7 +15,6 @@ import { Toggle } from '../../ui/Toggle';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { Wheel } from '../../ui/wheelPicker';
-import { useWindow } from '../../ui/window';
 import { type ParentalText, parentalTexts } from '../texts';
 import { closeTimerSetting, isResting, minutesOf } from './recess';
 import { chooseMinutes, LONGEST, type Minutes, switchTimer } from './timerSetting';
@@ -29,7 +28,6 @@ declare module '../../app/dialogProps' {
 /** How long may the child play before a rest, and how long is that? What is chosen counts once the sheet is closed. */
 export function ParentTimerSetting({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
-  const { width } = useWindow();
   const [choosing, choose] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
   const settle = (change: () => void) => withSameGrownUp(app, 'TIMESETTING', change);
@@ -39,11 +37,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer onBack={choosing ? () => choose(undefined) : close}>
-        <DialogFrame
-          title={text('screenTime')}
-          onClose={close}
-          style={{ width: Math.min(width * 0.92, 540) }}
-        >
+        <DialogFrame title={text('screenTime')} onClose={close} widest={540}>
           <View style={styles.switch}>
             <Picture source={pictures.sleepingBear} fit="contain" style={styles.bear} />
             <Toggle
