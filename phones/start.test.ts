@@ -10,6 +10,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const home = new Phone({ os, isExpoGo, as: 'mum@plumgrove.test', language: 'english' });
     await home.see('Our lessons');
     expect([...phone.complaints, ...home.complaints]).toEqual([]);
+    expect(home.cloud.seen.filter(({ path }) => path === '/user/get')).toHaveLength(1);
   });
 });
 

@@ -1,4 +1,5 @@
-import { DONE, NO_ANSWER } from '../api/ask';
+import { DONE, NO_ANSWER, type Reply } from '../api/ask';
+import { goOn } from '../ui/goingOn';
 import { App } from './App';
 import { keepUpToDate, tellNewDays } from './standing';
 import { waits } from './waits';
@@ -6,31 +7,61 @@ import { waits } from './waits';
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-03T23:50:00+08:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('a screen that stays in view asks again until something comes, and when a new day begins', async () => {
+const outage = { result: NO_ANSWER, data: undefined };
+const done = { result: DONE, data: undefined };
+
+test('a screen that stays in view asks ever more rarely until something comes, and when a new day has begun', async () => {
   const app = new App();
-  const ask = jest.fn(async () => ({ result: DONE, data: undefined }));
+  const ask = jest.fn(async () => done);
   const endDays = tellNewDays(app);
   const end = keepUpToDate({ app, isOnTop: () => true }, 'lessons', ask);
-  const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * waits.othersChange);
-  await pass(5);
+  const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * 60_000);
+  await pass(9);
   expect(ask).not.toHaveBeenCalled();
-  await pass(10);
+  await pass(8);
   expect(ask).toHaveBeenCalledTimes(1);
 
   const wake = () => {
     app.setState({ appState: 'background' });
     app.setState({ appState: 'active' });
   };
-  ask.mockResolvedValue({ result: NO_ANSWER, data: undefined });
+  ask.mockResolvedValue(outage);
   wake();
-  await pass(5);
-  expect(ask.mock.calls.length).toBeGreaterThan(6);
-  ask.mockResolvedValue({ result: DONE, data: undefined });
-  await pass(2);
+  await pass(3);
+  const inThreeMinutes = ask.mock.calls.length;
+  expect(inThreeMinutes).toBeGreaterThan(4);
+  await pass(60);
+  expect(ask.mock.calls.length - inThreeMinutes).toBeLessThan(12);
   ask.mockClear();
-  await pass(20);
+  goOn();
+  goOn();
+  expect(ask).toHaveBeenCalledTimes(1);
+  await pass(2);
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  ask.mockResolvedValue(done);
+  await pass(5);
+  ask.mockClear();
+  await pass(60);
   expect(ask).not.toHaveBeenCalled();
   end();
   endDays();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('phones that have lost the cloud together don’t come back together', async () => {
+  const app = new App();
+  const endings: (() => void)[] = [];
+  const asked = Array.from({ length: 20 }, () => {
+    const ask = jest.fn(async (): Promise<Reply> => outage);
+    endings.push(keepUpToDate({ app, isOnTop: () => true }, undefined, ask));
+    return ask;
+  });
+  jest.setSystemTime(Date.now() + 2 * waits.othersChange);
+  app.setState({ isNetworkConnected: false });
+  app.setState({ isNetworkConnected: true });
+  await jest.advanceTimersByTimeAsync(1.1 * waits.othersChange);
+  for (const end of endings) end();
+  const rounds = asked.map(({ mock }) => mock.calls.length);
+  expect(new Set(rounds).size).toBe(2);
 });

@@ -39,6 +39,10 @@ export const waits = {
   askedAgain: 3000,
   /** What has been on a screen for so long others may have changed. */
   othersChange: 60_000,
+  /** However long the cloud is down, what is in view asks for it again by then. */
+  outageRestsMost: 600_000,
+  /** By then all have asked about a new day. */
+  newDayIsAsked: 300_000,
   /** A home has its own content before the app fetches what may be opened from there. */
   fetchAhead: 2000,
   /** Until all that the first screen shows has come, also on a slow network. */

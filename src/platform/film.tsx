@@ -7,6 +7,8 @@ import { onHeadphonesGone } from './headphones';
 
 /** So long a jump or the start of a film may take until it plays. */
 const SHORT_STOP = 300;
+/** Whoever still waits after that touches the display now and then. */
+const LONG_STOP = 60_000;
 const BUFFER = {
   preferredForwardBufferDuration: 120,
   minBufferForPlayback: 2.5,
@@ -23,6 +25,7 @@ class DeviceFilm implements Film {
   private choice?: object;
   private isOver = false;
   private sleepAgain?: () => void;
+  private dozing?: ReturnType<typeof setTimeout>;
   private stopping?: ReturnType<typeof setTimeout>;
   private readonly views = new Set<() => void>();
 
@@ -110,8 +113,12 @@ class DeviceFilm implements Film {
       } else if (status === 'readyToPlay') {
         // Some that were broken off behind the app mend themselves.
         hasFailed = false;
+        this.keepAwake(!this.state.paused && !this.isOver);
         events.onBuffer?.({ isBuffering: false });
-      } else if (status === 'loading' && !hasFailed) events.onBuffer?.({ isBuffering: true });
+      } else if (status === 'loading' && !hasFailed) {
+        this.keepAwake(this.sleepAgain !== undefined);
+        events.onBuffer?.({ isBuffering: true });
+      }
     });
     on('timeUpdate', ({ currentTime, bufferedPosition }) =>
       events.onProgress?.({
@@ -151,8 +158,11 @@ class DeviceFilm implements Film {
     player.play();
   }
   private keepAwake(isOn: boolean): void {
-    if (isOn) this.sleepAgain ??= stayAwake();
-    else {
+    clearTimeout(this.dozing);
+    if (isOn) {
+      this.sleepAgain ??= stayAwake();
+      if (this.player?.status === 'loading') this.dozing = setTimeout(() => this.keepAwake(false), LONG_STOP);
+    } else {
       this.sleepAgain?.();
       this.sleepAgain = undefined;
     }

@@ -223,3 +223,16 @@ test('the display stays on for whoever listens or speaks, and no longer', async 
   look();
   expect(isAwake).toEqual([true, false, false, false, true, false]);
 });
+
+test('a film that stalls for good lets the display go dark, and holds it again once it goes on', async () => {
+  const { players } = await playing({}, 'a.mp4');
+  const become = (status: string) =>
+    Object.assign(players[0] as MockPlayer, { status }).emit('statusChange', { status });
+  become('loading');
+  jest.advanceTimersByTime(50_000);
+  expect(mockAwake.size).toBe(1);
+  jest.advanceTimersByTime(20_000);
+  expect(mockAwake.size).toBe(0);
+  become('readyToPlay');
+  expect(mockAwake.size).toBe(1);
+});

@@ -84,9 +84,8 @@ export function startApp(app: App): () => void {
     links.onLink((url) => takeLink(app, url)),
     startSending(app),
     tellNewDays(app),
-    // Names and faces show everywhere.
-    keepUpToDate({ app, isOnTop: () => isAtHome(app) }, undefined, () => catchUpWithFamily(app)),
   ];
+  let isOver = false;
   const subscription = System.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background' || state === 'inactive') onAppStateChange(app, state);
   });
@@ -94,6 +93,11 @@ export function startApp(app: App): () => void {
   if (System.currentState === 'background') app.put({ appState: 'background' });
   if (device.os === 'android') screen.hideSplash();
   void Promise.all([identify(app), setRegionLang(app)]).then(async () => {
+    if (isOver) return;
+    // Names and faces show everywhere. In which language they are told is known from here on.
+    endings.push(
+      keepUpToDate({ app, isOnTop: () => isAtHome(app) }, undefined, () => catchUpWithFamily(app)),
+    );
     app.setState({ canInitNavigator: true, currentScreen: 'Router' });
     void askDevice(app);
     const link = await links.atLaunch().catch(() => null);
@@ -103,6 +107,7 @@ export function startApp(app: App): () => void {
   void findLostTake();
   void prepareForOutage(app);
   return () => {
+    isOver = true;
     subscription.remove();
     for (const end of endings) end();
   };

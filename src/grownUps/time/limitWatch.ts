@@ -1,7 +1,7 @@
 import type { Id } from '../../api/records';
 import type { App } from '../../app/App';
-import { cloudDay } from '../../app/dates';
 import { ofApp } from '../../app/ofApp';
+import { onNewDay } from '../../app/standing';
 import { dailyMinutes, refreshLimits } from './childsDay';
 import { everySecond } from './everySecond';
 
@@ -25,16 +25,14 @@ export function watchLimits(app: App, child: Id, onChange: () => void): void {
     await refreshLimits(app);
     if (!isOver && dailyMinutes(app, child) !== before) onChange();
   };
-  let day = cloudDay();
   let seconds = 0;
-  const stop = everySecond(() => {
-    const today = cloudDay();
-    if (today !== day || ++seconds % BETWEEN === 0) void look();
-    day = today;
-  }, look);
+  const endings = [
+    everySecond(() => void (++seconds % BETWEEN === 0 && look()), look),
+    onNewDay(() => void look()),
+  ];
   watches(app).end = () => {
     isOver = true;
-    stop();
+    for (const end of endings) end();
   };
   void look();
 }
