@@ -3,10 +3,10 @@ export type EntryFault = 'invalidEmail' | 'invalidPhone' | 'invalidEntry';
 export const isEmail = (entry: string): boolean => entry.includes('@');
 /** How the user is told where a code went. */
 export type EntryKind = 'email' | 'phone';
-export const kindOf = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 'phone');
+export const entryKind = (entry: string): EntryKind => (isEmail(entry) ? 'email' : 'phone');
 
 /** As the cloud wants it: one of the two is empty. */
-export const addressOf = (entry: string): { email: string; tel: string } =>
+export const entryFields = (entry: string): { email: string; tel: string } =>
   isEmail(entry) ? { email: entry, tel: '' } : { email: '', tel: entry };
 
 /** Chinese keyboards have blanks of their own, and numbers copied from contacts lie between signs that nobody sees. */

@@ -74,7 +74,7 @@ export const logOut = (app: Caller): Promise<Reply> =>
   ask(app, 'user', '/auth/logout', { ...identity(app), checksum: '' });
 
 /** Has a code sent that allows a new password. */
-export const sendReset = (
+export const requestReset = (
   app: Caller,
   fields: { input: string; email: string; tel: string },
 ): Promise<Reply> => ask(app, 'user', '/user/send_reset', { ...fields, checksum: '' });

@@ -1,7 +1,7 @@
 import { createCloud } from '../../cloud';
 import { App } from '../app/App';
 import { connect } from '../testing/appInCloud';
-import { fetchAccount, sendReset } from './account';
+import { fetchAccount, requestReset } from './account';
 import { NO_ANSWER, WRONG_CLOCK } from './ask';
 
 const HOUR = 3_600_000;
@@ -33,7 +33,7 @@ test('a clock that is a little off sends nothing twice where a connection broke 
     await deliver(url, request);
     return deliver(url, request);
   }) as typeof fetch;
-  expect((await sendReset(app, { input: 'mum', email: 'mum', tel: '' })).result).toBe(NO_ANSWER);
+  expect((await requestReset(app, { input: 'mum', email: 'mum', tel: '' })).result).toBe(NO_ANSWER);
   expect(requests('/user/send_reset')).toBe(2);
 });
 

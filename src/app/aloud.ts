@@ -1,4 +1,4 @@
-import { say } from '../platform/speech';
+import { pronounce } from '../platform/speech';
 import type { App } from './App';
 import { ownVoice, VOICE } from './launcher/voices';
 import { isMediaPlaying, isRecording } from './runningMedia';
@@ -7,5 +7,5 @@ import { isMediaPlaying, isRecording } from './runningMedia';
 export function sayAloud(app: App, sentence: string): void {
   const { region, language, appState } = app.state;
   if (appState === 'active' && !isMediaPlaying(app) && !isRecording(app))
-    say(sentence, VOICE[ownVoice(region, language)]);
+    pronounce(sentence, VOICE[ownVoice(region, language)]);
 }

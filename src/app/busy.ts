@@ -1,14 +1,14 @@
 import type { App } from './App';
 import type { NavigationHandle } from './navigation';
 import { ofApp } from './ofApp';
-import { placeOf } from './place';
+import { screenInView } from './screenInView';
 
 /** What is waited for, and where. */
 interface Wait {
   place?: NavigationHandle;
 }
 const waitsOf = ofApp(() => new Set<Wait>());
-const waitsHere = (app: App): Wait[] => [...waitsOf(app)].filter(({ place }) => place === placeOf(app));
+const waitsHere = (app: App): Wait[] => [...waitsOf(app)].filter(({ place }) => place === screenInView(app));
 
 /** The busy sign covers a screen until the last that was asked for there has ended. */
 export function followPlace(app: App): void {
@@ -18,7 +18,7 @@ export function followPlace(app: App): void {
 
 /** Shows the busy sign until the returned function is called; a second call does nothing. */
 export function beginBusy(app: App): () => void {
-  const wait = { place: placeOf(app) };
+  const wait = { place: screenInView(app) };
   waitsOf(app).add(wait);
   followPlace(app);
   return () => {

@@ -3,7 +3,7 @@ import { onGoingOn, stillThere } from '../ui/goingOn';
 import type { App } from './App';
 import { beginBusy, followPlace, whileBusy } from './busy';
 import { ofApp } from './ofApp';
-import { placeOf } from './place';
+import { screenInView } from './screenInView';
 
 /** Whether whoever is signed in now is still there when it is asked. */
 export function sameMember({ state }: App): () => boolean {
@@ -19,10 +19,10 @@ export async function whileSignedIn<T>(app: App, request: Promise<Reply<T>>): Pr
 
 /** The same as `sameMember`, and whether the screen of now is still in view, and nobody has begun anything else there. */
 export function samePlace(app: App): () => boolean {
-  const place = placeOf(app);
+  const place = screenInView(app);
   const isSameMember = sameMember(app);
   const isStillThere = stillThere();
-  return () => placeOf(app) === place && isStillThere() && isSameMember();
+  return () => screenInView(app) === place && isStillThere() && isSameMember();
 }
 
 const errandsOf = ofApp(() => new Set<() => void>());

@@ -2,7 +2,7 @@ import { allowScreenWindows } from '../ui/Layer';
 import { createStore, type Store } from '../ui/store';
 import type { App } from './App';
 import { ofApp } from './ofApp';
-import { repeat } from './repeat';
+import { repeatEvery } from './repeatEvery';
 
 /** A player or viewer on screen, as the app's clocks know it. */
 interface RunningMedia {
@@ -89,7 +89,7 @@ export function limitMedia(app: App, limit: MediaLimit): (doesGoOn?: boolean) =>
   tellStillness(app);
   leaveFullscreen(app);
   allowScreenWindows(false);
-  const endWatch = goOn && repeat(LOOK, still);
+  const endWatch = goOn && repeatEvery(LOOK, still);
   return (doesGoOn = false) => {
     endWatch?.();
     limitsOf(app).delete(mine);

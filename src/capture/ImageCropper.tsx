@@ -7,8 +7,8 @@ import { Zooming } from '../media/viewers/Zooming';
 import type { Size } from '../media/viewers/zoom';
 import { base64OfBytes, bytesOfPicture } from '../platform/base64';
 import { files } from '../platform/files';
-import { ownName } from '../platform/ownName';
 import { uprightPhoto } from '../platform/photo';
+import { uniqueName } from '../platform/uniqueName';
 import { BackButton, DoneButton } from '../ui/Header';
 import { glide } from '../ui/motion';
 import { onSize } from '../ui/onSize';
@@ -109,7 +109,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
   private async cut(photo: NonNullable<State['photo']>): Promise<Work> {
     const print = faceOf(photo, this.turns, this.zooming.view, this.state.side);
     const picture = (await this.press.current?.print(print)) ?? '';
-    const path = files.at('temporary', ownName('png'));
+    const path = files.at('temporary', uniqueName('png'));
     await files.write(path, [bytesOfPicture(picture)]);
     return workAt(path);
   }

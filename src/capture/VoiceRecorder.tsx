@@ -21,11 +21,11 @@ import { VoicePlayer } from './voice/VoicePlayer';
 import {
   isMadeFor,
   keepVoice,
+  keptVoices,
   newVoicePath,
   removeVoice,
   type VoiceOwner,
   type VoiceRecord,
-  voicesOf,
   voicesOfFamily,
 } from './voice/voiceRecords';
 import { type Work, workAt } from './work';
@@ -79,7 +79,9 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
   }
 
   private load = async (): Promise<void> => {
-    const records = await (this.isHistory ? voicesOfFamily(this.app) : voicesOf(this.params)).catch(() => []);
+    const records = await (this.isHistory ? voicesOfFamily(this.app) : keptVoices(this.params)).catch(
+      () => [],
+    );
     if (this.isClosed) return;
     this.setState({ records });
     this.select(this.isHistory ? records[0] : records.find((one) => isMadeFor(one, this.params)));

@@ -5,12 +5,12 @@ import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
 import { tellTrouble } from '../app/talk';
 import { deliver, type Outcome, underway } from '../outbox/deliver';
-import { givingWay, isKept, note, type Packing, type Parcel, pack, stop } from '../outbox/parcels';
+import { givingWay, isKept, note, type Packing, type Parcel, packParcel, stop } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
 import { type Manner, speaker } from './manner';
 import { type Making, makeWith, type Source } from './sources/sources';
 import { untilLater } from './Underway';
-import { pictureOf, type Work } from './work';
+import { standInPicture, type Work } from './work';
 
 /*
  * The one way to hand something in: make it, then send it.
@@ -58,7 +58,7 @@ export const sendWork = (
   { earlier, takesSeveral, isOfLesson, ...manner }: Sending & Packing = {},
 ): Promise<boolean> =>
   send(app, work, manner, () =>
-    pack(app, work, target, { isHandedIn: true, earlier, takesSeveral, isOfLesson }),
+    packParcel(app, work, target, { isHandedIn: true, earlier, takesSeveral, isOfLesson }),
   );
 
 /** For these somebody waits: another tap changes nothing. */
@@ -84,7 +84,7 @@ async function send(
 ): Promise<boolean> {
   const { say } = speaker(app, manner);
   const ways = { later: say('later'), cancel: say('cancel') };
-  const what = { caption: say('uploadingFile'), picture: pictureOf(work), ways };
+  const what = { caption: say('uploadingFile'), picture: standInPicture(work), ways };
   const isSame = sameMember(app);
   let parcel: Parcel | undefined;
   let isLeft = false;

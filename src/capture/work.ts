@@ -16,7 +16,7 @@ const PICTURES: Record<string, unknown> = {
   video: pictures.toolVideoCamera,
 };
 /** What stands for it while it can't be seen itself. */
-export const pictureOf = ({ path, type }: Work): number =>
+export const standInPicture = ({ path, type }: Work): number =>
   (isSound(path)
     ? pictures.toolRecorder
     : (PICTURES[type.replace(/\/.*/, '')] ?? pictures.toolDocument)) as number;

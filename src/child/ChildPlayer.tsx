@@ -29,7 +29,7 @@ import { QuizCover } from './player/QuizCover';
 import { BAR, gameMove, type Stage, stageOf } from './player/sizes';
 import { TopBar } from './player/TopBar';
 import { VoiceBadges } from './player/VoiceBadges';
-import { pictureOf } from './shelf/Passage';
+import { cardPicture } from './shelf/Passage';
 import { refuse } from './shelf/playable';
 import { childTexts } from './texts';
 
@@ -192,7 +192,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               isSeen={isSeen && thisResourceData === this.shown}
               navigation={this.navigation}
               parts={this.parts()}
-              picture={pictureOf(thisResourceData)}
+              picture={cardPicture(thisResourceData)}
               onTap={this.toggle}
               onLoad={() => this.sighting?.filmCame()}
               onPart={(part) => this.setState({ part })}

@@ -12,7 +12,7 @@ import { isCurrent } from './showcase/classes';
 import { FilterBar } from './showcase/FilterBar';
 import { type ShowcaseText, showcaseTexts } from './showcase/texts';
 import { keyOf, Wall } from './showcase/Wall';
-import { fetchWorks, works } from './showcase/works';
+import { fetchShownWorks, works } from './showcase/works';
 
 const PAGE = 20;
 
@@ -48,7 +48,7 @@ export class Showcase extends Screen<object, State> {
   private fetchPage(offset: number) {
     const { filter } = this.state;
     // A class says enough.
-    return fetchWorks(this.app, offset, PAGE, filter.class_id ? { ...filter, grade_id: '' } : filter);
+    return fetchShownWorks(this.app, offset, PAGE, filter.class_id ? { ...filter, grade_id: '' } : filter);
   }
   /** New works come first. Whoever has looked further stays there. */
   protected catchUp = async () => {

@@ -10,7 +10,7 @@ import { bookmarks, changeBookmark } from './bookmarks';
 import { CourseCard, type CourseCardProps } from './CourseCard';
 import type { CourseListEntry } from './courseEntries';
 import { gradeName } from './grades';
-import { EDGE, gridOf, heightOf } from './gridOf';
+import { EDGE, entryHeight, gridOf } from './gridOf';
 import { courseTexts } from './texts';
 
 export interface CourseListProps {
@@ -62,7 +62,7 @@ export function CourseList(props: CourseListProps) {
       }),
     [grid, language, region, marked, isWaiting, showsGrade, onOpen, onBookmark, drawCard],
   );
-  const height = useCallback((entry: CourseListEntry) => heightOf(grid, entry), [grid]);
+  const height = useCallback((entry: CourseListEntry) => entryHeight(grid, entry), [grid]);
   return (
     <GridList
       rows={entries}

@@ -10,7 +10,7 @@ import { waits } from '../app/waits';
 import { accentOf, colors } from '../ui/theme';
 import { CourseBanner, type Introduction } from './CourseBanner';
 import { CourseList, type CourseListProps } from './CourseList';
-import { type CourseListEntry, countStatuses, noCounts, type Status } from './courseEntries';
+import { type CourseListEntry, type CourseStatus, countStatuses, noCounts } from './courseEntries';
 import { isSeries } from './gridOf';
 import { ListState, type Progress } from './ListState';
 import { type CourseItems, type CourseItemsWanted, loadCourseItems } from './loadCourseItems';
@@ -21,7 +21,7 @@ const newCourse = {
   /** Until it is there, the page shows what its opener knew. */
   bannerData: undefined as CourseRecord | undefined,
   courseRawData: [] as CourseListEntry[],
-  courseFilter: 'inProgress' as Status,
+  courseFilter: 'inProgress' as CourseStatus,
   statusStatistic: noCounts,
   progress: 'busy' as Progress,
 };
@@ -64,7 +64,7 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
   protected get ways(): ReactNode {
     return undefined;
   }
-  protected readonly texts: Pack<`noContentJson.${Status}`> = courseTexts;
+  protected readonly texts: Pack<`noContentJson.${CourseStatus}`> = courseTexts;
   protected get color(): string {
     return accentOf(this.app.state);
   }
@@ -126,7 +126,7 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     if (!this.isClosed) await tellTrouble(this.app, reply, { retry: this.load });
   }
 
-  private chooseStatus = (courseFilter: Status): void =>
+  private chooseStatus = (courseFilter: CourseStatus): void =>
     this.setState({ courseFilter, courseRawData: [] }, this.load);
   private introduce = (introduction: Introduction): void =>
     this.navigation.navigate('CourseIntroduction', { ...this.params, ...introduction });

@@ -7,7 +7,7 @@ import { grown } from '../ui/letters';
 import { size, space } from '../ui/theme';
 import { ClassChoices } from './ClassChoices';
 import type { ClassFilter } from './classes';
-import type { Status, StatusCounts } from './courseEntries';
+import type { CourseStatus, StatusCounts } from './courseEntries';
 import { StatusTabs } from './StatusTabs';
 
 export interface Teaches {
@@ -19,7 +19,7 @@ interface Props {
   app: App;
   status: CourseFilter;
   counts: StatusCounts;
-  onStatus: (status: Status) => void;
+  onStatus: (status: CourseStatus) => void;
   /** Only teachers choose among classes. */
   teaches?: Teaches;
 }

@@ -5,10 +5,10 @@ import { textOf } from '../app/pack';
 import { appTexts } from '../app/texts';
 import type { IconName } from '../ui/Icon';
 import { Segments } from '../ui/Segments';
-import type { Status, StatusCounts } from './courseEntries';
+import type { CourseStatus, StatusCounts } from './courseEntries';
 import { EDGE } from './gridOf';
 
-const TABS: { status: Status; icon: IconName; color: string }[] = [
+const TABS: { status: CourseStatus; icon: IconName; color: string }[] = [
   { status: 'inProgress', icon: 'inProgress', color: '#2d80e0' },
   { status: 'coming', icon: 'scheduled', color: '#e32929' },
   { status: 'finished', icon: 'completed', color: '#50a310' },
@@ -21,7 +21,7 @@ interface StatusTabsProps {
   counts: StatusCounts;
   language: Language;
   isLow: boolean;
-  onChoose: (status: Status) => void;
+  onChoose: (status: CourseStatus) => void;
 }
 /** What of a school course goes on now, comes later and is over, with how much there is of each. */
 export const StatusTabs = ({ chosen, counts, language, isLow, onChoose }: StatusTabsProps) => (
@@ -29,7 +29,7 @@ export const StatusTabs = ({ chosen, counts, language, isLow, onChoose }: Status
     <Segments
       isLow={isLow}
       chosen={chosen}
-      onChoose={(status) => onChoose(status as Status)}
+      onChoose={(status) => onChoose(status as CourseStatus)}
       items={TABS.map(({ status, icon, color }) => ({
         key: status as CourseFilter,
         text: textOf(appTexts, language, `courseFilter.${status}`),

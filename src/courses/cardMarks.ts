@@ -2,7 +2,7 @@ import type { CourseItemRecord, ListedResource } from '../api/records';
 import { pictures } from '../ui/pictures';
 
 type Typed = Pick<ListedResource, 'res_type'>;
-export const isWork = ({ res_type }: Typed): boolean => res_type === 'project' || res_type === 'eval';
+export const isHomework = ({ res_type }: Typed): boolean => res_type === 'project' || res_type === 'eval';
 
 export interface CardMarks {
   isHot: boolean;
@@ -28,7 +28,7 @@ export function cardMarks(
   if (row.type !== 'RESOURCE') return { isHot };
   // A tick beside something that waits would say that all is done.
   const common = { isHot, isSeen: row.is_seen === 'Y' && !isWaiting, ...(isWaiting && { isWaiting }) };
-  if (!isWork(row)) return { ...common, isBookmarked: bookmarks.includes(Number(row.ref_id)) };
+  if (!isHomework(row)) return { ...common, isBookmarked: bookmarks.includes(Number(row.ref_id)) };
   const { user_record_file, comment, icon } = row.user_log ?? {};
   const work = { isHandedIn: Boolean(user_record_file), isMarked: (comment ?? icon ?? null) !== null };
   return { ...common, work, award: icon ?? undefined };
@@ -36,5 +36,5 @@ export function cardMarks(
 
 export function typeIcon(row: Typed): number {
   if (!row.res_type) return pictures.iconCourse;
-  return isWork(row) ? pictures.iconProject : pictures.iconMovie;
+  return isHomework(row) ? pictures.iconProject : pictures.iconMovie;
 }

@@ -9,23 +9,23 @@ export interface CourseListEntry {
   sectionData?: Sections;
 }
 
-export type Status = Exclude<CourseFilter, 'all'>;
-export type StatusCounts = Record<Status, number>;
+export type CourseStatus = Exclude<CourseFilter, 'all'>;
+export type StatusCounts = Record<CourseStatus, number>;
 export const noCounts: StatusCounts = { inProgress: 0, coming: 0, finished: 0 };
-const STATUS: Partial<Record<string, Status>> = {
+const STATUS: Partial<Record<string, CourseStatus>> = {
   PROGRESS: 'inProgress',
   SOON: 'coming',
   FINISH: 'finished',
 };
 
-export const statusOf = ({ publish_status }: CourseItemRecord): Status | undefined =>
+export const courseStatus = ({ publish_status }: CourseItemRecord): CourseStatus | undefined =>
   STATUS[publish_status ?? ''];
 
 /** What shows counts. */
 export function countStatuses(entries: CourseListEntry[]): StatusCounts {
   const counts = { ...noCounts };
   for (const { rawData } of entries) {
-    const status = statusOf(rawData);
+    const status = courseStatus(rawData);
     if (status) counts[status]++;
   }
   return counts;

@@ -46,5 +46,5 @@ export function gridOf(screen: ScreenSize, isWide: boolean): CardGrid {
 }
 
 /** Narrow wide ones carry their sections below the picture. */
-export const heightOf = (grid: CardGrid, { sectionData }: CourseListEntry): number =>
+export const entryHeight = (grid: CardGrid, { sectionData }: CourseListEntry): number =>
   grid.columns === 1 && grid.isNarrow && sectionData ? grid.rowHeight + STRIP_HEIGHT : grid.rowHeight;

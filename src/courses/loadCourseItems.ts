@@ -4,7 +4,7 @@ import { fetchAllRows } from '../api/pages';
 import type { CourseItemRecord, Id } from '../api/records';
 import type { App } from '../app/App';
 import type { CourseFilter } from '../app/courseFilter';
-import { type CourseListEntry, statusOf, toEntries } from './courseEntries';
+import { type CourseListEntry, courseStatus, toEntries } from './courseEntries';
 
 const PAGE = 50;
 
@@ -36,6 +36,6 @@ export async function loadCourseItems(app: App, wanted: CourseItemsWanted): Prom
   const admitted = wanted.admits ? data.filter(wanted.admits) : data;
   const all = toEntries(admitted, merchantIdOf(app.state.asyncStorage) !== '');
   const isWanted = ({ rawData }: CourseListEntry) =>
-    wanted.filter === 'all' || statusOf(rawData) === wanted.filter;
+    wanted.filter === 'all' || courseStatus(rawData) === wanted.filter;
   return { result: DONE, data: { entries: all.filter(isWanted), all } };
 }

@@ -6,7 +6,7 @@ type Period = 'before' | 'within' | 'after';
 
 /** How the services write that there is no date. */
 const NO_TIME = '0000-00-00 00:00:00';
-export const dayOf = (time: string | null | undefined): string =>
+const dayOf = (time: string | null | undefined): string =>
   time && time !== NO_TIME ? time.slice(0, 10) : '';
 /** 2026/12/31-2027/01/08, or 2027/01/02-01/09 within a year, unless all of it is wanted. */
 export function datesOf(window: PublishWindow, isWhole = false): string {

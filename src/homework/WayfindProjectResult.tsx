@@ -4,7 +4,7 @@ import { shapeIn } from '../app/layout';
 import { textOf } from '../app/pack';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { FileTile } from '../courses/files/FileTile';
-import { kindOf } from '../courses/files/fileKinds';
+import { fileKind } from '../courses/files/fileKinds';
 import { VoiceMessage } from '../courses/files/VoiceMessage';
 import { type Lesson, lessonLanguage } from '../courses/voices';
 import { isWebAddress } from '../platform/fileTypes';
@@ -96,7 +96,7 @@ export class WayfindProjectResult extends Screen<Params, State> {
 
   private renderWords({ last_update_time, comment, comment_voice, comment_file }: TeacherCommentRecord) {
     const { app, navigation, say } = this;
-    const kind = comment_file ? kindOf(comment_file) : undefined;
+    const kind = comment_file ? fileKind(comment_file) : undefined;
     return (
       <>
         <Txt kind="small" center color={colors.inkSoft}>

@@ -7,7 +7,7 @@ import type { App } from '../app/App';
 import { whileBusy } from '../app/busy';
 import { errand } from '../app/errand';
 import { initOpenResource } from '../app/launcher/initOpenResource';
-import { titleOf } from '../app/launcher/offeredVoices';
+import { nameForReader } from '../app/launcher/offeredVoices';
 import { clearDialogs, openDialog } from '../app/openDialogs';
 import { pause } from '../app/pause';
 import { rulesOf } from '../app/routes';
@@ -134,7 +134,7 @@ export async function newTranslateResourceId(
   await openHomeBelow(app);
   const { id, type, course_id } = reply.data;
   const { region, language } = app.state;
-  const name = titleOf(reply.data, region, language);
+  const name = nameForReader(reply.data, region, language);
   await initOpenResource(app, { ref_id: id, res_type: type, course_id, name, section });
 }
 

@@ -32,7 +32,7 @@ interface Look {
   tile?: string;
 }
 export type FuncName = keyof typeof ITEMS;
-export const lookOf = (funcName: FuncName): Look => ITEMS[funcName];
+export const menuLook = (funcName: FuncName): Look => ITEMS[funcName];
 
 /** The middle of the bar opens the circle menu. */
 type TabName = FuncName | 'more';

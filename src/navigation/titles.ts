@@ -3,4 +3,4 @@ import { say } from '../app/talk';
 import type { FuncName } from './items';
 import { titles } from './texts';
 
-export const titleOf = (app: App, funcName: FuncName): string => say(app, titles, funcName);
+export const menuTitle = (app: App, funcName: FuncName): string => say(app, titles, funcName);

@@ -4,7 +4,7 @@ import { workAt } from '../capture/work';
 import { familyInCloud } from '../testing/appInCloud';
 import { memoryFiles } from '../testing/memoryFiles';
 import { changeTo, useHasUnsent } from './otherMember';
-import { note, pack } from './parcels';
+import { note, packParcel } from './parcels';
 
 const target = { kind: 'user_record/add', res_id: '7', course_id: '501' } as const;
 
@@ -16,7 +16,7 @@ test('whoever changes to another member hears of homework that waits, and finds 
   const isMarked = ({ permit_user }: typeof mum) =>
     renderHook(() => useHasUnsent(permit_user)).result.current;
 
-  const parcel = await pack(app, workAt('/temporary/plums.jpg'), target);
+  const parcel = await packParcel(app, workAt('/temporary/plums.jpg'), target);
   await changeTo(app, mum);
   expect([swapTo.mock.calls.length, alerts, isMarked(mei)]).toEqual([1, [], false]);
 

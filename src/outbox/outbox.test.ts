@@ -5,7 +5,7 @@ import { storage } from '../platform/storage';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
-import { loadParcels, note, type Packing, type Parcel, pack, unsentFor } from './parcels';
+import { loadParcels, note, type Packing, type Parcel, packParcel, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
 import { arrivals, startSending } from './send';
 
@@ -85,7 +85,7 @@ test('it goes in the name of whoever made it, also when somebody else takes the 
   const cloudGoesOn = signal();
   cloud.fail({ path: '/get_by_res_id', how: 'late', until: cloudGoesOn.given });
   app.setState({ asyncStorage: mei });
-  await pack(app, film, { ...target, res_id: unit }, { isHandedIn: true });
+  await packParcel(app, film, { ...target, res_id: unit }, { isHandedIn: true });
   await online();
   await signIn('lok');
   cloudGoesOn.give();
@@ -197,7 +197,7 @@ test('a work that waits is found after the system has moved the app’s folder',
 
 test('what is only ready doesn’t go by itself', async () => {
   const { app, works, online, end } = await withoutNetwork();
-  await pack(app, film, target);
+  await packParcel(app, film, target);
   await online(600_000);
   expect(works()).toEqual([]);
   end();
@@ -222,7 +222,7 @@ test('an exercise done without a network counts later, once, for the child that 
 test('an exploration counts for whoever has made it, also when another child is there by the time it arrives', async () => {
   const { app, cloud, me, online, seen, signIn, end } = await withoutNetwork();
   const explored = { kind: 'trek_user_record/add', res_id: unit, section: 'EXTEND', section_id: 1 } as const;
-  await pack(app, film, explored, { isHandedIn: true });
+  await packParcel(app, film, explored, { isHandedIn: true });
   const { submissions } = cloud.world;
   submissions.length = 0;
   const { given, give } = signal();
@@ -259,7 +259,7 @@ test('a new face that had no network is the family’s once it arrives, whatever
   const face = () =>
     app.state.asyncStorage.family?.find(({ permit_user }) => permit_user === app.state.asyncStorage.id);
   const before = face()?.permit_img;
-  await pack(app, film, { kind: 'user/profile' }, { isHandedIn: true });
+  await packParcel(app, film, { kind: 'user/profile' }, { isHandedIn: true });
   await online();
   expect(face()?.permit_img).toMatch(/store/);
   expect(before).not.toMatch(/store/);

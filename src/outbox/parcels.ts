@@ -132,7 +132,7 @@ export interface Packing extends Pick<Parcel, 'isHandedIn' | 'takesSeveral' | 'i
   earlier?: SubmissionRecord;
 }
 /** Makes a work ready for the cloud, in place of what gives way to it. */
-export async function pack(
+export async function packParcel(
   app: App,
   { path, name, type, letGo }: Work,
   target: UploadTarget,

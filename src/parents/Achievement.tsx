@@ -7,7 +7,7 @@ import { drawerScreenHeader } from '../app/drawerHeader';
 import { initOpenResource } from '../app/launcher/initOpenResource';
 import { Screen } from '../app/Screen';
 import { askPerson, say, tellTrouble } from '../app/talk';
-import { isWork } from '../courses/cardMarks';
+import { isHomework } from '../courses/cardMarks';
 import { isPhoneUpright } from '../courses/gridOf';
 import { ListState } from '../courses/ListState';
 import { PagedRows } from '../courses/PagedRows';
@@ -22,7 +22,7 @@ import { MedalSide } from './achievement/MedalSide';
 import { Section } from './achievement/Section';
 import { achievementTexts } from './achievement/texts';
 import { WeekSide } from './achievement/WeekSide';
-import { cardHeight, GAP, ResourceCard } from './ResourceCard';
+import { cardHeight, RESOURCE_CARD_GAP, ResourceCard } from './ResourceCard';
 
 const SIDES = ['medals', 'company', 'week', 'categories', 'watched'] as const;
 /** So wide is a word below a medal. */
@@ -77,7 +77,7 @@ export class Achievement extends Screen<object, State> {
   private openCourse = ({ course_id: courseId, course_name: courseName, file }: CourseCompletionRecord) =>
     this.navigation.push('KidHome2', { courseId, courseName, courseImage: file ?? undefined });
   private openWatched = (resource: ViewHistoryRecord) => {
-    if (isWork(resource)) void askPerson(this.app, achievementTexts, 'cannotOpenProject');
+    if (isHomework(resource)) void askPerson(this.app, achievementTexts, 'cannotOpenProject');
     else void initOpenResource(this.app, resource);
   };
 
@@ -144,7 +144,7 @@ export class Achievement extends Screen<object, State> {
     const { screenWidth, language } = this.app.state;
     const isOpen = this.state.open.includes('watched');
     const columns = Math.min(isPhoneUpright(this.app.state) ? 3 : 6, Math.floor(screenWidth / grown(CELL)));
-    const cell = Math.floor((screenWidth - 2 * GAP) / columns);
+    const cell = Math.floor((screenWidth - 2 * RESOURCE_CARD_GAP) / columns);
     return (
       <View style={styles.page}>
         <GridList
@@ -152,7 +152,7 @@ export class Achievement extends Screen<object, State> {
           keyOf={keyOf}
           columns={columns}
           cell={cell}
-          edge={GAP}
+          edge={RESOURCE_CARD_GAP}
           heightOf={() => cardHeight(cell)}
           draw={(resource) => (
             <ResourceCard {...{ resource, language, cell }} onPress={() => this.openWatched(resource)} />

@@ -13,7 +13,7 @@ import { BookmarkMark } from '../courses/Marks';
 import { courseTexts } from '../courses/texts';
 import { GridList } from '../ui/list/GridList';
 import { accentOf, colors } from '../ui/theme';
-import { cardHeight, GAP, ResourceCard } from './ResourceCard';
+import { cardHeight, RESOURCE_CARD_GAP, ResourceCard } from './ResourceCard';
 import { parentsTexts } from './texts';
 
 interface State {
@@ -77,7 +77,7 @@ export class Bookmark extends Screen<object, State> {
   private grid() {
     const { state } = this.app;
     const columns = isPhoneUpright(state) ? 2 : 4;
-    return { columns, cell: Math.floor((state.screenWidth - 2 * GAP) / columns) };
+    return { columns, cell: Math.floor((state.screenWidth - 2 * RESOURCE_CARD_GAP) / columns) };
   }
   render() {
     const { rows, progress } = this.state;
@@ -89,7 +89,7 @@ export class Bookmark extends Screen<object, State> {
           keyOf={keyOf}
           columns={columns}
           cell={cell}
-          edge={GAP}
+          edge={RESOURCE_CARD_GAP}
           heightOf={() => cardHeight(cell)}
           draw={this.draw}
           header={<View style={styles.top} />}
@@ -113,6 +113,6 @@ export class Bookmark extends Screen<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  top: { height: GAP },
-  mark: { position: 'absolute', top: GAP, right: GAP },
+  top: { height: RESOURCE_CARD_GAP },
+  mark: { position: 'absolute', top: RESOURCE_CARD_GAP, right: RESOURCE_CARD_GAP },
 });

@@ -16,7 +16,7 @@ import { screen } from '../platform/screen';
 import { colors } from '../ui/theme';
 import { CoverTile, coverGrid } from './articles/CoverTile';
 import { coversOf } from './articles/covers';
-import { homeTexts } from './articles/homeTexts';
+import { magazineHomeTexts } from './articles/homeTexts';
 import { MagazineList } from './articles/MagazineList';
 
 const initialState = { dataSource: [] as ArticleMenuRecord[], progress: 'busy' as Progress };
@@ -97,7 +97,7 @@ export class ParentsHome extends Screen<object, typeof initialState> {
           rows={dataSource}
           draw={this.draw}
           progress={progress}
-          texts={homeTexts}
+          texts={magazineHomeTexts}
           onReload={this.load}
         />
       </View>

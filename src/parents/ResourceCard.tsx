@@ -8,11 +8,11 @@ import { Txt } from '../ui/Txt';
 import { colors, radius, shadow, space } from '../ui/theme';
 
 /** On every side of a card. */
-export const GAP = 6;
+export const RESOURCE_CARD_GAP = 6;
 const TEXT_HEIGHT = 54;
-const pictureHeight = (cell: number): number => Math.round((cell - 2 * GAP) * 0.75);
+const pictureHeight = (cell: number): number => Math.round((cell - 2 * RESOURCE_CARD_GAP) * 0.75);
 /** Of a card with the space around it. */
-export const cardHeight = (cell: number): number => pictureHeight(cell) + TEXT_HEIGHT + 2 * GAP;
+export const cardHeight = (cell: number): number => pictureHeight(cell) + TEXT_HEIGHT + 2 * RESOURCE_CARD_GAP;
 
 interface Props {
   resource: ListedResource;
@@ -43,7 +43,7 @@ export function ResourceCard({ resource, language, cell, onPress }: Props) {
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    margin: GAP,
+    margin: RESOURCE_CARD_GAP,
     borderRadius: radius.m,
     overflow: 'hidden',
     backgroundColor: colors.white,

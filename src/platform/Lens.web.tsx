@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { codeIn } from './codes.web';
 import { files } from './files';
 import type { LensHandle, LensProps } from './Lens.types';
-import { ownName } from './ownName';
 import { jpegOf } from './photo.web';
 import { keepBlob, type Recording, recordStream, silence } from './recording.web';
+import { uniqueName } from './uniqueName';
 
 /** Codes are looked for a few times a second: more would make an old phone warm. */
 const LOOKS_AGAIN = 200;
@@ -80,7 +80,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       const size = { width: seen.videoWidth, height: seen.videoHeight };
       const canvas = Object.assign(document.createElement('canvas'), size);
       canvas.getContext('2d')?.drawImage(seen, 0, 0);
-      return keepBlob(await jpegOf(canvas, 0.9), files.at('temporary', ownName('jpg')));
+      return keepBlob(await jpegOf(canvas, 0.9), files.at('temporary', uniqueName('jpg')));
     },
     async film(seconds) {
       const film: Recording = recordStream(stream.current as MediaStream, 'video', CLEAR_FILM);
@@ -90,7 +90,7 @@ export const Lens = forwardRef<LensHandle, LensProps>(function Lens(props, ref) 
       });
       const taken = await film.stop();
       if (!taken.size) throw new Error('nothing recorded');
-      return keepBlob(taken, files.at('temporary', ownName('mp4')));
+      return keepBlob(taken, files.at('temporary', uniqueName('mp4')));
     },
     stop: () => recording.current?.stop(),
   }));

@@ -2,9 +2,9 @@ import { File, FileMode, Paths } from 'expo-file-system';
 import { ImageManipulator, type ImageRef, type ImageResult, SaveFormat } from 'expo-image-manipulator';
 import { device } from './device';
 import { files } from './files';
-import { ownName } from './ownName';
 import type { UprightPhoto } from './photo.types';
 import { isClear, onWhite, pixelsOf } from './pixels';
+import { uniqueName } from './uniqueName';
 
 /** Unpacked, a photo fills much of a phone's memory: whatever held one is given back at once. */
 async function draw(photo: string | ImageRef, size?: { width: number } | { height: number }) {
@@ -50,7 +50,7 @@ async function withGround(path: string, longest: number): Promise<string> {
   if (device.os === 'ios' || !mayBeClear(path)) return path;
   const png = await smallPng(path, Math.min(longest, LONGEST_CLEAR));
   if (!isClear(png)) return path;
-  const copy = new File(Paths.cache, ownName('bmp'));
+  const copy = new File(Paths.cache, uniqueName('bmp'));
   copy.write(onWhite(pixelsOf(png)));
   return copy.uri;
 }

@@ -1,13 +1,13 @@
 import { getAvailableVoicesAsync, speak, stop } from 'expo-speech';
 import { AppState } from 'react-native';
 import { device } from './device';
-import type { Say } from './speech.types';
+import type { Pronounce } from './speech.types';
 import { voiceFor } from './tongues';
 
 /** What is being said, or about to be. */
 let current: object | undefined;
 
-export const say: Say = async (sentence, tongue) => {
+export const pronounce: Pronounce = async (sentence, tongue) => {
   hush();
   const mine = {};
   current = mine;

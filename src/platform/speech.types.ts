@@ -2,4 +2,4 @@
 export type Tongue = 'cantonese' | 'putonghua' | 'english';
 
 /** Has the device's own voice say a sentence, in place of the one before. Without a voice for it there is silence. */
-export type Say = (sentence: string, tongue: Tongue) => void;
+export type Pronounce = (sentence: string, tongue: Tongue) => void;

@@ -1,11 +1,11 @@
-import type { Say } from './speech.types';
+import type { Pronounce } from './speech.types';
 import { voiceFor } from './tongues';
 
 const { speechSynthesis: speech } = window;
 /** Browsers begin to look for their voices when they are first asked. */
 speech?.getVoices();
 
-export const say: Say = (sentence, tongue) => {
+export const pronounce: Pronounce = (sentence, tongue) => {
   hush();
   const voice = speech && voiceFor(speech.getVoices(), tongue, ({ lang }) => lang);
   if (!voice) return;

@@ -6,7 +6,7 @@ import { topDialog } from '../app/openDialogs';
 import * as picker from '../app/picker';
 import { remarkOf } from '../capture/drawing/carried';
 import { workAt } from '../capture/work';
-import { type Parcel, pack, unsentFor } from '../outbox/parcels';
+import { type Parcel, packParcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { press, pressButton } from '../testing/hands';
 import { layOut } from '../testing/layOut';
@@ -201,7 +201,10 @@ test('what was written and drawn for one work never gets to the next that the ch
   const add = (kind: 'voice' | 'file', content: string) =>
     act(async () => {
       stored.set(`/temporary/${kind}.png`, content);
-      await pack(app, workAt(`/temporary/${kind}.png`), { kind: `user_record_comment/${kind}`, ...target });
+      await packParcel(app, workAt(`/temporary/${kind}.png`), {
+        kind: `user_record_comment/${kind}`,
+        ...target,
+      });
     });
   const selected = (label: string) => screen.getByLabelText(label).props.accessibilityState.selected;
 
@@ -250,7 +253,10 @@ test('what a teacher leaves to itself goes on without her, and the childâ€™s car
     await act(async () => {
       stored.set(`/temporary/${kind}.png`, kind);
       const target = { merchant_id: 'orchard', ur_id: id, course_id: '501', res_id: resource };
-      await pack(app, workAt(`/temporary/${kind}.png`), { kind: `user_record_comment/${kind}`, ...target });
+      await packParcel(app, workAt(`/temporary/${kind}.png`), {
+        kind: `user_record_comment/${kind}`,
+        ...target,
+      });
     });
   cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
   await press('Save, next child');
@@ -415,7 +421,7 @@ test('a teacher goes on with what she has drawn; before a drawing takes a photoâ
     course_id: '501',
     res_id: resource,
   } as const;
-  await act(async () => void (await pack(app, workAt('/temporary/drawing.png'), target)));
+  await act(async () => void (await packParcel(app, workAt('/temporary/drawing.png'), target)));
   await press('Marking');
   await waitFor(() => expect(navigate.mock.lastCall?.[1]).toMatchObject({ earlier: lines }));
   expect(alert).toHaveBeenCalledTimes(1);
@@ -434,7 +440,7 @@ test('a voice that did not arrive stays with its work, and the next try brings i
     course_id: '501',
     res_id: workOf('mei')?.resource ?? '',
   } as const;
-  await act(async () => void (await pack(app, workAt('/temporary/praise.mp4'), target)));
+  await act(async () => void (await packParcel(app, workAt('/temporary/praise.mp4'), target)));
   cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/please save again/));

@@ -26,13 +26,13 @@ import type { Shape } from '../ui/shape';
 import { colors } from '../ui/theme';
 import { showToast } from '../ui/toast';
 import { ClassBar } from './marking/ClassBar';
-import { draftOf, loadDrafts } from './marking/drafts';
+import { loadDrafts, marksDraftOf } from './marking/drafts';
 import { Foot } from './marking/Foot';
 import { MarkingPanel } from './marking/MarkingPanel';
-import { GAP, heightFor, PupilCard } from './marking/PupilCard';
+import { heightFor, PUPIL_CARD_GAP, PupilCard } from './marking/PupilCard';
 import { type MarkingText, markingTexts } from './marking/texts';
-import { changeWork, fetchWorks, workDeeds } from './marking/unmarked';
-import { assignedClasses, isHandedIn, type Status, waitingAfter, worksIn } from './marking/works';
+import { changePupilWork, fetchClassWorks, workDeeds } from './marking/unmarked';
+import { assignedClasses, isHandedIn, type WorkStatus, waitingAfter, worksIn } from './marking/works';
 
 interface Params extends ResourceLaunchParams {
   /** The bar above; it gives way while a work is marked. */
@@ -48,7 +48,7 @@ declare module '../app/navigation' {
 interface State {
   classes: SchoolClassRecord[];
   classId: string;
-  status: Status;
+  status: WorkStatus;
   works: PupilReportRecord[];
   progress: Progress;
   isPublished: boolean;
@@ -119,11 +119,11 @@ export class StudentRecordList extends Screen<Params, State> {
   private chooseClass = (classId: string): void => {
     this.setState({ classId, status: 'all', works: [], progress: 'busy' }, () => void this.load());
   };
-  private chooseStatus = (status: Status): void => {
+  private chooseStatus = (status: WorkStatus): void => {
     this.setState({ status });
     void this.load();
   };
-  private fetch = () => fetchWorks(this.app, { ...this.homework, class_id: this.state.classId });
+  private fetch = () => fetchClassWorks(this.app, { ...this.homework, class_id: this.state.classId });
   /** What is there stays until something newer has come. */
   private load = async (asked = this.fetch()): Promise<void> => {
     const reply = await this.latest(asked);
@@ -204,11 +204,11 @@ export class StudentRecordList extends Screen<Params, State> {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
     this.refresh();
     if (this.isClosed) return;
-    const hasMoreToSay = draftOf(this.app, work) !== undefined;
+    const hasMoreToSay = marksDraftOf(this.app, work) !== undefined;
     if (isSameId(this.state.marking, work.ur_id) && !hasMoreToSay)
       this.mark(waitingAfter(this.state.works, work.ur_id));
   };
-  private replace = (work: PupilReportRecord): void => changeWork(work.ur_id, work);
+  private replace = (work: PupilReportRecord): void => changePupilWork(work.ur_id, work);
 
   private say = (key: MarkingText): string => say(this.app, markingTexts, key);
   private draw = (work: PupilReportRecord, place: number) => (
@@ -221,7 +221,7 @@ export class StudentRecordList extends Screen<Params, State> {
     const isPublished = underWay<boolean>(app, this.whatIsPublished) ?? this.state.isPublished;
     const { screenWidth } = app.state;
     const columns = COLUMNS[shapeIn(app.state)];
-    const cell = Math.floor((screenWidth - 2 * GAP) / columns);
+    const cell = Math.floor((screenWidth - 2 * PUPIL_CARD_GAP) / columns);
     const work = works.find(({ ur_id }) => marking !== undefined && isSameId(ur_id, marking));
     const notMarked = worksIn('notMarked', works);
     return (
@@ -229,7 +229,7 @@ export class StudentRecordList extends Screen<Params, State> {
         <GridList
           rows={worksIn(status, works)}
           topic={`${classId} ${status}`}
-          edge={GAP}
+          edge={PUPIL_CARD_GAP}
           {...{ columns, cell }}
           heightOf={() => heightFor(cell)}
           draw={this.draw}

@@ -3,7 +3,7 @@ import { appInCloud } from './appInCloud';
 
 /** The cloud's time when the clock that nobody sets showed 0; later with every moment that the device sleeps. */
 let origin = 0;
-export const cloudTime = (): number => origin + performance.now();
+export const cloudNow = (): number => origin + performance.now();
 
 /** From now on time passes only where a test lets it. */
 export function stopClocks(now: Date): void {
@@ -22,7 +22,7 @@ export function appOnDevice(): App {
   const { app, cloud } = appInCloud();
   const data = {
     get time() {
-      return cloudTime();
+      return cloudNow();
     },
   };
   cloud.fail({ path: '/api/thirdparty/server/time', how: { result: 1, data } });

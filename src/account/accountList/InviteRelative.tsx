@@ -10,7 +10,7 @@ import { say, tell, tellTrouble } from '../../app/talk';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { useIsHere } from '../../ui/useIsHere';
-import { addressOf, type EntryFault, faultInMainland, tidyEntry } from '../emailPhone';
+import { type EntryFault, entryFields, faultInMainland, tidyEntry } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import type { Kinship } from '../family/kinships';
 import { ErrorLine } from '../form/ErrorLine';
@@ -62,7 +62,7 @@ export function InviteRelative({ app }: { app: App }) {
     const reply = await act(app, {
       what: `invitation of ${address}`,
       show: () => changeFamily(app, (me) => withInvited(me, address, kinship)),
-      send: () => inviteRelative(app, { relation, sex, ...addressOf(address) }),
+      send: () => inviteRelative(app, { relation, sex, ...entryFields(address) }),
       isThere: () => isSoInCloud(app, ({ family }) => Boolean(family?.some(isAt(address)))),
     });
     setSending(false);

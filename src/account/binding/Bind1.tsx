@@ -4,7 +4,7 @@ import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
-import { faultOf, kindOf } from '../emailPhone';
+import { entryKind, faultOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { formTexts } from '../form/texts';
 import { ConsentRows } from '../joining/ConsentRows';
@@ -57,7 +57,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
     this.setState({ account });
     const fault = faultOf(emailPhone);
     if (fault) return this.say(say(app, formTexts, fault));
-    const format = kindOf(emailPhone) === 'email' ? 'notAnEmail' : 'notAPhone';
+    const format = entryKind(emailPhone) === 'email' ? 'notAnEmail' : 'notAPhone';
     const reply = await this.asked({
       operation: 'register',
       ask: () => register(app, account, this.state.consents.agree3),

@@ -5,7 +5,7 @@ import { DONE } from '../../api/ask';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
-import { kindOf } from '../emailPhone';
+import { entryKind } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { LinkText } from '../form/LinkText';
 import { PasswordField } from '../form/PasswordField';
@@ -66,7 +66,7 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
         app={app}
         friend={pictures.dogHappy}
         title={say(app, joinTexts, 'setUp')}
-        subtitle={say(app, bindTexts, kindOf(emailPhone) === 'email' ? 'knownEmail' : 'knownPhone')}
+        subtitle={say(app, bindTexts, entryKind(emailPhone) === 'email' ? 'knownEmail' : 'knownPhone')}
         step={{ at: 2, of: 4 }}
         exceptionText={this.exceptionText}
         canContinue={userAccPassword.trim() !== ''}

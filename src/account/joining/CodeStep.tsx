@@ -7,7 +7,7 @@ import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
-import { kindOf } from '../emailPhone';
+import { entryKind } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
 import { countDown, hasCodeEnded, ResendButton, TOO_MANY_WRONG } from '../form/resend';
@@ -106,7 +106,7 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
         scroll={this.scroll}
       >
         <Txt center>
-          {say(app, formTexts, kindOf(entry) === 'email' ? 'checkEmail' : 'checkPhone', { entry })}
+          {say(app, formTexts, entryKind(entry) === 'email' ? 'checkEmail' : 'checkPhone', { entry })}
         </Txt>
         <CodeEntry
           ref={this.code}

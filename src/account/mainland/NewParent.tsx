@@ -1,6 +1,6 @@
 import { type ParentAccount, registerInMainland } from '../../api/joining';
 import { languageName, regionName } from '../../app/choosePlace';
-import { addressOf, faultInMainland } from '../emailPhone';
+import { entryFields, faultInMainland } from '../emailPhone';
 import { KinshipChoice } from '../family/KinshipChoice';
 import { type Kinship, MOTHER } from '../family/kinships';
 import { Reg1 } from '../registration/Reg1';
@@ -22,7 +22,7 @@ export class NewParent extends Reg1 {
     return registerInMainland(app, {
       ...place,
       first_name,
-      ...addressOf(emailPhone),
+      ...entryFields(emailPhone),
       password,
       sex,
       relation,

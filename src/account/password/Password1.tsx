@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import type { TextInput } from 'react-native';
 import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
-import { faultOf, isOfSchool, kindOf, tidyEntry } from '../emailPhone';
+import { entryKind, faultOf, isOfSchool, tidyEntry } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { TextField } from '../form/TextField';
 import { formTexts } from '../form/texts';
@@ -39,7 +39,7 @@ export class Password1 extends PasswordStep<object, State> {
     if (!sent || this.isClosed) return;
     const { isSent, line } = sent;
     this.say(isSent ? '' : line);
-    if (isSent) this.navigation.navigate('Password2', { emailPhone, theType: kindOf(emailPhone), line });
+    if (isSent) this.navigation.navigate('Password2', { emailPhone, theType: entryKind(emailPhone), line });
   };
 
   render() {

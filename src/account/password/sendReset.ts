@@ -1,10 +1,10 @@
-import { sendReset as askForCode } from '../../api/account';
+import { requestReset as askForCode } from '../../api/account';
 import { DONE, UNSURE } from '../../api/ask';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
 import { say } from '../../app/talk';
 import { nativeLog } from '../../platform/log';
-import { addressOf, isEmail } from '../emailPhone';
+import { entryFields, isEmail } from '../emailPhone';
 import { formTexts } from '../form/texts';
 import { resultLine } from '../resultLine';
 import { sendResetResults } from './results';
@@ -20,7 +20,7 @@ interface Sent {
 }
 /** Has a code sent that allows a new password. Nothing for whoever asks again meanwhile. */
 export async function sendReset(app: App, entry: string): Promise<Sent | undefined> {
-  const send = () => askForCode(app, { input: entry, ...addressOf(entry) });
+  const send = () => askForCode(app, { input: entry, ...entryFields(entry) });
   const reply = await act(app, { what: 'code for a new password', send });
   if (!reply) return undefined;
   const { result } = reply;

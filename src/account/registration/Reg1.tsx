@@ -6,7 +6,7 @@ import { say } from '../../app/talk';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
-import { faultOf, kindOf } from '../emailPhone';
+import { entryKind, faultOf } from '../emailPhone';
 import { AccountFormFrame } from '../form/AccountFormFrame';
 import { formTexts } from '../form/texts';
 import { ConsentRow } from '../joining/ConsentRow';
@@ -71,7 +71,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
   };
 
   private refusal = (entry: string) => (reply: Reply) => {
-    const isEmail = kindOf(entry) === 'email';
+    const isEmail = entryKind(entry) === 'email';
     if (reply.result === WRONG_FORMAT)
       return say(this.app, regTexts, isEmail ? 'notAnEmail' : 'notAPhone', { entry });
     if (hasAccount(reply)) return say(this.app, regTexts, isEmail ? 'usedEmail' : 'usedPhone', { entry });

@@ -4,7 +4,7 @@ import { COMING, fetchDisplayInfo } from '../../api/resources';
 import type { App } from '../App';
 import { askPerson } from '../talk';
 import type { Manner } from './manner';
-import { titleOf } from './offeredVoices';
+import { nameForReader } from './offeredVoices';
 import { launcherTexts } from './texts';
 import { ownVoice, type VoiceCode } from './voices';
 
@@ -29,6 +29,6 @@ export async function askVoices(app: App, id: Id, manner: Manner): Promise<Voice
   if (reply.result !== DONE || !reply.data) return { voices: [ownVoice(region, language)] };
   return {
     voices: manner.voicesOf(reply.data, region, language),
-    title: titleOf(reply.data, region, language),
+    title: nameForReader(reply.data, region, language),
   };
 }

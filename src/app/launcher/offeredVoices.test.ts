@@ -1,5 +1,5 @@
 import type { Language, LanguageVariant, Region } from '../../api/records';
-import { offeredVoices, titleOf } from './offeredVoices';
+import { nameForReader, offeredVoices } from './offeredVoices';
 
 const said = (vo_lang: string, lang = 'zh'): LanguageVariant => ({ lang, vo_lang });
 const film = (...lang: LanguageVariant[]) => ({ item: [{ item_type: 'video', file: 'a.mp4', lang }] });
@@ -34,5 +34,5 @@ test.each<[Region, Language, string]>([
     { lang: 'cn', name: '青蛙 3' },
     { lang: 'english', name: '' },
   ];
-  expect(titleOf({ name: 'plain', lang }, region, language)).toBe(title);
+  expect(nameForReader({ name: 'plain', lang }, region, language)).toBe(title);
 });

@@ -27,7 +27,7 @@ export function offeredVoices({ item }: ResourceDisplayInfo, region: Region): Vo
 }
 
 /** The resource's name in the app's language, where that is one of the region's. */
-export function titleOf(
+export function nameForReader(
   { name = '', lang }: Pick<ResourceRecord, 'name' | 'lang'>,
   region: Region,
   language: Language,

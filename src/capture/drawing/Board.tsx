@@ -5,11 +5,11 @@ import type { App } from '../../app/App';
 import { shapeIn } from '../../app/layout';
 import { textOf } from '../../app/pack';
 import { askPerson } from '../../app/talk';
-import { originOf } from '../../media/download/storedFiles';
+import { unsignedAddress } from '../../media/download/storedFiles';
 import type { Size } from '../../media/viewers/zoom';
 import { sha256Hex } from '../../platform/crypto';
 import { files } from '../../platform/files';
-import { ownName } from '../../platform/ownName';
+import { uniqueName } from '../../platform/uniqueName';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { Spinner } from '../../ui/Spinner';
 import { childTouch, colors, space } from '../../ui/theme';
@@ -57,7 +57,7 @@ interface State {
 }
 /** What a drawing is about. The cloud may sign the address of the same picture anew each day. */
 const subjectOf = ({ background, resourceId }: BoardProps) =>
-  background ? { ...background, address: originOf(background.address), resourceId } : resourceId;
+  background ? { ...background, address: unsignedAddress(background.address), resourceId } : resourceId;
 
 /** In points, as printers know them: that of ordinary paper. */
 const PAPER_WIDTH = 595;
@@ -163,7 +163,7 @@ export class Board extends Component<BoardProps, State> {
       pictures.push(await printSheet(press, await paper.sheetAt(page), pages[page] ?? [], type));
       tell(Math.round((100 * page) / paper.count));
     }
-    const path = files.at('temporary', ownName(isPdf ? 'pdf' : 'png'));
+    const path = files.at('temporary', uniqueName(isPdf ? 'pdf' : 'png'));
     const remark = this.props.earlier ? remarkOf(pages) : '';
     await files.write(path, isPdf ? pdfOf(pictures, PAPER_WIDTH, remark) : [pictures[0].bytes, remark]);
     return { ...workAt(path), letGo: this.discard };

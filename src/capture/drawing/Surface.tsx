@@ -8,7 +8,7 @@ import { Path, Svg } from '../../ui/vector';
 import type { Hand } from './Hand';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
 import type { Sketch } from './Sketch';
-import { fitInto, heightOf, type Sheet } from './sheet';
+import { fitInto, type Sheet, sheetHeight } from './sheet';
 
 interface Props {
   sketch: Sketch;
@@ -19,7 +19,7 @@ interface Props {
 export function Surface({ sketch, sheet, hand }: Props) {
   const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
   const fitted = fitInto(window, sheet);
-  const canvas = { ...fitted, viewBox: `0 0 ${SHEET_WIDTH} ${heightOf(sheet)}` };
+  const canvas = { ...fitted, viewBox: `0 0 ${SHEET_WIDTH} ${sheetHeight(sheet)}` };
   return (
     <View
       ref={hand.zooming.ref}

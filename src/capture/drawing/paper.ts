@@ -6,7 +6,7 @@ import type { Jpeg } from '../../platform/photo.types';
 import type { Layer, Matrix, Press } from '../press/Press.types';
 import type { Background } from '../sources/Backgrounds';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
-import { heightOf, type Sheet } from './sheet';
+import { type Sheet, sheetHeight } from './sheet';
 
 /** What a drawing lies on: its pages, the first being 1. */
 export interface Paper {
@@ -70,7 +70,7 @@ export async function printSheet(
 ): Promise<Jpeg> {
   const scale = PRINT_WIDTH / SHEET_WIDTH;
   const matrix: Matrix = [scale, 0, 0, scale, 0, 0];
-  const [width, height] = [PRINT_WIDTH, Math.round(heightOf(sheet) * scale)];
+  const [width, height] = [PRINT_WIDTH, Math.round(sheetHeight(sheet) * scale)];
   const layers: Layer[] = marks.map((mark) => ({
     matrix,
     path: outlineOf(mark),
@@ -79,7 +79,7 @@ export async function printSheet(
     line: lineOf(mark),
   }));
   if (sheet.picture)
-    layers.unshift({ matrix, picture: sheet.picture, box: [0, 0, SHEET_WIDTH, heightOf(sheet)] });
+    layers.unshift({ matrix, picture: sheet.picture, box: [0, 0, SHEET_WIDTH, sheetHeight(sheet)] });
   const picture = await press.print({ width, height, type, layers });
   return { bytes: bytesOfPicture(picture), width, height };
 }

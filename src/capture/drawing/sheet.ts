@@ -8,7 +8,7 @@ export interface Sheet {
   /** What is printed on it, as a data address. */
   picture?: string;
 }
-export const heightOf = ({ ratio }: Sheet): number => SHEET_WIDTH / ratio;
+export const sheetHeight = ({ ratio }: Sheet): number => SHEET_WIDTH / ratio;
 
 /** As large as it can be without anything of it leaving the window. */
 export function fitInto({ width, height }: Size, { ratio }: Sheet): Size {
@@ -19,7 +19,7 @@ export function fitInto({ width, height }: Size, { ratio }: Sheet): Size {
 /** From a place in the window, measured from its middle, to one on the sheet or beside it. */
 export function pointOn(sheet: Sheet, window: Size, { x, y }: Point): Point {
   const unit = fitInto(window, sheet).width / SHEET_WIDTH;
-  return { x: x / unit + SHEET_WIDTH / 2, y: y / unit + heightOf(sheet) / 2 };
+  return { x: x / unit + SHEET_WIDTH / 2, y: y / unit + sheetHeight(sheet) / 2 };
 }
 export const isOn = (sheet: Sheet, { x, y }: Point): boolean =>
-  x >= 0 && y >= 0 && x <= SHEET_WIDTH && y <= heightOf(sheet);
+  x >= 0 && y >= 0 && x <= SHEET_WIDTH && y <= sheetHeight(sheet);

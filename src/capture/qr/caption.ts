@@ -5,7 +5,7 @@ import type { Region } from '../../api/records';
 import { fetchByOldId, fetchFullInfo } from '../../api/resources';
 import type { App } from '../../app/App';
 import { errand } from '../../app/errand';
-import { titleOf } from '../../app/launcher/offeredVoices';
+import { nameForReader } from '../../app/launcher/offeredVoices';
 import { say, tellTrouble } from '../../app/talk';
 import { codeOf, readResourcePath } from '../../links/contentLink';
 import type { Scanned } from './scanned';
@@ -28,7 +28,7 @@ export async function fetchCaption(app: App, { kind, url, isNew }: Content): Pro
   }
   const { id } = readResourcePath(url);
   const resource = await find(app, (isNew ? fetchFullInfo : fetchByOldId)(app, id));
-  return resource && { title: titleOf(resource, region, language), type: resource.type ?? '' };
+  return resource && { title: nameForReader(resource, region, language), type: resource.type ?? '' };
 }
 /** Whoever still waits for it hears why it doesn't come. */
 async function find<T>(app: App, request: Promise<Reply<T>>): Promise<T | undefined> {

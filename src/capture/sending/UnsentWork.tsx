@@ -26,7 +26,7 @@ import { colors, radius, space } from '../../ui/theme';
 import { sendAgain } from '../handIn';
 import { type Manner, speaker } from '../manner';
 import { shareCopy } from '../shareCopy';
-import { pictureOf, type Work } from '../work';
+import { standInPicture, type Work } from '../work';
 
 interface Props extends Manner {
   app: App;
@@ -163,7 +163,7 @@ function Unsent({
 function Face({ work }: { work: Work }) {
   const own = useSource(work.path);
   const isPicture = work.type.startsWith('image/');
-  return <Picture source={isPicture ? own : pictureOf(work)} fit="contain" style={styles.picture} />;
+  return <Picture source={isPicture ? own : standInPicture(work)} fit="contain" style={styles.picture} />;
 }
 
 /** Beside the picture; what can be done goes below where that leaves it no room. */

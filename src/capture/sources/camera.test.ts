@@ -1,6 +1,6 @@
 import type { OpenDialog } from '../../app/dialogProps';
 import { closeDialogs } from '../../app/openDialogs';
-import { pack } from '../../outbox/parcels';
+import { packParcel } from '../../outbox/parcels';
 import { findLostTake } from '../../outbox/takes';
 import { systemCamera } from '../../platform/systemCamera';
 import type { SystemCamera, Taken } from '../../platform/systemCamera.types';
@@ -34,7 +34,7 @@ async function mei(first: Promise<Taken>) {
       await soon();
       world.press('Use it');
       expect(await offered).toMatchObject({ path: FILM, type: 'video/mp4' });
-      if (_time === 2) await pack(world.app, (await offered) as Work, target);
+      if (_time === 2) await packParcel(world.app, (await offered) as Work, target);
     }
     expect(await film(world.app, {})).toBeUndefined();
     expect([lok.alerts, world.alerts]).toEqual([[], []]);

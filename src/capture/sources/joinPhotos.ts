@@ -1,8 +1,8 @@
 import type { App } from '../../app/App';
 import { files } from '../../platform/files';
-import { ownName } from '../../platform/ownName';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
+import { uniqueName } from '../../platform/uniqueName';
 import type { Picked } from '../library/LibraryPicker';
 import { pdfOf } from '../pdf';
 import { type Work, workAt } from '../work';
@@ -28,7 +28,7 @@ export async function joinPhotos(
   }
   if (!pages.length) throw new Error('no photo');
   // On a full device it is sent from there: the next one mustn't take its place.
-  const path = files.at('temporary', ownName('pdf'));
+  const path = files.at('temporary', uniqueName('pdf'));
   await files.write(path, pdfOf(pages, state.screenWidth));
   return { work: workAt(path, 'MyPDF.pdf'), unreadable };
 }

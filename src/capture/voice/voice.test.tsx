@@ -7,7 +7,7 @@ import { storage } from '../../platform/storage';
 import { memoryFiles } from '../../testing/memoryFiles';
 import { onStage } from '../../testing/onStage';
 import { VoiceRecorder } from '../VoiceRecorder';
-import { keepVoice, voicesOf } from './voiceRecords';
+import { keepVoice, keptVoices } from './voiceRecords';
 
 const KEY = 'plumgroveVoiceRecords';
 const mine = { userId: 5, courseId: 27, resourceId: 9, resourceTitle: 'Frog' };
@@ -66,7 +66,7 @@ test('one that is under way when the screen is left is there the next time', asy
   await press('Start');
   unmount();
   await act(async () => undefined);
-  expect([give.mock.calls, (await voicesOf(mine)).length]).toEqual([[[undefined]], 1]);
+  expect([give.mock.calls, (await keptVoices(mine)).length]).toEqual([[[undefined]], 1]);
 });
 
 test('what a teacher said to one child is offered for the next, but never by itself', async () => {
@@ -112,11 +112,11 @@ test('the history is kept by file name, also of earlier full paths, and belongs 
   await keepVoice({ path: '/documents/2_myvoice.mp4', seconds: 61 }, mine);
   await keepVoice({ path: '/documents/3_myvoice.mp4', seconds: 1 }, { ...mine, userId: 6 });
   await keepVoice({ path: 'blob:on a full device', seconds: 1 }, mine);
-  expect((await voicesOf(mine)).map((one) => one.path)).toEqual([
+  expect((await keptVoices(mine)).map((one) => one.path)).toEqual([
     '/documents/2_myvoice.mp4',
     '/documents/1_myvoice.mp4',
   ]);
-  expect(await voicesOf({ ...mine, userId: 6 })).toHaveLength(1);
+  expect(await keptVoices({ ...mine, userId: 6 })).toHaveLength(1);
 });
 
 test('a voice isn’t recorded on behind a rest, and what has been said until then is there', async () => {

@@ -42,7 +42,7 @@ export const isMadeFor = (record: VoiceRecord, owner: VoiceOwner): boolean =>
   isSameId(record.answeredWork, owner.answeredWork);
 
 /** Those of one person and lesson. */
-export const voicesOf = (owner: VoiceOwner): Promise<VoiceRecord[]> =>
+export const keptVoices = (owner: VoiceOwner): Promise<VoiceRecord[]> =>
   find(
     ({ userId, courseId, resourceId }) =>
       isSameId(userId, owner.userId) &&

@@ -8,7 +8,7 @@ import { glide, spring } from '../../ui/motion';
 const TIME = 350;
 const NODS = 3;
 
-export const pictureOf = ({ bg_file, file }: CourseItemRecord) => bg_file || file;
+export const cardPicture = ({ bg_file, file }: CourseItemRecord) => bg_file || file;
 const keyOf = ({ type, ref_id }: CourseItemRecord): string => `${type} ${ref_id}`;
 const middleOf = ({ x, y, width, height }: Box) => ({ x: x + width / 2, y: y + height / 2 });
 /** The corner of a picture where a lesson keeps its star. */
@@ -45,14 +45,14 @@ export class Passage {
     this.latest = growing;
     void this.boxOf(row).then((card) => {
       if (!card || growing !== this.latest) return;
-      this.picture = { source: pictureOf(row), card };
+      this.picture = { source: cardPicture(row), card };
       this.redraw();
       this.grown = this.resize(1);
     });
   }
   /** The player shows another lesson. */
   change(row: CourseItemRecord): void {
-    if (this.picture) this.picture.source = pictureOf(row);
+    if (this.picture) this.picture.source = cardPicture(row);
   }
   /** Back onto its card, wherever that is now. */
   async shrink(row?: CourseItemRecord): Promise<void> {

@@ -11,8 +11,8 @@ import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 import { Celebration } from './Celebration';
 import { KindSign, SIGN, SMALL_SIGN } from './KindSign';
-import { pictureOf } from './Passage';
-import { nameHeight } from './sizes';
+import { cardPicture } from './Passage';
+import { cardNameHeight } from './sizes';
 import type { Welcome } from './Welcome';
 
 export interface ShelfCardProps {
@@ -70,14 +70,14 @@ export function ShelfCard(props: ShelfCardProps) {
     >
       <ListTap label={name} give={1.05} onPress={() => onOpen(row)} style={styles.card}>
         <View ref={(view) => onPlace(row, view)} style={styles.picture}>
-          <Picture source={pictureOf(row)} />
+          <Picture source={cardPicture(row)} />
           {dates ? (
             <Txt bold center kind="tiny" lines={2} color={colors.inkSoft} style={styles.dates}>
               {dates.replace('-', ' - ')}
             </Txt>
           ) : null}
         </View>
-        <View style={[styles.strip, { minHeight: nameHeight(), paddingLeft: sign + 2 * space.xs }]}>
+        <View style={[styles.strip, { minHeight: cardNameHeight(), paddingLeft: sign + 2 * space.xs }]}>
           <Txt bold lines={3} kind={isTiny ? 'tiny' : isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
@@ -91,7 +91,7 @@ export function ShelfCard(props: ShelfCardProps) {
           row={row}
           needsParents={!isPlayable}
           size={sign}
-          style={[styles.sign, { bottom: (nameHeight() - sign) / 2 }]}
+          style={[styles.sign, { bottom: (cardNameHeight() - sign) / 2 }]}
         />
         {hasStar && !isWaiting && <SeenStar />}
         {isWaiting && <WaitingMark style={styles.waiting} />}

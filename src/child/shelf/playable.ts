@@ -2,7 +2,7 @@ import type { CourseItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type ResourceType, resourceTypeOf } from '../../app/launcher/resourceTypes';
 import { closeDialog, openDialog } from '../../app/openDialogs';
-import { pictureOf } from './Passage';
+import { cardPicture } from './Passage';
 
 /** Whether a child can do it without somebody who helps. */
 export const playsAlone = ({ type, res_type }: CourseItemRecord): ResourceType['playsAlone'] =>
@@ -11,13 +11,13 @@ export const playsAlone = ({ type, res_type }: CourseItemRecord): ResourceType['
 /** Shows that it didn't come. */
 export const showAway = (app: App, row: CourseItemRecord, retry: () => void): void =>
   openDialog(app, 'LessonAway', {
-    picture: pictureOf(row),
+    picture: cardPicture(row),
     onRetry: () => closeDialog(app, 'LessonAway', retry),
   });
 
 /** Shows that somebody has to be there for this one. */
 export const refuse = (app: App, row: CourseItemRecord): void =>
   openDialog(app, 'GrownUpNeeded', {
-    picture: pictureOf(row),
+    picture: cardPicture(row),
     isProject: row.res_type?.toLowerCase() === 'project',
   });

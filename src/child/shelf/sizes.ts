@@ -13,7 +13,7 @@ interface Proportions {
 const FOOT = 0.8;
 /** A card around its picture: the space beside it, its frame, and the strip with its name. */
 const AROUND = 26;
-export const nameHeight = (): number => grown(44);
+export const cardNameHeight = (): number => grown(44);
 const PICTURE = 4 / 3;
 /** The name of a course below its round picture. */
 const WORDS = 94;
@@ -44,7 +44,7 @@ export function shelfSizes(width: number, height: number): ShelfSizes {
   const strip = Math.floor(height / total);
   const high = Math.floor((height * middle) / total);
   const wide = Math.floor(width / (columns || 1));
-  const around = nameHeight() + AROUND;
+  const around = cardNameHeight() + AROUND;
   return {
     columns,
     rows: [1, middle, FOOT],

@@ -9,7 +9,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, darkOf, paleOf, radius, shadow, space } from '../../ui/theme';
 import { Waiting } from '../../ui/Waiting';
 import { joinMeeting } from './joinMeeting';
-import { dayOf, elapsedText, type LessonStatus, openMeeting, periodText, statusOf } from './status';
+import { dayOf, elapsedText, type LessonStatus, lessonStatus, openMeeting, periodText } from './status';
 import { lessonTexts } from './texts';
 
 const LOOKS: Record<LessonStatus, { icon: IconName; color: string }> = {
@@ -32,7 +32,7 @@ interface Props {
 }
 /** A live lesson; while it is held, a tap leads into it. */
 export function LessonCard({ app, lesson, now, isChosen }: Props) {
-  const status = statusOf(lesson, now);
+  const status = lessonStatus(lesson, now);
   const meeting = openMeeting(lesson, now);
   const color = darkOf(LOOKS[status].color);
   const { title, description } = lesson;
@@ -94,7 +94,7 @@ function Description({ app, text }: { app: App; text: string }) {
 
 /** Filled where there is a way in. */
 function StatusLine({ app, lesson, now }: Pick<Props, 'app' | 'lesson' | 'now'>) {
-  const status = statusOf(lesson, now);
+  const status = lessonStatus(lesson, now);
   const { icon, color } = LOOKS[status];
   const isOpen = Boolean(openMeeting(lesson, now));
   const ink = isOpen ? colors.white : darkOf(color);

@@ -3,7 +3,7 @@ import { weeksOf } from '../../courses/calendar/months';
 import { links } from '../../platform/links';
 import { appInCloud } from '../../testing/appInCloud';
 import { displayName, joinMeeting } from './joinMeeting';
-import { elapsedText, openMeeting, periodText, statusOf } from './status';
+import { elapsedText, lessonStatus, openMeeting, periodText } from './status';
 
 const meeting = { meeting_id: '555 1', pwd: 'a&uname=b' };
 const lesson = (start: string, end: string) => ({ start, end, status: 'DONE', third_party: [meeting] });
@@ -19,7 +19,7 @@ test.each([
   // Who is up so late still gets in.
   [midnight, '2027-03-05 00:30:00', 'inProgress'],
 ])('a lesson can be entered while it is held: %j at %s', (one, now, status) => {
-  expect(statusOf(one, now)).toBe(status);
+  expect(lessonStatus(one, now)).toBe(status);
   expect(openMeeting(one, now)).toBe(status === 'inProgress' ? meeting : undefined);
   expect(openMeeting({ ...one, status: 'PENDING' }, now)).toBeUndefined();
   expect(openMeeting({ ...one, third_party: null }, now)).toBeUndefined();

@@ -8,7 +8,7 @@ export type LessonStatus = 'inProgress' | 'comingToday' | 'comingSoon' | 'finish
 /** Days and times in this form compare as plain text. */
 export const dayOf = (time: string): string => time.slice(0, 10);
 
-export function statusOf({ start, end }: LiveLessonRecord, now: string): LessonStatus {
+export function lessonStatus({ start, end }: LiveLessonRecord, now: string): LessonStatus {
   if (end < now) return 'finished';
   if (start <= now) return 'inProgress';
   return dayOf(start) === dayOf(now) ? 'comingToday' : 'comingSoon';
@@ -16,7 +16,9 @@ export function statusOf({ start, end }: LiveLessonRecord, now: string): LessonS
 
 /** Where to go, while the lesson is held and its meeting is arranged. */
 export const openMeeting = (lesson: LiveLessonRecord, now: string): MeetingRecord | undefined =>
-  lesson.status === 'DONE' && statusOf(lesson, now) === 'inProgress' ? lesson.third_party?.[0] : undefined;
+  lesson.status === 'DONE' && lessonStatus(lesson, now) === 'inProgress'
+    ? lesson.third_party?.[0]
+    : undefined;
 
 const periodOf = (hour: number) => (hour < 12 ? 'am' : hour < 18 ? 'pm' : 'night');
 

@@ -8,7 +8,7 @@ import type { Shape } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { CHOICE } from './Reactions';
 import { showcaseTexts } from './texts';
-import { GAP, sizesOf, WorkCard } from './WorkCard';
+import { sizesOf, WORK_CARD_GAP, WorkCard } from './WorkCard';
 import { works } from './works';
 
 const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, tabletAcross: 6 };
@@ -28,8 +28,8 @@ interface Props {
 export function Wall({ app, onOpen, ...list }: Props) {
   const { screenWidth, language } = app.state;
   const shape = shapeIn(app.state);
-  const room = screenWidth - 2 * GAP;
-  const columns = Math.min(COLUMNS[shape], Math.floor(room / (CHOICE + 2 * GAP)));
+  const room = screenWidth - 2 * WORK_CARD_GAP;
+  const columns = Math.min(COLUMNS[shape], Math.floor(room / (CHOICE + 2 * WORK_CARD_GAP)));
   const cell = Math.floor(room / columns);
   const { cover, height } = useMemo(() => sizesOf(cell, shape === 'phoneAcross'), [cell, shape]);
   const heightOf = useCallback(() => height, [height]);
@@ -41,7 +41,7 @@ export function Wall({ app, onOpen, ...list }: Props) {
     <GridList
       rows={useStore(works)}
       keyOf={keyOf}
-      edge={GAP}
+      edge={WORK_CARD_GAP}
       pullTitle={say(app, showcaseTexts, 'pullToRefresh')}
       {...{ columns, cell, heightOf, draw }}
       {...list}

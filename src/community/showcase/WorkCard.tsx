@@ -13,15 +13,15 @@ import { Counts, ReactionButton, ReactionChoice } from './Reactions';
 import { showcaseTexts } from './texts';
 
 /** Around a card, on every side. */
-export const GAP = 8;
+export const WORK_CARD_GAP = 8;
 /** The words below it, where they are short. */
 const WORDS = 126;
 
 /** Of a cover and of all that a card takes; a phone that is held across shows whole cards. */
 export function sizesOf(cell: number, isLow: boolean) {
-  const width = cell - 2 * GAP;
+  const width = cell - 2 * WORK_CARD_GAP;
   const cover = { width, height: Math.round(width * (isLow ? 0.6 : 0.875)) };
-  return { cover, height: cover.height + WORDS + 2 * GAP };
+  return { cover, height: cover.height + WORDS + 2 * WORK_CARD_GAP };
 }
 
 interface Props {
@@ -76,7 +76,7 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
+  card: { flex: 1, margin: WORK_CARD_GAP, padding: 0, overflow: 'hidden' },
   picture: { flex: 1 },
   medal: { position: 'absolute', top: space.xs, left: space.xs },
   words: { paddingVertical: space.s, paddingHorizontal: space.m, gap: 2 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HighlightRecord } from '../../api/showcase';
 import type { ScreenProps } from '../../app/Screen';
 import { FileFace } from '../../courses/files/FileTile';
-import { kindOf } from '../../courses/files/fileKinds';
+import { fileKind } from '../../courses/files/fileKinds';
 import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { WorkPreview } from '../../courses/files/WorkPreview';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
@@ -19,7 +19,7 @@ export function WorkFile({ work, ...place }: ScreenProps & { work: HighlightReco
   const { file, cover, name } = work;
   if (!file) return null;
   const { app } = place;
-  const kind = kindOf(file);
+  const kind = fileKind(file);
   const label = name ?? '';
   const open = () => openAnyFile(app, file, { name: label });
   if (kind === 'video')

@@ -11,7 +11,7 @@ import { useLatest } from '../../app/useLatest';
 import { whatCame } from '../../app/whatCame';
 import { type Progress, withoutAnswer } from '../../courses/ListState';
 import { useIsHere } from '../../ui/useIsHere';
-import { changeWork } from './works';
+import { changeShownWork } from './works';
 
 /** What is said to each work meanwhile. */
 const deedsOn = deedsById<HighlightCommentRecord[]>();
@@ -31,7 +31,7 @@ export function useWorkComments(app: App, workId: Id, isOnTop: () => boolean) {
   /** The wall hears how much it is, whatever is in view by then. */
   const count = (rows: HighlightCommentRecord[]): void => {
     known.current = rows;
-    changeWork(workId, (work) => ({ ...work, num_of_comment: rows.length }));
+    changeShownWork(workId, (work) => ({ ...work, num_of_comment: rows.length }));
   };
   const fetchAll = async () => {
     const reply = await deeds.onto(fetchWorkComments(app, workId).then(rowsIn));

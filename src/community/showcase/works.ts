@@ -18,13 +18,13 @@ import { createStore } from '../../ui/store';
 export const works = createStore<HighlightRecord[]>([]);
 const deeds = createDeeds<Rows<HighlightRecord>>();
 
-export function changeWork(id: Id, change: (work: HighlightRecord) => HighlightRecord): void {
+export function changeShownWork(id: Id, change: (work: HighlightRecord) => HighlightRecord): void {
   const edit = (all: HighlightRecord[]) =>
     all.map((work) => (isSameId(work.ur_id, id) ? change(work) : work));
   works.set(edit(works.get()));
   deeds.add((page) => ({ ...page, rows: edit(page.rows) }));
 }
-export const fetchWorks = (...asked: Parameters<typeof fetchHighlights>) =>
+export const fetchShownWorks = (...asked: Parameters<typeof fetchHighlights>) =>
   deeds.onto(fetchHighlights(...asked));
 
 export const COUNTS = { HEART: 'num_of_heart', LIKE: 'num_of_like', FUN: 'num_of_fun' } as const;
@@ -44,7 +44,7 @@ const SEVERAL = 50;
 async function look(app: App, { ur_id: id, name }: HighlightRecord): Promise<HighlightRecord | undefined> {
   const { data } = await fetchHighlights(app, 0, SEVERAL, { grade_id: '', class_id: '', search: name ?? '' });
   const found = data.rows.find(({ ur_id }) => isSameId(ur_id, id));
-  if (found) changeWork(id, () => found);
+  if (found) changeShownWork(id, () => found);
   return found;
 }
 
@@ -59,7 +59,7 @@ export async function react(app: App, work: HighlightRecord, kind?: Reaction): P
   const reply = await wish(app, {
     what,
     aim,
-    show: () => changeWork(id, (one) => withReaction(one, kind)),
+    show: () => changeShownWork(id, (one) => withReaction(one, kind)),
     send: () => sendReaction(app, id, kind),
     isThere: async () => {
       const found = await look(app, work);

@@ -5,7 +5,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { FilmFace } from './FilmFace';
-import { type FileKind, fileLooks, kindOf } from './fileKinds';
+import { type FileKind, fileKind, fileLooks } from './fileKinds';
 
 interface FileProps {
   address: string;
@@ -13,7 +13,7 @@ interface FileProps {
   kind?: FileKind;
 }
 /** A file at a glance: pictures and films show themselves, anything else its kind. */
-export function FileFace({ address, kind = kindOf(address) }: FileProps) {
+export function FileFace({ address, kind = fileKind(address) }: FileProps) {
   const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
   if (kind === 'video') return <FilmFace address={address} size={36} />;
   if (kind === 'image') return <Picture source={address} style={styles.picture} />;

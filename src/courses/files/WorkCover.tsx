@@ -4,7 +4,7 @@ import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { colors, radius, space } from '../../ui/theme';
 import { FileFace } from './FileTile';
-import { fileLooks, kindOf } from './fileKinds';
+import { fileKind, fileLooks } from './fileKinds';
 
 /** The store makes pictures of films; where it can't, there is only a sound. */
 const SNAPSHOT = 'x-oss-process=video/snapshot';
@@ -17,7 +17,7 @@ interface Props {
 export function WorkCover({ cover, file }: Props) {
   const [isMissing, miss] = useState(false);
   if (!cover && file) return <FileFace address={file} />;
-  const kind = isMissing && cover?.includes(SNAPSHOT) ? 'audio' : kindOf(file ?? '');
+  const kind = isMissing && cover?.includes(SNAPSHOT) ? 'audio' : fileKind(file ?? '');
   const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
   return (
     <>

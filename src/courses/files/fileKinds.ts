@@ -13,7 +13,7 @@ const KINDS: [type: RegExp, kind: FileKind][] = [
   [/word/, 'document'],
 ];
 /** What a file is, by the first of its names that tells. */
-export function kindOf(...names: string[]): FileKind | undefined {
+export function fileKind(...names: string[]): FileKind | undefined {
   const type = names.map((name) => mimeOf(fileExtension(name))).find(Boolean) ?? '';
   return KINDS.find(([mime]) => mime.test(type))?.[1];
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen as view } from '@testing-library/react-n
 import type { App } from '../../app/App';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
-import { appOnDevice, cloudTime, setClock, sleep, stopClocks } from '../../testing/clocks';
+import { appOnDevice, cloudNow, setClock, sleep, stopClocks } from '../../testing/clocks';
 import { Lock } from './Lock';
 import { noteAnswer } from './tries';
 
@@ -77,7 +77,7 @@ test('after three wrong answers the pad waits, longer each time, whatever it ask
 });
 
 test('to close the question and open it again ends no pause while the cloud is slow', async () => {
-  const until = cloudTime() + 30 * SECOND;
+  const until = cloudNow() + 30 * SECOND;
   await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong: 3, until }));
   const { app, cloud } = appInCloud();
   cloud.fail({ path: '/api/thirdparty/server/time', how: 'late' });
@@ -116,7 +116,7 @@ test.each([
   ['an hour later mistakes are forgotten', 2 * HOUR, 0, undefined],
   ['a child who sets the device’s clock has them count', 60 * SECOND, 2 * HOUR, '04:59'],
 ])('%s', async (_what, ago, change, expected) => {
-  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong: 6, until: cloudTime() - ago }));
+  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong: 6, until: cloudNow() - ago }));
   setClock(change);
   await ask(appOnDevice());
   await pass(SECOND);
@@ -129,7 +129,7 @@ test.each([
   ['is over', 9, -HOUR, undefined],
   ['ends in five minutes at the latest', 9, HOUR, '05:00'],
 ])('after a new start the pause %s', async (_how, wrong, left, expected) => {
-  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong, until: cloudTime() + left }));
+  await storage.setItem('plumgroveWrongAnswers', JSON.stringify({ wrong, until: cloudNow() + left }));
   await ask(appOnDevice());
   expect(shown()).toBe(expected);
   await pass(301 * SECOND);

@@ -1,4 +1,4 @@
-import { repeat } from '../../app/repeat';
+import { repeatEvery } from '../../app/repeatEvery';
 
 const SECOND = 1000;
 /** A longer pause between two ticks is none of the app's making. */
@@ -19,5 +19,5 @@ export function everySecond(work: (passed: number) => void, onNap: () => void): 
     if (Math.max(passed, seen) > NAP) onNap();
     else work(passed);
   };
-  return repeat(SECOND, look);
+  return repeatEvery(SECOND, look);
 }

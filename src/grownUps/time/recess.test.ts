@@ -4,7 +4,7 @@ import { mayFillDisplay, registerMedia, stillnessOf } from '../../app/runningMed
 import { PARENTAL_SETTINGS, readSettings } from '../../app/settingKeys';
 import { storage } from '../../platform/storage';
 import { appInCloud } from '../../testing/appInCloud';
-import { appOnDevice, cloudTime, setClock, sleep, stopClocks } from '../../testing/clocks';
+import { appOnDevice, cloudNow, setClock, sleep, stopClocks } from '../../testing/clocks';
 import { someFilm } from '../../testing/someFilm';
 import { enterChildSide, leaveChildSide } from './childSide';
 import { closeTimerSetting, offerTimer, renewTurns, turnOf } from './recess';
@@ -117,7 +117,7 @@ test.each([
 
 test('a window that was left aside goes on where the child has got to in another', async () => {
   const app = await playing();
-  const other = { timerMode: 'recess', playTimeLeft: 0, recessTimeLeft: 90, seenAt: cloudTime() + MINUTE };
+  const other = { timerMode: 'recess', playTimeLeft: 0, recessTimeLeft: 90, seenAt: cloudNow() + MINUTE };
   await storage.setItem(PARENTAL_SETTINGS.keptTurns.key, JSON.stringify({ [MEI]: other }));
   sleep(MINUTE);
   await pass(1000);

@@ -9,7 +9,7 @@ import { askPerson, networkBack, outageWord, tellTrouble } from '../../app/talk'
 import { refreshLiveLessons, refreshMessageBadge } from '../../app/unread';
 import { fetchBookmarks } from '../../courses/bookmarks';
 import { gradeAsked } from '../../courses/classes';
-import { type CourseListEntry, countStatuses, isAdmitted, statusOf } from '../../courses/courseEntries';
+import { type CourseListEntry, countStatuses, courseStatus, isAdmitted } from '../../courses/courseEntries';
 import { type CourseItems, loadCourseItems } from '../../courses/loadCourseItems';
 import { rowMode } from '../../courses/rowMode';
 import { homeTexts } from '../texts';
@@ -168,7 +168,7 @@ export class DataChain {
   };
   /** The school takes some away from pupils when their time is over. */
   private isShown = ({ rawData }: CourseListEntry): boolean =>
-    rowMode(this.app, rawData, this.home.state.bannerData, statusOf(rawData) ?? 'all') !== 'hidden';
+    rowMode(this.app, rawData, this.home.state.bannerData, courseStatus(rawData) ?? 'all') !== 'hidden';
   private async fetchCourseData(run: Run, ahead?: ReturnType<typeof loadCourseItems>): Promise<void> {
     const reply = await this.insist(run, this.loadCourses, ahead);
     if (!reply) return;

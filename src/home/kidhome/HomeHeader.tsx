@@ -9,9 +9,10 @@ import type { HeaderContext, HeaderOptions } from '../../app/Screen';
 import { device } from '../../platform/device';
 import { Badge, RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
-import { texts } from './texts';
+import { homeBarTexts } from './texts';
 
-const label = ({ state }: App, key: keyof typeof texts): string => textOf(texts, state.language, key);
+const label = ({ state }: App, key: keyof typeof homeBarTexts): string =>
+  textOf(homeBarTexts, state.language, key);
 
 /** What the bar asks of the home below it. */
 interface HomeBelow {

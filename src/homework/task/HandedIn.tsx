@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TeacherCommentRecord } from '../../api/submissions';
 import { leaveFullscreen } from '../../app/runningMedia';
 import type { ScreenProps } from '../../app/Screen';
-import { kindOf } from '../../courses/files/fileKinds';
+import { fileKind } from '../../courses/files/fileKinds';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
 import { EmbeddedImageViewer } from '../../media/viewers/EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from '../../media/viewers/EmbeddedPDFViewer';
@@ -22,7 +22,7 @@ interface Props extends ScreenProps {
 }
 /** What the child has made, with its awards. Pictures and papers first show themselves over the whole display. */
 export function HandedIn({ address, marks, onward, ...place }: Props) {
-  const kind = kindOf(address);
+  const kind = fileKind(address);
   if (kind === 'video' || kind === 'audio') {
     // The player needs all its corners.
     const strip = marks.icon || Number(marks.rank) > 0 ? STRIP : 0;

@@ -1,6 +1,6 @@
 import type { TaskFileRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { type FileKind, kindOf } from '../../courses/files/fileKinds';
+import { type FileKind, fileKind } from '../../courses/files/fileKinds';
 import { clipFor, type Lesson, versionFor, versionsFor, voiceOf } from '../../courses/voices';
 import { openAnyFile } from '../../media/openAnyFile';
 import { isWebAddress } from '../../platform/fileTypes';
@@ -27,7 +27,7 @@ export const filesOf = (items: Records, { region, rsLanguage }: Lesson): TaskFil
     // Few schools name a file in every language.
     const name = versionFor(lang, region, rsLanguage, 'lang')?.name || file_name || undefined;
     const stream = streaming_url || undefined;
-    return [{ number: place + 1, name, address, kind: kindOf(address), stream }];
+    return [{ number: place + 1, name, address, kind: fileKind(address), stream }];
   });
 
 /** The teacher reads aloud what there is to do. */

@@ -7,21 +7,21 @@ import { Stars } from '../../ui/Stars';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow } from '../../ui/theme';
-import type { Mark } from './marking';
-import { nameHeight } from './optionSize';
+import type { OptionMark } from './marking';
+import { optionNameHeight } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
 export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
 
-const MOVES: Partial<Record<Mark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
+const MOVES: Partial<Record<OptionMark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
 
 /** Room for most names. In less they don't grow with the letters of the device. */
 const LONG_NAME = 90;
 
 interface Props {
   option: Option;
-  mark: Mark;
+  mark: OptionMark;
   width: number;
   height: number;
   look: MarkColors;
@@ -51,7 +51,7 @@ export function OptionCard({ option: { text, picture }, mark, width, height, loo
           <Picture source={picture} />
         </View>
         {text ? (
-          <View style={[styles.name, { height: nameHeight() - 6 }]}>
+          <View style={[styles.name, { height: optionNameHeight() - 6 }]}>
             <Txt bold center kind={width > 220 ? 'large' : 'body'} inBar={width < grown(LONG_NAME)} lines={1}>
               {text}
             </Txt>

@@ -8,9 +8,9 @@ import { onSize } from '../../ui/onSize';
 import { space } from '../../ui/theme';
 import { Bubble } from './Bubble';
 import type { Mood } from './Friend';
-import { type Answer, isRightly, markOf } from './marking';
+import { type Answer, isRightly, optionMark } from './marking';
 import { type MarkColors, OptionCard } from './OptionCard';
-import { GAP, optionSize } from './optionSize';
+import { OPTION_GAP, optionSize } from './optionSize';
 import type { Question } from './questions';
 import { sayVerdict } from './verdict';
 
@@ -46,7 +46,8 @@ export function QuestionPage(props: Props) {
   const [above, setAbove] = useState(0);
   const room = { width: area.width - 2 * space.l, height: area.height - above };
   const { width, height, columns } = optionSize(options.length || 1, room);
-  const isTight = Math.ceil(options.length / columns) * (height + GAP) - GAP > room.height && above > 0;
+  const isTight =
+    Math.ceil(options.length / columns) * (height + OPTION_GAP) - OPTION_GAP > room.height && above > 0;
   const [nudges, nudge] = useState(0);
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
@@ -91,12 +92,12 @@ export function QuestionPage(props: Props) {
         {bubble}
       </View>
       {above > 0 && (
-        <View style={[styles.options, { width: columns * (width + GAP) }]}>
+        <View style={[styles.options, { width: columns * (width + OPTION_GAP) }]}>
           {options.map((option, place) => (
             <OptionCard
               key={`option-${place.toString()}`}
               {...{ option, width, height }}
-              mark={markOf(question, answer, place)}
+              mark={optionMark(question, answer, place)}
               look={look.marks}
               nudges={nudges}
               onPress={() => pick(place)}
@@ -142,17 +143,17 @@ export function QuestionPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingVertical: space.m, gap: GAP },
+  page: { flex: 1, paddingVertical: space.m, gap: OPTION_GAP },
   area: { flex: 1 },
   alone: { flex: 1, paddingHorizontal: space.l },
   middle: { flex: 1, justifyContent: 'center' },
-  question: { paddingHorizontal: space.l, paddingBottom: GAP },
+  question: { paddingHorizontal: space.l, paddingBottom: OPTION_GAP },
   options: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     alignSelf: 'center',
-    gap: GAP,
+    gap: OPTION_GAP,
   },
   foot: { paddingHorizontal: space.l },
   gone: { opacity: 0 },

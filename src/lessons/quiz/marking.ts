@@ -10,9 +10,9 @@ export interface Answer {
 export const unanswered: Answer = { stage: 'open' };
 
 /** What a child sees of an option; `idle` ones step back behind the others. */
-export type Mark = 'free' | 'picked' | 'right' | 'wrong' | 'idle';
+export type OptionMark = 'free' | 'picked' | 'right' | 'wrong' | 'idle';
 
-export function markOf({ options }: Question, { picked, stage }: Answer, place: number): Mark {
+export function optionMark({ options }: Question, { picked, stage }: Answer, place: number): OptionMark {
   const isRight = options[place]?.isRight;
   if (stage === 'shown' && isRight) return 'right';
   if (place !== picked) return picked === undefined && stage === 'open' ? 'free' : 'idle';

@@ -1,4 +1,4 @@
-import { GAP, optionSize } from './optionSize';
+import { OPTION_GAP, optionSize } from './optionSize';
 
 test.each([
   ['a phone', 4, { width: 358, height: 480 }, 2, true],
@@ -10,7 +10,7 @@ test.each([
 ])('on %s the options fill the room and stay inside', (_, count, room, columns, fits) => {
   const size = optionSize(count, room, 34);
   expect(size.columns).toBe(columns);
-  expect(columns * (size.width + GAP) - GAP).toBeLessThanOrEqual(room.width);
+  expect(columns * (size.width + OPTION_GAP) - OPTION_GAP).toBeLessThanOrEqual(room.width);
   const rows = Math.ceil(count / columns);
-  expect(rows * (size.height + GAP) - GAP <= room.height).toBe(fits);
+  expect(rows * (size.height + OPTION_GAP) - OPTION_GAP <= room.height).toBe(fits);
 });

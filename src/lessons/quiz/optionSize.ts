@@ -1,8 +1,8 @@
 import { grown } from '../../ui/letters';
 
-export const GAP = 12;
+export const OPTION_GAP = 12;
 /** The strip below a picture, with its name. */
-export const nameHeight = (): number => grown(34);
+export const optionNameHeight = (): number => grown(34);
 /** On a smaller picture there is nothing to see. */
 const LEAST = 80;
 /** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */
@@ -18,13 +18,13 @@ interface Size {
 export function optionSize(
   count: number,
   room: { width: number; height: number },
-  name = nameHeight(),
+  name = optionNameHeight(),
 ): Size {
   const tries = Array.from({ length: count }, (_, place) => {
     const columns = place + 1;
     const rows = Math.ceil(count / columns);
-    const across = (room.width - GAP * (columns - 1)) / columns;
-    const down = (room.height - GAP * (rows - 1)) / rows - name;
+    const across = (room.width - OPTION_GAP * (columns - 1)) / columns;
+    const down = (room.height - OPTION_GAP * (rows - 1)) / rows - name;
     const width = Math.floor(Math.max(LEAST, Math.min(across, down * WIDEST)));
     const picture = Math.min(Math.max(down, width / WIDEST), width / HIGHEST);
     return { columns, width, height: Math.floor(picture + name), isOutside: width > across };

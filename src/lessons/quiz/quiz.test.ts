@@ -1,5 +1,5 @@
 import type { QuizAnswerRecord } from '../../api/series';
-import { type Answer, markOf, scoreOf } from './marking';
+import { type Answer, optionMark, scoreOf } from './marking';
 import { fewOf, type Option, questionIn } from './questions';
 
 /** "r" is a right option, "w" a wrong one. */
@@ -29,7 +29,7 @@ test.each<[string, Answer, string]>([
   ['www', { stage: 'shown', picked: 2 }, 'idle idle wrong'],
 ])('options %s with the answer %j are marked %s', (kinds, answer, marks) => {
   const question = questionOf(kinds);
-  expect(question.options.map((_, place) => markOf(question, answer, place)).join(' ')).toBe(marks);
+  expect(question.options.map((_, place) => optionMark(question, answer, place)).join(' ')).toBe(marks);
 });
 
 test('only right answers count, and what was never answered doesn’t', () => {

@@ -1,6 +1,6 @@
 import { memoryFiles } from '../../testing/memoryFiles';
 import { type Preparation, prepareMedia, type Source } from './prepareMedia';
-import { placeOf } from './storedFiles';
+import { storedPath } from './storedFiles';
 
 const film = 'https://host/v/film.mp4';
 let place: string;
@@ -8,7 +8,7 @@ let disk: ReturnType<typeof memoryFiles>;
 beforeEach(() => {
   jest.useFakeTimers();
   disk = memoryFiles();
-  place = placeOf(film);
+  place = storedPath(film);
 });
 afterEach(() => jest.useRealTimers());
 

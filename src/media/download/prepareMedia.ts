@@ -1,6 +1,6 @@
 import { pause } from '../../app/pause';
 import { waits } from '../../app/waits';
-import { fetchAnew, isStored, placeOf } from './storedFiles';
+import { fetchAnew, isStored, storedPath } from './storedFiles';
 
 /** Where a film comes from: the file that lies here, a new one, its address, or a stream where there is one. */
 export type Source = 'here' | 'anew' | 'address' | 'stream';
@@ -47,7 +47,7 @@ async function prepareOne(
 ): Promise<string | undefined> {
   const isHere = !force && (await isStored(address));
   const source = await (ask?.(isHere) ?? (isHere ? 'here' : 'anew'));
-  if (source === 'here') return placeOf(address);
+  if (source === 'here') return storedPath(address);
   if (source !== 'anew') return (source === 'stream' && streaming) || address;
   if (!isWanted()) return undefined;
   onLoaded(0);

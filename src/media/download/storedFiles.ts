@@ -28,7 +28,7 @@ const SIGNATURE =
   /^(expires|signature|ossaccesskeyid|security-token|auth_key|x-amz-.*|x-oss-(?!process).*)$/i;
 
 /** What tells one file from another: its address without the signature. */
-export function originOf(address: string): string {
+export function unsignedAddress(address: string): string {
   const [place = '', query = ''] = address.replace(/#.*/s, '').split('?');
   const fields = query.split('&').filter((field) => field && !SIGNATURE.test(field.replace(/=.*/s, '')));
   return [place, fields.join('&')].filter(Boolean).join('?');
@@ -47,14 +47,14 @@ function titleOf(address: string): string {
 /** The name of a downloaded file. The same address always gives the same name, and no other address does. */
 export function mediaCacheName(address: string): string {
   const title = titleOf(address).replace(/[^\w\u00c0-\u1fff\u3040-\ud7ff]+/g, '-');
-  const name = `${title.slice(0, 40)}-${sha256Hex(originOf(address)).slice(0, 8)}`;
+  const name = `${title.slice(0, 40)}-${sha256Hex(unsignedAddress(address)).slice(0, 8)}`;
   return [name, fileExtension(address)].filter(Boolean).join('.');
 }
-export const placeOf = (address: string): string => files.at('temporary', mediaCacheName(address));
+export const storedPath = (address: string): string => files.at('temporary', mediaCacheName(address));
 
 /** A file is there only once all of it is. */
 export const isStored = (address: string): Promise<boolean> =>
-  files.exists(placeOf(address)).catch(() => false);
+  files.exists(storedPath(address)).catch(() => false);
 
 /**
  * Fetches a file anew and says where it lies; nothing when that fails. One that is on its way is not fetched twice, and
@@ -62,7 +62,7 @@ export const isStored = (address: string): Promise<boolean> =>
  */
 export async function fetchAnew(address: string, wish: Wish = {}): Promise<string | undefined> {
   if (!isWebAddress(address)) return undefined;
-  const path = placeOf(address);
+  const path = storedPath(address);
   const begun = running.get(path);
   // One that stands still hasn't noticed.
   if (begun && isLeft(begun)) begun.stop.abort();
@@ -91,17 +91,17 @@ function begin(address: string, path: string, wish: Wish): Running {
 
 /** Where an address's file lies on the device. It is fetched only if it isn't there yet. */
 export const fetchOnce = async (address: string, wish?: Wish): Promise<string | undefined> =>
-  (await isStored(address)) ? placeOf(address) : fetchAnew(address, wish);
+  (await isStored(address)) ? storedPath(address) : fetchAnew(address, wish);
 
 /** The file as it is now, fetched only if it has changed since it came; without a network, as it was the last time. */
 export async function fetchLatest(address: string, wish?: Wish): Promise<string | undefined> {
   const isHere = await isStored(address);
-  if (isHere && !wish?.isAgain && !(await hasChanged(address))) return placeOf(address);
-  return (await fetchAnew(address, wish)) ?? (isHere ? placeOf(address) : undefined);
+  if (isHere && !wish?.isAgain && !(await hasChanged(address))) return storedPath(address);
+  return (await fetchAnew(address, wish)) ?? (isHere ? storedPath(address) : undefined);
 }
 async function hasChanged(address: string): Promise<boolean> {
   const there = await lookAt(address);
   if (!there) return false;
-  const path = placeOf(address);
+  const path = storedPath(address);
   return there.size !== (await files.size(path)) || !(there.changedAt < (await files.changedAt(path)));
 }

@@ -1,6 +1,6 @@
 import type { Id } from '../../api/records';
 import { storage } from '../../platform/storage';
-import { originOf } from '../download/storedFiles';
+import { unsignedAddress } from '../download/storedFiles';
 
 interface Clip {
   file?: string | null;
@@ -24,7 +24,7 @@ const keyOf = (resourceId: Id): string => `plumgroveSong_${resourceId}`;
 
 /** Without a network nobody tells which files belong to a song. Signatures run out, so they are left out. */
 export function rememberSong(resourceId: Id, { film, track }: Song): void {
-  const song: Song = { film: originOf(film), track: track && originOf(track) };
+  const song: Song = { film: unsignedAddress(film), track: track && unsignedAddress(track) };
   void storage.setItem(keyOf(resourceId), JSON.stringify(song));
 }
 export const rememberedSong = (resourceId: Id): Promise<Song | undefined> =>

@@ -1,6 +1,6 @@
 import { files } from '../../platform/files';
 import { isWebAddress } from '../../platform/fileTypes';
-import { fetchLatest, inPercent, placeOf, type Wish } from '../download/storedFiles';
+import { fetchLatest, inPercent, storedPath, type Wish } from '../download/storedFiles';
 
 interface Reader extends Omit<Wish, 'onProgress'> {
   onPercent: (percent: number) => void;
@@ -9,5 +9,5 @@ interface Reader extends Omit<Wish, 'onProgress'> {
 export async function fetchPdf(address: string, { onPercent, ...wish }: Reader): Promise<string> {
   if (!isWebAddress(address)) return address;
   const path = await fetchLatest(address, { onProgress: inPercent(onPercent), ...wish });
-  return path ?? ((await files.isFull()) ? address : placeOf(address));
+  return path ?? ((await files.isFull()) ? address : storedPath(address));
 }

@@ -12,9 +12,9 @@ import type { Reveal } from '../../ui/Reveal';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, size as letters, radius, shadow, space } from '../../ui/theme';
-import { type FuncName, lookOf } from '../items';
-import { texts } from '../texts';
-import { titleOf } from '../titles';
+import { type FuncName, menuLook } from '../items';
+import { menuTexts } from '../texts';
+import { menuTitle } from '../titles';
 
 interface Props {
   app: App;
@@ -43,7 +43,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
     <Cover
-      name={say(app, texts, 'more')}
+      name={say(app, menuTexts, 'more')}
       isOn={menu.isOpen}
       isMenu
       onEscape={close}
@@ -99,8 +99,8 @@ interface ItemProps {
   onPress: () => void;
 }
 function CircleItem({ app, funcName, isActive, width, onPress }: ItemProps) {
-  const { icon, color } = lookOf(funcName);
-  const title = titleOf(app, funcName);
+  const { icon, color } = menuLook(funcName);
+  const title = menuTitle(app, funcName);
   const size = app.state.isTablet ? 76 : 56;
   return (
     <Tap

@@ -15,15 +15,15 @@ import { useReach } from '../../ui/window';
 import { runItem } from '../actions';
 import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
-import { texts } from '../texts';
-import { titleOf } from '../titles';
+import { menuTexts } from '../texts';
+import { menuTitle } from '../titles';
 import { CircleMenu } from './CircleMenu';
 import { TabButton } from './TabButton';
 
 /** The bar below the homes, and the menu that rises from its middle. */
 export function TabBar({ app }: { app: App }) {
   const activeFuncName = currentItem(app);
-  const place = activeFuncName && titleOf(app, activeFuncName);
+  const place = activeFuncName && menuTitle(app, activeFuncName);
   useEffect(() => tellPlace(place), [place]);
   const menu = useReveal();
   const { bar, circle } = tabsOf(app);
@@ -68,7 +68,7 @@ export function TabBar({ app }: { app: App }) {
           </View>
           {bar.includes('more') && (
             <MoreButton
-              label={say(app, texts, 'more')}
+              label={say(app, menuTexts, 'more')}
               menu={menu}
               isLow={isLow(app.state)}
               // Over the room that the tabs leave it.

@@ -6,9 +6,9 @@ import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, colors, darkOf, paleOf, radius } from '../../ui/theme';
-import { type FuncName, lookOf } from '../items';
-import { texts } from '../texts';
-import { titleOf } from '../titles';
+import { type FuncName, menuLook } from '../items';
+import { menuTexts } from '../texts';
+import { menuTitle } from '../titles';
 
 interface Props {
   app: App;
@@ -20,7 +20,7 @@ interface Props {
 export function TabButton({ app, funcName, isActive, disabled, onPress }: Props) {
   const accent = accentOf(app.state);
   const color = isActive ? darkOf(accent) : colors.inkSoft;
-  const title = titleOf(app, funcName);
+  const title = menuTitle(app, funcName);
   const mark = markOf(app, funcName);
   const isInLine = isLow(app.state);
   return (
@@ -34,7 +34,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
       style={[styles.button, isInLine && styles.inLine, disabled && styles.disabled]}
     >
       <View style={[styles.glyph, isInLine && styles.close, isActive && { backgroundColor: paleOf(accent) }]}>
-        <Icon name={lookOf(funcName).icon} size={26} color={color} />
+        <Icon name={menuLook(funcName).icon} size={26} color={color} />
         {mark && (
           <View style={[styles.shoulder, isInLine && styles.nearer]}>
             <View style={styles.mark}>
@@ -62,7 +62,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
 
 /** What stands on the shoulder of an item. */
 function markOf(app: App, funcName: FuncName): string | undefined {
-  if (funcName === 'godot') return say(app, texts, 'trial');
+  if (funcName === 'godot') return say(app, menuTexts, 'trial');
   if (funcName === 'meeting' && app.state.realTimeLessonBadge > 0) return `${app.state.realTimeLessonBadge}`;
 }
 

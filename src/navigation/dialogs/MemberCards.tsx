@@ -18,7 +18,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { VeilTitle } from '../../ui/VeilTitle';
 import { BusyBox } from '../overlays/Busy';
-import { texts } from '../texts';
+import { menuTexts } from '../texts';
 
 interface Props {
   mode: MemberMode;
@@ -28,7 +28,7 @@ declare module '../../app/dialogProps' {
     MemberCards: Props;
   }
 }
-const TITLES: Record<MemberMode, keyof typeof texts> = {
+const TITLES: Record<MemberMode, keyof typeof menuTexts> = {
   '': 'pleaseSwap3',
   student: 'pleaseSwap2',
   parents: 'pleaseSwap1',
@@ -37,7 +37,7 @@ const TITLES: Record<MemberMode, keyof typeof texts> = {
 /** Who is watching? A card for each member of the family; a tap makes that member the one who is signed in. */
 export function MemberCards({ app, mode }: Props & { app: App }) {
   const { state } = app;
-  const title = textOf(texts, state.language, TITLES[mode]);
+  const title = textOf(menuTexts, state.language, TITLES[mode]);
   const { width } = cardSize(app);
   const { id, family } = state.asyncStorage;
   const members = sortedValidMembers(family, mode);
@@ -105,7 +105,7 @@ function MemberCard({ app, member, order }: CardProps) {
         {isSameId(member.permit_user, member.owner) && (
           <View style={styles.admin}>
             <Txt inBar bold color={colors.white} kind="tiny">
-              {textOf(texts, language, 'admin')}
+              {textOf(menuTexts, language, 'admin')}
             </Txt>
           </View>
         )}

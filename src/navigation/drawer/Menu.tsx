@@ -9,9 +9,9 @@ import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
-import { drawerItemsOf, type FuncName, lookOf } from '../items';
-import { texts } from '../texts';
-import { titleOf } from '../titles';
+import { drawerItemsOf, type FuncName, menuLook } from '../items';
+import { menuTexts } from '../texts';
+import { menuTitle } from '../titles';
 import { runDrawerItem } from './actions';
 import { menuSize } from './sizes';
 
@@ -84,8 +84,8 @@ interface RowProps {
 }
 function MenuRow({ app, name, width }: RowProps) {
   const { isTablet } = app.state;
-  const { icon, tile } = lookOf(name);
-  const title = titleOf(app, name);
+  const { icon, tile } = menuLook(name);
+  const title = menuTitle(app, name);
   const size = Math.min(48, width * 0.16);
   return (
     <Tap
@@ -103,7 +103,7 @@ function MenuRow({ app, name, width }: RowProps) {
       {name === 'godot' && (
         <View style={styles.beta}>
           <Txt inBar bold kind="tiny" color={colors.white}>
-            {say(app, texts, 'trial')}
+            {say(app, menuTexts, 'trial')}
           </Txt>
         </View>
       )}

@@ -8,8 +8,8 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { useReach } from '../../ui/window';
-import { texts as common } from '../texts';
-import { texts } from './contactTexts';
+import { menuTexts as common } from '../texts';
+import { contactTexts } from './contactTexts';
 
 const GAP = 50;
 /** Points in a second. */
@@ -32,10 +32,10 @@ export function ContactBar({ app }: { app: App }) {
   );
 }
 
-function say({ state }: App, key: keyof typeof texts): string {
+function say({ state }: App, key: keyof typeof contactTexts): string {
   const { language, region, hotline, supportEmail, serviceHours } = state;
   const names = { phone: hotline[region], mail: supportEmail[region], hours: serviceHours[language] };
-  return textOf(texts, language, key, names);
+  return textOf(contactTexts, language, key, names);
 }
 
 function offerContact(app: App): void {

@@ -5,7 +5,7 @@ import { HtmlText } from '../../media/viewers/HtmlText';
 import { device } from '../../platform/device';
 import { isTabvane } from '../../platform/tabvane';
 import { useShape } from '../../ui/shape';
-import { articlePage, lookOf } from './articlePage';
+import { articlePage, articleStyles } from './articlePage';
 
 /** Hardly any is shorter. */
 const EXPECTED = 800;
@@ -19,7 +19,7 @@ interface Props {
 /** The article itself, as its editors have put it together. */
 export function ArticleText({ app, items, onOpen, onFilm }: Props) {
   const html = useMemo(() => articlePage(items), [items]);
-  const look = lookOf({ isLow: useShape() === 'phoneAcross', isLarge: isTabvane() });
+  const look = articleStyles({ isLow: useShape() === 'phoneAcross', isLarge: isTabvane() });
   return (
     <HtmlText
       app={app}

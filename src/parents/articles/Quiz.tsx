@@ -7,7 +7,7 @@ import { Tap } from '../../ui/Tap';
 import { Tinted, Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
 import { Panel } from './Panel';
-import { type AnswerMark, markOf, questionsOf, type Said } from './said';
+import { type AnswerMark, answerMark, questionsOf, type Said } from './said';
 import { articleTexts } from './texts';
 
 const MARKS: Record<AnswerMark, { color: string; icon?: IconName }> = {
@@ -38,7 +38,7 @@ export function Quiz({ app, article, saved, picked, onAnswer }: Props) {
         >
           <Txt bold>{question.title}</Txt>
           {question.answers.map((answer) => {
-            const mark = markOf(answer, question, picked);
+            const mark = answerMark(answer, question, picked);
             const { color, icon } = MARKS[mark];
             const isRight = mark === 'right';
             const correct = say(app, articleTexts, 'correctAnswer');

@@ -36,6 +36,6 @@ interface Manner {
   isLarge: boolean;
 }
 /** Good to read in bed, whatever its editors have chosen. */
-export const lookOf = ({ isLow, isLarge }: Manner): string => `${BODY}
+export const articleStyles = ({ isLow, isLarge }: Manner): string => `${BODY}
   main { --letters: ${isLarge ? 16 : 14}pt; --head-letters: ${isLarge ? 18 : 16}pt; }
   ${isLow ? 'img, video, iframe { max-width: 380px; }' : ''}`;

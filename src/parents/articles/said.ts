@@ -57,7 +57,11 @@ export function questionsOf({ question_list, answer }: ArticleDisplayRecord, sav
 
 export type AnswerMark = 'free' | 'picked' | 'right' | 'wrong';
 /** What would have been right shows once a question is answered. */
-export function markOf(answer: ArticleAnswerRecord, { isAnswered }: QuizQuestion, picked: Said): AnswerMark {
+export function answerMark(
+  answer: ArticleAnswerRecord,
+  { isAnswered }: QuizQuestion,
+  picked: Said,
+): AnswerMark {
   const isPicked = picked[answer.question_id] === String(answer.id);
   if (isAnswered && answer.is_correct === 'Y') return 'right';
   if (isPicked) return isAnswered ? 'wrong' : 'picked';

@@ -9,7 +9,7 @@ import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
 import type { Source } from '../../capture/sources/sources';
 import { WorkPreview } from '../../courses/files/WorkPreview';
-import { pack, useAllUnsent, type Work } from '../../outbox/parcels';
+import { packParcel, useAllUnsent, type Work } from '../../outbox/parcels';
 import { fileExtension, mimeOf } from '../../platform/fileTypes';
 import { Button } from '../../ui/Button';
 import { TitledCard } from '../../ui/TitledCard';
@@ -65,7 +65,7 @@ export function OwnWork(props: Props) {
       texts: { chooseBackground: taskTexts.selectStuff, blankSheet: taskTexts.no },
     });
     // Whoever leaves now finds it there the next time.
-    if (made) await whileBusy(app, pack(app, asStationWork(made), target, { earlier: answer }));
+    if (made) await whileBusy(app, packParcel(app, asStationWork(made), target, { earlier: answer }));
   };
   const handIn = async () => {
     const texts = { failureMsg: taskTexts.uploadFail };

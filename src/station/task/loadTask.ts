@@ -3,7 +3,7 @@ import type { Id, Language, ResourceFullInfo } from '../../api/records';
 import { fetchFullInfo } from '../../api/resources';
 import { fetchAnswer, type SubmissionRecord } from '../../api/submissions';
 import type { App } from '../../app/App';
-import { type FileKind, kindOf } from '../../courses/files/fileKinds';
+import { type FileKind, fileKind } from '../../courses/files/fileKinds';
 import { taskWords } from '../../courses/files/taskWords';
 import { fileName } from '../../platform/fileTypes';
 
@@ -39,7 +39,7 @@ function taskFrom(info: ResourceFullInfo, language: Language): Task {
       if (!file) return [];
       const own = lang?.find((version) => version.lang === language)?.name;
       const name = own || file_name || fileName(file);
-      return [{ address: file, name, kind: kindOf(file_name ?? '', file) }];
+      return [{ address: file, name, kind: fileKind(file_name ?? '', file) }];
     }),
   };
 }

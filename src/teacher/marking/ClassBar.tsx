@@ -10,9 +10,9 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
 import { markingTexts } from './texts';
-import { STATUSES, type Status, worksIn } from './works';
+import { STATUSES, type WorkStatus, worksIn } from './works';
 
-const COLORS: Record<Status, string> = {
+const COLORS: Record<WorkStatus, string> = {
   all: colors.blueDark,
   submitted: colors.blueDark,
   notSubmitted: colors.redDark,
@@ -25,9 +25,9 @@ interface Props {
   classes: SchoolClassRecord[];
   classId: string;
   works: PupilReportRecord[];
-  status: Status;
+  status: WorkStatus;
   onClass: (classId: string) => void;
-  onStatus: (status: Status) => void;
+  onStatus: (status: WorkStatus) => void;
 }
 /** Which class, and how many of its works have come, are marked, or wait. */
 export const ClassBar = ({ app, classes, classId, works, status, onClass, onStatus }: Props) => (

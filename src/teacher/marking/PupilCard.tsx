@@ -16,10 +16,11 @@ import { type MarkingText, markingTexts } from './texts';
 import { isHandedIn, isWaiting } from './works';
 
 /** Around a card, on every side. */
-export const GAP = 6;
+export const PUPIL_CARD_GAP = 6;
 const WORDS = 92;
 /** Of a card in a cell so wide. */
-export const heightFor = (cell: number): number => Math.round((cell - 2 * GAP) * 0.75) + WORDS + 2 * GAP;
+export const heightFor = (cell: number): number =>
+  Math.round((cell - 2 * PUPIL_CARD_GAP) * 0.75) + WORDS + 2 * PUPIL_CARD_GAP;
 
 interface Props {
   app: App;
@@ -112,7 +113,7 @@ function Said({ work }: { work: PupilReportRecord }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: GAP, padding: 0, overflow: 'hidden' },
+  card: { flex: 1, margin: PUPIL_CARD_GAP, padding: 0, overflow: 'hidden' },
   missing: { backgroundColor: '#fafafa', boxShadow: 'none' },
   cover: { width: '100%', aspectRatio: 4 / 3 },
   nothing: {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../app/Screen';
 import { FileFace } from '../../courses/files/FileTile';
-import { kindOf } from '../../courses/files/fileKinds';
+import { fileKind } from '../../courses/files/fileKinds';
 import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
 import { openAnyFile } from '../../media/openAnyFile';
@@ -31,7 +31,7 @@ export function PupilWork(props: Props) {
 }
 
 function Shown({ name, address, onDraw, ...place }: Props & { width: number; height: number }) {
-  const kind = kindOf(address);
+  const kind = fileKind(address);
   if (kind === 'video')
     return <EmbeddedVideoPlayer {...place} video={address} isPreview isCourseware={false} hasOnEnd={false} />;
   if (kind === 'audio')

@@ -2,10 +2,10 @@ import { DONE, type Reply } from '../../api/ask';
 import { type Attachment, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
 import { ATTACHMENTS, additionTo, fileOf } from './attachments';
-import type { Draft } from './drafts';
+import type { MarksDraft } from './drafts';
 import { fetchWork, isSameFile } from './latestWork';
 import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
-import { changeWork } from './unmarked';
+import { changePupilWork } from './unmarked';
 import { isWaiting } from './works';
 
 /** Of what a teacher gives and says. */
@@ -23,7 +23,7 @@ export class Saving {
   constructor(
     private readonly app: App,
     private readonly work: PupilReportRecord,
-    private readonly draft: Draft,
+    private readonly draft: MarksDraft,
   ) {}
 
   get what(): string {
@@ -50,7 +50,7 @@ export class Saving {
     return result === DONE ? data !== undefined && isSame(marksOf(data), this.marks) : undefined;
   };
   show = (): void => {
-    if (this.marks) changeWork(this.work.ur_id, formOf(this.marks));
+    if (this.marks) changePupilWork(this.work.ur_id, formOf(this.marks));
   };
 
   /** What stands there now, unseen by the teacher, and would be gone. */

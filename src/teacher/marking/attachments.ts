@@ -12,11 +12,11 @@ import type { Pages } from '../../capture/drawing/Sketch';
 import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
-import { kindOf } from '../../courses/files/fileKinds';
-import { allUnsentFor, drop, note, type Parcel, pack, useAllUnsent } from '../../outbox/parcels';
+import { fileKind } from '../../courses/files/fileKinds';
+import { allUnsentFor, drop, note, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
 import { fetchWork, isFor, isSameFile, madeOn } from './latestWork';
 import { markingTexts } from './texts';
-import { changeWork } from './unmarked';
+import { changePupilWork } from './unmarked';
 
 export const ATTACHMENTS = ['voice', 'file'] as const;
 /** The address of what the cloud has. */
@@ -62,7 +62,7 @@ export async function dropOutdated(app: App, work: PupilReportRecord): Promise<v
 }
 
 async function keep(app: App, work: PupilReportRecord, attachment: Attachment, made?: Work): Promise<void> {
-  if (made) await pack(app, made, targetOf(app, work, attachment), madeOn(work));
+  if (made) await packParcel(app, made, targetOf(app, work, attachment), madeOn(work));
 }
 
 /** Says something to the child, or adds a photo. */
@@ -105,7 +105,7 @@ export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
   const earlier = await earlierLines(app, work);
   if (!earlier) return;
   const address = work.project_file ?? '';
-  const background = { address, isPdf: kindOf(address) === 'pdf' };
+  const background = { address, isPdf: fileKind(address) === 'pdf' };
   const drawn = openTool(app, 'DragAndDrop', { background, earlier });
   lastDrawn = drawn.then((made) => keep(app, work, 'file', made)).catch(() => undefined);
 }
@@ -143,7 +143,7 @@ export function deleteSaved(
       return now.result === DONE ? !now.data : undefined;
     },
     show: ({ data: theirs }) => {
-      if (!theirs) changeWork(work.ur_id, { [`comment_${attachment}`]: null });
+      if (!theirs) changePupilWork(work.ur_id, { [`comment_${attachment}`]: null });
     },
   });
 }

@@ -2,7 +2,7 @@ import type { Reply } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import { fetchReport, type PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
-import { originOf } from '../../media/download/storedFiles';
+import { unsignedAddress } from '../../media/download/storedFiles';
 
 /** The same work as the cloud has it by now; nothing when the child has left the class. */
 export async function fetchWork(
@@ -18,7 +18,7 @@ export interface Made {
   madeOn?: string;
 }
 export const madeOn = ({ project_file }: PupilReportRecord): Required<Made> => ({
-  madeOn: originOf(project_file ?? ''),
+  madeOn: unsignedAddress(project_file ?? ''),
 });
 export const isFor =
   (work: PupilReportRecord) =>
@@ -28,4 +28,4 @@ export const isFor =
 type Address = string | null | undefined;
 /** The same file may come with another signature. */
 export const isSameFile = (one: Address, other: Address): boolean =>
-  originOf(one ?? '') === originOf(other ?? '');
+  unsignedAddress(one ?? '') === unsignedAddress(other ?? '');

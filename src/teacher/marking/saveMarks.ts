@@ -8,7 +8,7 @@ import { deliver, underway } from '../../outbox/deliver';
 import { isUnwanted, note, type Parcel } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
 import { ATTACHMENTS, additionTo, bringAlong, dropOutdated } from './attachments';
-import { type Draft, draftOf, keepDraft, noteDraft } from './drafts';
+import { keepDraft, type MarksDraft, marksDraftOf, noteDraft } from './drafts';
 import { differing, type Marks, marksOf, namesOf, pick } from './marks';
 import { type Part, Saving } from './Saving';
 import { type MarkingText, markingTexts } from './texts';
@@ -71,12 +71,12 @@ async function sendUnseen(app: App, parcels: Parcel[]): Promise<void> {
 /** The marks first, then what was said and drawn. */
 export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outcome> {
   noteDraft(app, work, { isMeant: true });
-  const saving = new Saving(app, work, draftOf(app, work) as Draft);
+  const saving = new Saving(app, work, marksDraftOf(app, work) as MarksDraft);
   const reply = await act(app, saving);
   if (!reply) return {};
   const { newer, theirs, marks } = saving;
   if (newer) {
-    noteDraft(app, newer, { ...draftOf(app, work), isMeant: false });
+    noteDraft(app, newer, { ...marksDraftOf(app, work), isMeant: false });
     await bringAlong(app, work, newer);
     await askPerson(app, markingTexts, 'workChanged');
     return { newer };
@@ -95,7 +95,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outc
       });
     });
   // Whoever has written on meanwhile keeps that.
-  const rest = differing({ ...marks, ...draftOf(app, work)?.marks }, marks);
+  const rest = differing({ ...marks, ...marksDraftOf(app, work)?.marks }, marks);
   const names = namesOf(rest);
   keepDraft(app, work, names.length ? { marks: rest, seen: pick(marks, names), isMeant: false } : undefined);
   return (await sendAdditions(app, work)) ? { marks } : {};

@@ -30,11 +30,11 @@ export const nextQuestion = (): number => ++lastAsked;
 
 /** What teachers do to the works meanwhile. */
 export const workDeeds = createDeeds<PupilReportRecord[]>();
-export const changeWork = (id: Id, fields: Partial<PupilReportRecord>): void =>
+export const changePupilWork = (id: Id, fields: Partial<PupilReportRecord>): void =>
   workDeeds.add((all) => all.map((one) => (isSameId(one.ur_id, id) ? { ...one, ...fields } : one)));
 
 /** The works of a class. Whoever fetches them, all that show the count follow. */
-export async function fetchWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
+export async function fetchClassWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
   const { class_id, ...homework } = place;
   const asked = nextQuestion();
   const reply = await workDeeds.onto(fetchReport(app, homework, class_id));
@@ -54,7 +54,7 @@ export function useUnmarked(app: App, places: Place[], since: number): number | 
   // One after the other, so that a tap's own request never stands in a long line.
   const next = places.find((place) => (known[nameOf(place)]?.asked ?? 0) < since);
   useEffect(() => {
-    if (next) void fetchWorks(app, next);
+    if (next) void fetchClassWorks(app, next);
   }, [next && nameOf(next), since]);
   const waiting = places.map((place) => known[nameOf(place)]?.waiting);
   if (waiting.includes(undefined)) return 0;

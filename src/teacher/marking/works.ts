@@ -9,15 +9,15 @@ const isMarked = ({ comment, icon, comment_voice, comment_file }: PupilReportRec
 export const isWaiting = (work: PupilReportRecord): boolean => isHandedIn(work) && !isMarked(work);
 
 export const STATUSES = ['all', 'submitted', 'notSubmitted', 'marked', 'notMarked'] as const;
-export type Status = (typeof STATUSES)[number];
-const RULES: Record<Status, (work: PupilReportRecord) => boolean> = {
+export type WorkStatus = (typeof STATUSES)[number];
+const RULES: Record<WorkStatus, (work: PupilReportRecord) => boolean> = {
   all: () => true,
   submitted: isHandedIn,
   notSubmitted: (work) => !isHandedIn(work),
   marked: (work) => isHandedIn(work) && isMarked(work),
   notMarked: isWaiting,
 };
-export const worksIn = (status: Status, works: PupilReportRecord[]): PupilReportRecord[] =>
+export const worksIn = (status: WorkStatus, works: PupilReportRecord[]): PupilReportRecord[] =>
   works.filter(RULES[status]);
 
 /** The next child that waits: below this one, and then from the top. */

@@ -5,7 +5,7 @@ import type { App } from '../../app/App';
 import { pause } from '../../app/pause';
 import { waits } from '../../app/waits';
 import { loadCourseItems } from '../../courses/loadCourseItems';
-import { fetchWorks } from '../marking/unmarked';
+import { fetchClassWorks } from '../marking/unmarked';
 import { isWaiting } from '../marking/works';
 import { isListed, placesOf } from './places';
 
@@ -32,7 +32,7 @@ async function findWaiting(
   const searches = courses.map(async (course) => {
     for (const place of placesOf(course, {}, classes)) {
       if (isOver || found.has(course)) return;
-      if ((await fetchWorks(app, place)).data.some(isWaiting)) found.add(course);
+      if ((await fetchClassWorks(app, place)).data.some(isWaiting)) found.add(course);
     }
   });
   const first = async () => {

@@ -6,7 +6,7 @@ import { errand } from '../../app/errand';
 import { chooseVoice } from '../../app/launcher/chooseVoice';
 import { initOpenResource } from '../../app/launcher/initOpenResource';
 import { launchParams } from '../../app/launcher/launchParams';
-import { titleOf } from '../../app/launcher/offeredVoices';
+import { nameForReader } from '../../app/launcher/offeredVoices';
 import { resourceTypeOf } from '../../app/launcher/resourceTypes';
 import { scriptOf, type VoiceCode, voiceMenu } from '../../app/launcher/voices';
 import { textOf } from '../../app/pack';
@@ -41,7 +41,7 @@ export async function followLink(app: App, link: string, lesson: Lesson): Promis
     return tellTrouble(app, reply, { retry, texts: menuTexts, language });
   }
   const target = reply.data;
-  const name = titleOf(target, app.state.region, app.state.language);
+  const name = nameForReader(target, app.state.region, app.state.language);
   const ref = { ref_id: target.id, res_type: target.type, name };
   const route = routeOf(target);
   if (!route) return initOpenResource(app, ref);

@@ -9,7 +9,7 @@ import { colors, radius, shadow, space } from '../../../ui/theme';
 import { useWindow } from '../../../ui/window';
 import { homeText } from '../../texts';
 import type { Home } from '../homeState';
-import { texts } from '../texts';
+import { homeBarTexts } from '../texts';
 import { type NewsActions, NewsPage } from './NewsPage';
 
 interface Props extends NewsActions {
@@ -27,7 +27,7 @@ export function NewsPopup({ home, visible, ...actions }: Props) {
   const turn = (currentNewsIndex: number) => void home.change({ currentNewsIndex });
   const close = () => void home.change({ displayNews: false });
   return (
-    <Layer name={say(home.app, texts, 'news')} visible={visible} onBack={close}>
+    <Layer name={say(home.app, homeBarTexts, 'news')} visible={visible} onBack={close}>
       <View style={[styles.frame, { width, height }]}>
         <View style={styles.top}>
           <View style={styles.tabs}>
