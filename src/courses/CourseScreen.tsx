@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DONE, type Reply } from '../api/ask';
 import type { CourseItemRecord, CourseRecord, Id } from '../api/records';
 import { beginBusy } from '../app/busy';
+import type { CourseFilter } from '../app/courseFilter';
 import type { Pack } from '../app/pack';
 import { Screen } from '../app/Screen';
 import { say, tellTrouble } from '../app/talk';
@@ -29,6 +30,7 @@ const newCourse = {
 export interface CoursePageParams {
   courseId: Id;
   courseName: string;
+  /** By itself the course's own. */
   courseImage?: string;
   isSchoolBaseCourse?: boolean;
 }
@@ -93,11 +95,12 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
     }
     return this.loadCourses();
   };
-  private fetchCourses = () => {
-    const { courseId, isSchoolBaseCourse } = this.about;
-    const filter = isSchoolBaseCourse ? this.state.courseFilter : 'all';
-    return loadCourseItems(this.app, { courseId, filter, ...this.part });
-  };
+  /** Only a school's courses are sorted by their time. */
+  protected get stage(): CourseFilter {
+    return this.about.isSchoolBaseCourse ? this.state.courseFilter : 'all';
+  }
+  private fetchCourses = () =>
+    loadCourseItems(this.app, { courseId: this.about.courseId, filter: this.stage, ...this.part });
   private async loadCourses(): Promise<void> {
     const found = await this.latest(Promise.all([this.fetchCourses(), this.slidIn]));
     if (!found) return;
@@ -139,7 +142,7 @@ export abstract class CourseScreen<Params extends object = CoursePageParams> ext
       <>
         <CourseBanner
           course={bannerData ?? { name: courseName }}
-          picture={courseImage}
+          picture={courseImage || bannerData?.file}
           isRound
           isSchoolBased={isSchoolBaseCourse}
           screen={app.state}

@@ -98,7 +98,8 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
 
   /** The bar above asks for it. */
   showNews(): void {
-    openDialog(this.app, 'HomeNews');
+    const { menuImage, isSchoolBaseCourse } = this.state;
+    openDialog(this.app, 'HomeNews', { menuImage, isSchoolBaseCourse });
   }
 
   change = (fields: Partial<HomeState>): Promise<void> =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { Cloud } from '../../cloud';
 import { bookmarks } from '../courses/bookmarks';
+import type { CoursePageParams } from '../courses/CourseScreen';
 import { onStage } from '../testing/onStage';
 import { KidHome2 } from './KidHome2';
 
@@ -18,18 +19,32 @@ const open = (name: string, params: object, trouble?: Parameters<Cloud['fail']>[
 const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
   waitFor(() => expect(app.state.isRefreshing).toBe(false));
 
+/** A course of the school that is shown before its time. */
+const toCome = ({ world }: Cloud) => {
+  const isShown = ({ course = '' }) => world.courses.get(course)?.period?.before === 'Y';
+  const row = world.courses.get('501')?.rows.find((one) => one.status === 'SOON' && isShown(one));
+  return { courseId: row?.course ?? '', courseName: world.courses.get(row?.course ?? '')?.name.english ?? '' };
+};
+const NOT_YET = 'Today is not within the specified release period.';
+
 test('a pupil sees what comes later, but opens it only when it is time', async () => {
   const stage = open('mei', school);
   await stage.findByText('1. Frog · My task');
   await fireEvent.press(stage.getByLabelText('Scheduled 9'));
   await isDone(stage);
-  const row = stage.cloud.world.courses.get('501')?.rows.find(({ course = '', status }) => {
-    return status === 'SOON' && stage.cloud.world.courses.get(course)?.period?.before === 'Y';
-  });
-  const name = stage.cloud.world.courses.get(row?.course ?? '')?.name.english ?? '';
-  fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${name},`)));
-  expect(stage.alert.mock.lastCall?.[1]).toBe('Today is not within the specified release period.');
+  fireEvent.press(await stage.findByLabelText(new RegExp(`^\\d+\\. ${toCome(stage.cloud).courseName},`)));
+  expect(stage.alert.mock.lastCall?.[1]).toBe(NOT_YET);
   expect(stage.navigation.push).not.toHaveBeenCalled();
+});
+
+test('a link to what comes later opens none of its lessons', async () => {
+  const params: Partial<CoursePageParams> = {};
+  const stage = onStage(KidHome2, params, {}, ({ cloud, signInAs }) => {
+    signInAs('mei');
+    Object.assign(params, toCome(cloud));
+  });
+  fireEvent.press(await stage.findByLabelText(/^1\. /));
+  expect(stage.alert.mock.lastCall?.[1]).toBe(NOT_YET);
 });
 
 test('a course inside a course opens a page of its own that keeps the picture', async () => {

@@ -32,8 +32,8 @@ export class KidHome2 extends CourseScreen {
     return isOutage(bookmarks) ? { ...bookmarks, data: undefined } : course;
   }
   protected open = (row: CourseItemRecord) => {
-    const { bannerData: course, courseFilter: filter } = this.state;
-    openRow(this.app, row, { course, filter, openCourse: this.openCourse });
+    const { stage: filter, openCourse } = this;
+    openRow(this.app, row, { course: this.state.bannerData, filter, openCourse });
   };
   private openCourse = ({ ref_id, name = '' }: CourseItemRecord) => {
     const { courseImage, isSchoolBaseCourse } = this.params;

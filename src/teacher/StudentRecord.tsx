@@ -26,7 +26,6 @@ export class StudentRecord extends HomeworkScreen<object> {
     return {
       courseId: this.courseId,
       courseName: say(this.app, overviewTexts, 'title'),
-      courseImage: this.state.bannerData?.file,
       isSchoolBaseCourse: true,
     };
   }

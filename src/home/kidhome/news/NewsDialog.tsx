@@ -9,15 +9,21 @@ import { HomeNews } from './HomeNews';
 import { NewsPopup } from './NewsPopup';
 import { openNewsLink } from './openNewsLink';
 
+/** Whose page a course opens as: of the category that the home shows. */
+type Category = Pick<HomeState, 'menuImage' | 'isSchoolBaseCourse'>;
 declare module '../../../app/dialogProps' {
   interface DialogProps {
-    HomeNews: object;
+    HomeNews: Partial<Category>;
   }
 }
 
 /** The notices of the home and the ways that lead out of them, over whatever is open; where there are none it says so. */
-export class NewsDialog extends Component<{ app: App }, HomeState> implements Home {
-  state: HomeState = { ...homeState };
+export class NewsDialog extends Component<Partial<Category> & { app: App }, HomeState> implements Home {
+  state: HomeState = {
+    ...homeState,
+    menuImage: this.props.menuImage ?? homeState.menuImage,
+    isSchoolBaseCourse: this.props.isSchoolBaseCourse ?? homeState.isSchoolBaseCourse,
+  };
   private readonly news = new HomeNews(this);
   private readonly orientation = this.app.state.orientation;
 
