@@ -103,11 +103,13 @@ test('on a full device a sign-in holds until the app ends, and nobody from befor
   jest.restoreAllMocks();
 });
 
-test('at the start the account says which region it is of, and the script follows', async () => {
+test('at the start the account says which region it is of: the script follows, and at home nobody is across the border', async () => {
   const { app } = appInCloud();
+  await changeSettings(app, { cbsEnabled: true });
   const account = { id: 1, type: 'PARENT', region: 'CN', family: [] };
   await storeSession(app, { result: 1, data: account }, 'token', { regionFromRecord: true });
-  expect([app.state.region, app.state.language]).toEqual(['cn', 'cn']);
+  expect(app.state).toMatchObject({ region: 'cn', language: 'cn', cbsEnabled: false });
+  expect(await stored('zoaZariCBSEnabled')).toEqual(['N']);
   await storeSession(app, { result: 1, data: { ...account, region: 'mars' } }, 'token', {
     regionFromRecord: true,
   });

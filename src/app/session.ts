@@ -1,7 +1,7 @@
 import { logOut } from '../api/account';
 import type { Reply } from '../api/ask';
 import { isSameId } from '../api/ids';
-import type { AccountRecord, SessionRecord } from '../api/records';
+import type { AccountRecord, Region, SessionRecord } from '../api/records';
 import { withQuery } from '../platform/fileTypes';
 import { push } from '../platform/push';
 import { sharedGroup } from '../platform/sharedGroup';
@@ -14,6 +14,7 @@ import { textOf } from './pack';
 import { restartRouting } from './routing';
 import {
   asRegion,
+  changeSettings,
   FAMILY_SETTINGS,
   keepSettings,
   languageFor,
@@ -30,6 +31,13 @@ const fetchedAnew = (photo: string | null | undefined, now: number): string | un
 
 /** What is asked once of whoever is signed in. */
 const UNASKED = { godotInited: false, optionInited: false };
+
+/** The account says where it is at home. In the mainland nobody is across the border, whatever was chosen before. */
+async function moveHome(app: App, region: Region): Promise<void> {
+  const { language, cbsEnabled } = app.state;
+  app.put({ region, language: languageFor(region, language) });
+  if (region === 'cn' && cbsEnabled) await changeSettings(app, { cbsEnabled: false });
+}
 
 interface StoreOptions {
   /** At the start the account says which region it belongs to. */
@@ -83,10 +91,7 @@ export async function storeSession(
     family_id: ownFamilyRow(account)?.family_id,
     familyToken: token,
   };
-  if (options.regionFromRecord) {
-    const region = asRegion(account.region) ?? app.state.region;
-    app.put({ region, language: languageFor(region, app.state.language) });
-  }
+  if (options.regionFromRecord) await moveHome(app, asRegion(account.region) ?? app.state.region);
   if (!isSameId(record.id, app.state.asyncStorage.id)) app.put(UNASKED);
   const keep = async (): Promise<void> => {
     await leaveToOthers(app, record);

@@ -23,7 +23,10 @@ const isDone = ({ app }: { app: { state: { isRefreshing: boolean } } }) =>
 const toCome = ({ world }: Cloud) => {
   const isShown = ({ course = '' }) => world.courses.get(course)?.period?.before === 'Y';
   const row = world.courses.get('501')?.rows.find((one) => one.status === 'SOON' && isShown(one));
-  return { courseId: row?.course ?? '', courseName: world.courses.get(row?.course ?? '')?.name.english ?? '' };
+  return {
+    courseId: row?.course ?? '',
+    courseName: world.courses.get(row?.course ?? '')?.name.english ?? '',
+  };
 };
 const NOT_YET = 'Today is not within the specified release period.';
 

@@ -15,7 +15,7 @@ export const accountTexts = screenPack({
     'Switch to somebody to change their name or picture.',
   ],
   addAccount: ['新增子女帳號', '新增子女帐号', 'Add Child'],
-  logoutFamily: ['登出', '登出', 'Logout'],
+  logoutFamily: ['登出程式', '登出程序', 'Logout'],
 
   addRealKidTitle: ['加入學校帳號', '加入学校帐号', 'Add School Account'],
   addVisitorKidTitle: ['沒有學校帳號', '没有学校帐号', 'Without a school account'],
