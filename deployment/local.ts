@@ -64,6 +64,10 @@ export const deployment: Deployment = {
     mo: 'mo.old-plumgrove.test',
     companionTaiwan: 'tw.old-family.test',
   },
+  printedHosts: {
+    mainland: ['www.cn.plumgrove.test', 'family.cn.plumgrove.test'],
+    legacy: ['cn.old-family.test', 'my.old-family.test'],
+  },
   informationHost: `${cloud}/pages`,
   awardHost: `${cloud}/pages/award`,
   stationHosts: { live: `${cloud}/pages/station`, staging: `${cloud}/pages/station` },

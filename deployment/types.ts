@@ -35,6 +35,8 @@ export interface Deployment {
   /** How addresses of resources begin on the product's sites, so that lessons open them inside the app. */
   resourceLinkPrefixes: Address[];
   legacyWebHosts: { preproduction: Host; hk: Host; mo: Host; companionTaiwan: Host };
+  /** Further hosts that stand in printed codes, and open nothing elsewhere: of today's sites, and of older ones. */
+  printedHosts: { mainland: Host[]; legacy: Host[] };
   /** Agreements, release notes and other pages for families. */
   informationHost: Host;
   awardHost: Host;

@@ -1,3 +1,4 @@
+import { deployment } from '@deployment';
 import { act, waitFor } from '@testing-library/react-native';
 import * as browser from '../platform/browser';
 import type { LensProps } from '../platform/Lens.types';
@@ -35,6 +36,17 @@ test('the scanner rests until an alert is answered, whoever has shown it', async
   expect(alert).toHaveBeenCalledTimes(1);
   await see('a fourth plum');
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+});
+
+test.each([
+  ['resource/45', 'Fail to get data. The courseware may no longer exist.'],
+  ['course/ab12', 'Fail to get data. The courseware may no longer exist.'],
+  ['resource/poster/45', 'PlumGrove App does not support this resource type.'],
+])('a code that leads to nothing (%s) says so in the words of the scanner', async (place, words) => {
+  const { cloud, alert } = scan();
+  for (const path of ['/main/get_full_info', '/course/get']) cloud.fail({ path, how: { result: 9 } });
+  await see(`https://${deployment.webHosts.live}/${place}`);
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(words));
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { askPerson, say } from '../app/talk';
 import { waits } from '../app/waits';
 import { openOutside } from '../grownUps/openOutside';
 import { codeOf } from '../links/contentLink';
-import { presentContent, presentCourse } from '../links/contentLinks';
+import { type LinkFinder, presentContent, presentCourse } from '../links/contentLinks';
 import { readCode } from '../platform/codes';
 import { vibrate } from '../platform/feel';
 import { Lens } from '../platform/Lens';
@@ -43,7 +43,7 @@ interface State {
 /** A code that stays in view is taken once; out of view for so long, it may come again. */
 const FORGOTTEN = 2000;
 
-export class QRCodeCamera extends Screen<Params, State> {
+export class QRCodeCamera extends Screen<Params, State> implements LinkFinder {
   state: State = {};
   /** The camera goes off while another screen lies on top. */
   protected redrawsBelow = true;
@@ -82,15 +82,16 @@ export class QRCodeCamera extends Screen<Params, State> {
   private async follow(text: string, opensPages: boolean): Promise<void> {
     const { app } = this;
     const scanned = readScanned(text, app.state);
-    if (scanned.kind === 'course') await presentCourse(app, codeOf(scanned.url), this.leave);
-    else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this.leave);
+    if (scanned.kind === 'course') await presentCourse(app, codeOf(scanned.url), this);
+    else if (scanned.kind === 'resource') await presentContent(app, scanned.url, scanned.isNew, this);
     else if (scanned.kind === 'page' && opensPages) await openOutside(app, scanned.url);
     else await this.ask('invalidQRCode');
   }
-  private leave = async (): Promise<void> => {
+  async leave(): Promise<void> {
     if (!this.isClosed) this.navigation.goBack();
     await pause(waits.afterModal);
-  };
+  }
+  refuse: LinkFinder['refuse'] = (why) => void this.ask(why === 'noData' ? 'notSupported' : 'getDataFailure');
 
   private readPhoto = async (): Promise<void> => {
     const [photo] = (await openTool(this.app, 'PhotoLibrary', { most: 1 })) ?? [];

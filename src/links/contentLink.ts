@@ -2,6 +2,7 @@ import type { Deployment } from '../../deployment/types';
 import { resourceTypeOf } from '../app/launcher/resourceTypes';
 
 type Hosts = Pick<Deployment, 'webHosts' | 'legacyWebHosts'>;
+export type PrintedHosts = Hosts & Pick<Deployment, 'printedHosts'>;
 type ContentKind = 'course' | 'resource' | 'oldresource';
 interface ContentLink {
   kind: ContentKind;
@@ -22,14 +23,22 @@ interface ContentPage {
   /** How its path begins. */
   path: string;
 }
+const pagesOf = (site: keyof typeof PLACES, host: string): ContentPage[] =>
+  (['course', 'resource'] as const).flatMap((kind) =>
+    PLACES[site].map((place) => ({ kind, host, path: `${place}/${kind}` })),
+  );
+const oldPage = (host: string): ContentPage => ({ kind: 'oldresource', host, path: '/resource' });
+
 /** The pages of the product's sites that the app opens by itself. */
 export const contentPages = ({ webHosts, legacyWebHosts }: Hosts): ContentPage[] => [
-  ...(['course', 'resource'] as const).flatMap((kind) =>
-    (Object.keys(PLACES) as (keyof typeof PLACES)[]).flatMap((host) =>
-      PLACES[host].map((place) => ({ kind, host: webHosts[host], path: `${place}/${kind}` })),
-    ),
-  ),
-  ...Object.values(legacyWebHosts).map((host) => ({ kind: 'oldresource' as const, host, path: '/resource' })),
+  ...(Object.keys(PLACES) as (keyof typeof PLACES)[]).flatMap((site) => pagesOf(site, webHosts[site])),
+  ...Object.values(legacyWebHosts).map(oldPage),
+];
+/** Those that printed codes may name. */
+export const printedPages = ({ printedHosts, ...hosts }: PrintedHosts): ContentPage[] => [
+  ...contentPages(hosts),
+  ...printedHosts.mainland.flatMap((host) => pagesOf('mainland', host)),
+  ...printedHosts.legacy.map(oldPage),
 ];
 
 const isNumber = (text = ''): boolean => !Number.isNaN(Number.parseInt(text, 10));
@@ -50,12 +59,9 @@ const OWN_LINKS = (['course', 'resource', 'oldresource'] as const).map((kind) =>
   kind,
   start: `zoakids://${kind}`,
 }));
-/** Which course or resource a link names; nothing for any other link. Scanned codes wrap it in other text. */
-export function readContentLink(text: string, hosts: Hosts): ContentLink | undefined {
-  const webLinks = contentPages(hosts).map(({ kind, host, path }) => ({
-    kind,
-    start: `https://${host}${path}`,
-  }));
+/** Which course or resource a link to one of these pages names; nothing for any other link. Some stand in other text. */
+export function readContentLink(text: string, pages: ContentPage[]): ContentLink | undefined {
+  const webLinks = pages.map(({ kind, host, path }) => ({ kind, start: `https://${host}${path}` }));
   const [first] = [...OWN_LINKS, ...webLinks]
     .map(({ kind, start }) => ({ kind, at: text.indexOf(start) }))
     .filter(({ at }) => at >= 0)

@@ -15,7 +15,7 @@ import type { WaitingLink } from '../app/state';
 import { tellTrouble } from '../app/talk';
 import { waits } from '../app/waits';
 import { isAtStation, openKidHome } from '../grownUps/sides';
-import { readContentLink, readResourcePath } from './contentLink';
+import { contentPages, readContentLink, readResourcePath } from './contentLink';
 import { sayOfLink } from './say';
 import { passUserGate } from './userGate';
 import { whenFree } from './whenFree';
@@ -42,7 +42,7 @@ export function handleResourceCode(app: App, code: string, isNew: boolean): void
 
 /** True when the link names a course or resource, which then waits for its moment. */
 export function takeContentLink(app: App, url: string): boolean {
-  const link = readContentLink(url, app.state);
+  const link = readContentLink(url, contentPages(app.state));
   if (!link) return false;
   if (link.kind === 'course') handleCourseCode(app, link.code);
   else handleResourceCode(app, link.code, link.isNew);
@@ -71,10 +71,20 @@ export async function takeWaitingLink(app: App): Promise<void> {
   takeUniveralLinkAction(app);
 }
 
+type Refusal = 'noCourseData' | 'noResourceData' | 'noData';
+/** Whoever has found a link, where the app itself has. */
+export interface LinkFinder {
+  /** Runs once it is sure that something opens: it may close before. */
+  leave(): Promise<void>;
+  /** Says in its own words why nothing does. */
+  refuse(why: Refusal): void;
+}
+const refuse = (app: App, why: Refusal, finder?: LinkFinder): void =>
+  finder ? finder.refuse(why) : sayOfLink(app, why);
 /** An outage may pass, so it can be tried again; a refusal is final. */
-function sayWhy(app: App, reply: Reply, refusal: 'noCourseData' | 'noResourceData', onRetry: () => void) {
+function sayWhy(app: App, reply: Reply, why: Refusal, onRetry: () => void, finder?: LinkFinder): void {
   if (reply.result === SIGNED_OUT || isOutage(reply)) void tellTrouble(app, reply, { retry: onRetry });
-  else sayOfLink(app, refusal);
+  else refuse(app, why, finder);
 }
 
 /** Games that run in a page of their own keep their place below what they open. */
@@ -82,16 +92,13 @@ async function openHomeBelow(app: App): Promise<void> {
   if (!isAtStation(app) && !rulesOf(app.state.currentScreen).opensAbove) await openKidHome(app);
 }
 
-/** Runs once it is sure that something opens: whoever found the link may close before. */
-type Leave = () => Promise<void>;
-
-export async function presentCourse(app: App, id: string, leave?: Leave): Promise<void> {
+export async function presentCourse(app: App, id: string, finder?: LinkFinder): Promise<void> {
   const reply = await errand(app, fetchCourse(app, id));
   if (!reply) return;
   if (reply.result !== DONE)
-    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, id, leave));
+    return sayWhy(app, reply, 'noCourseData', () => void presentCourse(app, id, finder), finder);
   const course = reply.data;
-  await leave?.();
+  await finder?.leave();
   await openHomeBelow(app);
   app.state.navigator?.push('KidHome2', {
     courseId: course.id ?? id,
@@ -102,10 +109,15 @@ export async function presentCourse(app: App, id: string, leave?: Leave): Promis
 }
 
 /** Opens a resource by its path, as links and the pages of games name it. */
-export async function presentContent(app: App, url: string, isNew: boolean, leave?: Leave): Promise<void> {
+export async function presentContent(
+  app: App,
+  url: string,
+  isNew: boolean,
+  finder?: LinkFinder,
+): Promise<void> {
   const { id, section, isKnownType } = readResourcePath(url);
-  if (isKnownType) await newTranslateResourceId(app, id, isNew, section, leave);
-  else sayOfLink(app, 'noData');
+  if (isKnownType) await newTranslateResourceId(app, id, isNew, section, finder);
+  else refuse(app, 'noData', finder);
 }
 
 export async function newTranslateResourceId(
@@ -113,14 +125,14 @@ export async function newTranslateResourceId(
   resourceId: Id,
   isNew: boolean,
   section?: string,
-  leave?: Leave,
+  finder?: LinkFinder,
 ): Promise<void> {
   const reply = await errand(app, (isNew ? fetchFullInfo : fetchByOldId)(app, resourceId));
   if (!reply) return;
   if (isForSchoolOnly(reply)) {
     const resourceName = await nameOfRefused(app, resourceId, reply);
     if (resourceName === undefined) return;
-    await leave?.();
+    await finder?.leave();
     return sayOfLink(app, 'noSchoolPermission', { names: { resourceName } });
   }
   if (reply.result !== DONE)
@@ -128,9 +140,10 @@ export async function newTranslateResourceId(
       app,
       reply,
       'noResourceData',
-      () => void newTranslateResourceId(app, resourceId, isNew, section, leave),
+      () => void newTranslateResourceId(app, resourceId, isNew, section, finder),
+      finder,
     );
-  await leave?.();
+  await finder?.leave();
   await openHomeBelow(app);
   const { id, type, course_id } = reply.data;
   const { region, language } = app.state;

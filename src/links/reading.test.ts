@@ -1,5 +1,5 @@
 import { deployment } from '@deployment';
-import { readContentLink, readResourcePath } from './contentLink';
+import { contentPages, readContentLink, readResourcePath } from './contentLink';
 import { readMeetingLink, subjectOf } from './messages/about';
 
 test.each([
@@ -44,7 +44,7 @@ test.each([
   [`https://${taiwan}/mo/course/x`, undefined],
   ['https://elsewhere.test/course/abc', undefined],
 ])('content link %s', (url, expected) => {
-  expect(readContentLink(url, deployment)).toEqual(expected);
+  expect(readContentLink(url, contentPages(deployment))).toEqual(expected);
 });
 
 test.each([

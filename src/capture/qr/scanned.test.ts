@@ -3,6 +3,9 @@ import { readScanned, type Scanned } from './scanned';
 
 const live = `https://${deployment.webHosts.live}`;
 const old = `https://${deployment.legacyWebHosts.hk}`;
+const [mainland, printed] = [deployment.printedHosts.mainland, deployment.printedHosts.legacy].map(
+  ([host]) => `https://${host}`,
+);
 
 test.each<[string, Scanned]>([
   [`${live}/hk/resource/45?from=print`, { kind: 'resource', url: `${live}/hk/resource/45`, isNew: true }],
@@ -10,6 +13,8 @@ test.each<[string, Scanned]>([
   [`${live} /course/ab12/?a=1 `, { kind: 'course', url: `${live}/course/ab12`, isNew: true }],
   [`${old}/resource/main/678`, { kind: 'resource', url: `${old}/resource/main/678`, isNew: true }],
   [`${old}/resource/video/678`, { kind: 'resource', url: `${old}/resource/video/678`, isNew: false }],
+  [`${mainland}/en/course/ab12`, { kind: 'course', url: `${mainland}/en/course/ab12`, isNew: true }],
+  [`${printed}/resource/video/678`, { kind: 'resource', url: `${printed}/resource/video/678`, isNew: false }],
   [`https://host/?next=${live}/course/5`, { kind: 'page', url: `https://host/?next=${live}/course/5` }],
   [
     `http://${deployment.webHosts.live}/course/5`,

@@ -10,6 +10,16 @@ export const qrTexts = screenPack({
   fromPhoto: ['從相片讀取', '从照片读取', 'Read from a photo'],
   noQRCode: ['未偵測到圖像標籤。', '未侦测到图像标签。', 'No QRCode is detected.'],
   invalidQRCode: ['圖像標籤格式不符', '图像标签格式不符', 'The QRCode is invalid.'],
+  getDataFailure: [
+    '獲取資料不成功，課件可能已不存在。',
+    '获取资料不成功，课件可能已不存在。',
+    'Fail to get data. The courseware may no longer exist.',
+  ],
+  notSupported: [
+    'PlumGrove App不支援這種課件格式。',
+    'PlumGrove App不支援这种课件格式。',
+    'PlumGrove App does not support this resource type.',
+  ],
   noCameraPermission: [
     '請檢查你是否已經允許PlumGrove對相機的使用權限。',
     '请检查你是否已经允许PlumGrove对相机的使用权限。',
