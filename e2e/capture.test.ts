@@ -198,7 +198,7 @@ test('photos become one document of upright pages; what broke off arrives by its
     buffer,
   }));
   await choose(app, 'Photo(s) Selection', photos);
-  await app.tap(button(app, 'Done(2/20)'));
+  await app.tap(button(app, 'Submit(2/20)'));
   await app.see('Ready for Change');
   const before = app.cloud.world.submissions.length;
   app.cloud.fail({ path: /^\/store/, how: 'broken' });

@@ -87,7 +87,7 @@ test('five photos arrive as one document', async () => {
   const { body } = await cloud.handle({ method: 'GET', url: photo.file, headers: {} });
   const file = { name: 'hands.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(body) };
   await (await choosing).setFiles(Array(5).fill(file));
-  await app.tap(button(app, 'Done(5/20)'));
+  await app.tap(button(app, 'Submit(5/20)'));
   await app.see('The file is uploaded successfully.');
   await app.tap(button(app, 'I Got It'));
   await app.tap(button(app, 'Open the Homework'));

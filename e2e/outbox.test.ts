@@ -44,7 +44,7 @@ test('homework handed in without a network arrives by itself, once, though the a
   const choosing = page.waitForEvent('filechooser');
   await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
-  await app.tap(button(app, /^Done/));
+  await app.tap(button(app, /^Submit/));
   await app.tap(button(app, 'I Got It'));
   await app.see('Not handed in yet');
   await app.tap(button(app, 'Back'));
@@ -136,7 +136,7 @@ test('a browser that keeps nothing for any page hands in homework all the same',
   const choosing = page.waitForEvent('filechooser');
   await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
-  await app.tap(button(app, /^Done/));
+  await app.tap(button(app, /^Submit/));
   await app.see('The file is uploaded successfully.');
   expect(cloud.world.submissions.filter(({ file }) => file.startsWith('/store'))).toHaveLength(1);
 });

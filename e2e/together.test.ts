@@ -15,7 +15,7 @@ async function handIn(app: AppPage): Promise<void> {
   const choosing = app.page.waitForEvent('filechooser');
   await app.tap(button(app, 'Multiple Selection Photo Library'));
   await (await choosing).setFiles(photo);
-  await app.tap(button(app, /^Done/));
+  await app.tap(button(app, /^Submit/));
   await app.tap(button(app, 'I Got It'));
 }
 

@@ -28,7 +28,7 @@ test('homework that couldn’t be handed in can be sent at once on the smallest 
   const uri = 'file:///cache/ImagePicker/hands.jpg';
   phone.disk.put(uri, 'clean hands');
   (await phone.opened('library')).close({ assets: [{ uri, mimeType: 'image/jpeg' }] });
-  await phone.tap(/^Done/);
+  await phone.tap(/^Submit/);
   await phone.see('Not handed in yet');
   for (const way of ['upright', 'across'] as const) {
     phone.turn(way, 'phone320');

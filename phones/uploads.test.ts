@@ -13,7 +13,7 @@ async function handIn(percent: string, hinder?: (phone: Phone) => void): Promise
   phone.disk.put(uri, 'clean hands'.repeat(200_000));
   phone.disk.pace = 4000;
   (await phone.opened('library')).close({ assets: [{ uri, mimeType: 'image/jpeg' }] });
-  await phone.tap(/^Done/);
+  await phone.tap(/^Submit/);
   await phone.see(percent);
   await phone.pass(1000);
   return phone;

@@ -16,13 +16,13 @@ export const say = <Key extends string, Asked extends string>(
   names?: Replacements,
 ): string => textOf<Key, Asked>(texts, state.language, key, names);
 
-/** What a message bears where it has no title of its own. */
-const titleOver = (message: string, language: Language): string =>
-  textOf(commonTexts, language, /[?？]\s*$/.test(message) ? 'confirmation' : 'message');
+/** What a message bears where it has no title of its own, in the screen's own words where it has some. */
+const titleOver = (texts: Partial<Pack>, message: string, language: Language): string =>
+  textOf({ ...commonTexts, ...texts }, language, /[?？]\s*$/.test(message) ? 'confirmation' : 'message');
 
 interface Manner<Key = string> {
   /** In place of the one that goes with the message. */
-  title?: 'result';
+  title?: Key;
   names?: Replacements;
   language?: Language;
   /** What may come about meanwhile answers the question, too. */
@@ -43,7 +43,7 @@ export const askInWords = <Key extends string>(
       text: textOf(texts, language, answer),
       onPress: () => answered(answer),
     }));
-    app._alert(title || titleOver(message, language), message, buttons, until);
+    app._alert(title || titleOver(texts, message, language), message, buttons, until);
     void until?.then(answered);
   });
 
@@ -55,7 +55,7 @@ export const askPerson = <Key extends string>(
   answers: readonly NoInfer<Key>[] = ['iGotIt' as NoInfer<Key>],
   { title, names, language = app.state.language, until }: Manner<NoInfer<Key>> = {},
 ): Promise<Key> => {
-  const heading = title ? textOf(commonTexts, language, title) : '';
+  const heading = title ? textOf(texts, language, title) : '';
   return askInWords(app, texts, heading, textOf(texts, language, message, names), answers, language, until);
 };
 
@@ -66,7 +66,7 @@ export function tell(
   then?: () => void,
   texts: Pack<'iGotIt'> = app._langPack,
 ): void {
-  const title = titleOver(message, app.state.language);
+  const title = titleOver(texts, message, app.state.language);
   app._alert(title, message, [{ text: say(app, texts, 'iGotIt'), onPress: then }]);
 }
 
@@ -110,7 +110,7 @@ export async function tellTrouble(app: App, reply: Reply, trouble: Trouble = {})
   const refused = typeof refusal === 'string' ? word(refusal) : refusal.text;
   const message = isOutage(reply) ? word(outageWord(reply)) : refused;
   if (!retry) {
-    app._alert(titleOver(message, language), message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
+    app._alert(titleOver(texts, message, language), message, [{ text: word('iGotIt'), onPress: onGiveUp }]);
     return;
   }
   const until = networkBack(app, reply)?.then(() => 'retry' as const);

@@ -11,8 +11,17 @@ export interface Manner {
   /** Its own words in place of the common ones. */
   texts?: Partial<Pack<CaptureText>>;
 }
-/** What tells how a sending has ended. */
-const RESULTS: readonly CaptureText[] = ['successMsg', 'failureMsg', 'tooLate', 'notKept'];
+/** What stands over these: how a sending has ended, and what somebody has to know before there is one. */
+const TITLES: Partial<Record<CaptureText, CaptureText>> = {
+  successMsg: 'result',
+  failureMsg: 'result',
+  tooLate: 'result',
+  notKept: 'result',
+  formatNotSupport: 'hints',
+  noMediaPermission: 'hints',
+  photosFailed: 'hints',
+  photosLeftOut: 'hints',
+};
 
 export function speaker(app: App, { language = app.state.language, texts }: Manner) {
   const words: Pack<CaptureText> = { ...captureTexts, ...texts };
@@ -25,9 +34,7 @@ export function speaker(app: App, { language = app.state.language, texts }: Mann
       answers?: CaptureText[],
       names?: Replacements,
       until?: Promise<CaptureText>,
-    ): Promise<CaptureText> => {
-      const title = RESULTS.includes(message) ? 'result' : undefined;
-      return askPerson(app, words, message, answers, { title, language, names, until });
-    },
+    ): Promise<CaptureText> =>
+      askPerson(app, words, message, answers, { title: TITLES[message], language, names, until }),
   };
 }

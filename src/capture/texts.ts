@@ -1,4 +1,4 @@
-import { screenPack } from '../app/texts/common';
+import { commonTexts, screenPack } from '../app/texts/common';
 
 /** With what something can be made or picked. */
 export const sourceTexts = {
@@ -13,6 +13,7 @@ export const sourceTexts = {
 /** What is said wherever something is picked, made or handed in. */
 export const captureTexts = screenPack({
   ...sourceTexts,
+  hints: commonTexts.message,
   uploadMethod: ['請選擇上傳方法', '请选择上传方法', 'Please choose Upload Method'],
 
   chooseBackground: [

@@ -7,6 +7,7 @@ import type { UploadTarget } from '../api/upload';
 import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { makeWork, sendWork } from '../capture/handIn';
+import type { Manner } from '../capture/manner';
 import { UnsentWork } from '../capture/sending/UnsentWork';
 import type { Source } from '../capture/sources/sources';
 import type { Work } from '../capture/work';
@@ -98,6 +99,10 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     await this.campaign.tellWhatToSend();
   }
 
+  /** How whatever is handed in here speaks to the family. */
+  private get manner(): Manner {
+    return { language: this.language, texts: { hints: sharingTexts.hints } };
+  }
   private say = (key: SharingText): string => textOf(sharingTexts, this.language, key);
   protected tabOf(activity: Activity, _page: number): PageTab {
     return { icon: ICONS[activity.kind], label: this.say(activity.kind) };
@@ -115,14 +120,14 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return places.find(isChosen) ?? places[places.length - 1];
   }
   private handIn = async (): Promise<void> => {
-    const { app, language, campaign, own, isOfLesson } = this;
+    const { app, manner, campaign, own, isOfLesson } = this;
     const { courseId, resourceId, resourceTitle } = this.params;
     const { pages, active } = this.state;
     this.clips.stop();
     if (!(await campaign.allowsChange())) return;
     const target = this.targetAt(this.placeIn(pages[active]));
     const work = await makeWork(app, {
-      language,
+      ...manner,
       from: this.sources,
       target,
       mostPhotos: 1,
@@ -131,7 +136,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
       lesson: { courseId, resourceId, resourceTitle },
     });
     if (!work || !(await campaign.lets(work.name, pages[active].kind === 'brainstorm'))) return;
-    if (!(await sendWork(app, work, target, { language, earlier: own, isOfLesson }))) return;
+    if (!(await sendWork(app, work, target, { ...manner, earlier: own, isOfLesson }))) return;
     await campaign.keepWord();
     this.arrived(work);
   };
@@ -182,7 +187,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     return { canSwipe: false, color: ORANGE, ground: looks.EXPLORE.ground, stays: this.renderOwnPart() };
   }
   private renderOwnPart() {
-    const { app, own, reply, fresh, language } = this;
+    const { app, own, reply, fresh } = this;
     // The cloud keeps one answer, whichever activity it is for.
     const [place] = this.state.pages.flatMap(placesOf);
     return (
@@ -203,7 +208,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
             app={app}
             target={this.targetAt(place)}
             answer={own}
-            language={language}
+            {...this.manner}
             onArrived={this.arrived}
             onLate={this.readOwn}
           />

@@ -30,16 +30,27 @@ interface State {
 }
 
 const texts = screenPack({
-  photo: ['選擇相片', '选择照片', 'Choose photos'],
-  video: ['選擇影片', '选择视频', 'Choose a video'],
+  'title.photo': ['請選擇', '请选择', 'Select Photo'],
+  'title.video': ['只可單選', '只可单选', 'Single Selection Only'],
   add: ['加入', '添加', 'Add'],
-  remind: ['不使用所選的便離開嗎？', '不使用所选的就离开吗？', 'Leave without what you have chosen?'],
+  upload: ['提交', '提交', 'Submit'],
+  'remind.photo': [
+    '你有已選相片，但仍未提交。是否確定退出？',
+    '你有已选相片，但仍未提交。是否确定退出？',
+    'You have selected photos but they have not yet been submitted. Do you confirm to exit?',
+  ],
+  'remind.video': [
+    '你有已選影片，但仍未提交。是否確定退出？',
+    '你有已选影片，但仍未提交。是否确定退出？',
+    'You have selected video but it has not yet been submitted. Do you confirm to exit?',
+  ],
   missing: [
     '未能取得全部所選。只存放在雲端的相片和影片，需要網絡才能取用。',
     '没有取到全部所选。只存放在云端的照片和视频，需要网络才能使用。',
     'Not everything could be fetched. Photos and videos that are only in the cloud need a network.',
   ],
-  nothing: ['請先選擇。', '请先选择。', 'Please choose something first.'],
+  'nothing.photo': ['未有選取相片。', '未有选取相片。', 'No photo selected.'],
+  'nothing.video': ['未有選取影片。', '未有选取影片。', 'No video selected.'],
 });
 
 const COLUMNS = { phone: 4, phoneAcross: 6, tablet: 4, tabletAcross: 6 };
@@ -96,14 +107,15 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     });
   submit = (): void => {
     const { chosen } = this.state;
-    if (!chosen.length) return void askPerson(this.app, texts, 'nothing');
+    if (!chosen.length) return void askPerson(this.app, texts, `nothing.${this.kind}`);
     this.finish(
       chosen.map(({ path, name, type, jpeg }) => ({ path, name: name || fileName(path), type, jpeg })),
     );
   };
   leave = async (): Promise<void> => {
     const isSure =
-      !this.state.chosen.length || (await askPerson(this.app, texts, 'remind', ['yes', 'no'])) === 'yes';
+      !this.state.chosen.length ||
+      (await askPerson(this.app, texts, `remind.${this.kind}`, ['yes', 'no'])) === 'yes';
     if (isSure) this.navigation.goBack();
   };
 
@@ -112,11 +124,11 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
     const { kind, most, state } = screen;
     const count = most > 1 || kind === 'photo' ? `(${state.chosen.length}/${most})` : '';
     return {
-      title: say(app, texts, kind),
+      title: say(app, texts, `title.${kind}`),
       left: <CloseButton onPress={screen.leave} />,
       right: (
         <DoneButton
-          text={`${say(app, texts, 'done')}${count}`}
+          text={`${say(app, texts, 'upload')}${count}`}
           color={state.chosen.length ? undefined : colors.inkFaint}
           onPress={screen.submit}
         />

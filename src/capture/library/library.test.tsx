@@ -54,10 +54,7 @@ test('without a choice it says so and stays; left like that it gives nothing', a
   const { tap, submit, alert, navigation } = await open(photos(1));
   await tap(1);
   expect(await submit()).toEqual([[undefined]]);
-  expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual([
-    'Please choose something first.',
-    [],
-  ]);
+  expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual(['No photo selected.', []]);
 });
 
 test('leaving with a choice asks first', async () => {

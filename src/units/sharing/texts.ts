@@ -2,6 +2,7 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of the exploration. Like all of a lesson, they speak its language. */
 export const sharingTexts = screenPack({
+  hints: ['提示', '提示', 'Hints'],
   mainCaption: [
     '請選擇一項活動，完成後上傳提交。',
     '请选择一项活动，完成后上传提交。',
