@@ -44,26 +44,50 @@ test('an iPhone may load a page anew whenever it has let it go, whatever holds f
   expect(ask({ url: 'https://games.test/fish?x=1', isTopFrame: true, navigationType: 'other' })).toBe(true);
 });
 
-test('a link to another host opens in the page of a child, and in no other app', () => {
-  const drawn = render(createElement(WebPage, { source: page, staysInside: true }));
+describe('in the page of a child', () => {
   const view = () => screen.UNSAFE_getByType('WebView' as never).props;
-  const tap = (url: string) => {
+  const come = (url: string) => act(() => view().onLoad({ nativeEvent: { url } }));
+  /** Whether the page itself may go there, and what the app has the view open. */
+  function lead(url: string, navigationType = 'click') {
     let isLet: unknown;
     act(() => {
-      isLet = view().onShouldStartLoadWithRequest({ url, isTopFrame: true, navigationType: 'click' });
+      isLet = view().onShouldStartLoadWithRequest({ url, isTopFrame: true, navigationType });
     });
     return [isLet, view().source.uri];
-  };
-  expect(tap('https://games.test/next')).toEqual([true, page.uri]);
-  expect(tap('https://films.test/')).toEqual([false, 'https://films.test/']);
-  // The screen around it is drawn anew as soon as the page moves.
-  drawn.rerender(createElement(WebPage, { source: { ...page }, staysInside: true }));
-  expect(view().source.uri).toBe('https://films.test/');
-  const first = view().source;
-  act(() => view().onNavigationStateChange({ url: page.uri, loading: true }));
-  tap('https://films.test/');
-  // The view loads only what differs.
-  expect(view().source).not.toEqual(first);
+  }
+  const films = 'https://films.test/';
+
+  test('a link to another host opens there, and in no other app', () => {
+    const drawn = render(createElement(WebPage, { source: page, staysInside: true }));
+    come(page.uri);
+    expect(lead('https://games.test/next')).toEqual([true, page.uri]);
+    expect(lead(films)).toEqual([false, films]);
+    // The screen around it is drawn anew as soon as the page moves.
+    drawn.rerender(createElement(WebPage, { source: { ...page }, staysInside: true }));
+    expect(view().source.uri).toBe(films);
+    const first = view().source;
+    come(page.uri);
+    lead(films);
+    // The view loads only what differs.
+    expect(view().source).not.toEqual(first);
+  });
+
+  test('so does what a script leads to, also after two taps, and after “Back”', () => {
+    render(createElement(WebPage, { source: page, staysInside: true }));
+    // The app's own page may be sent on.
+    expect(lead('https://new-games.test/fish', 'other')).toEqual([true, page.uri]);
+    come(page.uri);
+    for (const way of ['there', 'back and there again']) {
+      expect([way, ...lead(films, 'other')]).toEqual([way, false, films]);
+      expect(lead(films, 'other')).toEqual([true, films]);
+      expect(lead(films, 'other')).toEqual([false, films]);
+      expect(lead(films, 'other')).toEqual([true, films]);
+      come(films);
+      expect(lead(page.uri, 'backforward')).toEqual([true, films]);
+      come(page.uri);
+    }
+    expect(lead(films, 'formsubmit')).toEqual([true, films]);
+  });
 });
 
 test('only where the whole page goes is asked about, not what its frames show', () => {

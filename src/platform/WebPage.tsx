@@ -72,7 +72,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       view.current?.injectJavaScript(`postMessage('${stillWord(isStill)}', '*'); true;`);
   };
   useEffect(tellStillness, [isStill]);
-  const detour = useDetour(source);
+  const detour = useDetour(source, life);
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
@@ -112,6 +112,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         if (mayFill && (data === FILLS || data === FITS)) setFilled(data === FILLS);
         else if (data === SHOWN) {
           arrival.end();
+          detour.arrive(url);
           props.onShow?.();
         } else if (isFrom(source, url)) props.onMessage?.(data);
       }}
@@ -119,15 +120,13 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
         if (isTopFrame === false || isStart(source, url)) return true;
         const mayGo = (props.onNavigate?.(url) ?? true) && mayOpen(source, url);
-        return mayGo && !(props.staysInside && navigationType === 'click' && detour.take(url));
+        return mayGo && !(props.staysInside && detour.take(url, navigationType));
       }}
-      onNavigationStateChange={({ loading, ...history }) => {
-        detour.follow(history.url);
-        if (!loading) props.onMove?.(history);
-      }}
+      onNavigationStateChange={({ loading, ...history }) => loading || props.onMove?.(history)}
       onLoadProgress={({ nativeEvent }) => arrival.follow(nativeEvent.progress)}
-      onLoad={() => {
+      onLoad={({ nativeEvent }) => {
         arrival.end();
+        detour.arrive(nativeEvent.url);
         if (isStill) tellStillness();
         props.onLoad?.();
       }}
@@ -144,22 +143,36 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
 const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i.test(source.uri);
 
 /**
- * For a link to another host an iPhone may open the app that belongs to it, but never for a page that a view opens by
- * itself.
+ * For whatever leads to another host while a finger is there an iPhone may open the app that belongs to it, but never for a
+ * page that a view opens by itself.
  */
-function useDetour(start: PageSource) {
+function useDetour(start: PageSource, life: number) {
   const place = useRef(start);
   // Whoever draws the page anew may name the same address in another object.
   const address = 'uri' in start ? start.uri : undefined;
   const [taken, take] = useState<{ from?: string; source: { uri: string; baseUrl: string } }>();
+  const source = taken?.from === address ? taken?.source : undefined;
+  /** What the view was told to open last. */
+  const order = `${life} ${source?.baseUrl} ${address}`;
+  const arrived = useRef('');
+  const steps = useRef(new Set<string>());
+  /** Until that has come it is asked for, and for whatever it sends on to; the same once more is a second tap. */
+  const isOrdered = (uri: string): boolean => {
+    const step = `${order} ${uri}`;
+    const isNew = !steps.current.has(step);
+    steps.current.add(step);
+    return isNew && arrived.current !== order;
+  };
   return {
-    source: taken?.from === address ? taken?.source : undefined,
-    follow(uri: string) {
+    source,
+    arrive(uri: string) {
       place.current = { uri };
+      arrived.current = order;
     },
-    /** True where it leads to another host. */
-    take(uri: string): boolean {
+    /** True where a link or a script leads to another host. A form would lose what it sends. */
+    take(uri: string, how?: string): boolean {
       if (device.os === 'android' || isFrom(place.current, uri)) return false;
+      if (how !== 'click' && (how !== 'other' || isOrdered(uri))) return false;
       // The view opens only what differs from what it has opened before. Nothing heeds the base of a page of the web.
       take((before) => ({
         from: address,
