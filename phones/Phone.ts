@@ -149,7 +149,10 @@ export class Phone {
       ExpoNotificationPresenter: this.tray.module,
       ExpoSecureStore: this.keychain.module,
       ExpoImageManipulator: photoLab(this.disk),
-      ExpoWebBrowser: { openBrowserAsync: opener('page') },
+      ExpoWebBrowser: {
+        openBrowserAsync: opener('page'),
+        ...(visit.os === 'ios' && { dismissBrowser: async () => this.windows.dismiss('page') }),
+      },
       ...(visit.os === 'android' && {
         ExpoIntentLauncher: {
           startActivity: (_action: string, wish: object) => opener('viewer')({ ...wish }),

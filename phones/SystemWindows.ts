@@ -44,4 +44,10 @@ export class SystemWindows {
         this.open.push(window);
       });
   find = (name: string): Window | undefined => this.open.find((one) => one.name === name);
+  /** The app itself ends it. */
+  dismiss(name: string): void {
+    const window = this.find(name);
+    if (!window) throw new Error(`There is no ${name} to dismiss`);
+    window.close({ type: 'dismiss' });
+  }
 }

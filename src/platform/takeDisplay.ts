@@ -1,2 +1,7 @@
-/** On phones pages give it back by themselves when they are to be still. */
-export const takeDisplay = (): void => undefined;
+import { dismissBrowser } from 'expo-web-browser';
+
+/**
+ * A page beside the app would lie over whatever comes up there. What fills the display within the app gives it back by
+ * itself when it is to be still.
+ */
+export const takeDisplay = (): void => void dismissBrowser()?.catch(() => undefined);
