@@ -68,6 +68,9 @@ export class NativeMotion {
   /** The system has let a view go. One that takes its place is as React says, until something moves it. */
   forget = (view: number): void => void this.kept.delete(view);
 
+  get isMoving(): boolean {
+    return this.runs.size > 0;
+  }
   /** Whatever moves is where it is by now. An iPhone looks for what is new only while something moves, or at an order. */
   follow(): void {
     for (const run of this.runs.values()) this.put(run.tag, placeOf(run));

@@ -83,6 +83,21 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(room()).toBeGreaterThan(1.5 * before);
   });
 
+  test('a child’s friends hop only while they can be seen', async () => {
+    const phone = await open('mei');
+    const { motion } = phone.views;
+    phone.app.open('ChildHome');
+    await phone.tap('Close');
+    await phone.pass(8000);
+    expect(motion.isMoving).toBe(true);
+    phone.app.open('ImageViewerWithDownload', { imageUrl: 'http://cloud/media/photos/a.jpg' });
+    await phone.pass(5000);
+    expect(motion.isMoving).toBe(false);
+    phone.app.state.navigator?.goBack();
+    await phone.pass(1000);
+    expect(motion.isMoving).toBe(true);
+  });
+
   test('the home stands where it was once a child has been on its own side', async () => {
     const phone = await open('mei');
     const place = () => phone.views.inPlace.find(({ view }) => nameOf(view) === 'Our lessons')?.box;

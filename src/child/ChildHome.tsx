@@ -190,7 +190,6 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
         foot={(height) => (
           <Foot
             {...{ app, height }}
-            isSeen={this.isOnTop()}
             onTouch={shelf.pointFrom}
             left={<HomeButton app={app} opens="parents" onPress={this.open} />}
             right={this.renderTreasures()}

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Stillness } from '../platform/stillness';
 import { type DanceName, moments, type Pose, poseOf } from './dances';
 import { useCalm, useNativeDriver } from './motion';
 
@@ -12,12 +13,15 @@ export interface DanceProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-/** Moves what is in it for as long as it is there. */
+/** Moves what is in it for as long as it can be seen. */
 export function Dance({ name, seconds, ahead = 0, style, children }: DanceProps) {
   const [time] = useState(() => new Animated.Value(0));
   const isCalm = useCalm();
+  const isStill = useContext(Stillness);
   useEffect(() => {
-    if (isCalm) return;
+    if (isCalm || isStill) return;
+    // On phones every round begins where the first one did.
+    time.setValue(0);
     const duration = seconds * 1000;
     const round = Animated.timing(time, {
       toValue: 1,
@@ -29,7 +33,7 @@ export function Dance({ name, seconds, ahead = 0, style, children }: DanceProps)
     const rounds = Animated.loop(round);
     rounds.start();
     return () => rounds.stop();
-  }, [time, seconds, isCalm]);
+  }, [time, seconds, isCalm, isStill]);
   const moving = useMemo(() => {
     const poses = moments.map((moment) => poseOf(name, (moment + ahead) % 1));
     const along = (field: keyof Pose) =>

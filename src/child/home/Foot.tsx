@@ -13,13 +13,11 @@ interface Props {
   height: number;
   /** Somebody has touched one of the friends. */
   onTouch: (friend: View | null) => void;
-  /** Nobody hops below another screen. */
-  isSeen: boolean;
   left: ReactNode;
   right: ReactNode;
 }
 /** The lower edge of a child's home: buttons at both sides, and between them its friends. */
-export function Foot({ app, height, isSeen, onTouch, left, right }: Props) {
+export function Foot({ app, height, onTouch, left, right }: Props) {
   const [room, setRoom] = useState(0);
   return (
     <View style={styles.foot}>
@@ -27,7 +25,7 @@ export function Foot({ app, height, isSeen, onTouch, left, right }: Props) {
       <ClockRoom app={app} />
       {left}
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.scene}>
-        {isSeen && <FootScene {...{ height, room, onTouch }} label={say(app, childTexts, 'whatComes')} />}
+        <FootScene {...{ height, room, onTouch }} label={say(app, childTexts, 'whatComes')} />
       </View>
       {right}
     </View>

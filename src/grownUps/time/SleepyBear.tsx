@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { waits } from '../../app/waits';
+import { Stillness } from '../../platform/stillness';
 import { Dance } from '../../ui/Dance';
 import { useCalm } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
@@ -12,7 +13,7 @@ import { Waver } from '../../ui/Waver';
 const YAWNING: number = require('../../../assets/images/bear_yawning.png');
 const RATIO = 300 / 230;
 
-/** Shows without a word that it is time to rest: the bear yawns, lies down, and sleeps. */
+/** Shows without a word that it is time to rest: while all else is still the bear yawns, lies down, and sleeps. */
 export function SleepyBear({ height }: { height: number }) {
   const sleep = useReveal();
   const isCalm = useCalm();
@@ -21,23 +22,25 @@ export function SleepyBear({ height }: { height: number }) {
     return () => clearTimeout(lyingDown);
   }, [sleep, isCalm]);
   return (
-    <View style={[styles.place, { width: height * RATIO, height }]}>
-      <Animated.View style={{ opacity: sleep.from(1, 0) }}>
-        <Waver friend="bear" body={YAWNING} height={height} seconds={4} />
-      </Animated.View>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: sleep.progress }]}>
-        <Dance name="doze" seconds={4} style={styles.sleeper}>
-          <Picture source={pictures.sleepingBear} fit="contain" />
-        </Dance>
-        {[0, 1, 2].map((third) => (
-          <Dance key={third} name="dream" seconds={4.5} ahead={third / 3} style={styles.dream}>
-            <Txt bold kind="title" color="#cfd8ff" aria-hidden>
-              z
-            </Txt>
+    <Stillness value={false}>
+      <View style={[styles.place, { width: height * RATIO, height }]}>
+        <Animated.View style={{ opacity: sleep.from(1, 0) }}>
+          <Waver friend="bear" body={YAWNING} height={height} seconds={4} />
+        </Animated.View>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: sleep.progress }]}>
+          <Dance name="doze" seconds={4} style={styles.sleeper}>
+            <Picture source={pictures.sleepingBear} fit="contain" />
           </Dance>
-        ))}
-      </Animated.View>
-    </View>
+          {[0, 1, 2].map((third) => (
+            <Dance key={third} name="dream" seconds={4.5} ahead={third / 3} style={styles.dream}>
+              <Txt bold kind="title" color="#cfd8ff" aria-hidden>
+                z
+              </Txt>
+            </Dance>
+          ))}
+        </Animated.View>
+      </View>
+    </Stillness>
   );
 }
 const styles = StyleSheet.create({
