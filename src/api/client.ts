@@ -4,7 +4,7 @@ import { nativeLog } from '../platform/log';
 import { renewal } from '../platform/renewal';
 import { clock } from './clock';
 
-export type Field = string | number | boolean | null | undefined;
+type Field = string | number | boolean | null | undefined;
 export type Fields = Record<string, Field | Field[]>;
 type Headers = Record<string, string | number>;
 interface Address {

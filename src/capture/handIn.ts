@@ -7,7 +7,7 @@ import { tellTrouble } from '../app/talk';
 import { deliver, type Outcome, underway } from '../outbox/deliver';
 import { givingWay, isKept, note, type Packing, type Parcel, packParcel, stop } from '../outbox/parcels';
 import { arrivals } from '../outbox/send';
-import { type Manner, speaker } from './manner';
+import { type Phrasing, phrasing } from './phrasing';
 import { type Making, makeWith, type Source } from './sources/sources';
 import { untilLater } from './Underway';
 import { standInPicture, type Work } from './work';
@@ -33,20 +33,20 @@ interface Choice extends Making {
 /** Lets the user make or pick something. Gives nothing when that was left. */
 export async function makeWork(app: App, { from, target, ...making }: Choice): Promise<Work | undefined> {
   if (target && givingWay(app, target).some(({ isHandedIn }) => isHandedIn)) {
-    const answer = await speaker(app, making).ask('replaceWaiting', ['yes', 'no']);
+    const answer = await phrasing(app, making).ask('replaceWaiting', ['yes', 'no']);
     if (answer === 'no') return undefined;
   }
   const source = from.length > 1 ? await chooseSource(app, from, making) : from[0];
   return source && makeWith(app, source, making);
 }
-function chooseSource(app: App, from: readonly Source[], manner: Manner): Promise<Source | undefined> {
-  const { words, language } = speaker(app, manner);
+function chooseSource(app: App, from: readonly Source[], manner: Phrasing): Promise<Source | undefined> {
+  const { words, language } = phrasing(app, manner);
   return new Promise((onChoose) =>
     openDialog(app, 'UploadMethods', { from, texts: words, language, onChoose }),
   );
 }
 
-export interface Sending extends Manner {
+export interface Sending extends Phrasing {
   /** The screen itself says that it has arrived. */
   isQuiet?: boolean;
 }
@@ -82,7 +82,7 @@ async function send(
   packed: () => Promise<Parcel>,
   isWished = false,
 ): Promise<boolean> {
-  const { say } = speaker(app, manner);
+  const { say } = phrasing(app, manner);
   const ways = { later: say('later'), cancel: say('cancel') };
   const what = { caption: say('uploadingFile'), picture: standInPicture(work), ways };
   const isSame = sameMember(app);
@@ -118,7 +118,7 @@ async function conclude(
   manner: Sending,
   again: (isWished: boolean) => Promise<boolean>,
 ): Promise<boolean> {
-  const { ask, language } = speaker(app, manner);
+  const { ask, language } = phrasing(app, manner);
   switch (outcome) {
     case 'done':
       if (!manner.isQuiet) await ask('successMsg');

@@ -16,8 +16,8 @@ import { takeWaitingLink } from '../links/contentLinks';
 import { screen } from '../platform/screen';
 import type { CellListHandle } from '../ui/list/CellList';
 import { childTouch } from '../ui/theme';
-import { Activities, type Activity } from './home/Activities';
-import { Foot } from './home/Foot';
+import { Activities, type WebGame } from './home/Activities';
+import { ChildHomeFoot } from './home/ChildHomeFoot';
 import { Greeting } from './home/Greeting';
 import { Hello } from './home/Hello';
 import { type DrawerName, HomeButton, nameOf } from './home/HomeButton';
@@ -158,7 +158,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     const { name = '', type = '' } = this.state.chosen ?? {};
     this.navigation.push('ChildHome2', { parentData, resourceData, menuName: name, menuType: type });
   };
-  private openActivity = (type: Activity) => {
+  private openActivity = (type: WebGame) => {
     this.close();
     this.navigation.navigate('ChildWebView', { type });
   };
@@ -188,7 +188,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
           </Greeting>
         )}
         foot={(height) => (
-          <Foot
+          <ChildHomeFoot
             {...{ app, height }}
             onTouch={shelf.pointFrom}
             left={<HomeButton app={app} opens="parents" onPress={this.open} />}

@@ -26,7 +26,7 @@ import { LessonFilm } from './player/LessonFilm';
 import { LessonStrip } from './player/LessonStrip';
 import { PlayButton } from './player/PlayButton';
 import { QuizCover } from './player/QuizCover';
-import { BAR, gameMove, type Stage, stageOf } from './player/sizes';
+import { BAR, gameMove, type StageSizes, stageOf } from './player/sizes';
 import { TopBar } from './player/TopBar';
 import { VoiceBadges } from './player/VoiceBadges';
 import { cardPicture } from './shelf/Passage';
@@ -272,7 +272,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
     );
   }
   /** A lesson without a film is a game by itself. It waits small above the other lessons until a tap begins it. */
-  private renderGame(stage: Stage) {
+  private renderGame(stage: StageSizes) {
     const url = this.games()[this.state.game];
     return (
       <>

@@ -7,10 +7,10 @@ import { pressBack } from '../platform/back';
 import { BackButton } from '../ui/Header';
 import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
-import { Comments } from './showcase/Comments';
-import { Medal, Reward } from './showcase/Prize';
+import { PrizeMedal, Reward } from './showcase/Prize';
 import { Counts, ReactionButton, ReactionChoice } from './showcase/Reactions';
 import { showcaseTexts } from './showcase/texts';
+import { WorkComments } from './showcase/WorkComments';
 import { WorkFile } from './showcase/WorkFile';
 import { works } from './showcase/works';
 
@@ -67,7 +67,7 @@ export class Showone extends Screen<Params, State> {
           </View>
           <Reward work={work} />
           <View style={styles.about}>
-            <Medal work={work} size={48} />
+            <PrizeMedal work={work} size={48} />
             <View style={styles.half}>
               <Txt bold lines={1}>
                 {work.course_name}
@@ -79,7 +79,7 @@ export class Showone extends Screen<Params, State> {
         </View>
         {work.is_comment === 'Y' && (
           <View style={styles.half}>
-            <Comments
+            <WorkComments
               app={app}
               workId={work.ur_id}
               beginsWriting={isWriting}

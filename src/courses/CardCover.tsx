@@ -5,7 +5,7 @@ import { Txt } from '../ui/Txt';
 import { colors, radius, space } from '../ui/theme';
 import { type CardMarks, typeIcon } from './cardMarks';
 import type { CardGrid } from './gridOf';
-import { Marks } from './Marks';
+import { PictureMarks } from './PictureMarks';
 
 interface CardCoverProps {
   row: CourseItemRecord;
@@ -30,7 +30,7 @@ export const CardCover = ({ row, title, marks, grid, grade, isWide }: CardCoverP
         </Txt>
       </View>
     ) : null}
-    <Marks marks={marks} />
+    <PictureMarks marks={marks} />
     {grade && row.type === 'COURSE' ? (
       <Txt inBar bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
         {grade}

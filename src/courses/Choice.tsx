@@ -9,7 +9,7 @@ import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
 import { colors, radius, size, space, touch } from '../ui/theme';
 
-export interface Option {
+interface Option {
   value: string;
   text: string;
   /** On the button itself, where there is less room. */

@@ -12,7 +12,7 @@ import { cardWords } from './cardWords';
 import type { CourseListEntry } from './courseEntries';
 import { type CardGrid, EDGE } from './gridOf';
 import { localName } from './localText';
-import { BookmarkMark } from './Marks';
+import { BookmarkMark } from './PictureMarks';
 import { ProgressCup } from './ProgressCup';
 import { datesOf } from './publishWindow';
 import { SectionStrip } from './SectionStrip';

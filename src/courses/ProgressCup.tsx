@@ -4,10 +4,10 @@ import { Icon } from '../ui/Icon';
 import { bounce } from '../ui/motion';
 import { Txt } from '../ui/Txt';
 import { colors, radius } from '../ui/theme';
-import type { Progress } from './sections';
+import type { SectionProgress } from './sections';
 
 /** How much of a resource is done. The cup that is won is golden and large, and jumps for joy once. */
-export function ProgressCup({ done, total, isSubmitted, isWon }: Progress) {
+export function ProgressCup({ done, total, isSubmitted, isWon }: SectionProgress) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (isWon) bounce(scale).start();

@@ -42,7 +42,7 @@ export const shownSections = (sections: Sections = {}): ShownSection[] =>
     .filter(([code, { file }]) => file || code === 'EXPLORE')
     .map(([code, { status }]) => ({ code, isDone: status > 0 }));
 
-export interface Progress {
+export interface SectionProgress {
   done: number;
   total: number;
   /** The family has handed in its exploration. */
@@ -50,7 +50,7 @@ export interface Progress {
   /** The cup is won once nothing but the exploration is missing. */
   isWon: boolean;
 }
-export function progressOf(sections: ShownSection[]): Progress {
+export function progressOf(sections: ShownSection[]): SectionProgress {
   const total = sections.length;
   const done = sections.filter(({ isDone }) => isDone).length;
   const isSubmitted = sections.some(({ code, isDone }) => code === 'EXPLORE' && isDone);

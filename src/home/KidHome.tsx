@@ -27,7 +27,7 @@ import { HomeNews } from './kidhome/news/HomeNews';
 import { openCourse } from './kidhome/openCourse';
 import { prepareHome, takeHome } from './kidhome/preparedHome';
 
-const Campaign = later(() => import('./kidhome/Campaign').then((file) => file.Campaign));
+const Campaign = later(() => import('./kidhome/SiteInvitation').then((file) => file.SiteInvitation));
 
 interface Params {
   /** How many notices are unread; below 0 it isn't known yet. */

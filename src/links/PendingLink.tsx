@@ -11,10 +11,10 @@ import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { WebPage } from '../platform/WebPage';
 import { CloseButton } from '../ui/CloseButton';
-import { Held } from '../ui/Held';
 import { Layer } from '../ui/Layer';
 import { colors, space } from '../ui/theme';
 import { Wide } from '../ui/Wide';
+import { WindowToCome } from '../ui/WindowToCome';
 import { useWindow } from '../ui/window';
 import { takeUniveralLinkAction } from './contentLinks';
 import { linkTexts } from './texts';
@@ -63,7 +63,7 @@ export function PendingLink({ app }: { app: App }) {
     hasBegun.current = true;
     void find();
   });
-  if (!page) return <Held onClose={() => dropLink(app)} />;
+  if (!page) return <WindowToCome onClose={() => dropLink(app)} />;
   return (
     <Layer name={say(app, linkTexts, 'aboutLesson')} veil={colors.white} onBack={() => dropLink(app)}>
       <Promotion app={app} url={page} />

@@ -13,7 +13,7 @@ import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, touch } from '../ui/theme';
 import { BufferedTime } from './player/BufferedTime';
 import { ControlGroup } from './player/ControlGroup';
-import { ControlLayer, Panel } from './player/ControlLayer';
+import { ControlLayer, ControlPanel } from './player/ControlLayer';
 import { FadingControls } from './player/FadingControls';
 import { FilmTrouble } from './player/FilmTrouble';
 import { MediaControls } from './player/MediaControls';
@@ -149,7 +149,13 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
                 {this.renderSound()}
               </>
             }
-            bottom={isError ? this.renderNeighbours() : <Panel isLow={isLow}>{this.renderControls()}</Panel>}
+            bottom={
+              isError ? (
+                this.renderNeighbours()
+              ) : (
+                <ControlPanel isLow={isLow}>{this.renderControls()}</ControlPanel>
+              )
+            }
           />
         )}
       </View>,

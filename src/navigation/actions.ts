@@ -5,9 +5,9 @@ import { storage } from '../platform/storage';
 import { openCompanionApp } from './companion';
 import { DESTINATIONS } from './destinations';
 import type { FuncName } from './items';
-import { menuTexts } from './texts';
+import { navigationTexts } from './texts';
 
-type Text = keyof typeof menuTexts;
+type Text = keyof typeof navigationTexts;
 
 interface Question {
   /** "NO": the family doesn't want to be asked again. */
@@ -30,7 +30,7 @@ async function offerMembers(app: App, { key, text, mode }: Question): Promise<vo
   if (wish === 'NO') return show();
   if (wish !== 'YES') return;
 
-  const answer = await askPerson(app, menuTexts, text, ['yes', 'yesButNoNeedFuture', 'no']);
+  const answer = await askPerson(app, navigationTexts, text, ['yes', 'yesButNoNeedFuture', 'no']);
   if (answer === 'yesButNoNeedFuture') void storage.setItem(key, 'NO');
   if (answer !== 'no') show();
 }
@@ -42,6 +42,6 @@ export function runItem(app: App, funcName: FuncName): void {
   if (question) void offerMembers(app, question);
   else if (funcName === 'intranet') void openCompanionApp(app);
   else if (funcName === 'meeting' && !app.state.liveLessons.length)
-    void askPerson(app, menuTexts, 'pendingFunction');
+    void askPerson(app, navigationTexts, 'pendingFunction');
   else if (route) app.state.navigator?.navigate(route);
 }

@@ -5,7 +5,7 @@ import { askPerson } from '../app/talk';
 import { openOtherApp } from '../grownUps/openOutside';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
-import { menuTexts } from './texts';
+import { navigationTexts } from './texts';
 
 /** Goes on in the companion parents' app with the same sign-in, or to where that app can be had. */
 export async function openCompanionApp(app: App): Promise<void> {
@@ -25,5 +25,5 @@ function install(app: App): void {
   const { stores, region } = app.state;
   if (device.os === 'ios') void openOtherApp(app, stores.companionIos[region]);
   else if (region === 'cn') void openOtherApp(app, stores.companionAndroid);
-  else void askPerson(app, menuTexts, 'pleaseInstall');
+  else void askPerson(app, navigationTexts, 'pleaseInstall');
 }

@@ -23,7 +23,7 @@ export const titles: Record<FuncName, Three> = {
 };
 
 /** What the menus and the change of member say. */
-export const menuTexts = screenPack({
+export const navigationTexts = screenPack({
   /** Said of what is still being tried out. */
   trial: ['試用', '试用', 'Trial'],
   /** What the middle of the tab bar brings. */

@@ -17,7 +17,14 @@ import { GridList } from '../ui/list/GridList';
 import { accentOf, colors, space } from '../ui/theme';
 import { CategorySide } from './achievement/CategorySide';
 import { CompanySide } from './achievement/CompanySide';
-import { askAll, hasMedals, isPupil, type Learning, type Question, withAnswer } from './achievement/learning';
+import {
+  askAll,
+  hasMedals,
+  isPupil,
+  type Learning,
+  type LearningQuestion,
+  withAnswer,
+} from './achievement/learning';
 import { MedalSide } from './achievement/MedalSide';
 import { Section } from './achievement/Section';
 import { achievementTexts } from './achievement/texts';
@@ -56,7 +63,7 @@ export class Achievement extends Screen<object, State> {
   }
   protected catchUp = async () => (await this.ask(this.watched.catchUp()))?.find(isMissing);
   private ask(watched: Promise<Reply>): Promise<Reply[] | undefined> {
-    const take = async (question: Question, asked: Promise<Reply>) => {
+    const take = async (question: LearningQuestion, asked: Promise<Reply>) => {
       const reply = await this.latest(asked, question);
       if (reply) this.setState(({ learning }) => ({ learning: withAnswer(learning, question, reply) }));
     };

@@ -15,9 +15,9 @@ import { FormScroll } from '../ui/FormScroll';
 import { BackButton } from '../ui/Header';
 import { colors, space } from '../ui/theme';
 import { showToast } from '../ui/toast';
+import { ArticleBody } from './articles/ArticleBody';
+import { ArticleComments } from './articles/ArticleComments';
 import { ArticleHead } from './articles/ArticleHead';
-import { ArticleText } from './articles/ArticleText';
-import { Comments } from './articles/Comments';
 import { Opinion } from './articles/Opinion';
 import { Quiz } from './articles/Quiz';
 import { type Said, saidIn, withSaid } from './articles/said';
@@ -155,7 +155,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
           time={article.create_time}
         />
         <View style={styles.column}>
-          <ArticleText app={app} items={article.item ?? []} onOpen={this.openLink} onFilm={this.playFilm} />
+          <ArticleBody app={app} items={article.item ?? []} onOpen={this.openLink} onFilm={this.playFilm} />
           <Opinion
             app={app}
             counts={article.other_info?.vote ?? []}
@@ -164,7 +164,7 @@ export class ArticleContent extends Screen<Params, typeof initialState> {
             onRate={this.rate}
           />
           <Quiz app={app} article={article} saved={saved} picked={picked} onAnswer={this.answer} />
-          <Comments app={app} article={params} loads={loads} onPosted={this.load} />
+          <ArticleComments app={app} article={params} loads={loads} onPosted={this.load} />
         </View>
       </>
     );

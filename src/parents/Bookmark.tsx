@@ -9,7 +9,7 @@ import { bookmarks, changeBookmark, fetchBookmarks } from '../courses/bookmarks'
 import { isPhoneUpright } from '../courses/gridOf';
 import { ListState, type Progress, withoutAnswer } from '../courses/ListState';
 import { ownName } from '../courses/localText';
-import { BookmarkMark } from '../courses/Marks';
+import { BookmarkMark } from '../courses/PictureMarks';
 import { courseTexts } from '../courses/texts';
 import { GridList } from '../ui/list/GridList';
 import { accentOf, colors } from '../ui/theme';

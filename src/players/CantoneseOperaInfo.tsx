@@ -17,8 +17,8 @@ import { Host } from './Host';
 import { ClipBar } from './opera/ClipBar';
 import { firstClip } from './opera/clips';
 import { LinkList, listIcons } from './opera/LinkList';
-import { type ListName, type Opera, type View as OperaView, operaOf } from './opera/operaOf';
-import { type Act, Curtain, HANDLE, Programme } from './opera/Programme';
+import { type ListName, type Opera, type OperaPage as OperaView, operaOf } from './opera/operaOf';
+import { type Act, HANDLE, Programme, StageCurtain } from './opera/Programme';
 import { type OperaText, operaTexts } from './opera/texts';
 import { hosts } from './pictures';
 import { SeriesHead } from './series/SeriesHead';
@@ -108,7 +108,7 @@ export class CantoneseOperaInfo extends SeriesScreen<State> {
       </View>
     );
   }
-  private drawCurtain = (): ReactNode => <Curtain label={this.say('begin')} onPress={this.toggle} />;
+  private drawCurtain = (): ReactNode => <StageCurtain label={this.say('begin')} onPress={this.toggle} />;
   private acts({ photos, lists }: Opera): Act[] {
     const act = (view: OperaView): Act => ({
       view,

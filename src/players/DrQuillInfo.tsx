@@ -24,7 +24,7 @@ import { Host, type HostLooks } from './Host';
 import { hosts } from './pictures';
 import { Cards } from './quill/Cards';
 import { PartsMenu } from './quill/PartsMenu';
-import { itemsOf, type Part } from './quill/parts';
+import { itemsOf, type QuillPart } from './quill/parts';
 import { type QuillText, quillTexts } from './quill/texts';
 import { fileIn } from './series/files';
 import { SeriesHead } from './series/SeriesHead';
@@ -40,7 +40,7 @@ declare module '../app/navigation' {
 const HEAD: Record<Shape, number> = { phone: 72, phoneAcross: 52, tablet: 120, tabletAcross: 110 };
 
 interface State extends SeriesState {
-  part: Part;
+  part: QuillPart;
   /** The card in view, and the voice in which it is shown and heard. */
   page: number;
   voice: VoiceLanguage;

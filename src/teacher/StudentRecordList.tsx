@@ -26,8 +26,8 @@ import type { Shape } from '../ui/shape';
 import { colors } from '../ui/theme';
 import { showToast } from '../ui/toast';
 import { ClassBar } from './marking/ClassBar';
+import { ClassFoot } from './marking/ClassFoot';
 import { loadDrafts, marksDraftOf } from './marking/drafts';
-import { Foot } from './marking/Foot';
 import { MarkingPanel } from './marking/MarkingPanel';
 import { heightFor, PUPIL_CARD_GAP, PupilCard } from './marking/PupilCard';
 import { type MarkingText, markingTexts } from './marking/texts';
@@ -253,7 +253,7 @@ export class StudentRecordList extends Screen<Params, State> {
             />
           }
         />
-        <Foot
+        <ClassFoot
           app={app}
           isPublished={isPublished}
           onPublish={this.publish}

@@ -18,11 +18,11 @@ const MOVES = {
   peek: { ms: 1600, property: 'scale', steps: [1, 1.14, 1.08, 1.12, 1.12, 1.12, 1.12, 1] },
   pop: { ms: 500, property: 'scale', steps: [1, 1.12, 0.97, 1.04, 1] },
 } satisfies Record<string, Steps>;
-export type Move = keyof typeof MOVES;
+export type GestureName = keyof typeof MOVES;
 
 interface Props {
   /** Plays once each time it changes, or `again` does. */
-  does?: Move;
+  does?: GestureName;
   again?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

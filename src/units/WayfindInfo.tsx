@@ -23,8 +23,8 @@ import { playEffect } from '../ui/sounds';
 import { colors } from '../ui/theme';
 import { type Entry, GrownUps } from './menu/GrownUps';
 import { GrownUpsButton } from './menu/GrownUpsButton';
-import type { CardState } from './menu/Mark';
 import { openItem } from './menu/openItem';
+import type { CardState } from './menu/SectionMark';
 import { TeachingPoint } from './menu/TeachingPoint';
 import { type MenuText, menuTexts } from './menu/texts';
 import { UnitMenu } from './menu/UnitMenu';
@@ -33,9 +33,9 @@ import {
   gameAfterFilm,
   hasMark,
   isDone,
-  type Papers,
   papersOf,
   rowsOf,
+  type UnitPapers,
   unitWords,
 } from './menu/unit';
 
@@ -159,7 +159,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   };
 
   private closeDoor = (): void => this.navigation.setParams({ displayHiddenMenu: false });
-  private openPapers(route: Papers['route'], sectionStr: string): void {
+  private openPapers(route: UnitPapers['route'], sectionStr: string): void {
     this.closeDoor();
     this.navigation.navigate(route, { ...this.params, displayHiddenMenu: false, sectionStr });
   }

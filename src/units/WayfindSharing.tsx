@@ -7,7 +7,7 @@ import type { UploadTarget } from '../api/upload';
 import { textOf } from '../app/pack';
 import { askPerson } from '../app/talk';
 import { makeWork, sendWork } from '../capture/handIn';
-import type { Manner } from '../capture/manner';
+import type { Phrasing } from '../capture/phrasing';
 import { UnsentWork } from '../capture/sending/UnsentWork';
 import type { Source } from '../capture/sources/sources';
 import type { Work } from '../capture/work';
@@ -29,12 +29,12 @@ import { TalkPage } from './exercise/TalkPage';
 import { looks } from './menu/looks';
 import {
   type Activity,
+  type AnswerPlace,
+  answerPlaces,
   fetchActivities,
   isAt,
-  type Place,
   pageOf,
-  placesOf,
-  type Sheet,
+  type Worksheet,
 } from './sharing/activities';
 import { Campaign } from './sharing/Campaign';
 import { OwnPart } from './sharing/OwnPart';
@@ -65,7 +65,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     fetchExplored(this.app, { res_id: this.params.resourceId });
   /** The answer belongs to the lesson, and to none of its activities. */
   protected readonly isOfLesson: boolean = false;
-  protected targetAt(place: Place): UploadTarget {
+  protected targetAt(place: AnswerPlace): UploadTarget {
     return { kind: 'trek_user_record/add', res_id: this.params.resourceId, ...place };
   }
   /** The unit's last section is done. */
@@ -100,7 +100,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   }
 
   /** How whatever is handed in here speaks to the family. */
-  private get manner(): Manner {
+  private get manner(): Phrasing {
     return { language: this.language, texts: { hints: sharingTexts.hints } };
   }
   private say = (key: SharingText): string => textOf(sharingTexts, this.language, key);
@@ -113,9 +113,9 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     activity.kind === 'worksheet' ? [] : clipsIn(activity.question);
 
   /** Where an answer to an activity belongs. Of several worksheets it is the one chosen, and before that the last. */
-  private placeIn(activity: Activity): Place {
-    const places = placesOf(activity);
-    const isChosen = (place: Place) =>
+  private placeIn(activity: Activity): AnswerPlace {
+    const places = answerPlaces(activity);
+    const isChosen = (place: AnswerPlace) =>
       this.sheet === undefined ? isAt(place, this.own) : isSameId(place.section_id, this.sheet);
     return places.find(isChosen) ?? places[places.length - 1];
   }
@@ -147,7 +147,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     void this.readOwn();
   };
 
-  private openSheet = async ({ id, address }: Sheet): Promise<void> => {
+  private openSheet = async ({ id, address }: Worksheet): Promise<void> => {
     this.sheet = id;
     this.forceUpdate();
     const answers = ['yes', 'no'] as const;
@@ -189,7 +189,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
   private renderOwnPart() {
     const { app, own, reply, fresh } = this;
     // The cloud keeps one answer, whichever activity it is for.
-    const [place] = this.state.pages.flatMap(placesOf);
+    const [place] = this.state.pages.flatMap(answerPlaces);
     return (
       <OwnPart
         app={app}

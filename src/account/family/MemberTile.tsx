@@ -5,7 +5,7 @@ import { MemberFace } from '../../app/members/MemberFace';
 import { memberName } from '../../app/members/members';
 import { say } from '../../app/talk';
 import { gradeName } from '../../courses/grades';
-import { WaitingMark } from '../../courses/Marks';
+import { WaitingMark } from '../../courses/PictureMarks';
 import { courseTexts } from '../../courses/texts';
 import { useHasUnsent } from '../../outbox/otherMember';
 import { Icon } from '../../ui/Icon';

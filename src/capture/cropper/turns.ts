@@ -1,5 +1,5 @@
-import type { View } from '../../media/viewers/zoom';
-import type { Layer, Matrix } from '../press/Press.types';
+import type { ZoomedView } from '../../media/viewers/zoom';
+import type { Matrix, PrintLayer } from '../press/Press.types';
 
 /** In degrees, and never wrapped: each turn goes on from where the last one ended. */
 export interface Turns {
@@ -23,7 +23,11 @@ const EDGE = 30;
 const facing = (degrees: number): number => (degrees % 360 === 0 ? 1 : -1);
 
 /** From the middle of the photo to the finished picture, whose frame is so many points wide on the screen. */
-export function matrixOf({ rotateX, rotateY, rotateZ }: Turns, { scale, x, y }: View, side: number): Matrix {
+export function matrixOf(
+  { rotateX, rotateY, rotateZ }: Turns,
+  { scale, x, y }: ZoomedView,
+  side: number,
+): Matrix {
   const unit = FACE / side;
   const size = unit * scale;
   const angle = (rotateZ * Math.PI) / 180;
@@ -50,11 +54,11 @@ export function fittedPhoto({ width, height }: Photo, side: number): { width: nu
 }
 
 /** What shows in the frame: the photo as it was moved and turned, in front of its own blurred colours. */
-export function faceOf(photo: Photo, turns: Turns, view: View, side: number) {
+export function faceOf(photo: Photo, turns: Turns, view: ZoomedView, side: number) {
   const matrix = matrixOf(turns, view, side);
   const { width, height } = fittedPhoto(photo, side);
   const { picture } = photo;
-  const layers: Layer[] = [
+  const layers: PrintLayer[] = [
     { matrix, picture, box: [-side / 2, -side / 2, side, side], isBlurred: true },
     { matrix, picture, box: [-width / 2, -height / 2, width, height] },
   ];

@@ -28,7 +28,7 @@ import { openPaper, type Paper, printSheet } from './paper';
 import { COLORS, NEW_PEN, type Pen } from './pen';
 import { type Pages, Sketch } from './Sketch';
 import { Surface } from './Surface';
-import type { Sheet } from './sheet';
+import type { DrawingSheet } from './sheet';
 import { Settings, Tools } from './ToolBar';
 import { type DrawingText, drawingTexts } from './texts';
 
@@ -49,7 +49,7 @@ interface BoardProps {
 interface State {
   pen: Pen;
   count: number;
-  sheet?: Sheet;
+  sheet?: DrawingSheet;
   /** The document can't be read. */
   hasFailed: boolean;
   /** Each begins with a press of its own: that of the last may be what has failed. */
@@ -119,7 +119,7 @@ export class Board extends Component<BoardProps, State> {
     this.paper = { count: 1, sheetAt: async () => sheet };
     await this.show(1, sheet);
   };
-  private async show(count: number, sheet: Sheet): Promise<void> {
+  private async show(count: number, sheet: DrawingSheet): Promise<void> {
     const draft = await this.draft.read();
     if (this.isClosed) return;
     if (!this.sketch.isDrawn) this.sketch.restore(this.pagesWith(draft));

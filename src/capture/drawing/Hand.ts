@@ -2,18 +2,18 @@ import { type GestureResponderEvent, PanResponder } from 'react-native';
 import { Zooming } from '../../media/viewers/Zooming';
 import type { Size } from '../../media/viewers/zoom';
 import { type Finger, isDown } from '../../ui/fingers';
-import type { Mark } from './marks';
+import type { Mark, Point } from './marks';
 import type { Pen } from './pen';
 import type { Sketch } from './Sketch';
-import { fitInto, isOn, pointOn, type Sheet } from './sheet';
-import { goTo, hasDrawn, isMeantRather, type Place, type Way, wishOf } from './ways';
+import { type DrawingSheet, fitInto, isOn, pointOn } from './sheet';
+import { goTo, hasDrawn, isMeantRather, type Way, wishOf } from './ways';
 
 const LARGEST = 10;
 
 interface Desk {
   sketch: Sketch;
   pen: Pen;
-  sheet: Sheet;
+  sheet: DrawingSheet;
 }
 interface Line {
   finger: string;
@@ -25,7 +25,7 @@ export class Hand {
   readonly zooming = new Zooming(() => undefined, LARGEST);
   private window: Size = { width: 0, height: 0 };
   /** What lay in the window when it was measured. */
-  private sheet?: Sheet;
+  private sheet?: DrawingSheet;
   private does: 'draw' | 'zoom' | undefined;
   /** The one that draws, whatever else touches the page. */
   private finger = '';
@@ -53,7 +53,7 @@ export class Hand {
   /** A finger has just come down on the board. */
   isTouchedBy = (event: GestureResponderEvent): boolean =>
     this.zooming.fingersOf(event).some((finger) => finger.isActive && this.reaches(finger));
-  private reaches = ({ x, y }: Place): boolean =>
+  private reaches = ({ x, y }: Point): boolean =>
     x >= 0 && x < this.window.width && y >= 0 && y < this.window.height;
 
   private readonly pan = PanResponder.create({
@@ -169,5 +169,5 @@ export class Hand {
   private countAnew(): void {
     for (const way of this.ways.values()) way.since = way.places.length - 1;
   }
-  private pointAt = (place: Place) => pointOn(this.desk().sheet, this.window, this.zooming.under(place));
+  private pointAt = (place: Point) => pointOn(this.desk().sheet, this.window, this.zooming.under(place));
 }

@@ -8,11 +8,11 @@ import { Path, Svg } from '../../ui/vector';
 import type { Hand } from './Hand';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
 import type { Sketch } from './Sketch';
-import { fitInto, type Sheet, sheetHeight } from './sheet';
+import { type DrawingSheet, fitInto, sheetHeight } from './sheet';
 
 interface Props {
   sketch: Sketch;
-  sheet: Sheet;
+  sheet: DrawingSheet;
   hand: Hand;
 }
 /** The sheet with all that is drawn on it, in a window in which it can be moved. */

@@ -1,8 +1,8 @@
-import { chooseTool, hasInside, type Pen, type SettingMode, type Tool } from './pen';
+import { type BoardTool, chooseTool, hasInside, type Pen, type SettingMode } from './pen';
 import { ToolButton } from './ToolButton';
 import type { DrawingText } from './texts';
 
-const TOOLS: { tool: Tool; icon: 'crayon' | 'line' | 'rectangle' | 'ellipse' | 'zoomPan' }[] = [
+const TOOLS: { tool: BoardTool; icon: 'crayon' | 'line' | 'rectangle' | 'ellipse' | 'zoomPan' }[] = [
   { tool: 'polyline', icon: 'crayon' },
   { tool: 'line', icon: 'line' },
   { tool: 'rectangle', icon: 'rectangle' },

@@ -1,5 +1,5 @@
 import { type Ink, type Mark, outlineOf, type Point } from './marks';
-import { chooseColor, chooseTool, colorsFor, NEW_PEN, type Pen, type Tool } from './pen';
+import { type BoardTool, chooseColor, chooseTool, colorsFor, NEW_PEN, type Pen } from './pen';
 import { Sketch } from './Sketch';
 import { isOn, pointOn } from './sheet';
 
@@ -86,7 +86,7 @@ test('a place on the sheet stays the same when the device is turned', () => {
 });
 
 describe('the pen', () => {
-  const after = (...tools: Tool[]) => tools.reduce(chooseTool, NEW_PEN);
+  const after = (...tools: BoardTool[]) => tools.reduce(chooseTool, NEW_PEN);
   const colored = (pen: Pen, settingMode: Pen['settingMode'], color: string) =>
     chooseColor({ ...pen, settingMode }, color);
 
@@ -98,7 +98,7 @@ describe('the pen', () => {
       fillColor: 'transparent',
     });
   });
-  test.each<[string, Tool[]]>([
+  test.each<[string, BoardTool[]]>([
     ['the pencil', ['polyline']],
     ['the line', ['line']],
     ['the hand, put down again', ['scrollable', 'scrollable']],

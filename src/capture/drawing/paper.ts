@@ -3,15 +3,15 @@ import { base64OfBytes, bytesOfPicture } from '../../platform/base64';
 import { files } from '../../platform/files';
 import { uprightPhoto } from '../../platform/photo';
 import type { Jpeg } from '../../platform/photo.types';
-import type { Layer, Matrix, Press } from '../press/Press.types';
+import type { Matrix, Press, PrintLayer } from '../press/Press.types';
 import type { Background } from '../sources/Backgrounds';
 import { lineOf, type Mark, outlineOf, SHEET_WIDTH } from './marks';
-import { type Sheet, sheetHeight } from './sheet';
+import { type DrawingSheet, sheetHeight } from './sheet';
 
 /** What a drawing lies on: its pages, the first being 1. */
 export interface Paper {
   count: number;
-  sheetAt(page: number): Promise<Sheet>;
+  sheetAt(page: number): Promise<DrawingSheet>;
 }
 /** In pixels: fine enough for small print, and for looking closer. */
 const PRINT_WIDTH = 1600;
@@ -32,7 +32,7 @@ export async function openPaper(
   const path = await fileOf(address, isWanted);
   if (isPdf) {
     const count = await press.open(await files.open(path));
-    const sheets = new Map<number, Promise<Sheet>>();
+    const sheets = new Map<number, Promise<DrawingSheet>>();
     return {
       count,
       sheetAt(page) {
@@ -56,7 +56,7 @@ const sheetWith = ({
   picture: string;
   width: number;
   height: number;
-}): Sheet => ({
+}): DrawingSheet => ({
   picture,
   ratio: width / height,
 });
@@ -64,14 +64,14 @@ const sheetWith = ({
 /** The sheet and what has been drawn on it, as one picture. */
 export async function printSheet(
   press: Press,
-  sheet: Sheet,
+  sheet: DrawingSheet,
   marks: readonly Mark[],
   type: 'image/png' | 'image/jpeg',
 ): Promise<Jpeg> {
   const scale = PRINT_WIDTH / SHEET_WIDTH;
   const matrix: Matrix = [scale, 0, 0, scale, 0, 0];
   const [width, height] = [PRINT_WIDTH, Math.round(sheetHeight(sheet) * scale)];
-  const layers: Layer[] = marks.map((mark) => ({
+  const layers: PrintLayer[] = marks.map((mark) => ({
     matrix,
     path: outlineOf(mark),
     fill: mark.ink.fillColor,

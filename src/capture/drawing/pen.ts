@@ -1,11 +1,11 @@
 import type { DrawingTool, Ink } from './marks';
 
-export type Tool = DrawingTool | 'scrollable';
+export type BoardTool = DrawingTool | 'scrollable';
 /** What the row of choices changes. */
 export type SettingMode = 'strokeColor' | 'fillColor' | 'strokeWidth';
 export interface Pen extends Ink {
   /** "scrollable" moves the page in place of drawing on it. */
-  primaryAction: Tool;
+  primaryAction: BoardTool;
   settingMode: SettingMode;
 }
 export const NEW_PEN: Pen = {
@@ -40,7 +40,7 @@ export const colorsFor = (pen: Pen): readonly (typeof COLORS)[number][] =>
   pen.settingMode === 'strokeColor' && !hasInside(pen) ? COLORS.slice(1) : COLORS;
 
 /** The hand is put down by a second press, which brings the pencil back. */
-export function chooseTool(pen: Pen, tool: Tool): Pen {
+export function chooseTool(pen: Pen, tool: BoardTool): Pen {
   if (tool === 'scrollable')
     return pen.primaryAction === tool ? chooseTool(pen, 'polyline') : { ...pen, primaryAction: tool };
   const chosen: Pen = { ...pen, primaryAction: tool };

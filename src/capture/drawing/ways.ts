@@ -1,11 +1,9 @@
-/** In points of the window. */
-export interface Place {
-  x: number;
-  y: number;
-}
+import type { Point } from './marks';
+
 /** Where a finger has been since it came down. */
 export interface Way {
-  places: Place[];
+  /** In points of the window. */
+  places: Point[];
   /** Which of them it was at when the newest finger came down: a hand that rests shifts a little all the time. */
   since: number;
 }
@@ -15,14 +13,14 @@ const STILL = 8;
 /** Who has gone so far draws a line, whatever else touches the paper. */
 const LINE = 32;
 
-const stepFrom = (from: Place, to: Place): Place => ({ x: to.x - from.x, y: to.y - from.y });
-const lengthOf = ({ x, y }: Place): number => Math.hypot(x, y);
-const lastOf = ({ places }: Way): Place => places[places.length - 1];
+const stepFrom = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
+const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
+const lastOf = ({ places }: Way): Point => places[places.length - 1];
 const hasGone = ({ places }: Way, distance: number): boolean =>
   places.some((place) => lengthOf(stepFrom(places[0], place)) >= distance);
 
 /** False where it is there already: devices name all fingers when one has moved, and some tell twice. */
-export function goTo({ x, y }: Place, way: Way): boolean {
+export function goTo({ x, y }: Point, way: Way): boolean {
   if (lengthOf(stepFrom(lastOf(way), { x, y })) === 0) return false;
   way.places.push({ x, y });
   return true;

@@ -23,12 +23,12 @@ interface WordLayer {
   size: number;
   fill: string;
 }
-export type Layer = PictureLayer | MarkLayer | WordLayer;
+export type PrintLayer = PictureLayer | MarkLayer | WordLayer;
 export interface Print {
   width: number;
   height: number;
   type: 'image/png' | 'image/jpeg';
-  layers: Layer[];
+  layers: PrintLayer[];
 }
 export interface PagePicture {
   picture: string;

@@ -1,5 +1,5 @@
 import { encodeQR } from 'qr';
-import type { Layer, Matrix, Print } from '../press/Press.types';
+import type { Matrix, Print, PrintLayer } from '../press/Press.types';
 
 interface Code {
   link: string;
@@ -26,7 +26,7 @@ export function qrSheet({ link, title, color, logo }: Code): Print {
   const middle = QUIET + SIZE / 2;
   const corner = middle - LOGO / 2;
   const square = { stroke: 'transparent', line: 0 };
-  const layers: Layer[] = [
+  const layers: PrintLayer[] = [
     { matrix: at(QUIET, QUIET, SIZE / rows.length), path: dark.join(''), fill: color, ...square },
     {
       matrix: at(corner - MARGIN, corner - MARGIN),

@@ -24,11 +24,11 @@ import { useStore } from '../../ui/store';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { sendAgain } from '../handIn';
-import { type Manner, speaker } from '../manner';
+import { type Phrasing, phrasing } from '../phrasing';
 import { shareCopy } from '../shareCopy';
 import { standInPicture, type Work } from '../work';
 
-interface Props extends Manner {
+interface Props extends Phrasing {
   app: App;
   target: UploadTarget;
   /** What the cloud has for the task. */
@@ -65,7 +65,7 @@ export function UnsentWork({ target, style, ...props }: Props) {
   const areKept = parcels.every(isKept);
   return (
     <View style={[styles.card, style]}>
-      <Txt bold>{speaker(app, props).say(areKept ? 'notArrived' : 'notKept')}</Txt>
+      <Txt bold>{phrasing(app, props).say(areKept ? 'notArrived' : 'notKept')}</Txt>
       <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.several}>
         {[...parcels].reverse().map((one) => (
           <Unsent key={one.path} parcel={one} {...props} isSmall />
@@ -100,7 +100,7 @@ function Unsent({
   }, [parcel, standing]);
   if (standing === 'arrived') return null;
 
-  const { say, ask } = speaker(app, manner);
+  const { say, ask } = phrasing(app, manner);
   const send = async () => {
     if (await sendAgain(app, parcel, manner)) onArrived?.();
   };

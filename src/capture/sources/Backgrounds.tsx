@@ -8,7 +8,7 @@ import { Dialog } from '../../ui/Dialog';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { type Manner, speaker } from '../manner';
+import { type Phrasing, phrasing } from '../phrasing';
 
 /** What lies under a drawing: a picture or a PDF file, of the web or of this device. */
 export interface Background {
@@ -18,7 +18,7 @@ export interface Background {
   name?: string;
 }
 interface Props {
-  manner: Manner;
+  manner: Phrasing;
   backgrounds: readonly Background[];
   /** White paper will do as well. */
   offersBlank?: boolean;
@@ -38,7 +38,7 @@ export const chooseBackground = (
   new Promise((onChoose) => openDialog(app, 'Backgrounds', { ...choice, onChoose }));
 
 export function Backgrounds({ app, manner, backgrounds, offersBlank, onChoose }: Props & { app: App }) {
-  const { say } = speaker(app, manner);
+  const { say } = phrasing(app, manner);
   const { width, height } = useWindow();
   const side = Math.min(width * 0.5, height * 0.4, 260);
   const all = backgrounds.length * (side + space.m) + 2 * space.xl;

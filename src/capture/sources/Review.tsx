@@ -11,7 +11,7 @@ import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
-import { speaker } from '../manner';
+import { phrasing } from '../phrasing';
 import { CameraBar } from './CameraBar';
 import { TimeBadge } from './TimeBadge';
 
@@ -26,7 +26,7 @@ interface ReviewProps {
 }
 /** A photo or a film, and whether it is good enough. */
 export function Review({ app, language, path, isFilm, onRetake, onUpload }: ReviewProps) {
-  const { say } = speaker(app, { language });
+  const { say } = phrasing(app, { language });
   const film = useRef<VideoView>(null);
   const [isPlaying, setPlaying] = useState(false);
   const [seconds, setSeconds] = useState(0);

@@ -17,7 +17,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { speaker } from '../manner';
+import { phrasing } from '../phrasing';
 import { CameraBar } from './CameraBar';
 import { Review } from './Review';
 import { TimeBadge } from './TimeBadge';
@@ -43,7 +43,7 @@ const DIM = 'rgba(0,0,0,0.5)';
 
 /** A camera for places that bring none with buttons of its own. */
 export function Viewfinder({ app, language, facing: first, seconds, shot, onClose }: Props & { app: App }) {
-  const { say, ask } = speaker(app, { language });
+  const { say, ask } = phrasing(app, { language });
   const { width, height } = useWindow();
   const lens = useRef<LensHandle>(null);
   const [facing, setFacing] = useState(first);

@@ -7,13 +7,13 @@ import type { Facing } from '../../platform/Lens.types';
 import { systemCamera } from '../../platform/systemCamera';
 import type { Taken } from '../../platform/systemCamera.types';
 import { createStore } from '../../ui/store';
-import { type Manner, speaker } from '../manner';
+import { type Phrasing, phrasing } from '../phrasing';
 import { type Work, workAt } from '../work';
 
 /** How long a film may be by itself, in seconds. */
 const LONGEST = device.isSlowTablet ? 20 : 40;
 
-export interface Shot extends Manner {
+export interface Shot extends Phrasing {
   /** How many seconds a film may last; without an end as long as the device's own camera likes. */
   longestFilm?: number;
   /** Whoever holds the device wants to be seen. */
@@ -38,11 +38,11 @@ interface View {
 }
 async function take(
   app: App,
-  manner: Manner,
+  manner: Phrasing,
   view: View,
   shoot?: () => Promise<Taken>,
 ): Promise<Work | undefined> {
-  const { ask } = speaker(app, manner);
+  const { ask } = phrasing(app, manner);
   const isFilm = view.seconds !== undefined;
   const lost = await lostTake(app, isFilm);
   if (lost && (await ask('lostTake', ['useIt', 'retake'])) === 'useIt') return taken(lost);
@@ -61,8 +61,8 @@ const taken = (path: string, name?: string): Work => ({
   letGo: () => forgetTake(path),
 });
 
-function look(app: App, manner: Manner, { facing, seconds }: View): Promise<Work | undefined> {
-  const { language } = speaker(app, manner);
+function look(app: App, manner: Phrasing, { facing, seconds }: View): Promise<Work | undefined> {
+  const { language } = phrasing(app, manner);
   const ending = seconds ? 'mp4' : 'jpg';
   // What holds a child up, like a rest, takes the viewfinder away for a while, and not what was taken.
   const shot = createStore<string | undefined>(undefined);

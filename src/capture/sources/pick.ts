@@ -3,7 +3,7 @@ import { whileBusy } from '../../app/busy';
 import { extensionFor, plainName } from '../../platform/fileTypes';
 import { pictures } from '../../ui/pictures';
 import type { Picked } from '../library/LibraryPicker';
-import { type Manner, speaker } from '../manner';
+import { type Phrasing, phrasing } from '../phrasing';
 import { openTool } from '../Tool';
 import { underRing } from '../Underway';
 import { type Work, workAt } from '../work';
@@ -16,10 +16,10 @@ const PHOTOS = ['png', 'jpg', 'jpeg'];
 const extensionOf = ({ name, type }: Picked): string =>
   extensionFor(type) || (/\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? '');
 
-async function ofKind(app: App, manner: Manner, picked: Picked, kinds: string[]) {
+async function ofKind(app: App, manner: Phrasing, picked: Picked, kinds: string[]) {
   const extension = extensionOf(picked);
   if (kinds.includes(extension)) return workAt(picked.path, `${plainName(picked.name)}.${extension}`);
-  await speaker(app, manner).ask('formatNotSupport', ['iGotIt'], { extension });
+  await phrasing(app, manner).ask('formatNotSupport', ['iGotIt'], { extension });
 }
 
 /** In a document with others it can be read as it is. */
@@ -29,16 +29,16 @@ async function readable(app: App, photo: Picked): Promise<Picked> {
   return path === undefined ? photo : { ...photo, path, type: 'image/jpeg' };
 }
 
-export async function pickFilm(app: App, manner: Manner): Promise<Work | undefined> {
+export async function pickFilm(app: App, manner: Phrasing): Promise<Work | undefined> {
   const [film] = (await openTool(app, 'VideoLibrary', {})) ?? [];
   return film && ofKind(app, manner, film, FILMS);
 }
 
 /** One photo stays as it is; several become one document. Who picked them hears of any that can't be read. */
-export async function pickPhotos(app: App, manner: Manner, most = 20): Promise<Work | undefined> {
+export async function pickPhotos(app: App, manner: Phrasing, most = 20): Promise<Work | undefined> {
   const photos = (await openTool(app, 'PhotoLibrary', { most })) ?? [];
   if (photos.length < 2) return photos[0] && ofKind(app, manner, await readable(app, photos[0]), PHOTOS);
-  const { say, ask } = speaker(app, manner);
+  const { say, ask } = phrasing(app, manner);
   const what = { caption: say('joiningPhotos'), picture: pictures.toolPhotoLibrary as number };
   const joined = await underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() => undefined);
   if (!joined) await ask('photosFailed');

@@ -7,13 +7,13 @@ import { space } from '../../ui/theme';
 import { childPictures } from '../pictures';
 import { childTexts } from '../texts';
 
-export type Activity = 'coralcaper' | 'awardactivity';
-const ACTIVITIES: Activity[] = ['coralcaper', 'awardactivity'];
+export type WebGame = 'coralcaper' | 'awardactivity';
+const ACTIVITIES: WebGame[] = ['coralcaper', 'awardactivity'];
 
 interface Props {
   app: App;
   width: number;
-  onOpen: (activity: Activity) => void;
+  onOpen: (activity: WebGame) => void;
 }
 /** Web games that belong to no course. */
 export const Activities = ({ app, width, onOpen }: Props) => (

@@ -2,7 +2,7 @@ import type { CourseItemRecord, Language, Region } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
 import { voicesOf } from '../../courses/voices';
 import type { Lookout } from '../shelf/Lookout';
-import { hasTrack, type Playable, type Tracks } from './tracks';
+import { hasTrack, type Playable, type TracksByVoice } from './tracks';
 
 /** What the child's player plays, and where it came from. */
 export interface ChildPlayerParams extends Playable {
@@ -25,7 +25,7 @@ export interface Opener {
 }
 
 /** Films where there are any, else games. */
-const mainTracks = ({ videos, games }: Playable): Tracks => (hasTrack(videos) ? videos : games);
+const mainTracks = ({ videos, games }: Playable): TracksByVoice => (hasTrack(videos) ? videos : games);
 
 /** The voices in which a lesson can be had, in the order of the region. */
 export const voicesIn = (lesson: Playable, region: Region): VoiceLanguage[] =>

@@ -4,14 +4,15 @@ import { addressOf, voiceOf, voicesOf } from '../../courses/voices';
 import { fileExtension } from '../../platform/fileTypes';
 
 /** The addresses of one kind of thing in each voice, in the order in which they play. */
-export type Tracks = Record<VoiceLanguage, string[]>;
+export type TracksByVoice = Record<VoiceLanguage, string[]>;
 export interface Playable {
   /** The parts of the film. */
-  videos: Tracks;
-  games: Tracks;
+  videos: TracksByVoice;
+  games: TracksByVoice;
 }
-const silent = (): Tracks => ({ cantonese: [], putonghua: [], english: [] });
-export const hasTrack = (tracks: Tracks): boolean => Object.values(tracks).some((files) => files.length > 0);
+const silent = (): TracksByVoice => ({ cantonese: [], putonghua: [], english: [] });
+export const hasTrack = (tracks: TracksByVoice): boolean =>
+  Object.values(tracks).some((files) => files.length > 0);
 
 const kindOf = ({ item_type, file }: DisplayedItem, formats: string[]): keyof Playable | undefined => {
   if (!file) return undefined;
@@ -25,7 +26,7 @@ const isFor = (region: Region, { lang, vo_lang }: LanguageVariant): boolean =>
   vo_lang !== 'PUTONGHUA' || lang === scriptOf(region);
 
 /** What one item adds to each voice. */
-function tracksOf({ item_type, lang }: DisplayedItem, region: Region): Tracks {
+function tracksOf({ item_type, lang }: DisplayedItem, region: Region): TracksByVoice {
   const tracks = silent();
   for (const variant of lang ?? []) {
     const address = item_type === 'video' ? addressOf(variant) : variant.file;
@@ -35,7 +36,7 @@ function tracksOf({ item_type, lang }: DisplayedItem, region: Region): Tracks {
   return tracks;
 }
 
-const isOnlyCantonese = ({ cantonese, putonghua, english }: Tracks): boolean =>
+const isOnlyCantonese = ({ cantonese, putonghua, english }: TracksByVoice): boolean =>
   cantonese.length > 0 && !putonghua.length && !english.length;
 
 /** Sorts what a resource holds into the voices of a region. `formats` are the extensions that play as films. */
@@ -62,7 +63,7 @@ export function playableOf(items: DisplayedItem[], region: Region, formats: stri
   return { videos: offeredIn(region, playable.videos), games: offeredIn(region, playable.games) };
 }
 /** Voices that the region doesn't offer can't be chosen. */
-const offeredIn = (region: Region, tracks: Tracks): Tracks => {
+const offeredIn = (region: Region, tracks: TracksByVoice): TracksByVoice => {
   const offered = silent();
   for (const voice of voicesOf(region)) offered[voice] = tracks[voice];
   return offered;

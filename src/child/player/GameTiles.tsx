@@ -11,14 +11,14 @@ import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 import { childPictures } from '../pictures';
 import { childTexts } from '../texts';
-import { BAR, type Stage } from './sizes';
+import { BAR, type StageSizes } from './sizes';
 
 interface Props {
   app: App;
   games: string[];
   /** Its place, while it is played where films are shown. */
   playing?: number;
-  stage: Stage;
+  stage: StageSizes;
   controls: Reveal;
   onChoose: (place: number) => void;
 }

@@ -19,7 +19,7 @@ import { SecondChance } from '../../ui/SecondChance';
 import { radius, space } from '../../ui/theme';
 import { grownPicture } from '../shelf/sizes';
 import { filmTexts } from '../texts';
-import { filmMove, type Stage } from './sizes';
+import { filmMove, type StageSizes } from './sizes';
 
 interface Props {
   app: App;
@@ -31,7 +31,7 @@ interface Props {
   /** It has been seen to its end before, and doesn't begin by itself again. */
   isSeen: boolean;
   controls: Reveal;
-  stage: Stage;
+  stage: StageSizes;
   onTap: () => void;
   onLoad: () => void;
   onPart: (part: number) => void;

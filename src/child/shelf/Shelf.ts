@@ -17,7 +17,7 @@ import { Lookout } from './Lookout';
 import { Passage } from './Passage';
 import { refuse, showAway } from './playable';
 import { loadShelfRows } from './rows';
-import { Welcome } from './Welcome';
+import { WelcomeBack } from './WelcomeBack';
 
 /** The screen on which a shelf stands, and in what it differs from the other one. */
 export interface ShelfPlace {
@@ -45,7 +45,7 @@ export class Shelf implements Opener {
   playing?: Id;
   retry: () => void = () => undefined;
   readonly list = createRef<CellListHandle>();
-  readonly welcome: Welcome;
+  readonly welcome: WelcomeBack;
   readonly passage = new Passage(() => this.place.forceUpdate());
   readonly lookout: Lookout;
   private course?: Id;
@@ -54,7 +54,7 @@ export class Shelf implements Opener {
   private readonly stars = new Set<string>();
 
   constructor(private readonly place: ShelfPlace) {
-    this.welcome = new Welcome(place.timers);
+    this.welcome = new WelcomeBack(place.timers);
     this.lookout = new Lookout(place, () => place.forceUpdate());
   }
 

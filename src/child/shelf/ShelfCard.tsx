@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../../api/records';
 import { ownName } from '../../courses/localText';
-import { WaitingMark } from '../../courses/Marks';
+import { WaitingMark } from '../../courses/PictureMarks';
 import { datesOf } from '../../courses/publishWindow';
 import { Icon } from '../../ui/Icon';
 import { inPlace } from '../../ui/motion';
@@ -13,7 +13,7 @@ import { Celebration } from './Celebration';
 import { KindSign, SIGN, SMALL_SIGN } from './KindSign';
 import { cardPicture } from './Passage';
 import { cardNameHeight } from './sizes';
-import type { Welcome } from './Welcome';
+import type { WelcomeBack } from './WelcomeBack';
 
 export interface ShelfCardProps {
   row: CourseItemRecord;
@@ -31,7 +31,7 @@ export interface ShelfCardProps {
   /** Something that was made for it is still on this device. */
   isWaiting: boolean;
   /** While a child is welcomed back: whether this is the card that it has played. */
-  welcome?: { by: Welcome; isPlayed: boolean };
+  welcome?: { by: WelcomeBack; isPlayed: boolean };
   /** While a friend points at it: how large it is. */
   nod?: Animated.Value;
   onOpen: (row: CourseItemRecord) => void;
@@ -121,7 +121,7 @@ export const Shade = ({ light }: { light: Animated.Value }) => (
   />
 );
 
-function moved({ by: { light, swing }, isPlayed }: { by: Welcome; isPlayed: boolean }) {
+function moved({ by: { light, swing }, isPlayed }: { by: WelcomeBack; isPlayed: boolean }) {
   const scale = light.interpolate({ inputRange: [0, 1], outputRange: [1, isPlayed ? 1.05 : 0.85] });
   if (!isPlayed) return { transform: [{ scale }] };
   const turnedBy = (degrees: number) =>

@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { Sender, sentAt } from './MessageRow';
+import { SenderName, sentAt } from './MessageRow';
 import { messageTexts } from './texts';
 
 /** The services write a new line in four plain letters. */
@@ -26,7 +26,7 @@ export function Letter({ app, message, onGo, onClose, onDelete }: Props) {
   return (
     <Sheet title={message.title ?? ''} onClose={onClose}>
       <View style={styles.from}>
-        <Sender message={message} />
+        <SenderName message={message} />
         <View style={styles.words}>
           <Txt bold lines={1}>
             {message.create_user_name}

@@ -29,7 +29,7 @@ export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) =>
   <Card style={styles.card}>
     <Tap label={message.title ?? ''} give={0.97} onPress={onOpen} style={styles.message}>
       <View>
-        <Sender message={message} />
+        <SenderName message={message} />
         <Badge
           count={number}
           color={isUnread(message) ? colors.greenDark : colors.inkFaint}
@@ -59,7 +59,7 @@ export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) =>
   </Card>
 );
 
-export const Sender = ({ message }: { message: MessageRecord }) => (
+export const SenderName = ({ message }: { message: MessageRecord }) => (
   <Picture
     source={message.create_user_img || pictures.logo}
     placeholder={pictures.logo}

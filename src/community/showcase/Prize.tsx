@@ -10,7 +10,7 @@ interface Props {
   work: HighlightRecord;
 }
 /** For the first, the second or the third place. */
-export function Medal({ work, size, style }: Props & { size: number; style?: StyleProp<ImageStyle> }) {
+export function PrizeMedal({ work, size, style }: Props & { size: number; style?: StyleProp<ImageStyle> }) {
   const rank = Number(work.rank);
   if (!(rank > 0)) return null;
   return (

@@ -8,7 +8,7 @@ import { Icon } from '../../ui/Icon';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space, touch } from '../../ui/theme';
-import { Medal, Reward } from './Prize';
+import { PrizeMedal, Reward } from './Prize';
 import { Counts, ReactionButton, ReactionChoice } from './Reactions';
 import { showcaseTexts } from './texts';
 
@@ -42,7 +42,7 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
         <View style={cover}>
           <View style={styles.picture}>
             <WorkCover cover={work.cover} file={work.file} />
-            <Medal work={work} size={cover.width / 4} style={styles.medal} />
+            <PrizeMedal work={work} size={cover.width / 4} style={styles.medal} />
           </View>
           <Reward work={work} />
         </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Gesture, type Move } from '../../ui/Gesture';
+import { Gesture, type GestureName } from '../../ui/Gesture';
 import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
@@ -14,7 +14,7 @@ import type { Option } from './questions';
 /** What tells options apart; each quiz has colours of its own. */
 export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
 
-const MOVES: Partial<Record<OptionMark, Move>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
+const MOVES: Partial<Record<OptionMark, GestureName>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
 
 /** Room for most names. In less they don't grow with the letters of the device. */
 const LONG_NAME = 90;

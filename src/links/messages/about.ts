@@ -1,10 +1,15 @@
 import type { Id, MessageRecord } from '../../api/records';
 import type { PushMessage, PushPayload } from '../../platform/push.types';
 
-export type Subject = 'course' | 'resource' | 'courseresource' | 'meeting';
+export type MessageSubject = 'course' | 'resource' | 'courseresource' | 'meeting';
 
 /** What a message leads to: the first that it names. One for nobody, or about nothing, is a plain notice. */
-export function subjectOf({ course_id, res_id, meeting_id, user_id }: PushPayload): Subject | undefined {
+export function subjectOf({
+  course_id,
+  res_id,
+  meeting_id,
+  user_id,
+}: PushPayload): MessageSubject | undefined {
   if (user_id === undefined) return undefined;
   if (course_id !== undefined) return res_id === undefined ? 'course' : 'courseresource';
   if (res_id !== undefined) return 'resource';

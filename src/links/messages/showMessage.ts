@@ -10,7 +10,7 @@ import { changeTo } from '../../outbox/otherMember';
 import type { PushMessage } from '../../platform/push.types';
 import { newTranslateResourceId } from '../contentLinks';
 import { passUserGate } from '../userGate';
-import { type Subject, subjectOf } from './about';
+import { type MessageSubject, subjectOf } from './about';
 
 interface Said {
   title: string;
@@ -47,7 +47,7 @@ export async function showMessage(app: App, message: PushMessage, counter = ''):
 async function isToOpen(
   app: App,
   { title, body }: Said,
-  subject: Subject,
+  subject: MessageSubject,
   member: FamilyMemberRecord,
 ): Promise<boolean> {
   const text = `${body}\n(${say(app, app._langPack, 'targetReceiver')}${memberName(app, member)})`;
@@ -63,7 +63,7 @@ async function offerSwap(app: App, { title, body }: Said, member: FamilyMemberRe
   return true;
 }
 
-export const ways: Record<Subject, (app: App, message: PushMessage) => void> = {
+export const ways: Record<MessageSubject, (app: App, message: PushMessage) => void> = {
   course: ({ state }, { data: { course_id = '', course_name = '' } }) =>
     state.navigator?.push('KidHome2', { courseId: course_id, courseName: course_name }),
   resource: (app, { data: { res_id = '' } }) => void newTranslateResourceId(app, res_id, true),

@@ -1,10 +1,10 @@
 import type { App } from '../../app/App';
 import { isChildAlone } from '../../app/grownUp';
 import { askInWords, say } from '../../app/talk';
-import type { Source } from './prepareMedia';
+import type { PlayedFrom } from './prepareMedia';
 import { downloadAnswers, downloadQuestions } from './texts';
 
-const SOURCES: Record<keyof typeof downloadAnswers, Source> = {
+const SOURCES: Record<keyof typeof downloadAnswers, PlayedFrom> = {
   yes: 'anew',
   no: 'address',
   useDownload: 'here',
@@ -15,7 +15,7 @@ const SOURCES: Record<keyof typeof downloadAnswers, Source> = {
 /** Grown-ups choose where a film is to come from, until its screen has `closed`. To a child alone it simply plays. */
 export const askDownload =
   (app: App, closed: Promise<void>) =>
-  async (isHere: boolean): Promise<Source> => {
+  async (isHere: boolean): Promise<PlayedFrom> => {
     if (isChildAlone(app)) return isHere ? 'here' : 'stream';
     const answer = await askInWords(
       app,

@@ -1,5 +1,5 @@
 import { memoryFiles } from '../../testing/memoryFiles';
-import { type Preparation, prepareMedia, type Source } from './prepareMedia';
+import { type PlayedFrom, type Preparation, prepareMedia } from './prepareMedia';
 import { storedPath } from './storedFiles';
 
 const film = 'https://host/v/film.mp4';
@@ -40,8 +40,8 @@ test('a film that breaks off is never taken for whole, and an older copy stays',
 
 test('a film comes from where it is wished, and whoever is asked hears whether it is here', async () => {
   const streaming = 'https://host/film.m3u8';
-  const ask = jest.fn<Promise<Source>, [boolean]>();
-  const from = async (source: Source, options = {}) => {
+  const ask = jest.fn<Promise<PlayedFrom>, [boolean]>();
+  const from = async (source: PlayedFrom, options = {}) => {
     ask.mockResolvedValueOnce(source);
     return (await prepare([film], { ask, ...options })).found?.[0];
   };

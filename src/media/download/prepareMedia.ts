@@ -3,10 +3,10 @@ import { waits } from '../../app/waits';
 import { fetchAnew, isStored, storedPath } from './storedFiles';
 
 /** Where a film comes from: the file that lies here, a new one, its address, or a stream where there is one. */
-export type Source = 'here' | 'anew' | 'address' | 'stream';
+export type PlayedFrom = 'here' | 'anew' | 'address' | 'stream';
 export interface Preparation {
   /** Without it what isn't here yet is downloaded. */
-  ask?: (isHere: boolean) => Promise<Source>;
+  ask?: (isHere: boolean) => Promise<PlayedFrom>;
   /** Downloads also what is here. */
   force?: boolean;
   /** Played in place of the address where a stream is wished. */

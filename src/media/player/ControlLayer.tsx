@@ -28,7 +28,7 @@ export function ControlLayer({ opacity, isFullscreen, isLow, top, bottom }: Prop
 }
 
 /** The dark ground of the controls at the lower edge. */
-export const Panel = ({ isLow, children }: { isLow: boolean; children: ReactNode }) => (
+export const ControlPanel = ({ isLow, children }: { isLow: boolean; children: ReactNode }) => (
   <View style={[styles.panel, isLow && styles.low]}>{children}</View>
 );
 

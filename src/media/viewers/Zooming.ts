@@ -2,7 +2,7 @@ import { Animated, type View as Area, type GestureResponderEvent, PanResponder }
 import { keepTouches } from '../../platform/touches';
 import { type Finger, fingersOn, OwnFingers } from '../../ui/fingers';
 import { glide } from '../../ui/motion';
-import { FITTED, type Grip, growWith, moveWith, type Size, type View } from './zoom';
+import { FITTED, type Grip, growWith, moveWith, type Size, type ZoomedView } from './zoom';
 
 const DOUBLE_TAP = 300;
 const CLOSER = 2.5;
@@ -21,7 +21,7 @@ export class Zooming {
   private readonly y = new Animated.Value(0);
   readonly transform = [{ translateX: this.x }, { translateY: this.y }, { scale: this.scale }];
   private window: Size = { width: 0, height: 0 };
-  view: View = FITTED;
+  view: ZoomedView = FITTED;
   private grip?: Held;
   private isHeld = false;
   /** Whoever zooms doesn't tap. */
@@ -107,7 +107,7 @@ export class Zooming {
     const closer = moveWith(this.view, { ...at, width: 1 }, { ...at, width: CLOSER }, this.window);
     this.show(this.view.scale > 1 ? FITTED : closer, 200);
   }
-  private show(view: View, duration = 0): void {
+  private show(view: ZoomedView, duration = 0): void {
     this.view = view;
     this.tell();
     for (const part of ['scale', 'x', 'y'] as const) {

@@ -13,7 +13,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, size as letters, radius, shadow, space } from '../../ui/theme';
 import { type FuncName, menuLook } from '../items';
-import { menuTexts } from '../texts';
+import { navigationTexts } from '../texts';
 import { menuTitle } from '../titles';
 
 interface Props {
@@ -43,7 +43,7 @@ export function CircleMenu({ app, menu, items, activeFuncName, onChoose }: Props
   const swipes = useMemo(() => downwardSwipe(() => menu.move(false)), [menu]);
   return (
     <Cover
-      name={say(app, menuTexts, 'more')}
+      name={say(app, navigationTexts, 'more')}
       isOn={menu.isOpen}
       isMenu
       onEscape={close}

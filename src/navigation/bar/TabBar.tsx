@@ -15,7 +15,7 @@ import { useReach } from '../../ui/window';
 import { runItem } from '../actions';
 import { currentItem } from '../destinations';
 import { type FuncName, tabsOf } from '../items';
-import { menuTexts } from '../texts';
+import { navigationTexts } from '../texts';
 import { menuTitle } from '../titles';
 import { CircleMenu } from './CircleMenu';
 import { TabButton } from './TabButton';
@@ -68,7 +68,7 @@ export function TabBar({ app }: { app: App }) {
           </View>
           {bar.includes('more') && (
             <MoreButton
-              label={say(app, menuTexts, 'more')}
+              label={say(app, navigationTexts, 'more')}
               menu={menu}
               isLow={isLow(app.state)}
               // Over the room that the tabs leave it.

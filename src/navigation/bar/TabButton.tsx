@@ -7,7 +7,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, colors, darkOf, paleOf, radius } from '../../ui/theme';
 import { type FuncName, menuLook } from '../items';
-import { menuTexts } from '../texts';
+import { navigationTexts } from '../texts';
 import { menuTitle } from '../titles';
 
 interface Props {
@@ -62,7 +62,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
 
 /** What stands on the shoulder of an item. */
 function markOf(app: App, funcName: FuncName): string | undefined {
-  if (funcName === 'godot') return say(app, menuTexts, 'trial');
+  if (funcName === 'godot') return say(app, navigationTexts, 'trial');
   if (funcName === 'meeting' && app.state.realTimeLessonBadge > 0) return `${app.state.realTimeLessonBadge}`;
 }
 

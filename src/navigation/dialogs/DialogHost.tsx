@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import type { App } from '../../app/App';
 import type { DialogName, DialogProps } from '../../app/dialogProps';
 import { closeDialog, isHeld, topDialog } from '../../app/openDialogs';
-import { Held } from '../../ui/Held';
 import { later } from '../../ui/later';
+import { WindowToCome } from '../../ui/WindowToCome';
 
 const beyondHome = () => import('../beyondHome');
 const questions = () => import('../../grownUps/questions');
@@ -11,7 +11,7 @@ const questions = () => import('../../grownUps/questions');
 /** Its frame stands at once: whatever can be closed can be closed before it has come. */
 function ToCome({ app }: { app: App }) {
   const open = topDialog(app);
-  return <Held onClose={open && !isHeld(open) ? () => closeDialog(app, open.name) : undefined} />;
+  return <WindowToCome onClose={open && !isHeld(open) ? () => closeDialog(app, open.name) : undefined} />;
 }
 const dialog = <Props extends { app: App }>(load: () => Promise<ComponentType<Props>>) => later(load, ToCome);
 

@@ -7,7 +7,7 @@ import { type MemberMode, memberName, sortedValidMembers } from '../../app/membe
 import { closeMemberCards } from '../../app/members/swapTo';
 import { memberTexts } from '../../app/members/texts';
 import { textOf } from '../../app/pack';
-import { WaitingMark } from '../../courses/Marks';
+import { WaitingMark } from '../../courses/PictureMarks';
 import { courseTexts } from '../../courses/texts';
 import { askToSwap, useHasUnsent } from '../../outbox/otherMember';
 import { Carousel } from '../../ui/Carousel';
@@ -18,7 +18,7 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { VeilTitle } from '../../ui/VeilTitle';
 import { BusyBox } from '../overlays/Busy';
-import { menuTexts } from '../texts';
+import { navigationTexts } from '../texts';
 
 interface Props {
   mode: MemberMode;
@@ -28,7 +28,7 @@ declare module '../../app/dialogProps' {
     MemberCards: Props;
   }
 }
-const TITLES: Record<MemberMode, keyof typeof menuTexts> = {
+const TITLES: Record<MemberMode, keyof typeof navigationTexts> = {
   '': 'pleaseSwap3',
   student: 'pleaseSwap2',
   parents: 'pleaseSwap1',
@@ -37,7 +37,7 @@ const TITLES: Record<MemberMode, keyof typeof menuTexts> = {
 /** Who is watching? A card for each member of the family; a tap makes that member the one who is signed in. */
 export function MemberCards({ app, mode }: Props & { app: App }) {
   const { state } = app;
-  const title = textOf(menuTexts, state.language, TITLES[mode]);
+  const title = textOf(navigationTexts, state.language, TITLES[mode]);
   const { width } = cardSize(app);
   const { id, family } = state.asyncStorage;
   const members = sortedValidMembers(family, mode);
@@ -105,7 +105,7 @@ function MemberCard({ app, member, order }: CardProps) {
         {isSameId(member.permit_user, member.owner) && (
           <View style={styles.admin}>
             <Txt inBar bold color={colors.white} kind="tiny">
-              {textOf(menuTexts, language, 'admin')}
+              {textOf(navigationTexts, language, 'admin')}
             </Txt>
           </View>
         )}

@@ -10,7 +10,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, childTouch, colors, darkOf, radius, space } from '../../ui/theme';
 import { drawerItemsOf, type FuncName, menuLook } from '../items';
-import { menuTexts } from '../texts';
+import { navigationTexts } from '../texts';
 import { menuTitle } from '../titles';
 import { runDrawerItem } from './actions';
 import { menuSize } from './sizes';
@@ -103,7 +103,7 @@ function MenuRow({ app, name, width }: RowProps) {
       {name === 'godot' && (
         <View style={styles.beta}>
           <Txt inBar bold kind="tiny" color={colors.white}>
-            {say(app, menuTexts, 'trial')}
+            {say(app, navigationTexts, 'trial')}
           </Txt>
         </View>
       )}

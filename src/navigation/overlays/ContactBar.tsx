@@ -8,7 +8,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { useReach } from '../../ui/window';
-import { menuTexts as common } from '../texts';
+import { navigationTexts as common } from '../texts';
 import { contactTexts } from './contactTexts';
 
 const GAP = 50;

@@ -4,8 +4,8 @@ import { say } from '../../app/talk';
 import { Segments } from '../../ui/Segments';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
-import { Answer } from './Answer';
 import { CategoryChart } from './CategoryChart';
+import { Findings } from './Findings';
 import { minutesIn, recordsIn, spokenTime } from './learning';
 import { Section, type SideProps } from './Section';
 import { achievementTexts } from './texts';
@@ -40,7 +40,7 @@ export function CategorySide({ learning, onRetry, ...bar }: SideProps) {
         <Txt bold center>
           {say(app, achievementTexts, title)}
         </Txt>
-        <Answer
+        <Findings
           app={app}
           reply={learning[answer]}
           onRetry={onRetry}

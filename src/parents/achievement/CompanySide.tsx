@@ -8,7 +8,7 @@ import { pictures } from '../../ui/pictures';
 import { Segments } from '../../ui/Segments';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
-import { Answer } from './Answer';
+import { Findings } from './Findings';
 import { HEART, HeartRow, MOST } from './HeartRow';
 import { recordsIn } from './learning';
 import { Section, type SideProps } from './Section';
@@ -35,7 +35,7 @@ export function CompanySide({ learning, onRetry, ...bar }: SideProps) {
       hint="togetherHint"
       {...bar}
     >
-      <Answer
+      <Findings
         app={app}
         reply={learning.company}
         onRetry={onRetry}

@@ -19,9 +19,9 @@ const SIGNS = {
   achievementHint: (['diamond', 'gold', 'silver', 'bronze'] as const).map(medal),
   togetherHint: [0, 1, 2, 3].map(hearts),
 } satisfies Record<string, ReactNode[]>;
-export type Hint = keyof typeof SIGNS;
+export type SignHint = keyof typeof SIGNS;
 
-export function Hints({ app, hint, onClose }: { app: App; hint: Hint; onClose: () => void }) {
+export function Hints({ app, hint, onClose }: { app: App; hint: SignHint; onClose: () => void }) {
   const text = (place: number) => say(app, achievementTexts, `${hint}${place}`);
   return (
     <Dialog title={text(0)} onClose={onClose}>

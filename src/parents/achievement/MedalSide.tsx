@@ -7,7 +7,7 @@ import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { Answer } from './Answer';
+import { Findings } from './Findings';
 import { recordsIn } from './learning';
 import { Section, type SideProps } from './Section';
 import { achievementTexts } from './texts';
@@ -27,7 +27,7 @@ export function MedalSide({ columns, onOpen, learning, onRetry, ...bar }: SidePr
       hint="achievementHint"
       {...bar}
     >
-      <Answer
+      <Findings
         app={bar.app}
         reply={learning.medals}
         onRetry={onRetry}

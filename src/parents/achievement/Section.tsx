@@ -7,7 +7,7 @@ import { RoundButton } from '../../ui/RoundButton';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../ui/theme';
-import { type Hint, Hints } from './Hints';
+import { Hints, type SignHint } from './Hints';
 import type { Learning } from './learning';
 import { type AchievementText, achievementTexts } from './texts';
 
@@ -26,7 +26,7 @@ interface Props extends Pick<SideProps, 'app' | 'isOpen' | 'onToggle'> {
   /** The whole of it in a few words, also while it is closed. */
   summary?: string;
   /** Explains what its signs mean. */
-  hint?: Hint;
+  hint?: SignHint;
   children?: ReactNode;
 }
 /** One side of the learning, under a bar that opens and closes it. */

@@ -1,4 +1,4 @@
-import { Answer } from './Answer';
+import { Findings } from './Findings';
 import { minutesIn, recordsIn, spokenTime } from './learning';
 import { Section, type SideProps } from './Section';
 import { WeekChart } from './WeekChart';
@@ -14,7 +14,7 @@ export function WeekSide({ learning, onRetry, ...bar }: SideProps) {
       summary={days && spokenTime(app, minutesIn(days))}
       {...bar}
     >
-      <Answer
+      <Findings
         app={app}
         reply={learning.week}
         onRetry={onRetry}

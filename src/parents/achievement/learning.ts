@@ -16,9 +16,9 @@ const QUESTIONS = {
   sevenDays: (app: App) => fetchUsage(app, 'WEEK'),
   thirtyDays: (app: App) => fetchUsage(app, 'MONTH'),
 };
-export type Question = keyof typeof QUESTIONS;
+export type LearningQuestion = keyof typeof QUESTIONS;
 /** The answers that have come so far. */
-export type Learning = { [Asked in Question]?: Awaited<ReturnType<(typeof QUESTIONS)[Asked]>> };
+export type Learning = { [Asked in LearningQuestion]?: Awaited<ReturnType<(typeof QUESTIONS)[Asked]>> };
 
 export const hasMedals = ({ state }: App): boolean =>
   Boolean(state.asyncStorage.role_group_list?.includes('USER_RESOURCE'));
@@ -27,9 +27,9 @@ export const isPupil = ({ state }: App): boolean => state.asyncStorage.type === 
 /** Asks everything at the same time; each answer is taken as soon as it is here. */
 export const askAll = (
   app: App,
-  take: (question: Question, asked: Promise<Reply>) => unknown,
+  take: (question: LearningQuestion, asked: Promise<Reply>) => unknown,
 ): Promise<Reply>[] =>
-  (Object.keys(QUESTIONS) as Question[])
+  (Object.keys(QUESTIONS) as LearningQuestion[])
     .filter(
       (question) => (question !== 'medals' || hasMedals(app)) && (question !== 'company' || isPupil(app)),
     )
@@ -40,7 +40,7 @@ export const askAll = (
     });
 
 /** An answer that doesn't come leaves the one before it. */
-export const withAnswer = (learning: Learning, question: Question, reply: Reply): Learning =>
+export const withAnswer = (learning: Learning, question: LearningQuestion, reply: Reply): Learning =>
   reply.result === DONE || !learning[question] ? { ...learning, [question]: reply } : learning;
 
 /** Nothing while an answer is on its way, or when it didn't come. */

@@ -9,7 +9,7 @@ import { Tap } from '../../ui/Tap';
 import { Touchable } from '../../ui/Touchable';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { hosts } from '../pictures';
-import type { View as OperaView } from './operaOf';
+import type { OperaPage as OperaView } from './operaOf';
 
 /** As much of the closed programme as stays in view. */
 export const HANDLE = 44;
@@ -75,7 +75,7 @@ export function Programme({ acts, current, isOpen, label, onToggle }: Props) {
 }
 
 /** The lesson is dark while the programme is read; a tap raises the curtain. */
-export function Curtain({ label, onPress }: { label: string; onPress: () => void }) {
+export function StageCurtain({ label, onPress }: { label: string; onPress: () => void }) {
   const [veil] = useState(() => new Animated.Value(0));
   useEffect(() => glide(veil, 1, SLIDE).start(), [veil]);
   return (

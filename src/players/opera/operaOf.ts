@@ -5,14 +5,14 @@ import { isWebAddress } from '../../platform/fileTypes';
 import type { Clips } from './clips';
 
 /** What the menu leads to: a page to read, the dance, and one to go on with. */
-export type View = 'iSpring' | 'main' | 'extend';
+export type OperaPage = 'iSpring' | 'main' | 'extend';
 export type ListName = 'game' | 'song' | 'download';
 export interface Link {
   name: string;
   link: string;
 }
 export interface Opera {
-  photos: Partial<Record<View, string>>;
+  photos: Partial<Record<OperaPage, string>>;
   main: Clips;
   extend: Clips;
   lists: Record<ListName, Link[]>;
@@ -21,10 +21,10 @@ export interface Opera {
   parentGuide?: string;
   numberOfVideos: number;
   /** What it opens with. */
-  first: View;
+  first: OperaPage;
 }
 
-const PHOTOS: Partial<Record<string, View>> = { VOCAB: 'iSpring', MAIN: 'main', EXTEND: 'extend' };
+const PHOTOS: Partial<Record<string, OperaPage>> = { VOCAB: 'iSpring', MAIN: 'main', EXTEND: 'extend' };
 const LISTS: Partial<Record<string, ListName>> = { GAME: 'game', KTV: 'song', RECOMMEND: 'download' };
 const DANCES: Partial<Record<string, 'main' | 'extend'>> = { MAIN: 'main', EXTEND: 'extend' };
 const OTHERS = ['STORYBOOK', 'VOCAB', 'ANSWER', 'ICON'];

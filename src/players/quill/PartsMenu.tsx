@@ -4,15 +4,15 @@ import { type Shape, useLowPhone, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { childTouch, colors, radius, shadow, space } from '../../ui/theme';
 import { studies } from '../pictures';
-import { type Part, parts } from './parts';
+import { parts, type QuillPart } from './parts';
 import type { QuillText } from './texts';
 
 const SIDES: Record<Shape, number> = { phone: 76, phoneAcross: 68, tablet: 124, tabletAcross: 124 };
 
 interface Props {
-  part: Part;
+  part: QuillPart;
   say: (key: QuillText) => string;
-  onChoose: (part: Part) => void;
+  onChoose: (part: QuillPart) => void;
 }
 /** A picture for each part of the lesson: below it, or beside it where the device is held across. */
 export function PartsMenu({ part, say, onChoose }: Props) {

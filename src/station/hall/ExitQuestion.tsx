@@ -7,7 +7,7 @@ import { DialogFrame } from '../../ui/DialogFrame';
 import { useCalm, useNativeDriver } from '../../ui/motion';
 import { pictures } from '../../ui/pictures';
 import { colors, space } from '../../ui/theme';
-import { Cover } from './Cover';
+import { HallCover } from './HallCover';
 import { stationTexts } from './texts';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 }
 /** Shall we go home? */
 export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
-  <Cover onClose={onNo}>
+  <HallCover onClose={onNo}>
     <DialogFrame
       title={say(app, stationTexts, 'exitGodot')}
       foot={
@@ -42,7 +42,7 @@ export const ExitQuestion = ({ app, onYes, onNo }: Props) => (
     >
       <Runners />
     </DialogFrame>
-  </Cover>
+  </HallCover>
 );
 
 const RUNNERS = [pictures.catHappy, pictures.dogHappy, pictures.dragonHappy, pictures.bearHappy];

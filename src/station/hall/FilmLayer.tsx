@@ -5,17 +5,17 @@ import { say } from '../../app/talk';
 import { CLOSED, EmbeddedVideoPlayer2 } from '../../media/EmbeddedVideoPlayer2';
 import { playerTexts } from '../../media/player/texts';
 import { colors, radius } from '../../ui/theme';
-import { Cover, useFrameSize } from './Cover';
+import { HallCover, useFrameSize } from './HallCover';
 
 type Props = ScreenProps & Pick<ComponentProps<typeof EmbeddedVideoPlayer2>, 'video' | 'parent'>;
 export function FilmLayer(props: Props) {
   const { app, parent } = props;
   return (
-    <Cover name={say(app, playerTexts, 'film')} onClose={() => parent.setState(CLOSED)}>
+    <HallCover name={say(app, playerTexts, 'film')} onClose={() => parent.setState(CLOSED)}>
       <View style={styles.frame}>
         <EmbeddedVideoPlayer2 {...props} {...useFrameSize(16 / 9)} isInline isCourseware={false} />
       </View>
-    </Cover>
+    </HallCover>
   );
 }
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { Cover, useFrameSize } from './Cover';
+import { HallCover, useFrameSize } from './HallCover';
 
 const coral = ['珊瑚歷險', '珊瑚历险', 'Coral Caper'] as const;
 const titles = pack({
@@ -36,7 +36,7 @@ export function GodotGameView({ app, game, close }: Props) {
   const ratio = game.type === 'weekdaygame' ? 4 / 3 : 16 / 9;
   const size = useFrameSize(width > height ? ratio : 1 / ratio, childTouch);
   return (
-    <Cover onClose={close}>
+    <HallCover onClose={close}>
       <View style={styles.frame}>
         <View style={styles.bar}>
           <Txt accessibilityRole="header" bold kind="large" color={colors.white}>
@@ -54,7 +54,7 @@ export function GodotGameView({ app, game, close }: Props) {
           <GamePage app={app} game={game} onClose={close} />
         </View>
       </View>
-    </Cover>
+    </HallCover>
   );
 }
 const styles = StyleSheet.create({

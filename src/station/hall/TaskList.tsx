@@ -4,7 +4,7 @@ import type { CourseItemRecord, Id } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { useReply } from '../../app/useReply';
-import { WaitingMark } from '../../courses/Marks';
+import { WaitingMark } from '../../courses/PictureMarks';
 import { useWaiting } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
 import { CloseButton } from '../../ui/CloseButton';
@@ -19,8 +19,8 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { Cover } from './Cover';
 import { fetchFamilyTasks, stateOf } from './familyTasks';
+import { HallCover } from './HallCover';
 import { type StationText, stationTexts } from './texts';
 
 interface Props {
@@ -39,7 +39,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
   const isWaiting = useWaiting(app);
   const [reply, askAnew] = useReply(() => fetchFamilyTasks(app), [changes, useStore(arrivals)]);
   return (
-    <Cover onClose={onClose}>
+    <HallCover onClose={onClose}>
       <View style={[styles.panel, { width: Math.min(width * 0.92, 900), height: height * 0.9 }]}>
         <View style={styles.title}>
           <Txt accessibilityRole="header" bold kind="title" center color={colors.white}>
@@ -74,7 +74,7 @@ export function TaskList({ app, changes, onOpen, onClose }: Props) {
           </View>
         )}
       </View>
-    </Cover>
+    </HallCover>
   );
 }
 

@@ -14,11 +14,11 @@ import { useShape } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { childTouch, colors, radius, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
-import { Cover } from '../hall/Cover';
+import { HallCover } from '../hall/HallCover';
 import { loadTask } from './loadTask';
-import { OwnWork } from './OwnWork';
+import { TaskDescription } from './TaskDescription';
+import { TaskWork } from './TaskWork';
 import { taskTexts } from './texts';
-import { WhatToDo } from './WhatToDo';
 
 /** Narrower columns would break the words of a teacher's page. */
 const ABREAST = 500;
@@ -40,7 +40,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
   const isWide = (isAcross || width >= 700) && width >= grown(ABREAST);
   const open = (address: string) => openAnyFile(app, address, { name: task?.name });
   return (
-    <Cover onClose={onClose}>
+    <HallCover onClose={onClose}>
       <View style={[styles.sheet, { width: Math.min(width * 0.95, 1000), height: height * 0.94 }]}>
         <View style={styles.bar}>
           <RoundButton
@@ -65,10 +65,10 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
         {task ? (
           <ScrollArea contentContainerStyle={[styles.page, isWide && styles.columns]}>
             <View style={[styles.column, isWide && styles.half]}>
-              <WhatToDo app={app} task={task} onOpen={open} />
+              <TaskDescription app={app} task={task} onOpen={open} />
             </View>
             <View style={[styles.column, isWide && styles.half]}>
-              <OwnWork
+              <TaskWork
                 {...screen}
                 {...{ task, courseId, resourceId, onHandedIn }}
                 onOpen={open}
@@ -90,7 +90,7 @@ export function EvalTask({ courseId, resourceId, onClose, onHandedIn, ...screen 
           </View>
         )}
       </View>
-    </Cover>
+    </HallCover>
   );
 }
 const styles = StyleSheet.create({

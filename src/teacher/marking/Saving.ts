@@ -9,14 +9,14 @@ import { changePupilWork } from './unmarked';
 import { isWaiting } from './works';
 
 /** Of what a teacher gives and says. */
-export type Part = keyof Marks | Attachment;
+export type MarksPart = keyof Marks | Attachment;
 
 /** Marks on their way to the cloud: only what the teacher has changed, on top of what it has by now. */
 export class Saving {
   /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
   newer?: PupilReportRecord;
   /** The same work with what somebody else has given and said meanwhile, if these marks would replace any of it. */
-  theirs?: { work: PupilReportRecord; lost: Part[] };
+  theirs?: { work: PupilReportRecord; lost: MarksPart[] };
   /** What the cloud was told. */
   marks?: Marks;
 
@@ -54,7 +54,7 @@ export class Saving {
   };
 
   /** What stands there now, unseen by the teacher, and would be gone. */
-  private lostOf(now: PupilReportRecord): Part[] {
+  private lostOf(now: PupilReportRecord): MarksPart[] {
     const { app, work, draft } = this;
     const current = marksOf(now);
     const seen = { ...pick(marksOf(work), namesOf(draft.marks)), ...draft.seen };

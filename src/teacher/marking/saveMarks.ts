@@ -10,10 +10,10 @@ import { arrivals } from '../../outbox/send';
 import { ATTACHMENTS, additionTo, bringAlong, dropOutdated } from './attachments';
 import { keepDraft, type MarksDraft, marksDraftOf, noteDraft } from './drafts';
 import { differing, type Marks, marksOf, namesOf, pick } from './marks';
-import { type Part, Saving } from './Saving';
+import { type MarksPart, Saving } from './Saving';
 import { type MarkingText, markingTexts } from './texts';
 
-export interface Outcome {
+interface Outcome {
   /** What the cloud has, once it has all of it; else it stays here. */
   marks?: Marks;
   /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
@@ -35,7 +35,7 @@ const ofMarks: Sending = {
 async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs']>): Promise<boolean> {
   const word = (key: MarkingText) => say(app, markingTexts, key);
   const { star, comment, reward } = marksOf(work);
-  const words: Partial<Record<Part, string>> = {
+  const words: Partial<Record<MarksPart, string>> = {
     star: '★'.repeat(Number(star)),
     comment,
     reward,

@@ -10,10 +10,11 @@ import { createStore, useStore } from '../../ui/store';
 import { worksIn } from './works';
 
 /** A piece of homework, and a class that has it. */
-export interface Place extends Homework {
+export interface ClassHomework extends Homework {
   class_id: Id;
 }
-const nameOf = ({ course_id, res_id, class_id }: Place): string => [course_id, res_id, class_id].join('/');
+const nameOf = ({ course_id, res_id, class_id }: ClassHomework): string =>
+  [course_id, res_id, class_id].join('/');
 
 interface Count {
   /** No number where the cloud didn't say. */
@@ -22,7 +23,7 @@ interface Count {
 }
 /** How many works wait for their teacher, by place. */
 const countsOf = ofApp(() => createStore<Partial<Record<string, Count>>>({}));
-const countIn = (app: App, place: Place) => countsOf(app).get()[nameOf(place)];
+const countIn = (app: App, place: ClassHomework) => countsOf(app).get()[nameOf(place)];
 
 let lastAsked = 0;
 /** Grows with every question: what was asked before is older. */
@@ -34,7 +35,7 @@ export const changePupilWork = (id: Id, fields: Partial<PupilReportRecord>): voi
   workDeeds.add((all) => all.map((one) => (isSameId(one.ur_id, id) ? { ...one, ...fields } : one)));
 
 /** The works of a class. Whoever fetches them, all that show the count follow. */
-export async function fetchClassWorks(app: App, place: Place): Promise<Reply<PupilReportRecord[]>> {
+export async function fetchClassWorks(app: App, place: ClassHomework): Promise<Reply<PupilReportRecord[]>> {
   const { class_id, ...homework } = place;
   const asked = nextQuestion();
   const reply = await workDeeds.onto(fetchReport(app, homework, class_id));
@@ -49,7 +50,7 @@ export async function fetchClassWorks(app: App, place: Place): Promise<Reply<Pup
  * How many wait in all places together, or that nobody knows; none until all have been asked about. What was asked before
  * `since` is asked anew, and shows until there is an answer.
  */
-export function useUnmarked(app: App, places: Place[], since: number): number | '?' {
+export function useUnmarked(app: App, places: ClassHomework[], since: number): number | '?' {
   const known = useStore(countsOf(app));
   // One after the other, so that a tap's own request never stands in a long line.
   const next = places.find((place) => (known[nameOf(place)]?.asked ?? 0) < since);
@@ -61,5 +62,5 @@ export function useUnmarked(app: App, places: Place[], since: number): number | 
   const sum = waiting.reduce<number>((others, count) => others + Number(count), 0);
   return Number.isNaN(sum) ? '?' : sum;
 }
-export const firstUnmarked = (app: App, places: Place[]): Place | undefined =>
+export const firstUnmarked = (app: App, places: ClassHomework[]): ClassHomework | undefined =>
   places.find((place) => countIn(app, place)?.waiting);

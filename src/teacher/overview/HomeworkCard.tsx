@@ -7,11 +7,11 @@ import { Icon } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { markingTexts } from '../marking/texts';
-import { type Place, useUnmarked } from '../marking/unmarked';
+import { type ClassHomework, useUnmarked } from '../marking/unmarked';
 
 interface Props extends CourseCardProps {
   app: App;
-  places: Place[];
+  places: ClassHomework[];
   /** Works counted before that are counted anew. */
   since: number;
 }

@@ -1,5 +1,5 @@
 import type { CourseItemRecord, CourseRecord, SchoolClassRecord } from '../../api/records';
-import type { Place } from '../marking/unmarked';
+import type { ClassHomework } from '../marking/unmarked';
 import { assignedClasses } from '../marking/works';
 
 /** Homework, and the courses in which there may be more. */
@@ -11,7 +11,7 @@ export function placesOf(
   row: CourseItemRecord,
   course: Partial<CourseRecord>,
   classes: SchoolClassRecord[],
-): Place[] {
+): ClassHomework[] {
   if (row.type === 'COURSE') {
     const rows: CourseItemRecord[] = Array.isArray(row.item_list) ? row.item_list : [];
     return rows.filter(isListed).flatMap((one) => placesOf(one, row, classes));

@@ -9,7 +9,7 @@ import { Txt } from '../../ui/Txt';
 import { radius, shadow, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { looks } from './looks';
-import { type CardState, Mark } from './Mark';
+import { type CardState, SectionMark } from './SectionMark';
 
 export interface SectionCardProps {
   code: SectionCode;
@@ -52,7 +52,7 @@ export function SectionCard(props: SectionCardProps) {
         <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]}>
           {label}
         </Txt>
-        {state && <Mark size={shape === 'phoneAcross' ? 28 : 36} state={state} onDone={onDone} />}
+        {state && <SectionMark size={shape === 'phoneAcross' ? 28 : 36} state={state} onDone={onDone} />}
       </View>
       {hasPicture && <Picture source={picture} style={styles.picture} />}
     </Tap>

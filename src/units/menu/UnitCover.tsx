@@ -9,8 +9,8 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
 import { looks } from './looks';
-import { Mark } from './Mark';
 import type { SectionCardProps } from './SectionCard';
+import { SectionMark } from './SectionMark';
 
 /** Width through height of a cover that has room for the words beside its picture. */
 const WIDE = 1.6;
@@ -61,7 +61,7 @@ export function UnitCover({
         <Picture source={picture} style={[styles.scene, isWide ? styles.leftEnd : styles.upperEnd]} />
         {state && (
           <View style={styles.mark}>
-            <Mark state={state} onDone={onDone} />
+            <SectionMark state={state} onDone={onDone} />
           </View>
         )}
       </View>

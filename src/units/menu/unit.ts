@@ -66,7 +66,7 @@ export const gameAfterFilm = (
     ? items?.findLast(({ item_type, section }) => item_type === 'game' && section === 'MAIN')
     : undefined;
 
-export interface Papers {
+export interface UnitPapers {
   icon: IconName;
   route: 'WayfindGuide' | 'WayfindResource' | 'WayfindWorksheet';
   /** What they are called; see `texts.ts`. */
@@ -76,8 +76,8 @@ export interface Papers {
 export function papersOf(
   { type, num_of_guide, num_of_resources }: ResourceRecord,
   resourceType: string,
-): Papers[] {
-  const papers: Papers[] = [];
+): UnitPapers[] {
+  const papers: UnitPapers[] = [];
   if (resourceType !== 'science' && Number(num_of_guide) > 0)
     papers.push({ icon: 'info', route: 'WayfindGuide', name: 'guide' });
   if (Number(num_of_resources) > 0)

@@ -10,19 +10,19 @@ import { Icon } from '../../ui/Icon';
 import { onSize } from '../../ui/onSize';
 import { colors, radius, shadow, space } from '../../ui/theme';
 import { PaperCard } from '../papers/PaperCard';
-import type { Sheet } from './activities';
+import type { Worksheet } from './activities';
 
 const A4 = 210 / 297;
 
 interface Props {
   app: App;
-  sheets: Sheet[];
+  sheets: Worksheet[];
   /** The one to which the answer will belong. */
   chosen?: Id;
   /** Pupils see their own sheet as it is, everybody else what there is for whom. */
   isPupil: boolean;
-  nameOf: (sheet: Sheet) => string;
-  onOpen: (sheet: Sheet) => void;
+  nameOf: (sheet: Worksheet) => string;
+  onOpen: (sheet: Worksheet) => void;
 }
 /** The worksheets of a unit. */
 export function Sheets({ app, sheets, chosen, isPupil, nameOf, onOpen }: Props) {

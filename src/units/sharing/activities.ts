@@ -12,7 +12,7 @@ import { fetchThinking } from '../../lessons/quiz/fetchThinking';
 import { cardIn, type Question } from '../../lessons/quiz/questions';
 
 /** A sheet of paper to do something on. */
-export interface Sheet {
+export interface Worksheet {
   id?: Id;
   type: string;
   grade: string;
@@ -20,7 +20,7 @@ export interface Sheet {
 }
 /** Something that a family can do together: an idea, a question to talk over, or one of the worksheets. */
 export type Activity =
-  { kind: 'thinking' | 'brainstorm'; question: Question } | { kind: 'worksheet'; sheets: Sheet[] };
+  { kind: 'thinking' | 'brainstorm'; question: Question } | { kind: 'worksheet'; sheets: Worksheet[] };
 
 /** All that a unit suggests, in the family's language. */
 export async function fetchActivities(app: App, lesson: LessonParams): Promise<Reply<Activity[]>> {
@@ -52,7 +52,7 @@ const ideasIn = (lesson: LessonParams, items: ResourceItemRecord[]): Activity[] 
     .filter(({ item_type }) => item_type === 'multi')
     .map((item) => ({ kind: 'thinking', question: cardIn(lesson, item) }));
 
-function sheetIn(lesson: LessonParams, paper: WorksheetRecord): Sheet[] {
+function sheetIn(lesson: LessonParams, paper: WorksheetRecord): Worksheet[] {
   const { id, type, grade_type } = paper;
   const grade = grade_type ?? '';
   const address = fileFor(paper, lesson.region, lesson.rsLanguage, 'lang');
@@ -61,12 +61,12 @@ function sheetIn(lesson: LessonParams, paper: WorksheetRecord): Sheet[] {
 
 /** What the cloud calls the part of a unit to which an answer belongs. */
 const SECTIONS = { thinking: 'THINK', brainstorm: 'EXTEND', worksheet: 'WORKSHEET' } as const;
-export interface Place {
+export interface AnswerPlace {
   section: (typeof SECTIONS)[Activity['kind']];
   section_id: Id;
 }
 /** Each activity has one, and each worksheet its own. */
-export function placesOf(activity: Activity): Place[] {
+export function answerPlaces(activity: Activity): AnswerPlace[] {
   const ids = activity.kind === 'worksheet' ? activity.sheets : [activity.question];
   return ids.map(({ id = 0 }) => ({ section: SECTIONS[activity.kind], section_id: id }));
 }
@@ -75,7 +75,7 @@ export function placesOf(activity: Activity): Place[] {
 export const pageOf = (activities: Activity[], answer?: SubmissionRecord): number =>
   Math.max(
     0,
-    activities.findIndex((activity) => placesOf(activity).some((place) => isAt(place, answer))),
+    activities.findIndex((activity) => answerPlaces(activity).some((place) => isAt(place, answer))),
   );
-export const isAt = ({ section, section_id }: Place, answer?: SubmissionRecord): boolean =>
+export const isAt = ({ section, section_id }: AnswerPlace, answer?: SubmissionRecord): boolean =>
   answer?.section === section && isSameId(answer.section_id, section_id);

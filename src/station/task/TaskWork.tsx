@@ -45,7 +45,7 @@ interface Props extends ScreenProps {
   onLate: () => void;
 }
 /** The child's part: make something, look at it, hand it in; then what the teacher says. */
-export function OwnWork(props: Props) {
+export function TaskWork(props: Props) {
   const { app, navigation, task, courseId, resourceId, onOpen, onHandedIn, onLate } = props;
   const text = (key: TaskText) => say(app, taskTexts, key);
   const { answer } = task;

@@ -24,7 +24,7 @@ const TOGGLE = 80;
 const BELL = 58;
 
 /** What concerns the class as a whole. */
-export const Foot = ({ app, isPublished, onPublish, onRemind }: Props) => (
+export const ClassFoot = ({ app, isPublished, onPublish, onRemind }: Props) => (
   <View style={[styles.foot, useReach(space.s)]}>
     <View style={[styles.item, { flexBasis: TOGGLE + grown(PUBLISH, size.small) }]}>
       <Toggle

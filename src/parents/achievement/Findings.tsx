@@ -16,7 +16,7 @@ interface Props<Entry> {
   draw: (records: Entry[]) => ReactNode;
 }
 /** What a question brought: its records, the word that there are none, or another try. */
-export function Answer<Entry>({ app, reply, onRetry, draw }: Props<Entry>) {
+export function Findings<Entry>({ app, reply, onRetry, draw }: Props<Entry>) {
   const records = recordsIn(reply);
   if (records?.length) return draw(records);
   return (

@@ -13,7 +13,7 @@ const IS_LATE = 300;
  * Stands at once in the place of a window that is still on its way: nobody gets at what lies behind it, and what may be
  * closed can be closed already.
  */
-export function Held({ onClose }: { onClose?: () => void }) {
+export function WindowToCome({ onClose }: { onClose?: () => void }) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), IS_LATE);

@@ -32,7 +32,7 @@ const byMe = ({ state }: App): ArticleCommentRecord => {
 };
 
 /** What parents say to each other about an article. */
-export function Comments({ app, article, loads, onPosted }: Props) {
+export function ArticleComments({ app, article, loads, onPosted }: Props) {
   const { resourceId } = article;
   const { rows, hasMore, loadMore, show } = useComments(app, resourceId, loads);
   const { text = '', write, post } = useCommentDraft(app, ['article', resourceId], textsOf(rows));

@@ -17,7 +17,7 @@ interface Props {
   right: ReactNode;
 }
 /** The lower edge of a child's home: buttons at both sides, and between them its friends. */
-export function Foot({ app, height, onTouch, left, right }: Props) {
+export function ChildHomeFoot({ app, height, onTouch, left, right }: Props) {
   const [room, setRoom] = useState(0);
   return (
     <View style={styles.foot}>

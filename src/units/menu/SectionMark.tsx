@@ -19,7 +19,7 @@ interface Props {
   onDone: () => void;
 }
 /** How far a child is with a section; whoever comes back from one that is done now is celebrated. */
-export function Mark({ size = 36, state, onDone }: Props) {
+export function SectionMark({ size = 36, state, onDone }: Props) {
   const before = useRef(state);
   const scale = useRef(new Animated.Value(1)).current;
   const [isFresh, setFresh] = useState(false);

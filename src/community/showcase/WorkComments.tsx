@@ -55,7 +55,7 @@ interface Props {
   isOnTop: () => boolean;
 }
 /** What parents, teachers and children say to a work. */
-export function Comments({ app, workId, beginsWriting, onWriting, isOnTop }: Props) {
+export function WorkComments({ app, workId, beginsWriting, onWriting, isOnTop }: Props) {
   const { comments, progress, load, retry, look, show, correct } = useWorkComments(app, workId, isOnTop);
   const [edited, edit] = useState(beginsWriting ? NEW : undefined);
   const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));

@@ -28,7 +28,7 @@ function pictureSize({ orientation, isTablet, screenWidth, screenHeight }: AppSt
 }
 
 /** Invites to the web site, until it is closed or for good sent away. */
-export function Campaign({ app }: { app: App }) {
+export function SiteInvitation({ app }: { app: App }) {
   const [isShown, show] = useState(false);
   useEffect(() => {
     storage.getItem(SWITCH).then(

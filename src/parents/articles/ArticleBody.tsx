@@ -17,7 +17,7 @@ interface Props {
   onFilm: (url: string) => void;
 }
 /** The article itself, as its editors have put it together. */
-export function ArticleText({ app, items, onOpen, onFilm }: Props) {
+export function ArticleBody({ app, items, onOpen, onFilm }: Props) {
   const html = useMemo(() => articlePage(items), [items]);
   const look = articleStyles({ isLow: useShape() === 'phoneAcross', isLarge: isTabvane() });
   return (

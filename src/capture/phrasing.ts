@@ -5,7 +5,7 @@ import { askPerson } from '../app/talk';
 import { type CaptureText, captureTexts } from './texts';
 
 /** How a screen has something said for it. */
-export interface Manner {
+export interface Phrasing {
   /** Lessons speak their own language, not the app's. */
   language?: Language;
   /** Its own words in place of the common ones. */
@@ -23,7 +23,7 @@ const TITLES: Partial<Record<CaptureText, CaptureText>> = {
   photosLeftOut: 'hints',
 };
 
-export function speaker(app: App, { language = app.state.language, texts }: Manner) {
+export function phrasing(app: App, { language = app.state.language, texts }: Phrasing) {
   const words: Pack<CaptureText> = { ...captureTexts, ...texts };
   return {
     words,

@@ -31,7 +31,7 @@ export const WaitingMark = ({ style }: Pick<DiscProps, 'style'>) => (
 );
 
 /** The marks on the picture of a card. */
-export function Marks({ marks }: { marks: CardMarks }) {
+export function PictureMarks({ marks }: { marks: CardMarks }) {
   const { isHot, isSeen, isBookmarked, work, award, isWaiting } = marks;
   return (
     <>

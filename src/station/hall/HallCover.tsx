@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Cover as Covering } from '../../ui/Cover';
+import { Cover } from '../../ui/Cover';
 import { useWindow } from '../../ui/window';
 
 interface Props {
@@ -10,8 +10,8 @@ interface Props {
   children: ReactNode;
 }
 /** Lies over the station's page and takes every touch. */
-export const Cover = ({ onClose, ...props }: Props) => (
-  <Covering {...props} onEscape={onClose} style={styles.cover} />
+export const HallCover = ({ onClose, ...props }: Props) => (
+  <Cover {...props} onEscape={onClose} style={styles.cover} />
 );
 
 /** The largest size of these proportions that leaves some of the station in view, below a bar of that height. */

@@ -5,7 +5,7 @@ import { glide } from '../../ui/motion';
 import { playEffect } from '../../ui/sounds';
 
 /** Greets a child that comes back from the player: the card it has played swings in the light, the others step back. */
-export class Welcome {
+export class WelcomeBack {
   /** From 0 to 1 and back. */
   readonly light = new Animated.Value(0);
   /** From -1 to 1. */

@@ -14,7 +14,7 @@ interface Props {
   onOpen: (address: string) => void;
 }
 /** What the teacher wants, and what comes with it. */
-export function WhatToDo({ app, task: { guidelines, attachments }, onOpen }: Props) {
+export function TaskDescription({ app, task: { guidelines, attachments }, onOpen }: Props) {
   return (
     <>
       <TitledCard title={say(app, taskTexts, 'instruction')}>
