@@ -1,11 +1,9 @@
 import { files } from '../platform/files';
 import type { Folder } from '../platform/files.types';
-import { fileName } from '../platform/fileTypes';
+import { extensionsFor, fileName } from '../platform/fileTypes';
 
 const FOLDERS: Folder[] = ['temporary', 'library', 'documents', 'caches'];
-const MEDIA = new Set(
-  'mp4 3gp m3gp mov mp3 wav gif bmp jpg jpeg png webp pdf doc docx xls xlsx ppt pptx ppsx txt'.split(' '),
-);
+const MEDIA = new Set(extensionsFor('cache'));
 /** Downloads may go, and what was cut off with the app; what a child has recorded or not yet handed in stays. */
 export function isCleared(name: string): boolean {
   const whole = name.replace(/\.part$/, '');

@@ -1,29 +1,39 @@
-const TYPES: Record<string, string> = {
-  pdf: 'application/pdf',
-  doc: 'application/msword',
-  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-  xls: 'application/vnd.ms-excel',
-  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
-  ppt: 'application/vnd.ms-powerpoint',
-  pptx: 'application/vnd.openxmlformats-officedocument.presentationml.presentation',
-  ppsx: 'application/vnd.openxmlformats-officedocument.presentationml.slideshow',
-  txt: 'text/plain',
-  png: 'image/png',
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  gif: 'image/gif',
-  bmp: 'image/bmp',
-  webp: 'image/webp',
-  mp4: 'video/mp4',
-  mov: 'video/quicktime',
-  '3gp': 'video/3gpp',
-  m3gp: 'video/3gpp',
-  mpeg: 'video/mpeg',
-  wmv: 'video/x-ms-wmv',
-  mp3: 'audio/mpeg',
-  m4a: 'audio/mp4',
-  wav: 'audio/wav',
+/** cache: goes when that is cleared; camera: it may hand this over; library: this is offered; work: and this is taken. */
+type Use = 'cache' | 'camera' | 'library' | 'work';
+
+const TYPES: Record<string, readonly [mime: string, ...uses: Use[]]> = {
+  pdf: ['application/pdf', 'cache'],
+  doc: ['application/msword', 'cache'],
+  docx: ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', 'cache'],
+  xls: ['application/vnd.ms-excel', 'cache'],
+  xlsx: ['application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', 'cache'],
+  ppt: ['application/vnd.ms-powerpoint', 'cache'],
+  pptx: ['application/vnd.openxmlformats-officedocument.presentationml.presentation', 'cache'],
+  ppsx: ['application/vnd.openxmlformats-officedocument.presentationml.slideshow', 'cache'],
+  txt: ['text/plain', 'cache'],
+  png: ['image/png', 'cache', 'camera', 'library', 'work'],
+  jpg: ['image/jpeg', 'cache', 'camera', 'library', 'work'],
+  jpeg: ['image/jpeg', 'cache', 'camera', 'library', 'work'],
+  gif: ['image/gif', 'cache'],
+  bmp: ['image/bmp', 'cache'],
+  webp: ['image/webp', 'cache'],
+  mp4: ['video/mp4', 'cache', 'camera', 'library', 'work'],
+  mov: ['video/quicktime', 'cache', 'camera', 'library', 'work'],
+  '3gp': ['video/3gpp', 'cache', 'camera', 'library'],
+  m3gp: ['video/3gpp', 'cache'],
+  mpeg: ['video/mpeg'],
+  wmv: ['video/x-ms-wmv'],
+  mp3: ['audio/mpeg', 'cache'],
+  m4a: ['audio/mp4'],
+  wav: ['audio/wav', 'cache'],
 };
+
+export type MediaKind = 'image' | 'video';
+/** The endings of what has that use; of all kinds, or of one. */
+export const extensionsFor = (use: Use, kind: MediaKind | '' = ''): string[] =>
+  Object.entries(TYPES).flatMap(([extension, [mime, ...uses]]) =>
+    uses.includes(use) && mime.startsWith(kind) ? extension : [],
+  );
 
 /** Anything else that a record says in its place is never fetched or opened. */
 export const isWebAddress = (text: string | null | undefined): text is string =>
@@ -52,7 +62,7 @@ export const plainName = (name: string): string =>
     .replace(/[?#%:|[\]]/g, '_');
 
 /** Empty for a type that the app doesn't know. */
-export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()] ?? '';
+export const mimeOf = (extension: string): string => TYPES[extension.toLowerCase()]?.[0] ?? '';
 
 /** On many phones a page that leads to a file shows nothing of it. */
 export const leadsToFile = (address: string): boolean =>
@@ -66,7 +76,7 @@ export const isSound = (address: string): boolean =>
 
 /** What a file of that type is called by; empty for a type that the app doesn't know. */
 export const extensionFor = (type = ''): string =>
-  Object.keys(TYPES).find((extension) => TYPES[extension] === type) ?? '';
+  Object.keys(TYPES).find((extension) => TYPES[extension]?.[0] === type) ?? '';
 
 /** Whether a file begins as a web page does: that is what a hotel's network answers in place of a film. */
 export const isWebPage = (start: Uint8Array): boolean =>

@@ -1,13 +1,11 @@
 import { chooseFiles } from './chooser.web';
 import { files } from './files';
-import { fileName } from './fileTypes';
+import { extensionsFor, fileName, mimeOf } from './fileTypes';
 import type { Library, LibraryItem, LibraryKind } from './library.types';
 import { save } from './share.web';
 
-const ACCEPTED: Record<LibraryKind, string> = {
-  photo: 'image/jpeg,image/png',
-  video: 'video/mp4,video/quicktime,video/3gpp',
-};
+const acceptedAs = (kind: LibraryKind): string =>
+  [...new Set(extensionsFor('library', kind === 'photo' ? 'image' : 'video').map(mimeOf))].join();
 
 async function itemOf(file: File, kind: LibraryKind): Promise<LibraryItem> {
   const address = URL.createObjectURL(file);
@@ -48,7 +46,7 @@ function pictureIn(film: HTMLVideoElement): string {
 export const library: Library = {
   takesTime: false,
   async choose(kind, most) {
-    const chosen = await chooseFiles({ accept: ACCEPTED[kind], multiple: most > 1 });
+    const chosen = await chooseFiles({ accept: acceptedAs(kind), multiple: most > 1 });
     return { items: await Promise.all(chosen.map((file) => itemOf(file, kind))) };
   },
   async savePhoto(path) {

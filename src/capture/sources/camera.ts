@@ -53,7 +53,7 @@ async function take(
   if (isRefused) await ask('noMediaPermission');
   if (!path) return undefined;
   const camera = isFilm ? 'videoCamera' : 'photoCamera';
-  if (validateAlbumPath(app, camera, { assets: [{ uri: path }] })) return taken(path);
+  if (validateAlbumPath(app, camera, path)) return taken(path);
   await forgetTake(path);
 }
 const taken = (path: string, name?: string): Work => ({

@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
-import { extensionFor, plainName } from '../../platform/fileTypes';
+import { extensionFor, extensionsFor, type MediaKind, plainName } from '../../platform/fileTypes';
 import { pictures } from '../../ui/pictures';
 import type { Picked } from '../library/LibraryPicker';
 import { type Phrasing, phrasing } from '../phrasing';
@@ -9,16 +9,14 @@ import { underRing } from '../Underway';
 import { type Work, workAt } from '../work';
 import { joinPhotos } from './joinPhotos';
 
-const FILMS = ['mp4', 'mov'];
-const PHOTOS = ['png', 'jpg', 'jpeg'];
-
 /** The device knows best what a file is; its name may end in anything, or not at all. */
 const extensionOf = ({ name, type }: Picked): string =>
   extensionFor(type) || (/\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? '');
 
-async function ofKind(app: App, manner: Phrasing, picked: Picked, kinds: string[]) {
+async function ofKind(app: App, manner: Phrasing, picked: Picked, kind: MediaKind) {
   const extension = extensionOf(picked);
-  if (kinds.includes(extension)) return workAt(picked.path, `${plainName(picked.name)}.${extension}`);
+  if (extensionsFor('work', kind).includes(extension))
+    return workAt(picked.path, `${plainName(picked.name)}.${extension}`);
   await phrasing(app, manner).ask('formatNotSupport', ['iGotIt'], { extension });
 }
 
@@ -31,13 +29,13 @@ async function readable(app: App, photo: Picked): Promise<Picked> {
 
 export async function pickFilm(app: App, manner: Phrasing): Promise<Work | undefined> {
   const [film] = (await openTool(app, 'VideoLibrary', {})) ?? [];
-  return film && ofKind(app, manner, film, FILMS);
+  return film && ofKind(app, manner, film, 'video');
 }
 
 /** One photo stays as it is; several become one document. Who picked them hears of any that can't be read. */
 export async function pickPhotos(app: App, manner: Phrasing, most = 20): Promise<Work | undefined> {
   const photos = (await openTool(app, 'PhotoLibrary', { most })) ?? [];
-  if (photos.length < 2) return photos[0] && ofKind(app, manner, await readable(app, photos[0]), PHOTOS);
+  if (photos.length < 2) return photos[0] && ofKind(app, manner, await readable(app, photos[0]), 'image');
   const { say, ask } = phrasing(app, manner);
   const what = { caption: say('joiningPhotos'), picture: pictures.toolPhotoLibrary as number };
   const joined = await underRing(app, what, (tell) => joinPhotos(app, photos, tell)).catch(() => undefined);
