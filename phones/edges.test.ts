@@ -2,6 +2,8 @@ import type { Os } from '../e2e/devices';
 import type { Route } from '../src/app/routes';
 import { Phone } from './Phone';
 
+const NO_BARS = { left: 0, top: 0, right: 0, bottom: 0 };
+
 async function open(os: Os, route: Route, params = {}) {
   const phone = new Phone({ os, as: 'mei', language: 'english', hasGrownUp: true });
   await phone.see('Our lessons');
@@ -29,6 +31,18 @@ test('a game that takes the whole display of an Android phone has the place of t
   await phone.tap('Full screen');
   await phone.pass(1000);
   const { height, insets } = phone.window;
-  expect(insets).toEqual({ left: 0, top: 0, right: 0, bottom: 0 });
+  expect(insets).toEqual(NO_BARS);
   expect(boxesOf(/WebView/)).toMatchObject([{ top: 0, bottom: height }]);
+});
+
+test('on an Android phone that is held across no bar of the system comes back after a game in full display', async () => {
+  const { phone } = await open('android', 'WayfindWebView', { url: 'https://plumgrove.test/game' });
+  const upright = phone.window.insets;
+  phone.turn('across');
+  for (const _ of ['in', 'out']) await phone.tap('Full screen');
+  await phone.pass(1000);
+  expect(phone.window.insets).toEqual(NO_BARS);
+  phone.turn('upright');
+  await phone.pass(1000);
+  expect(phone.window.insets).toEqual(upright);
 });

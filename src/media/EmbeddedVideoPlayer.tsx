@@ -53,7 +53,6 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   Props,
   VideoPlayerState
 > {
-  protected readonly hidesStatusBar: boolean = true;
   /** One film fades before the next one comes. */
   protected readonly swapTime: number = waits.mediaSwap;
   state: VideoPlayerState = {

@@ -18,7 +18,6 @@ interface Props extends VideoPlayerProps {
 
 /** The film player of the challenge station: it lies over the station's page and goes when the film is over. */
 export class EmbeddedVideoPlayer2 extends EmbeddedVideoPlayer<Props> {
-  protected readonly hidesStatusBar = false;
   /** The next film plays at once. */
   protected readonly swapTime = 0;
 

@@ -46,8 +46,6 @@ export abstract class MediaFrame<
     'globalVideoIsFullscreen';
   /** Full screen ends when the device is held upright again. */
   protected readonly endsUpright: boolean = device.os === 'ios';
-  /** In full screen on Android the status bar goes with the others. */
-  protected readonly hidesStatusBar: boolean = false;
   protected readonly timers = new Timers();
   /** Goes down while the picture moves between the screen and the whole display. */
   protected opacity = new Animated.Value(1);
@@ -89,8 +87,7 @@ export abstract class MediaFrame<
   }
   _setImmersive(on: boolean): void {
     screen.setImmersive(on);
-    if (this.hidesStatusBar) setStatusBar({ hidden: on, color: on ? undefined : colors.white });
-    else if (!on) setStatusBar();
+    if (!on) setStatusBar();
   }
   _deviceOrientationDidChange(orientation: Orientation): void {
     this.timers.stop(this.turn);

@@ -43,6 +43,25 @@ export async function turnedFreely<T>(work: () => Promise<T>): Promise<T> {
   );
 }
 
+/** Why the system's bars are away. */
+const bars = { isAcross: false, isFilled: false };
+/** They would cut what lies across, also once a film in full display has ended there. Android's tablets have room for the upper one. */
+function moveBars(): void {
+  const isAway = bars.isAcross || bars.isFilled;
+  const keepsStatus = device.os === 'android' && device.isTablet && !bars.isFilled;
+  StatusBar.setHidden(isAway && !keepsStatus, 'fade');
+  if (device.os === 'android') quietly(NavigationBar.setVisibilityAsync(isAway ? 'hidden' : 'visible'));
+}
+/** What the system calls it. */
+function held(orientation: Orientation.Orientation): string {
+  const name = nameOf(orientation);
+  if (name !== 'UNKNOWN') {
+    bars.isAcross = name.startsWith('LANDSCAPE');
+    moveBars();
+  }
+  return name;
+}
+
 export const screen: ScreenControl = {
   lock(to) {
     keptTo = to;
@@ -54,17 +73,17 @@ export const screen: ScreenControl = {
   },
   isHeldAcross: () => keptTo === 'landscape',
   // The system may start the app before it has a window.
-  orientation: () => Orientation.getOrientationAsync().then(nameOf, () => 'UNKNOWN'),
+  orientation: () => Orientation.getOrientationAsync().then(held, () => 'UNKNOWN'),
   onOrientation(tell) {
     const subscription = Orientation.addOrientationChangeListener((event) =>
-      tell(nameOf(event.orientationInfo.orientation)),
+      tell(held(event.orientationInfo.orientation)),
     );
     return () => subscription.remove();
   },
   setImmersive(on) {
     if (device.os !== 'android') return;
-    StatusBar.setHidden(on, 'fade');
-    quietly(NavigationBar.setVisibilityAsync(on ? 'hidden' : 'visible'));
+    bars.isFilled = on;
+    moveBars();
   },
   isShared() {
     const [window, display] = (['window', 'screen'] as const).map((which) => {

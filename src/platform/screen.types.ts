@@ -7,7 +7,7 @@ export interface ScreenControl {
   /** "PORTRAIT", "LANDSCAPE-LEFT" and the like. */
   orientation(): Promise<string>;
   onOrientation(tell: (name: string) => void): () => void;
-  /** Android: the system's bars give way to the content. */
+  /** Android: the system's bars give way to the content; held across they are away in any case. */
   setImmersive(on: boolean): void;
   /** Other apps have a part of the display: then an iPad may keep its camera from all of them, without a word. */
   isShared(): boolean;

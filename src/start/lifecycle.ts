@@ -26,13 +26,10 @@ import { pictures } from '../ui/pictures';
 import { setRegionLang } from './region';
 import { initNotification, lastToken } from './registerPush';
 
-/** Across, the picture has the whole screen. */
-function turned(name: string): void {
-  const isPortrait = name.includes('PORTRAIT');
-  if (!isPortrait && !name.includes('LANDSCAPE')) return;
-  screen.setImmersive(!isPortrait);
-  setStatusBar({ hidden: !isPortrait, color: '#FFFFFF' });
-}
+/** Its bar comes back with dark letters on white. */
+const turned = (name: string): void => {
+  if (name.includes('PORTRAIT')) setStatusBar({ color: '#FFFFFF' });
+};
 
 /** What the device tells of itself, and what it keeps for the grown-ups. */
 async function identify(app: App): Promise<void> {
