@@ -66,7 +66,7 @@ export function createLessons(date: Calendar, now: number): Lesson[] {
   return [
     lesson(-30, 16, words('認識新朋友', '认识新朋友', 'Meet your new friends')),
     lesson(-3, 16, words('一起唱歌', '一起唱歌', 'Singing together')),
-    lesson(0, 8, words('早安，小朋友', '早安，小朋友', 'Good morning, everyone'), crayon),
+    lesson(hour > 8 ? 0 : -1, 8, words('早安，小朋友', '早安，小朋友', 'Good morning, everyone'), crayon),
     lesson(0, hour, words('和雪老師畫畫', '和雪老师画画', 'Draw with Miss Suet'), crayon, late),
     lesson(0, 19, words('睡前故事', '睡前故事', 'A story before bed')),
     lesson(1, 10, words('影子遊戲', '影子游戏', 'Games with shadows')),
