@@ -1,12 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
+import type { Submission } from '../../cloud/world/types';
 import type { OpenDialog } from '../app/dialogProps';
 import type { NavigationHandle } from '../app/navigation';
 import { topDialog } from '../app/openDialogs';
 import * as picker from '../app/picker';
+import { waits } from '../app/waits';
 import { remarkOf } from '../capture/drawing/carried';
-import { workAt } from '../capture/work';
+import * as handIn from '../capture/handIn';
+import { type Work, workAt } from '../capture/work';
 import { type Parcel, packParcel, unsentFor } from '../outbox/parcels';
+import { arrivals } from '../outbox/send';
 import { files } from '../platform/files';
 import { press, pressButton } from '../testing/hands';
 import { layOut } from '../testing/layOut';
@@ -184,89 +188,158 @@ test('no marks land on a work that the teacher has not seen', async () => {
   expect(work?.comment).toBe('So sunny!');
 });
 
-test('what was written and drawn for one work never gets to the next that the child hands in', async () => {
-  const { app, cloud, workOf, sent, alert, answer } = open();
-  const { stored } = uploadsReach(cloud);
+/** What the teacher's tools give, as soon as she opens them. */
+function tools({ app, cloud }: ReturnType<typeof open>) {
+  const { stored, puts } = uploadsReach(cloud);
   jest.spyOn(files, 'open').mockImplementation(async (path) => {
     const content = Buffer.from(stored.get(path) ?? '');
     return { size: content.length, piece: async (...part) => content.subarray(...part).toString('base64') };
   });
-  const work = workOf('mei') as NonNullable<ReturnType<typeof workOf>>;
-  const target = {
-    merchant_id: 'orchard',
-    ur_id: work.id,
-    course_id: '501',
-    res_id: work.resource,
-  } as const;
-  const add = (kind: 'voice' | 'file', content: string) =>
-    act(async () => {
-      stored.set(`/temporary/${kind}.png`, content);
-      await packParcel(app, workAt(`/temporary/${kind}.png`), {
-        kind: `user_record_comment/${kind}`,
-        ...target,
-      });
-    });
-  const selected = (label: string) => screen.getByLabelText(label).props.accessibilityState.selected;
+  const made = (path: string, content: string) => {
+    stored.set(path, content);
+    return workAt(path);
+  };
+  const speak = (words: string) =>
+    jest.spyOn(handIn, 'makeWork').mockResolvedValueOnce(made('/temporary/voice.mp4', words));
+  const draw = async () => {
+    layOut();
+    await press('Marking');
+    const { navigate } = app.state.navigator as jest.Mocked<NavigationHandle>;
+    await waitFor(() => expect(navigate.mock.lastCall?.[0]).toBe('DragAndDrop'));
+    const [, { give }] = navigate.mock.lastCall as unknown as [string, { give: (work: Work) => void }];
+    await act(async () => give(made('/temporary/lines.png', `…${remarkOf({ 1: [] } as never)}`)));
+  };
+  /** Saves, and leaves what is on its way to itself; the store goes on when it is told. */
+  const saveForLater = async () => {
+    const storeGoesOn = signal();
+    cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
+    await press('Save, next child');
+    await waitFor(() => expect(puts()).toBe(1));
+    const { onLater } = (topDialog(app) as OpenDialog).props as { onLater: () => void };
+    await act(async () => onLater());
+    await heading('Fung Ching');
+    await press('Close');
+    return storeGoesOn.give;
+  };
+  return { puts, speak, draw, saveForLater };
+}
+const selected = (label: string) => screen.getByLabelText(label).props.accessibilityState.selected;
+/** What has been made for the work before the teacher. */
+const begun = () => ({
+  star: selected('Rating/Comment 3'),
+  words: screen.getByLabelText('Type your comment here.').props.value,
+  voice: selected('Voice Comment'),
+  file: selected('File'),
+});
+const all = { star: true, words: 'So sunny!', voice: true, file: true };
 
-  // With the work before her she is told: her words and her voice may be for the new one, too.
+test('a child who hands in another work takes nothing from its teacher, who hears of it when she saves', async () => {
+  const stage = open();
+  const { cloud, workOf, sent, alert, answer } = stage;
+  const { speak, draw } = tools(stage);
   await press(/^Chan Mei/);
-  await write('So sunny!');
-  await add('voice', 'Well done');
-  await add('file', `…${remarkOf({ 1: [] } as never)}`);
-  expect([selected('Voice Comment'), selected('File')]).toEqual([true, true]);
-  work.file = '/photos/paper-fish.jpg';
-  await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work/));
-  await answer('I Got It');
-  await waitFor(() => expect([selected('Voice Comment'), selected('File')]).toEqual([true, false]));
-
-  // Else nothing of it is there.
-  cloud.fail({ path: SAVE, how: 'broken' });
-  await press('Save, next child');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
-  await answer('I Got It');
-  await press('Close');
-  await screen.findByText('Not saved yet');
-  work.file = '/photos/paper-bird.jpg';
-  cloud.heal();
-  await press('All 15');
-  await waitFor(() => expect(screen.queryByText('Not saved yet')).toBeNull());
-  await press(/^Chan Mei/);
-  expect([await screen.findByDisplayValue(''), selected('Voice Comment')]).toEqual([
-    expect.anything(),
-    false,
-  ]);
+  speak('Well done');
+  await press('Voice Comment');
   await press('Rating/Comment 3');
+  await draw();
+  // Whatever the list has to say of others meanwhile, by a save or by a voice that has arrived late.
+  const work = workOf('mei') as Submission;
+  work.file = '/photos/paper-fish.jpg';
+  const reports = () => cloud.seen.filter(({ path }) => path.endsWith('/get_user_report')).length;
+  const before = reports();
+  await act(async () => arrivals.set({ target: { ur_id: '1' } } as unknown as Parcel));
+  await write('So sunny!');
+  await waitFor(() => expect(reports()).toBe(before + 1));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(begun()).toEqual(all);
+
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work[\s\S]*What you drew/));
+  expect(begun()).toEqual({ ...all, file: false });
+  await answer('I Got It');
+  expect([sent(), work.comment]).toEqual([[], undefined]);
   await press('Save, next child');
   await heading('Fung Ching');
-  expect(sent().at(-1)).toMatchObject({ star: '3', comment: '' });
-  expect([work.commentVoice, work.commentFile]).toEqual([undefined, undefined]);
+  expect(work).toMatchObject({
+    star: 3,
+    comment: 'So sunny!',
+    commentVoice: expect.stringMatching(/^.store/),
+  });
+  expect(work.commentFile).toBeUndefined();
+});
+
+test('what waits for a work that the child has replaced meanwhile comes along, and its teacher is told', async () => {
+  const stage = open({ path: SAVE, how: 'broken' });
+  const { cloud, workOf, alert, answer } = stage;
+  const { speak } = tools(stage);
+  await press(/^Chan Mei/);
+  await press('Rating/Comment 3');
+  await write('So sunny!');
+  speak('Well done');
+  await press('Voice Comment');
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  await answer('I Got It');
+  // She has meant it: leaving asks nothing, and loses nothing.
+  await press('Close');
+  expect(alert).toHaveBeenCalledTimes(1);
+  const work = workOf('mei') as Submission;
+  work.file = '/photos/paper-fish.jpg';
+  cloud.heal();
+  await press('All 15');
+  await screen.findByText('Not saved yet');
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+
+  await press(/^Chan Mei/);
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/handed in new work/));
+  await answer('I Got It');
+  expect(begun()).toEqual({ ...all, file: false });
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect([alert.mock.calls.length, work.comment]).toEqual([2, 'So sunny!']);
+});
+
+test.each([
+  ['another star', async () => press('Rating/Comment 2')],
+  [
+    'another voice',
+    async () => {
+      await press('Voice Comment');
+      await pressButton('Change');
+      await act(() => new Promise((done) => setTimeout(done, 2 * waits.afterModal)));
+    },
+  ],
+])('a saved voice that is still on its way arrives, though its teacher throws away %s', async (_, change) => {
+  const stage = open();
+  const { workOf, answer } = stage;
+  const { speak, puts, saveForLater } = tools(stage);
+  await press(/^Chan Mei/);
+  speak('Well done');
+  await press('Voice Comment');
+  const storeGoesOn = await saveForLater();
+
+  await press(/^Chan Mei/);
+  speak('Oh');
+  await change();
+  await press('Close');
+  await answer('Yes');
+  storeGoesOn();
+  await waitFor(() => expect(workOf('mei')?.commentVoice).toMatch(/^.store/));
+  await waitFor(() => expect(screen.queryByText('Not saved yet')).toBeNull());
+  expect(puts()).toBe(1);
 });
 
 test('what a teacher leaves to itself goes on without her, and the child’s card says so until it is there', async () => {
-  const { app, cloud, workOf } = open();
-  const { stored, puts } = uploadsReach(cloud);
-  const storeGoesOn = signal();
-  const { id = '', resource = '' } = workOf('mei') ?? {};
+  const stage = open();
+  const { workOf } = stage;
+  const { speak, draw, saveForLater } = tools(stage);
   await press(/^Chan Mei/);
-  for (const kind of ['voice', 'file'] as const)
-    await act(async () => {
-      stored.set(`/temporary/${kind}.png`, kind);
-      const target = { merchant_id: 'orchard', ur_id: id, course_id: '501', res_id: resource };
-      await packParcel(app, workAt(`/temporary/${kind}.png`), {
-        kind: `user_record_comment/${kind}`,
-        ...target,
-      });
-    });
-  cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
-  await press('Save, next child');
-  await waitFor(() => expect(puts()).toBe(1));
-  const { onLater } = (topDialog(app) as OpenDialog).props as { onLater: () => void };
-  await act(async () => onLater());
-  await heading('Fung Ching');
-  await press('Close');
+  speak('Well done');
+  await press('Voice Comment');
+  await draw();
+  const storeGoesOn = await saveForLater();
   await screen.findByText('Not saved yet');
-  storeGoesOn.give();
+  storeGoesOn();
   await waitFor(() => expect(screen.queryByText('Not saved yet')).toBeNull());
   expect([workOf('mei')?.commentVoice, workOf('mei')?.commentFile]).toEqual([
     expect.stringMatching(/^\/store/),

@@ -25,13 +25,16 @@ import { GridList } from '../ui/list/GridList';
 import type { Shape } from '../ui/shape';
 import { colors } from '../ui/theme';
 import { showToast } from '../ui/toast';
+import { bringAlong } from './marking/bringAlong';
 import { ClassBar } from './marking/ClassBar';
 import { ClassFoot } from './marking/ClassFoot';
-import { loadDrafts, marksDraftOf } from './marking/drafts';
+import { loadDrafts } from './marking/drafts';
+import { stillIn } from './marking/latestWork';
 import { MarkingPanel } from './marking/MarkingPanel';
 import { heightFor, PUPIL_CARD_GAP, PupilCard } from './marking/PupilCard';
 import { type MarkingText, markingTexts } from './marking/texts';
-import { changePupilWork, fetchClassWorks, workDeeds } from './marking/unmarked';
+import { fetchClassWorks, workDeeds } from './marking/unmarked';
+import { hasGoneOn } from './marking/useMarks';
 import { assignedClasses, isHandedIn, type WorkStatus, waitingAfter, worksIn } from './marking/works';
 
 interface Params extends ResourceLaunchParams {
@@ -52,8 +55,8 @@ interface State {
   works: PupilReportRecord[];
   progress: Progress;
   isPublished: boolean;
-  /** What was handed in by the child whose turn it is. */
-  marking?: Id;
+  /** The work before the teacher, as she has opened it. */
+  marking?: PupilReportRecord;
 }
 /** Whether families see the works, where a teacher has just said so. */
 const publishedOf = deedsById<boolean>();
@@ -76,7 +79,14 @@ export class StudentRecordList extends Screen<Params, State> {
   };
 
   protected onMount(): void {
-    this.atClose(workDeeds.follow((edit) => this.setState(({ works }) => ({ works: edit(works) }))));
+    this.atClose(
+      workDeeds.follow((edit) =>
+        this.setState(({ works, marking }) => ({
+          works: edit(works),
+          marking: marking && edit([marking])[0],
+        })),
+      ),
+    );
     this.atClose(
       this.publishing.follow((edit) =>
         this.setState(({ isPublished }) => ({ isPublished: edit(isPublished) })),
@@ -128,7 +138,12 @@ export class StudentRecordList extends Screen<Params, State> {
   private load = async (asked = this.fetch()): Promise<void> => {
     const reply = await this.latest(asked);
     if (!reply) return;
-    if (reply.result === DONE) this.setState({ works: reply.data, progress: 'done' });
+    if (reply.result === DONE)
+      this.setState(({ marking }) => ({
+        works: reply.data,
+        marking: marking && stillIn(reply.data, marking),
+        progress: 'done',
+      }));
     else if (!this.state.works.length) this.setState({ progress: 'failed' });
     await this.showPublished();
   };
@@ -192,7 +207,8 @@ export class StudentRecordList extends Screen<Params, State> {
 
   private mark = (work?: PupilReportRecord): void => {
     this.navigation.setParams({ displayNavBar: !work });
-    this.setState({ marking: work?.ur_id });
+    this.setState({ marking: work });
+    if (work) void bringAlong(this.app, work);
   };
   private open = (work: PupilReportRecord): void => this.mark(work);
   private close = (): void => {
@@ -204,11 +220,11 @@ export class StudentRecordList extends Screen<Params, State> {
     showToast(this.say('setMarkSuccess'), { place: 'center' });
     this.refresh();
     if (this.isClosed) return;
-    const hasMoreToSay = marksDraftOf(this.app, work) !== undefined;
-    if (isSameId(this.state.marking, work.ur_id) && !hasMoreToSay)
-      this.mark(waitingAfter(this.state.works, work.ur_id));
+    const { works, marking } = this.state;
+    // A tool may lie above.
+    const isDone = this.isOnTop() && !hasGoneOn(this.app, work);
+    if (isDone && marking && isSameId(marking.ur_id, work.ur_id)) this.mark(waitingAfter(works, work.ur_id));
   };
-  private replace = (work: PupilReportRecord): void => changePupilWork(work.ur_id, work);
 
   private say = (key: MarkingText): string => say(this.app, markingTexts, key);
   private draw = (work: PupilReportRecord, place: number) => (
@@ -222,7 +238,6 @@ export class StudentRecordList extends Screen<Params, State> {
     const { screenWidth } = app.state;
     const columns = COLUMNS[shapeIn(app.state)];
     const cell = Math.floor((screenWidth - 2 * PUPIL_CARD_GAP) / columns);
-    const work = works.find(({ ur_id }) => marking !== undefined && isSameId(ur_id, marking));
     const notMarked = worksIn('notMarked', works);
     return (
       <View style={styles.page}>
@@ -259,15 +274,15 @@ export class StudentRecordList extends Screen<Params, State> {
           onPublish={this.publish}
           onRemind={works.every(isHandedIn) ? undefined : () => void this.remind()}
         />
-        {work && (
+        {marking && (
           <MarkingPanel
-            key={work.ur_id}
-            {...{ app, navigation, work }}
+            key={marking.ur_id}
+            {...{ app, navigation }}
+            work={marking}
             notMarked={notMarked.length}
-            waiting={notMarked.filter((one) => one !== work).length}
+            waiting={notMarked.filter(({ ur_id }) => !isSameId(ur_id, marking.ur_id)).length}
             onSaved={this.saved}
-            onChanged={this.replace}
-            onGoOn={() => this.mark(waitingAfter(works, work.ur_id))}
+            onGoOn={() => this.mark(waitingAfter(works, marking.ur_id))}
             onClose={this.close}
           />
         )}

@@ -15,21 +15,19 @@ interface Props {
   app: App;
   work: PupilReportRecord;
   marks: Marks;
-  onChange: (marks: Marks) => void;
-  /** The cloud has another file with it, or one less. */
-  onChanged: (work: PupilReportRecord) => void;
+  onChange: (marks: Partial<Marks>) => void;
 }
 /** What can go with stars and words: a voice, a file, and a place on the wall of the class. */
-export function Additions({ app, work, marks, onChange, onChanged }: Props) {
+export function Additions({ app, work, marks, onChange }: Props) {
   const [isSetting, set] = useState(false);
-  const finish = (next?: Marks) => {
+  const finish = (next?: Partial<Marks>) => {
     set(false);
     if (next) onChange(next);
   };
   return (
     <View style={styles.tools}>
       {ATTACHMENTS.map((attachment) => (
-        <AttachmentTile key={attachment} {...{ app, work, attachment, onChanged }} />
+        <AttachmentTile key={attachment} {...{ app, work, attachment }} />
       ))}
       <ToolTile
         icon="showcase"
@@ -37,7 +35,7 @@ export function Additions({ app, work, marks, onChange, onChanged }: Props) {
         presence={marks.isShown ? 'saved' : 'none'}
         onPress={() => set(true)}
       />
-      {isSetting && <ShowcaseSetting app={app} marks={{ ...marks, isShown: true }} onClose={finish} />}
+      {isSetting && <ShowcaseSetting app={app} marks={marks} onClose={finish} />}
     </View>
   );
 }

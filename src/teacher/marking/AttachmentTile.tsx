@@ -6,11 +6,11 @@ import { pause } from '../../app/pause';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { waits } from '../../app/waits';
 import { openAnyFile } from '../../media/openAnyFile';
-import { drop } from '../../outbox/parcels';
+import { drop, useAllUnsent } from '../../outbox/parcels';
 import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
 import { colors } from '../../ui/theme';
-import { deleteSaved, fileOf, makeAttachment, useAddition } from './attachments';
+import { deleteSaved, fileOf, makeAttachment, targetOf } from './attachments';
 import { ToolTile } from './ToolTile';
 import { type MarkingText, markingTexts } from './texts';
 
@@ -20,14 +20,13 @@ interface Props {
   app: App;
   work: PupilReportRecord;
   attachment: Attachment;
-  /** The cloud has another one, or none any more. */
-  onChanged: (work: PupilReportRecord) => void;
 }
 /** Makes a voice comment or a file; once it is there, it can be opened, changed and taken away. */
-export function AttachmentTile({ app, work, attachment, onChanged }: Props) {
+export function AttachmentTile({ app, work, attachment }: Props) {
   const [isOpen, setOpen] = useState(false);
   const saved = fileOf(work, attachment);
-  const parcel = useAddition(app, work, attachment);
+  const unsent = useAllUnsent(app, targetOf(app, work, attachment));
+  const parcel = unsent.at(-1);
   const word = (key: MarkingText) => say(app, markingTexts, key);
   const make = () => void makeAttachment(app, work, attachment);
   const then = (does: () => void) => async () => {
@@ -40,14 +39,11 @@ export function AttachmentTile({ app, work, attachment, onChanged }: Props) {
     if (parcel) return drop(parcel);
     const reply = await deleteSaved(app, work, attachment);
     if (!reply) return;
-    if (reply.result === DONE) {
-      onChanged(reply.data ?? { ...work, [`comment_${attachment}`]: null });
-      if (reply.data) await askPerson(app, markingTexts, 'fileChanged');
-      return;
-    }
-    await tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove() });
+    if (reply.result !== DONE)
+      return tellTrouble(app, reply, { refusal: 'putDataFailure', retry: () => void remove() });
+    if (reply.data) await askPerson(app, markingTexts, 'fileChanged');
   };
-  const brings = parcel && saved ? 'restore' : 'delete';
+  const brings = parcel && (saved || unsent.length > 1) ? 'restore' : 'delete';
   const askToRemove = async () => {
     const question = brings === 'restore' ? 'confirmRestore' : 'confirmDelete';
     if ((await askPerson(app, markingTexts, question, ['yes', 'no'])) === 'yes') await remove();

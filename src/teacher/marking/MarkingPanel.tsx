@@ -16,7 +16,6 @@ import { colors, shadow, space } from '../../ui/theme';
 import { useBothSides, useWindow } from '../../ui/window';
 import { Additions } from './Additions';
 import { drawOn } from './attachments';
-import type { Marks } from './marks';
 import { PanelTitle } from './PanelTitle';
 import { PupilWork } from './PupilWork';
 import { Rating } from './Rating';
@@ -36,15 +35,13 @@ interface Props extends ScreenProps {
   notMarked: number;
   /** How many others wait. */
   waiting: number;
-  onSaved: (work: PupilReportRecord, marks: Marks) => void;
-  /** The cloud knows more of the work than the screen. */
-  onChanged: (work: PupilReportRecord) => void;
+  onSaved: (work: PupilReportRecord) => void;
   onGoOn: () => void;
   onClose: () => void;
 }
 /** One child's work before the teacher, and what she gives and says for it. */
 export function MarkingPanel(props: Props) {
-  const { app, navigation, work, notMarked, waiting, onSaved, onChanged, onGoOn, onClose } = props;
+  const { app, navigation, work, notMarked, waiting, onSaved, onGoOn, onClose } = props;
   const { marks, isChanged, isMeant, change, save, discard } = useMarks(app, work);
   const writing = useWriting(app);
   const shape = useShape();
@@ -61,9 +58,7 @@ export function MarkingPanel(props: Props) {
   const reach = isAcross && right > 0 && { marginRight: -right, paddingRight: right + space.s };
 
   const finish = async () => {
-    const outcome = await save();
-    if (outcome.newer) onChanged(outcome.newer);
-    else if (outcome.marks) onSaved(work, outcome.marks);
+    if (await save()) onSaved(work);
   };
   const close = async () => {
     if (isChanged && !isMeant) {
@@ -115,7 +110,7 @@ export function MarkingPanel(props: Props) {
                 ]}
               />
               <View style={hidden}>
-                <Additions {...{ app, work, marks, onChanged }} onChange={change} />
+                <Additions {...{ app, work, marks }} onChange={change} />
               </View>
             </>
           )}

@@ -23,7 +23,7 @@ export class Saving {
   constructor(
     private readonly app: App,
     private readonly work: PupilReportRecord,
-    private readonly draft: MarksDraft,
+    private readonly draft: Pick<MarksDraft, 'marks' | 'seen'>,
   ) {}
 
   get what(): string {

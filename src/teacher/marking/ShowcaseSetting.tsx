@@ -26,19 +26,20 @@ interface Props {
   app: App;
   marks: Marks;
   /** With what has been changed, or nothing. */
-  onClose: (marks?: Marks) => void;
+  onClose: (changed?: Partial<Marks>) => void;
 }
 /** How a work hangs on the wall of the class: with a medal, an award, for how long, and whether others may talk about it. */
 export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
-  const [marks, setMarks] = useState(before);
+  const [changed, setChanged] = useState<Partial<Marks>>({ isShown: true });
   const [choosing, choose] = useState<Moment>();
   const { events } = useWriting(app);
   const isLow = useShape() === 'phoneAcross';
+  const marks = { ...before, ...changed };
   const { rank, reward, isComment, from, until } = marks;
   const word = (key: MarkingText) => say(app, markingTexts, key);
-  const change = (fields: Partial<Marks>) => setMarks({ ...marks, ...fields });
+  const change = (fields: Partial<Marks>) => setChanged({ ...changed, ...fields });
   const finish = () => {
-    if (from < until) onClose(marks);
+    if (from < until) onClose(changed);
     else void askPerson(app, markingTexts, 'dateError');
   };
   const moment = (which: Moment) => (
@@ -92,7 +93,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
         >
           <View style={styles.content}>
             {toggle('showcase', 'highlight', true, () =>
-              onClose({ ...marks, isShown: false, isComment: false }),
+              onClose({ ...changed, isShown: false, isComment: false }),
             )}
             <View style={[styles.medals, styles.part]}>
               {pictures.medals.map((medal, place) => {

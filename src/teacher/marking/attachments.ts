@@ -13,8 +13,8 @@ import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { fileKind } from '../../courses/files/fileKinds';
-import { allUnsentFor, drop, note, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
-import { fetchWork, isFor, isSameFile, madeOn } from './latestWork';
+import { allUnsentFor, drop, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
+import { fetchWork, isSameFile, madeOn } from './latestWork';
 import { markingTexts } from './texts';
 import { changePupilWork } from './unmarked';
 
@@ -36,33 +36,34 @@ export const targetOf = (
   res_id,
 });
 
-/** What the teacher has added to this very work, and the cloud doesn't have. */
+/** What the teacher has added, and the cloud doesn't have. */
 export const additionTo = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
-  allUnsentFor(app, targetOf(app, work, attachment)).find(isFor(work));
-export const useAddition = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
-  useAllUnsent(app, targetOf(app, work, attachment)).find(isFor(work));
+  allUnsentFor(app, targetOf(app, work, attachment)).at(-1);
+const useAddition = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
+  useAllUnsent(app, targetOf(app, work, attachment)).at(-1);
 /** The same of all that can be added. */
+export const additionsTo = (app: App, work: PupilReportRecord): Parcel[] =>
+  ATTACHMENTS.flatMap((attachment) => additionTo(app, work, attachment) ?? []);
 export const useAdditions = (app: App, work: PupilReportRecord): Parcel[] =>
   [useAddition(app, work, 'voice'), useAddition(app, work, 'file')].filter((one) => one !== undefined);
 
-/** The child has handed in something else: a voice and a photo may be for that, too, but no lines over the last picture. */
-export async function bringAlong(app: App, work: PupilReportRecord, newer: PupilReportRecord): Promise<void> {
-  for (const attachment of ATTACHMENTS) {
-    const parcel = additionTo(app, work, attachment);
-    if (!parcel) continue;
-    const isDrawn = attachment === 'file' && (await linesIn(parcel.path).catch(() => undefined));
-    await (isDrawn ? drop(parcel) : note(parcel, madeOn(newer)));
-  }
-}
+export const dropAll = async (parcels: Parcel[]): Promise<void> => {
+  for (const parcel of parcels) await drop(parcel);
+};
 
-/** What was for an earlier file of the child goes nowhere any more. */
-export async function dropOutdated(app: App, work: PupilReportRecord): Promise<void> {
-  const parcels = ATTACHMENTS.flatMap((attachment) => allUnsentFor(app, targetOf(app, work, attachment)));
-  await dropAll(parcels.filter((one) => !isFor(work)(one)));
-}
-
+/** What she has saved before stays on its way until she saves this, too. */
 async function keep(app: App, work: PupilReportRecord, attachment: Attachment, made?: Work): Promise<void> {
-  if (made) await packParcel(app, made, targetOf(app, work, attachment), madeOn(work));
+  if (!made) return;
+  const target = targetOf(app, work, attachment);
+  const unsaved = allUnsentFor(app, target).filter(({ isHandedIn }) => !isHandedIn);
+  await packParcel(app, made, target, { ...madeOn(work), takesSeveral: true });
+  await dropAll(unsaved);
+}
+/** What gives way to this one, now that it is saved. */
+export function dropEarlier(app: App, { path, target }: Parcel): Promise<void> {
+  const all = allUnsentFor(app, target);
+  const place = all.findIndex((one) => one.path === path);
+  return dropAll(all.slice(0, Math.max(place, 0)));
 }
 
 /** Says something to the child, or adds a photo. */
@@ -110,10 +111,6 @@ export async function drawOn(app: App, work: PupilReportRecord): Promise<void> {
   lastDrawn = drawn.then((made) => keep(app, work, 'file', made)).catch(() => undefined);
 }
 
-export const dropAll = async (parcels: Parcel[]): Promise<void> => {
-  for (const parcel of parcels) await drop(parcel);
-};
-
 /**
  * Takes it from the cloud. Where somebody has put another in its place that the teacher doesn't know, that stays, and the
  * reply brings the work as it is now.
@@ -143,7 +140,7 @@ export function deleteSaved(
       return now.result === DONE ? !now.data : undefined;
     },
     show: ({ data: theirs }) => {
-      if (!theirs) changePupilWork(work.ur_id, { [`comment_${attachment}`]: null });
+      changePupilWork(work.ur_id, { [`comment_${attachment}`]: theirs ? fileOf(theirs, attachment) : null });
     },
   });
 }

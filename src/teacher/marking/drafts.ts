@@ -2,8 +2,8 @@ import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { createKept } from '../../app/kept';
 import { useStore } from '../../ui/store';
-import { isFor, type Made, madeOn } from './latestWork';
-import type { Marks } from './marks';
+import { type Made, madeOn } from './latestWork';
+import { type Marks, namesOf } from './marks';
 
 /** Marks that the cloud doesn't have yet. They outlive the app. */
 export interface MarksDraft extends Made {
@@ -20,20 +20,15 @@ export const loadDrafts = async (): Promise<void> => void (await drafts.read());
 
 /** Each teacher has one for each child's work. */
 const keyOf = ({ state }: App, { ur_id }: PupilReportRecord): string => `${state.asyncStorage.id}/${ur_id}`;
-function find(app: App, work: PupilReportRecord, all: Drafts): MarksDraft | undefined {
-  const draft = all[keyOf(app, work)];
-  return draft && isFor(work)(draft) ? draft : undefined;
-}
-
 export const marksDraftOf = (app: App, work: PupilReportRecord): MarksDraft | undefined =>
-  find(app, work, drafts.get());
+  drafts.get()[keyOf(app, work)];
 export const useDraft = (app: App, work: PupilReportRecord): MarksDraft | undefined =>
-  find(app, work, useStore(drafts));
-/** Without a draft the one that was there goes. */
+  useStore(drafts)[keyOf(app, work)];
+/** Without any marks the one that was there goes. */
 export function keepDraft(app: App, work: PupilReportRecord, draft?: MarksDraft): void {
   const key = keyOf(app, work);
   void drafts.change(({ [key]: _before, ...others }) =>
-    draft ? { ...others, [key]: { ...draft, ...madeOn(work) } } : others,
+    draft && namesOf(draft.marks).length ? { ...others, [key]: { ...draft, ...madeOn(work) } } : others,
   );
 }
 /** Changes something of it. */

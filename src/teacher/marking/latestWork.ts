@@ -13,7 +13,7 @@ export async function fetchWork(
   return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
 }
 
-/** What a teacher gives and adds is for the very file that she had before her: the child may hand in another. */
+/** What a teacher gives and adds is made on the very file that she had before her: the child may hand in another. */
 export interface Made {
   madeOn?: string;
 }
@@ -29,3 +29,13 @@ type Address = string | null | undefined;
 /** The same file may come with another signature. */
 export const isSameFile = (one: Address, other: Address): boolean =>
   unsignedAddress(one ?? '') === unsignedAddress(other ?? '');
+
+/**
+ * The work that a teacher has before her, with what a newer list says of it. Of another file in its place she hears when
+ * she saves; and the same one would begin anew with another signature.
+ */
+export function stillIn(works: PupilReportRecord[], open: PupilReportRecord): PupilReportRecord {
+  const now = works.find(({ ur_id }) => isSameId(ur_id, open.ur_id));
+  const { project_file } = open;
+  return now && isSameFile(now.project_file, project_file) ? { ...now, project_file } : open;
+}

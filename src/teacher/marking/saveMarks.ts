@@ -2,23 +2,18 @@ import { DONE } from '../../api/ask';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
-import { askInWords, askPerson, say, tellTrouble } from '../../app/talk';
+import { askInWords, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
 import { deliver, underway } from '../../outbox/deliver';
 import { isUnwanted, note, type Parcel } from '../../outbox/parcels';
 import { arrivals } from '../../outbox/send';
-import { ATTACHMENTS, additionTo, bringAlong, dropOutdated } from './attachments';
-import { keepDraft, type MarksDraft, marksDraftOf, noteDraft } from './drafts';
-import { differing, type Marks, marksOf, namesOf, pick } from './marks';
+import { additionsTo, dropEarlier } from './attachments';
+import { bringAlong } from './bringAlong';
+import { keepDraft, marksDraftOf, noteDraft } from './drafts';
+import { differing, marksOf, namesOf, pick } from './marks';
 import { type MarksPart, Saving } from './Saving';
 import { type MarkingText, markingTexts } from './texts';
-
-interface Outcome {
-  /** What the cloud has, once it has all of it; else it stays here. */
-  marks?: Marks;
-  /** The child has handed in something else meanwhile: nobody marks what she hasn't seen. */
-  newer?: PupilReportRecord;
-}
+import { changePupilWork } from './unmarked';
 
 /** What a teacher adds goes with her marks, and never by itself. */
 const ofMarks: Sending = {
@@ -49,10 +44,8 @@ async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs'
 }
 
 /** They go one after the other. True when the teacher needn't wait: they are there, or she has left them to themselves. */
-async function sendAdditions(app: App, work: PupilReportRecord): Promise<boolean> {
-  await dropOutdated(app, work);
-  const parcels = ATTACHMENTS.flatMap((attachment) => additionTo(app, work, attachment) ?? []);
-  for (const parcel of parcels) await note(parcel, { isHandedIn: true });
+async function sendAdditions(app: App, parcels: Parcel[]): Promise<boolean> {
+  for (const parcel of parcels) await dropEarlier(app, parcel);
   for (const [place, parcel] of parcels.entries()) {
     if (await sendAgain(app, parcel, ofMarks)) continue;
     const isGoing = parcel.path in underway.get() && !isUnwanted(parcel);
@@ -68,35 +61,41 @@ async function sendUnseen(app: App, parcels: Parcel[]): Promise<void> {
   }
 }
 
-/** The marks first, then what was said and drawn. */
-export async function saveMarks(app: App, work: PupilReportRecord): Promise<Outcome> {
+/** The marks first, then what was said and drawn. True once the cloud has all of it; else it stays here. */
+export async function saveMarks(app: App, work: PupilReportRecord): Promise<boolean> {
+  const additions = additionsTo(app, work);
   noteDraft(app, work, { isMeant: true });
-  const saving = new Saving(app, work, marksDraftOf(app, work) as MarksDraft);
+  for (const parcel of additions) void note(parcel, { isHandedIn: true });
+  const takeBack = (): void => {
+    noteDraft(app, work, { isMeant: false });
+    for (const one of additions) void note(one, { isHandedIn: one.isHandedIn });
+  };
+  const saving = new Saving(app, work, marksDraftOf(app, work) ?? { marks: {} });
   const reply = await act(app, saving);
-  if (!reply) return {};
+  if (!reply) return false;
   const { newer, theirs, marks } = saving;
   if (newer) {
-    noteDraft(app, newer, { ...marksDraftOf(app, work), isMeant: false });
-    await bringAlong(app, work, newer);
-    await askPerson(app, markingTexts, 'workChanged');
-    return { newer };
+    takeBack();
+    changePupilWork(work.ur_id, newer);
+    await bringAlong(app, newer);
+    return false;
   }
   if (theirs) {
     const isAgreed = await isToReplace(app, theirs);
-    noteDraft(app, work, isAgreed ? { seen: undefined } : { isMeant: false });
-    return isAgreed ? saveMarks(app, theirs.work) : {};
+    if (isAgreed) noteDraft(app, work, { seen: undefined });
+    else takeBack();
+    return isAgreed && saveMarks(app, theirs.work);
   }
   if (reply.result !== DONE || !marks)
     return new Promise((settle) => {
       void tellTrouble(app, reply, {
         refusal: { text: say(app, markingTexts, 'setMarkNotSuccess') },
         retry: () => settle(saveMarks(app, work)),
-        onGiveUp: () => settle({}),
+        onGiveUp: () => settle(false),
       });
     });
   // Whoever has written on meanwhile keeps that.
   const rest = differing({ ...marks, ...marksDraftOf(app, work)?.marks }, marks);
-  const names = namesOf(rest);
-  keepDraft(app, work, names.length ? { marks: rest, seen: pick(marks, names), isMeant: false } : undefined);
-  return (await sendAdditions(app, work)) ? { marks } : {};
+  keepDraft(app, work, { marks: rest, seen: pick(marks, namesOf(rest)), isMeant: false });
+  return sendAdditions(app, additions);
 }

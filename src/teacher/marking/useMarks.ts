@@ -2,10 +2,14 @@ import { useState } from 'react';
 import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { cloudTime } from '../../app/dates';
-import { dropAll, useAdditions } from './attachments';
-import { keepDraft, noteDraft, useDraft } from './drafts';
+import { additionsTo, dropAll, useAdditions } from './attachments';
+import { keepDraft, marksDraftOf, noteDraft, useDraft } from './drafts';
 import { differing, type Marks, marksOf, namesOf, pick } from './marks';
 import { saveMarks } from './saveMarks';
+
+/** She has gone on with it since she saved. */
+export const hasGoneOn = (app: App, work: PupilReportRecord): boolean =>
+  marksDraftOf(app, work) !== undefined || additionsTo(app, work).some(({ isHandedIn }) => !isHandedIn);
 
 /** What the teacher gives and says for a work. It stays on the device until the cloud has it. */
 export function useMarks(app: App, work: PupilReportRecord) {
@@ -23,13 +27,13 @@ export function useMarks(app: App, work: PupilReportRecord) {
     change(fields: Partial<Marks>): void {
       const changed = differing({ ...marks, ...fields }, saved);
       const seen = pick({ ...saved, ...draft?.seen }, namesOf(changed));
-      if (namesOf(changed).length) noteDraft(app, work, { marks: changed, seen });
-      else keepDraft(app, work);
+      noteDraft(app, work, { marks: changed, seen });
     },
     save: () => saveMarks(app, work),
+    /** What she has saved goes on. */
     async discard(): Promise<void> {
       keepDraft(app, work);
-      await dropAll(additions);
+      await dropAll(additions.filter(({ isHandedIn }) => !isHandedIn));
     },
   };
 }
