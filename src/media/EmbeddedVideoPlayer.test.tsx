@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { limitMedia } from '../app/runningMedia';
 import { volume } from '../platform/volume';
 import { pass, playIn } from '../testing/filmStage';
+import { Slider } from '../ui/Slider';
 import { EmbeddedVideoPlayer, type VideoPlayerProps } from './EmbeddedVideoPlayer';
 
 jest.mock('../platform/film', () => require('../testing/filmStage'));
@@ -164,6 +165,22 @@ test('the speaker turns the sound of one film off, and on again as it was', () =
   expect([film().state.volume, volume.get()]).toEqual([0, 0.6]);
   tap('Sound');
   expect(film().state.volume).toBe(0.6);
+  act(() => volume.set(1));
+});
+
+test('a finger that drags the sound of one film down to nothing leaves the others as loud as they were', () => {
+  const { film } = open();
+  fireEvent(screen.getByLabelText('Sound'), 'longPress');
+  const sliders = screen.UNSAFE_getAllByType(Slider);
+  const { onChange, onEnd } = sliders.find(({ props }) => props.label === 'Volume')?.props ?? {};
+  act(() => {
+    for (const level of [0.4, 0.03, 0]) onChange(level);
+    onEnd(0);
+  });
+  expect([film().state.volume, volume.get()]).toEqual([0, 1]);
+  act(() => volume.set(0.03));
+  tap('Sound');
+  expect(film().state.volume).toBe(0.35);
   act(() => volume.set(1));
 });
 

@@ -77,8 +77,11 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
   }
   private turnSound = (level: number): void => {
     this.setState({ volume: level });
-    if (level > 0) volume.set(level);
     this.controls.hold();
+  };
+  /** On its way down to silence a finger passes all that is hardly heard: the other films stay as they were. */
+  private keepSound = (level: number): void => {
+    if (level > 0) volume.set(level);
   };
 
   _videoOnBuffer(buffer: { isBuffering: boolean }): void {
@@ -200,6 +203,7 @@ export class EmbeddedVideoPlayer<Props extends VideoPlayerProps = VideoPlayerPro
         isLow={this.isLow}
         level={level}
         onTurn={this.turnSound}
+        onTurned={this.keepSound}
         showSlider={showVolumeBool}
         onToggleSlider={() => this.setState({ showVolumeBool: !showVolumeBool })}
         secondTrack={this.props.audio ? { isOn: isPlayingAudio, toggle } : undefined}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Guarded } from '../stack/Guarded';
 import { OverAll, OverAllHost, useBelow } from './OverAll';
+import { NetworkBack, useSecondTry } from './secondTry';
 
 jest.unmock('./OverAll');
 
@@ -66,4 +67,29 @@ test('a window that can’t be drawn is a fault of its screen: the app stays, an
   fireEvent.press(screen.getByText('Retry'));
   expect(screen.getByText('Sheet', { includeHiddenElements: true })).toBeTruthy();
   log.mockRestore();
+});
+
+test('what a screen shows over everything hears, too, that there is a network again', () => {
+  let tell: () => void = () => undefined;
+  const retry = jest.fn();
+  const Film = () => {
+    useSecondTry(retry);
+    return null;
+  };
+  const whenBack = (does: () => void) => {
+    tell = does;
+    return () => undefined;
+  };
+  render(
+    <>
+      <NetworkBack value={whenBack}>
+        <OverAll isShown floor={0}>
+          <Film />
+        </OverAll>
+      </NetworkBack>
+      <OverAllHost />
+    </>,
+  );
+  tell();
+  expect(retry).toHaveBeenCalledTimes(1);
 });

@@ -4,6 +4,7 @@ import { tellWindow } from '../platform/heard';
 import { outOfReach } from './Cover';
 import { glide } from './motion';
 import type { OverAllProps } from './OverAll.types';
+import { NetworkBack } from './secondTry';
 import { createStore, useStore } from './store';
 import { TapSound } from './TapSound';
 
@@ -26,6 +27,7 @@ export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
   const [key] = useState(() => `${++count}`);
   const [fault, tellFault] = useState<Fault>();
   const sound = useContext(TapSound);
+  const whenBack = useContext(NetworkBack);
   if (fault) throw fault.error;
   useLayoutEffect(() => {
     if (!isShown) return;
@@ -39,7 +41,11 @@ export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
   const isElsewhere = isShown && floor === 0;
   useLayoutEffect(() => {
     if (!isElsewhere) return;
-    const content = <TapSound.Provider value={sound}>{children}</TapSound.Provider>;
+    const content = (
+      <TapSound value={sound}>
+        <NetworkBack value={whenBack}>{children}</NetworkBack>
+      </TapSound>
+    );
     const pane = (
       <Pane key={key} name={key} onEscape={onEscape}>
         <Reporting tell={tellFault}>{content}</Reporting>

@@ -19,6 +19,8 @@ interface Props {
   /** 0 for a film that is to be silent. */
   level: number;
   onTurn: (level: number) => void;
+  /** The finger has left it there. */
+  onTurned: (level: number) => void;
   showSlider: boolean;
   onToggleSlider: () => void;
   /** Missing where the film has no second track. */
@@ -26,12 +28,16 @@ interface Props {
   /** Something has been pressed or moved. */
   onUse: () => void;
 }
+/** Whoever turns the sound on wants to hear something. */
+const AUDIBLE = 0.35;
+
 /** A tap on the speaker turns the sound off and on, a long press brings the slider; the buttons stay where they are. */
 export function SoundControls({
   language,
   isLow,
   level,
   onTurn,
+  onTurned,
   showSlider,
   onToggleSlider,
   secondTrack,
@@ -39,6 +45,11 @@ export function SoundControls({
 }: Props) {
   const say = (key: PlayerText) => textOf(playerTexts, language, key);
   const size = isLow ? touch : childTouch;
+  const turnTo = (to: number) => {
+    onTurn(to);
+    onTurned(to);
+    onUse();
+  };
   const bringSlider = () => {
     feelLongPress();
     onToggleSlider();
@@ -52,7 +63,7 @@ export function SoundControls({
           valueText={`${Math.round(level * 100)} %`}
           value={level}
           onChange={onTurn}
-          onEnd={onUse}
+          onEnd={turnTo}
           style={styles.slider}
         />
       )}
@@ -62,10 +73,7 @@ export function SoundControls({
           accessibilityRole="switch"
           accessibilityState={{ checked: level > 0 }}
           style={[styles.speaker, { width: size, height: size }]}
-          onPress={() => {
-            onTurn(level === 0 ? volume.get() : 0);
-            onUse();
-          }}
+          onPress={() => turnTo(level === 0 ? Math.max(volume.get(), AUDIBLE) : 0)}
           onLongPress={canSetLoudness() ? bringSlider : undefined}
         >
           <Icon
