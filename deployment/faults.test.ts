@@ -18,9 +18,12 @@ const OURS = JSON.stringify(deployment)
 function build(change?: (ours: Deployment) => void): string {
   const ours = JSON.parse(OURS);
   change?.(ours);
+  return read(written(`export const deployment = ${JSON.stringify(ours)};`));
+}
+function written(text: string): string {
   const file = path.join(folder, 'ours.ts');
-  writeFileSync(file, `export const deployment = ${JSON.stringify(ours)};`);
-  return read(file);
+  writeFileSync(file, text);
+  return file;
 }
 function read(file: string): string {
   const script =
@@ -36,6 +39,7 @@ test('a build takes settings from outside the project', () => {
 test('a build without settings, or with faulty ones, says what to mend', () => {
   expect(read('')).toContain('PLUMGROVE_DEPLOYMENT=');
   expect(read('nowhere.ts')).toContain('nowhere.ts');
+  expect(read(written('export const deployment = {'))).toContain('ours.ts:1:27');
   const said = build((ours) => {
     Object.assign(ours, { hotlin: ours.hotline, hotline: undefined });
     ours.baseUrl.hk.user = 'https://user.grove.example';

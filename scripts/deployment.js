@@ -7,26 +7,37 @@ const root = path.resolve(__dirname, '..');
 const localFile = path.join(root, 'deployment/local.ts');
 const load = (file) => requireTyped(file, __filename);
 
+/** Expo tells one of this name without a stack, and would put words of its own before it. */
+const fault = (/** @type {string} */ what) =>
+  Object.assign(new Error(what), { name: 'ConfigError', toString: () => what });
+
 function chosenFile() {
   const name = process.env.PLUMGROVE_DEPLOYMENT;
   if (!name)
-    throw new Error(
+    throw fault(
       'Name the file of your settings: PLUMGROVE_DEPLOYMENT=../ours.ts\n' +
         'With deployment/local.ts the app only works beside the cloud on this machine.',
     );
   const file = path.resolve(root, name);
-  if (!existsSync(file)) throw new Error(`There is no file ${file}: PLUMGROVE_DEPLOYMENT names it.`);
+  if (!existsSync(file)) throw fault(`There is no file ${file}: PLUMGROVE_DEPLOYMENT names it.`);
   return file;
 }
 /** The file that names hosts and keys is chosen when the app is built. */
 const deploymentFile = chosenFile();
 
+function settingsIn(file) {
+  try {
+    return load(file).deployment;
+  } catch ({ message }) {
+    throw fault(`${file} can’t be read. ${message}`);
+  }
+}
 /** @returns {import('../deployment/types').Deployment} */
 function readDeployment() {
-  const { deployment } = load(deploymentFile);
+  const deployment = settingsIn(deploymentFile);
   if (deploymentFile === localFile) return deployment;
   const faults = load('../deployment/faults').faultsOf(deployment);
-  if (faults.length) throw new Error(`Mend these settings in ${deploymentFile}:\n  ${faults.join('\n  ')}`);
+  if (faults.length) throw fault(`Mend these settings in ${deploymentFile}:\n  ${faults.join('\n  ')}`);
   return deployment;
 }
 
