@@ -18,9 +18,9 @@ const hosts = [...new Set(pages.map(({ host }) => host))];
 /** Why an iPhone or iPad is asked for something, as it tells its owner. */
 const REASONS = {
   NSCameraUsageDescription: [
-    '讓孩子拍攝功課，亦可掃描二維碼。',
-    '让孩子拍摄功课，也可以扫描二维码。',
-    'Your child can photograph and film homework, and you can scan codes.',
+    '讓孩子拍攝功課，亦可拍攝頭像和掃描二維碼。',
+    '让孩子拍摄功课，也可以拍摄头像和扫描二维码。',
+    'Your child can photograph and film homework, and you can take profile pictures and scan codes.',
   ],
   NSMicrophoneUsageDescription: [
     '讓孩子為功課錄音和拍片。',
@@ -28,9 +28,9 @@ const REASONS = {
     'Your child can record a voice or a film with sound for homework.',
   ],
   NSPhotoLibraryUsageDescription: [
-    '讓你選擇相片和影片，作為功課提交。',
-    '让您选择照片和视频，作为功课提交。',
-    'You can choose photos and films to hand in as homework.',
+    '讓你選擇相片和影片，作為功課提交或用作頭像。',
+    '让您选择照片和视频，作为功课提交或用作头像。',
+    'You can choose photos and films to hand in as homework, or for profile pictures.',
   ],
   NSPhotoLibraryAddUsageDescription: [
     '把你製作的圖片儲存到相簿。',
@@ -45,6 +45,23 @@ const REASONS = {
 };
 const reasonsIn = (language: 0 | 1 | 2): Record<string, string> =>
   Object.fromEntries(Object.entries(REASONS).map(([key, words]) => [key, words[language] as string]));
+
+/** What the cloud learns of a family, as Apple calls it. It all belongs to an account, and follows nobody elsewhere. */
+const COLLECTED = [
+  ...['Name', 'EmailAddress', 'PhoneNumber', 'UserID', 'DeviceID'],
+  ...['PhotosorVideos', 'AudioData', 'OtherUserContent', 'ProductInteraction'],
+  // A child's birthday, sex and class.
+  'OtherDataTypes',
+];
+const collected = (name: string) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${name}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: [
+    'AppFunctionality',
+    ...(name === 'ProductInteraction' ? ['Analytics'] : []),
+  ].map((purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`),
+});
 
 /** Android tells an app about another one only if it has said that it would ask. */
 const withCompanionApp: ConfigPlugin = (config) =>
@@ -99,6 +116,23 @@ const withFreshStart: ConfigPlugin = (config) =>
     return project;
   });
 
+/** Back would end a window that a message or a link has opened, and some of what the app has begun ends for good with it. */
+const STAYS = 'if (moveTaskToBack(true)) return';
+const withLastingWindow: ConfigPlugin = (config) =>
+  withMainActivity(config, (project) => {
+    sayBefore(project.modResults, 'if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R)', STAYS);
+    return project;
+  });
+
+/** Who asks for the camera needs one at the back that focuses, unless it says otherwise. Some tablets have none. */
+const withAnyCamera: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return project;
+  });
+
 /**
  * Routers forget a connection without a word, and every later request would wait on it. And no copies are kept by
  * addresses: a file may have been replaced.
@@ -136,6 +170,8 @@ const withOwnWays: ConfigPlugin = (config) =>
     withPlainPages,
     withOneWindow,
     withFreshStart,
+    withLastingWindow,
+    withAnyCamera,
     withLiveConnections,
     withHeadphones,
   ].reduce((changed, plugin) => plugin(changed), config);
@@ -166,6 +202,7 @@ export default withOwnWays({
       // The same for an iPhone, which heeds it only where nothing stands beside it.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
     },
+    privacyManifests: { NSPrivacyTracking: false, NSPrivacyCollectedDataTypes: COLLECTED.map(collected) },
   },
   android: {
     package: deployment.appId,
@@ -191,6 +228,7 @@ export default withOwnWays({
     })),
     // Packages ask for more than the app needs: photos and films are chosen in the system's own window.
     blockedPermissions: [
+      'ACCESS_WIFI_STATE',
       'READ_EXTERNAL_STORAGE',
       'READ_MEDIA_AUDIO',
       'READ_MEDIA_IMAGES',
@@ -203,6 +241,8 @@ export default withOwnWays({
   experiments: { baseUrl: deployment.basePath },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
   plugins: [
+    // Built with Xcode 27, an app has to say that it lives in scenes. From Expo 58 on all do.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     'expo-camera',
     'expo-media-library',
     'expo-secure-store',

@@ -79,7 +79,7 @@ export class Phone {
   readonly bundle: Bundle;
   readonly isTablet: boolean;
   readonly os: Os;
-  private readonly global: { plumgrove?: AppForDevelopers };
+  private readonly global: { plumgrove?: AppForDevelopers; RN$stopSurface(root: number): void };
   private readonly own: Record<string, () => unknown> = {};
 
   constructor(shell: Shell) {
@@ -99,7 +99,6 @@ export class Phone {
       ...visit
     } = shell;
     this.bundle = bundle ?? bundleFor(visit.os);
-    this.tray = new Tray(messages);
     const before = after ?? inPlaceOf;
     before?.end();
     this.cloud = before?.cloud ?? createCloud();
@@ -122,6 +121,8 @@ export class Phone {
     const { opener } = this.windows;
     const complain = (...words: unknown[]) => void this.complaints.push(words.map(String).join(' '));
     const { modules, viewConfigs } = expoModules(visit.os);
+    const emitter = modules.ExpoNotificationsEmitter as unknown as Emitter;
+    this.tray = new Tray(messages, (event, payload) => emitter.emit(event, payload));
     if (isExpoGo) modules.ExpoGo = {};
     const answers: Record<string, object> = {
       ExpoCamera: { getCameraPermissionsAsync: allowed, requestCameraPermissionsAsync: allowed },
@@ -147,6 +148,7 @@ export class Phone {
       }),
       ExpoSpeech: { getVoices: async () => [] },
       ExpoNotificationPresenter: this.tray.module,
+      ExpoNotificationsEmitter: this.tray.emitter,
       ExpoSecureStore: this.keychain.module,
       ExpoImageManipulator: photoLab(this.disk),
       ExpoWebBrowser: {
@@ -197,9 +199,9 @@ export class Phone {
         this.own[name] = make as () => unknown;
       },
     };
-    this.global = global as object;
+    this.global = global as object as typeof this.global;
     vm.runInNewContext(this.bundle.code, Object.assign(global, { global }));
-    this.inside<AppRegistry>('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {} });
+    this.openWindow();
   }
 
   /** What the bundle offers to the native side. */
@@ -233,6 +235,24 @@ export class Phone {
   letGo = (isLet: boolean): void => {
     this.isLet = isLet;
   };
+
+  /** React Native counts the windows of an app in steps of ten. */
+  private root = 1;
+  private openWindow = (): void =>
+    this.inside<AppRegistry>('AppRegistry').runApplication('main', {
+      rootTag: this.root,
+      initialProps: {},
+    });
+  /** Android ends the app's window and keeps its process, until somebody opens it again. */
+  closeWindow(): () => void {
+    this.tell('appStateDidChange', { app_state: 'background' });
+    this.global.RN$stopSurface(this.root);
+    this.root += 10;
+    return () => {
+      this.tell('appStateDidChange', { app_state: 'active' });
+      this.openWindow();
+    };
+  }
 
   private isOver = false;
   /** The system, or somebody, ends the app: nothing of it goes on but what an iPhone sends by itself. */

@@ -1,10 +1,32 @@
-/** Where an iPhone keeps the messages that came while the app was behind. */
+const messageOf = (title: string) => ({
+  request: { identifier: title, content: { title, body: '!', data: {} }, trigger: null },
+});
+
+/** Where the system keeps the messages that came while the app was behind, and from where it tells the app of them. */
 export class Tray {
-  constructor(public titles: string[]) {}
+  /** The one that was tapped last, until the app has asked for it. */
+  private tapped: object | null = null;
+  constructor(
+    public titles: string[],
+    private readonly tell: (event: string, payload: object) => void,
+  ) {}
+
+  /** A message comes: the app hears of it, wherever it is. */
+  receive = (title: string): void => this.tell('onDidReceiveNotification', messageOf(title));
+  /** Somebody taps one. */
+  tap(title: string): void {
+    this.tapped = { actionIdentifier: 'tap', notification: messageOf(title) };
+    this.tell('onDidReceiveNotificationResponse', this.tapped);
+  }
+  readonly emitter = {
+    getLastNotificationResponse: () => this.tapped,
+    clearLastNotificationResponse: () => {
+      this.tapped = null;
+    },
+  };
 
   readonly module = {
-    getPresentedNotificationsAsync: async () =>
-      this.titles.map((title) => ({ request: { identifier: title, content: { title, body: '!' } } })),
+    getPresentedNotificationsAsync: async () => this.titles.map(messageOf),
     dismissNotificationAsync: async (gone: string) => {
       this.titles = this.titles.filter((title) => title !== gone);
     },

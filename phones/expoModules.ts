@@ -67,7 +67,8 @@ export function expoModules(os: Os): Expo {
         body: blockAfter(definition, found.index),
       }));
       const own = classes.reduce((rest, { body }) => rest.replace(body, ''), definition);
-      const module: Members = Object.assign(new NativeModule(), { removeListeners() {} }, membersIn(own));
+      const known = { removeListeners() {}, __expo_module_name__: name };
+      const module: Members = Object.assign(new NativeModule(), known, membersIn(own));
       for (const { name, body } of classes) {
         const Made = class extends SharedObject {};
         Object.assign(Made.prototype, membersIn(body));

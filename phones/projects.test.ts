@@ -23,7 +23,7 @@ test('ask for what the app needs, and for nothing else', () => {
   expect(new Set(asked.map(nameOf).filter((name) => !refused.includes(name)))).toEqual(
     new Set([
       ...['CAMERA', 'RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'POST_NOTIFICATIONS', 'VIBRATE'],
-      ...['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE', 'USE_BIOMETRIC', 'USE_FINGERPRINT'],
+      ...['INTERNET', 'ACCESS_NETWORK_STATE', 'USE_BIOMETRIC', 'USE_FINGERPRINT'],
       // Up to Android 9 a picture can't be saved without it.
       'WRITE_EXTERNAL_STORAGE',
     ]),
@@ -36,6 +36,22 @@ test('ask for what the app needs, and for nothing else', () => {
     'NSPhotoLibraryUsageDescription',
   ]);
   expect(infoPlist).not.toContain('UIBackgroundModes');
+  // Stores keep the app from tablets that lack what it needs, and who asks for the camera needs all of this.
+  for (const feature of ['camera', 'camera.autofocus'])
+    expect(manifest).toContain(
+      `<uses-feature android:name="android.hardware.${feature}" android:required="false"/>`,
+    );
+});
+
+test('keep their window when Android’s button back leaves it, and live in scenes, as Apple’s systems want it', () => {
+  const [activity] = readdirSync(path.join(native, 'android/app/src/main/java'), {
+    recursive: true,
+    encoding: 'utf8',
+  }).filter((name) => name.endsWith('MainActivity.kt'));
+  expect(read(`android/app/src/main/java/${activity}`)).toMatch(
+    /fun invokeDefaultOnBackPressed\(\) \{\s+if \(moveTaskToBack\(true\)\) return/,
+  );
+  expect(infoPlist).toContain('UIApplicationSceneManifest');
 });
 
 test('show the pages of schools that don’t encrypt them', () => {

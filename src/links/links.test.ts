@@ -138,6 +138,21 @@ describe('a push message', () => {
     await home.pass();
     expect(home.reads()).toEqual(['77', '77']);
   });
+  test('that comes while nobody is signed in waits until somebody is, and at home', async () => {
+    const home = await atHome();
+    home.app.setState({
+      asyncStorage: { familyToken: '' },
+      mainViewIsLoaded: false,
+      currentScreen: 'LoginMain',
+    });
+    await home.arrive({});
+    await home.signIn('mum@plumgrove.test');
+    await home.pass();
+    expect(home.alerts).toEqual([]);
+    home.app.setState({ mainViewIsLoaded: true, currentScreen: 'KidHome' });
+    await home.pass();
+    expect(home.alerts).toMatchObject([{ title: words.title }]);
+  });
   test('that waits for a grown-up is not shown to the next family', async () => {
     const home = await atHome();
     home.app.setState({ isParent: false });

@@ -3,6 +3,7 @@ import { isChildAlone } from '../app/grownUp';
 import { isFormOpen, isHomeUp, when } from '../app/moments';
 import { isDialogOpen, isHeldUp } from '../app/openDialogs';
 import { pause } from '../app/pause';
+import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 
 /** A child who is resting can be disturbed, but nobody who hasn't said yet who is there. */
@@ -21,4 +22,5 @@ export async function whenFree(app: App, holds: () => boolean = () => true): Pro
   }
 }
 /** Only a grown-up reads the family's messages: a child would close them, and nobody would know. */
-export const whenGrownUpIsFree = (app: App): Promise<void> => whenFree(app, () => !isChildAlone(app));
+export const whenGrownUpIsFree = (app: App): Promise<void> =>
+  whenFree(app, () => isSignedIn(app.state.asyncStorage) && !isChildAlone(app));

@@ -24,7 +24,7 @@ import { setStatusBar } from '../platform/statusBar';
 import { keepPictures } from '../ui/Picture';
 import { pictures } from '../ui/pictures';
 import { setRegionLang } from './region';
-import { initNotification, lastToken } from './registerPush';
+import { initNotification, lastToken, takeMessages } from './registerPush';
 
 /** Its bar comes back with dark letters on white. */
 const turned = (name: string): void => {
@@ -94,6 +94,7 @@ export function startApp(app: App): () => void {
     // Names and faces show everywhere. In which language they are told is known from here on.
     endings.push(
       keepUpToDate({ app, isOnTop: () => isAtHome(app) }, undefined, () => catchUpWithFamily(app)),
+      takeMessages(app),
     );
     app.setState({ canInitNavigator: true, currentScreen: 'Router' });
     void askDevice(app);
@@ -107,6 +108,8 @@ export function startApp(app: App): () => void {
     isOver = true;
     subscription.remove();
     for (const end of endings) end();
+    // Android may open another app in the same process: what still runs of this one asks nobody.
+    app._alert = () => undefined;
   };
 }
 

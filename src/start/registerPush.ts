@@ -9,7 +9,6 @@ import { getInitialNotification, getLocalNotification } from '../links/messages/
 import { keepMessage } from '../links/messages/waiting';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
-import type { PushMessage } from '../platform/push.types';
 import { storage } from '../platform/storage';
 import { pushTexts } from './pushTexts';
 
@@ -30,14 +29,12 @@ export async function lastToken(oldDeviceId: string): Promise<Partial<AppState>>
 /** Messages reach the device from now on. Nothing waits for the push service, which may take long or never answer. */
 export async function initNotification(app: App): Promise<void> {
   if (!push.isAvailable) return;
-  listen(app);
   void resetBadge(app);
   if (isIos && (device.isEmulator || Number.parseInt(device.systemVersion, 10) < 10))
     return remind(app, 'oldIOSNoNotification');
   const token = await push.register().catch(() => '');
   if (token) await takeToken(app, token);
   else if (app.state.deviceId === app.state.oldDeviceId) await remind(app, 'cannotGetToken');
-  if (!isIos) push.onNewToken((fresh) => void takeToken(app, fresh));
 }
 
 /** Another one than before: the cloud sends the messages of whoever is signed in there from now on. */
@@ -58,20 +55,30 @@ async function remind(app: App, reason: Reminder): Promise<void> {
     await storage.setItem('ZOAZariNoAPNRemind', 'TRUE');
 }
 
-/** These stay for as long as the app runs. Whatever comes waits by itself until somebody can read it. */
-function listen(app: App): void {
-  push.onMessage((message) => {
-    void resetBadge(app);
-    if (!isIos && app.state.appState !== 'active') void keepMessage(message);
-    else getLocalNotification(app, message);
-  });
-  const takeTapped = (message: PushMessage | null) => {
-    void resetBadge(app);
-    getInitialNotification(app, message);
-  };
-  push.onOpened(takeTapped);
+/** Android may end the app's window and keep its process: what comes until it is opened again is kept for that. */
+let stopKeeping = (): void => undefined;
+/** Whatever comes waits by itself until somebody can read it. Returns how to end that. */
+export function takeMessages(app: App): () => void {
+  if (!push.isAvailable) return () => undefined;
+  stopKeeping();
+  const endings = [
+    push.onMessage((message) => {
+      void resetBadge(app);
+      if (!isIos && app.state.appState !== 'active') void keepMessage(message);
+      else getLocalNotification(app, message);
+    }),
+    push.onOpened((message) => {
+      void resetBadge(app);
+      getLocalNotification(app, message);
+    }),
+    push.onNewToken((token) => void takeToken(app, token)),
+  ];
   void push
     .atLaunch()
     .catch(() => null)
-    .then(takeTapped);
+    .then((message) => getInitialNotification(app, message));
+  return () => {
+    for (const end of endings) end();
+    stopKeeping = push.onMessage((message) => void keepMessage(message));
+  };
 }

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 /** A value that one place shows and any other may change. */
 export interface Store<T> {
@@ -23,3 +23,9 @@ export function createStore<T>(initial: T): Store<T> {
 }
 export const useStore = <T>(store: Pick<Store<T>, 'get' | 'subscribe'>): T =>
   useSyncExternalStore(store.subscribe, store.get, store.get);
+
+/** For what lies over the whole app: it goes with the app's window, and whoever has asked there waits no longer. */
+export function useUntilClosed<T>(store: Store<T>, nothing: T): T {
+  useEffect(() => () => store.set(nothing), [store, nothing]);
+  return useStore(store);
+}

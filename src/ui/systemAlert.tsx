@@ -3,7 +3,7 @@ import { Button } from './Button';
 import { IsAnswer } from './goingOn';
 import { Layer } from './Layer';
 import { grown } from './letters';
-import { createStore, useStore } from './store';
+import { createStore, useUntilClosed } from './store';
 import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
 import { useWindow } from './window';
@@ -25,7 +25,8 @@ interface Shown {
  * One on top of the other, the last one first. The systems' own won't do: a browser's stop the page, Android has one at a
  * time, and an iPhone opens nothing else while one goes.
  */
-const waiting = createStore<Shown[]>([]);
+const NONE: Shown[] = [];
+const waiting = createStore(NONE);
 
 const takeBack = (alert: Shown): void => waiting.set(waiting.get().filter((one) => one !== alert));
 
@@ -41,7 +42,7 @@ const widthOf = ({ text }: AlertButton): number => grown(text.replace(/[^\0-\u2f
 
 export function AlertHost() {
   const { width } = useWindow();
-  const alert = useStore(waiting).at(-1);
+  const alert = useUntilClosed(waiting, NONE).at(-1);
   if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {
     takeBack(alert);

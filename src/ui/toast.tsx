@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { announce } from '../platform/heard';
 import { glide } from './motion';
-import { createStore, useStore } from './store';
+import { createStore, useUntilClosed } from './store';
 import { Txt } from './Txt';
 import { radius, space } from './theme';
 
@@ -20,7 +20,7 @@ export const showToast = (text: string, options: Partial<Omit<Toast, 'text'>> = 
   shown.set({ place: 'bottom', ...options, text });
 
 export function ToastHost() {
-  const toast = useStore(shown);
+  const toast = useUntilClosed(shown, null);
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     if (!toast) return;

@@ -5,7 +5,7 @@ import { Button } from './Button';
 import { Cover } from './Cover';
 import { Icon } from './Icon';
 import { SheetPanel } from './Sheet';
-import { createStore, useStore } from './store';
+import { createStore, useUntilClosed } from './store';
 import { Tap } from './Tap';
 import { Txt } from './Txt';
 import { colors, radius, space } from './theme';
@@ -36,7 +36,7 @@ export const createPicker = (options: PickerOptions): Picker => ({
 });
 
 export function PickerHost() {
-  const options = useStore(shown);
+  const options = useUntilClosed(shown, null);
   return options && <Wheel key={options.labels.join()} {...options} />;
 }
 

@@ -1,7 +1,7 @@
 import { BackPress } from '../../ui/BackPress';
 import { goOn } from '../../ui/goingOn';
 import { later } from '../../ui/later';
-import { createStore, useStore } from '../../ui/store';
+import { createStore, useUntilClosed } from '../../ui/store';
 import { fetchLatest, inPercent } from './storedFiles';
 
 interface Shown {
@@ -31,7 +31,7 @@ export const fetchUnderRing = (address: string): Promise<string | undefined> =>
 export const isFetching = (): boolean => shown.get() !== undefined;
 
 export function DownloadHost() {
-  const now = useStore(shown);
+  const now = useUntilClosed(shown, undefined);
   return (
     now && (
       <>
