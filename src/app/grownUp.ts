@@ -22,9 +22,9 @@ export type GateMode =
   | 'SETUPPASSCODE';
 
 export const isChildAlone = ({ state }: App): boolean => !state.isParent;
-/** Nobody has said yet who is there. */
+/** Whether a child or a grown-up is there hasn't been answered yet. */
 const isUndecided = (app: App): boolean => app.state.isLogoUp || isHeldUp(app);
-/** One has shown to be one, and hasn't handed the device over since. */
+/** A grown-up has answered a question for parents, and no child has had the app to itself since. */
 export const isParentThere = (app: App): boolean =>
   !isUndecided(app) && !isChildAlone(app) && app.state.isParentSeen;
 
@@ -34,7 +34,7 @@ function sinceAnswer(app: App): number {
   const { last, seen } = answersOf(app);
   return Math.max(performance.now() - last, Date.now() - seen);
 }
-/** One is there at this moment, whoever has the device next. */
+/** Remembers that a grown-up is there now; `hasCompany` counts from here. */
 export const noteGrownUp = (app: App): void =>
   void Object.assign(answersOf(app), { last: performance.now(), seen: Date.now() });
 /** On the parents' side of a family whoever has answered is there from now on; a child goes on alone. */
@@ -44,8 +44,8 @@ function welcome(app: App): void {
   if (isOnParentsSide) app.put({ isParentSeen: true });
 }
 /**
- * One answer is enough for one errand, also where that leads to another home: until when, by the clock that nobody sets,
- * the grown-up counts who has let it begin. Left lying about, the device may have changed hands.
+ * Until when the last answer to a question for parents counts, by the clock that nobody sets: it is enough for all that it
+ * has let begin, also where that leads to another home. Later the device may have changed hands.
  */
 export const companyUntil = (app: App): number =>
   performance.now() + waits.grownUpStays - (isParentThere(app) ? 0 : sinceAnswer(app));
@@ -71,18 +71,18 @@ export async function isGrownUp(app: App, mode: GateMode): Promise<boolean> {
   return hasPassed;
 }
 
-/** Where nobody is signed in, nobody has been asked. */
-const isOneNeeded = (app: App): boolean =>
+/** Whether a grown-up has to answer first. Before a sign-in there is no child to keep out. */
+const mustBeFetched = (app: App): boolean =>
   isUndecided(app) || isChildAlone(app) || (isSignedIn(app.state.asyncStorage) && !app.state.isParentSeen);
 /** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
-  isOneNeeded(app) ? displayParentalGate(app, mode, goOn) : goOn();
+  mustBeFetched(app) ? displayParentalGate(app, mode, goOn) : goOn();
 /** The same for whoever waits for what comes of it; nothing once the question has been put away. */
 export const doneWithGrownUp = async <T>(
   app: App,
   mode: GateMode,
   work: () => Promise<T>,
-): Promise<T | undefined> => (isOneNeeded(app) && !(await isGrownUp(app, mode)) ? undefined : work());
+): Promise<T | undefined> => (mustBeFetched(app) && !(await isGrownUp(app, mode)) ? undefined : work());
 /** For what a grown-up has opened: a child may find it there long after, and fetches one again. */
 export const withSameGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
   hasCompany(app) ? goOn() : displayParentalGate(app, mode, goOn);

@@ -88,9 +88,9 @@ const sessionState = () => ({
   canOpenZOAFamily: false,
   /** The companion app's sign-in may still be offered. */
   syncAccountRequired: true,
-  /** A parent is there; false while a child is alone with the app. */
+  /** A grown-up uses the app; false while a child is alone with it. */
   isParent: true,
-  /** One has shown to be one since the way in was taken last: the home needn't ask. */
+  /** A grown-up has answered a question for parents since the start or the last sign-in: the home doesn't ask again. */
   isParentSeen: false,
   godotInited: false,
   optionInited: false,

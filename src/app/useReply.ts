@@ -10,7 +10,7 @@ export function useReply<T>(
   asked: DependencyList,
 ): [Reply<T> | undefined, () => void] {
   const [reply, setReply] = useState<Reply<T>>();
-  const [tries, count] = useState(0);
+  const [tries, setTries] = useState(0);
   useEffect(() => {
     let isWanted = true;
     void ask().then((answer) => isWanted && setReply(answer));
@@ -20,7 +20,7 @@ export function useReply<T>(
   }, [...asked, tries]);
   const askAnew = () => {
     setReply(undefined);
-    count(tries + 1);
+    setTries(tries + 1);
   };
   return [reply, askAnew];
 }

@@ -79,14 +79,14 @@ const QUESTION = 90;
 export function InitOption({ app }: { app: App }) {
   const { width, height } = useWindow();
   const isAcross = useShape().endsWith('Across');
-  const [chosen, choose] = useState<Area>();
+  const [chosen, setChosen] = useState<Area>();
   const isTaken = useRef(false);
   /** The question stays until what has been chosen is there: nobody gets at the home behind it meanwhile. */
   const enter = async (area: Area) => {
     // Two fingers may have touched two cards.
     if (isTaken.current) return;
     isTaken.current = true;
-    choose(area);
+    setChosen(area);
     await area.open(app);
     closeDialog(app, 'InitOption');
   };

@@ -150,7 +150,7 @@ function useDetour(start: PageSource, life: number) {
   const place = useRef(start);
   // Whoever draws the page anew may name the same address in another object.
   const address = 'uri' in start ? start.uri : undefined;
-  const [taken, take] = useState<{ from?: string; source: { uri: string; baseUrl: string } }>();
+  const [taken, setTaken] = useState<{ from?: string; source: { uri: string; baseUrl: string } }>();
   const source = taken?.from === address ? taken?.source : undefined;
   /** What the view was told to open last. */
   const order = `${life} ${source?.baseUrl} ${address}`;
@@ -174,7 +174,7 @@ function useDetour(start: PageSource, life: number) {
       if (device.os === 'android' || isFrom(place.current, uri)) return false;
       if (how !== 'click' && (how !== 'other' || isOrdered(uri))) return false;
       // The view opens only what differs from what it has opened before. Nothing heeds the base of a page of the web.
-      take((before) => ({
+      setTaken((before) => ({
         from: address,
         source: { uri, baseUrl: `${Number(before?.source.baseUrl ?? 0) + 1}` },
       }));

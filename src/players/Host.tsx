@@ -32,9 +32,9 @@ export function Host({ looks, clips, size: wanted, label, onPress }: Props) {
   const shape = useShape();
   const size = wanted ?? SIZES[shape];
   const isSpeaking = useStore(clips?.isSpeaking ?? silence);
-  const [jumps, count] = useState(0);
+  const [jumps, setJumps] = useState(0);
   return (
-    <Tap label={label} onPress={onPress ?? (() => count(jumps + 1))} give={0.9}>
+    <Tap label={label} onPress={onPress ?? (() => setJumps(jumps + 1))} give={0.9}>
       <Gesture key={jumps} does={jumps ? 'jump' : undefined} style={{ width: size, height: size }}>
         <Figure looks={looks} isSpeaking={isSpeaking} size={size} />
       </Gesture>

@@ -25,7 +25,7 @@ let count = 0;
  */
 export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
   const [key] = useState(() => `${++count}`);
-  const [fault, tellFault] = useState<Fault>();
+  const [fault, setFault] = useState<Fault>();
   const sound = useContext(TapSound);
   const whenBack = useContext(NetworkBack);
   if (fault) throw fault.error;
@@ -48,7 +48,7 @@ export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
     );
     const pane = (
       <Pane key={key} name={key} onEscape={onEscape}>
-        <Reporting tell={tellFault}>{content}</Reporting>
+        <Reporting tell={setFault}>{content}</Reporting>
       </Pane>
     );
     put(key, pane);

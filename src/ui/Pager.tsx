@@ -131,14 +131,14 @@ interface PageProps {
 /** Nobody gets to a page that can't be seen; whoever was on the one before comes along. */
 function Page({ isInView, onHold, children, style }: PageProps) {
   const area = useRef<View>(null);
-  const [isHeld, hold] = useState(false);
+  const [isHeld, setHeld] = useState(false);
   useTurn(area, isInView);
   useEffect(() => {
     if (isInView) onHold(isHeld);
   }, [isInView, isHeld, onHold]);
   return (
     <View ref={area} tabIndex={-1} {...outOfReach(!isInView)} style={style}>
-      <HoldPage value={hold}>{children}</HoldPage>
+      <HoldPage value={setHeld}>{children}</HoldPage>
     </View>
   );
 }

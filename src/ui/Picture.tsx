@@ -33,7 +33,7 @@ export function Picture({
   onLoad,
   onError,
 }: PictureProps) {
-  const [tries, count] = useState(0);
+  const [tries, setTries] = useState(0);
   const chance = useRef<SecondChance>(undefined);
   useEffect(
     () => () => {
@@ -68,7 +68,7 @@ export function Picture({
         onLoad?.(size);
       }}
       onError={() => {
-        chance.current ??= new SecondChance(() => count((before) => before + 1));
+        chance.current ??= new SecondChance(() => setTries((before) => before + 1));
         chance.current.begin();
         onError?.();
       }}

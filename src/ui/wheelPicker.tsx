@@ -42,10 +42,10 @@ export function PickerHost() {
 
 /** The sheet itself, for a window that would hide the common one. */
 export function Wheel({ labels, selected, onConfirm, ...sheet }: PickerOptions) {
-  const [chosen, choose] = useState(selected);
+  const [chosen, setChosen] = useState(selected);
   return (
     <WheelSheet {...sheet} isChosen={chosen >= 0} onConfirm={() => onConfirm(chosen)}>
-      <WheelList labels={labels} chosen={chosen} onChoose={choose} />
+      <WheelList labels={labels} chosen={chosen} onChoose={setChosen} />
     </WheelSheet>
   );
 }

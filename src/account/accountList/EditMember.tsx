@@ -76,16 +76,16 @@ export function EditMember({ app, member }: Props & { app: App }) {
   const word = (key: AccountText) => say(app, accountTexts, key);
   const saving = useUnderWay<Profile>(app, PROFILE);
   // Opened while it is being saved, the form goes by what comes of that.
-  const [opened, know] = useState(saving ? undefined : profileOf(member));
+  const [opened, setOpened] = useState(saving ? undefined : profileOf(member));
   const known = opened ?? saving ?? profileOf(ownFamilyRow(app.state.asyncStorage) ?? member);
-  const [written, write] = useState(known);
+  const [written, setWritten] = useState(known);
   const profile = { ...written, first_name: written.first_name.trim() };
   const latest = useRef(profile);
   latest.current = profile;
   const isKept = isSame(profile, saving ?? known);
   const isHere = useIsHere();
   const isSexUnsaid = useSexIsUnsaid(member.permit_user);
-  const [isSexChosen, chooseSex] = useState(false);
+  const [isSexChosen, setSexChosen] = useState(false);
   useEffect(() => void loadUnsaidSex(), []);
   const { kind } = memberTypeOf(member);
   const hasKinship = app.state.region === 'cn' && (kind === 'owner' || kind === 'parent');
@@ -119,7 +119,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
     if (!reply) return;
     if (reply.result !== DONE)
       return tellTrouble(app, reply, { retry: () => void save(), refusal: 'operationFailure' });
-    know(profile);
+    setOpened(profile);
     if (isSexChosen) void noteSexSaid(member.permit_user);
     if (isHere() && isSame(latest.current, profile)) close();
     void refreshFamily(app);
@@ -147,7 +147,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
           app={app}
           placeholder={word('enterName')}
           value={written.first_name}
-          onChangeText={(first_name) => write({ ...written, first_name })}
+          onChangeText={(first_name) => setWritten({ ...written, first_name })}
           autoCapitalize="words"
         />
         {isChild(member) && (
@@ -156,8 +156,8 @@ export function EditMember({ app, member }: Props & { app: App }) {
               app={app}
               chosen={isSexUnsaid && !isSexChosen ? undefined : written.sex}
               onChoose={(sex) => {
-                chooseSex(true);
-                write({ ...written, sex });
+                setSexChosen(true);
+                setWritten({ ...written, sex });
                 // So it stands there already.
                 if (sex === known.sex) void noteSexSaid(member.permit_user);
               }}
@@ -166,7 +166,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
               <GradeChoice
                 app={app}
                 chosen={written.grade_type}
-                onChoose={(grade_type) => write({ ...written, grade_type })}
+                onChoose={(grade_type) => setWritten({ ...written, grade_type })}
               />
             )}
           </View>
@@ -175,7 +175,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
           <KinshipChoice
             app={app}
             chosen={KINSHIPS.flat().find(({ relation }) => relation === written.relation)}
-            onChoose={({ relation, sex }) => write({ ...written, relation, sex })}
+            onChoose={({ relation, sex }) => setWritten({ ...written, relation, sex })}
           />
         )}
         <Button small kind="quiet" title={word('removeAccount')} onPress={remove} />

@@ -27,9 +27,9 @@ interface ChildFactsProps {
 }
 /** What there is to say of a child besides the name. */
 export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
-  const [asked, ask] = useState<keyof Facts>();
+  const [asked, setAsked] = useState<keyof Facts>();
   const take = (changed: Partial<Facts>) => {
-    ask(undefined);
+    setAsked(undefined);
     onChange(changed);
   };
   return (
@@ -38,16 +38,16 @@ export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
         icon="child"
         label={say(app, familyTexts, 'sex')}
         value={sexName(app, facts.sex)}
-        onPress={() => ask('sex')}
+        onPress={() => setAsked('sex')}
       />
       <ChoiceButton
         icon="calendar"
         label={say(app, familyTexts, 'birthday')}
         value={facts.birthday || sexName(app, '')}
-        onPress={() => ask('birthday')}
+        onPress={() => setAsked('birthday')}
       />
       {asked === 'sex' && (
-        <Sheet title={say(app, familyTexts, 'sex')} onClose={() => ask(undefined)}>
+        <Sheet title={say(app, familyTexts, 'sex')} onClose={() => setAsked(undefined)}>
           <Tiles
             all={Object.keys(SEXES)}
             columns={1}
@@ -58,7 +58,11 @@ export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
         </Sheet>
       )}
       {asked === 'birthday' && (
-        <BirthdaySheet app={app} onChoose={(birthday) => take({ birthday })} onClose={() => ask(undefined)} />
+        <BirthdaySheet
+          app={app}
+          onChoose={(birthday) => take({ birthday })}
+          onClose={() => setAsked(undefined)}
+        />
       )}
     </View>
   );
@@ -71,7 +75,7 @@ interface BirthdayProps {
 }
 /** The year, the month and the day: a tap for each. */
 function BirthdaySheet({ app, onChoose, onClose }: BirthdayProps) {
-  const [chosen, choose] = useState('');
+  const [chosen, setChosen] = useState('');
   const title = [say(app, familyTexts, 'birthday'), chosen].join(' ');
   return (
     <Sheet title={title} onClose={onClose}>
@@ -80,7 +84,7 @@ function BirthdaySheet({ app, onChoose, onClose }: BirthdayProps) {
         all={datesAfter(chosen)}
         columns={chosen.length > 4 ? 6 : 3}
         textOf={(date) => partText(date, app.state.language)}
-        onChoose={(date) => (date.length === 10 ? onChoose(date) : choose(date))}
+        onChoose={(date) => (date.length === 10 ? onChoose(date) : setChosen(date))}
       />
     </Sheet>
   );

@@ -17,7 +17,7 @@ interface Props {
 }
 /** The animal that speaks; a tap on it calls the others. */
 export function VoiceBadges({ app, voices, chosen, side = 'left', onChoose }: Props) {
-  const [isOpen, open] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   const { region } = app.state;
   const badge = (voice: VoiceLanguage, onPress: () => void) => (
     <Tap key={voice} label={nameOfVoice(app.state, voice)} give={1.2} onPress={onPress}>
@@ -25,12 +25,12 @@ export function VoiceBadges({ app, voices, chosen, side = 'left', onChoose }: Pr
     </Tap>
   );
   const choose = (voice: VoiceLanguage) => () => {
-    open(false);
+    setOpen(false);
     onChoose(voice);
   };
   return (
     <View>
-      {badge(chosen, () => open(!isOpen))}
+      {badge(chosen, () => setOpen(!isOpen))}
       {isOpen && (
         <View style={[styles.others, side !== 'below' && styles.row, styles[side]]}>
           {voices.filter((voice) => voice !== chosen).map((voice) => badge(voice, choose(voice)))}

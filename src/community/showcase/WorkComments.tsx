@@ -57,13 +57,13 @@ interface Props {
 /** What parents, teachers and children say to a work. */
 export function WorkComments({ app, workId, beginsWriting, onWriting, isOnTop }: Props) {
   const { comments, progress, load, retry, look, show, correct } = useWorkComments(app, workId, isOnTop);
-  const [edited, edit] = useState(beginsWriting ? NEW : undefined);
+  const [edited, setEdited] = useState(beginsWriting ? NEW : undefined);
   const draft = useCommentDraft(app, ['work', workId, edited?.id], ownTexts(app, comments));
   const text = draft.text ?? edited?.before ?? '';
   const word = (key: ShowcaseText) => say(app, showcaseTexts, key);
   useEffect(() => onWriting(Boolean(edited)), [edited, onWriting]);
 
-  const close = () => edit(undefined);
+  const close = () => setEdited(undefined);
   const giveUp = () => {
     draft.write();
     close();
@@ -90,7 +90,7 @@ export function WorkComments({ app, workId, beginsWriting, onWriting, isOnTop }:
     if (!reply) return;
     if (reply.result !== DONE) return tellTrouble(app, reply, { refusal: 'putDataFailure' });
     // Somebody may be writing the next one already.
-    edit((open) => (open === sent && !draft.isBegun() ? undefined : open));
+    setEdited((open) => (open === sent && !draft.isBegun() ? undefined : open));
     await correct();
   };
   const remove = async (id: Id): Promise<void> => {
@@ -135,13 +135,13 @@ export function WorkComments({ app, workId, beginsWriting, onWriting, isOnTop }:
       maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       contentContainerStyle={styles.list}
     >
-      <Button kind="plain" icon="message" title={word('addComment')} onPress={() => edit(NEW)} />
+      <Button kind="plain" icon="message" title={word('addComment')} onPress={() => setEdited(NEW)} />
       {comments.map((comment) => (
         <Comment
           key={comment.id || comment.last_update_time}
           app={app}
           comment={comment}
-          onEdit={() => edit({ id: comment.id, before: comment.comment ?? '' })}
+          onEdit={() => setEdited({ id: comment.id, before: comment.comment ?? '' })}
           onDelete={() => void askToRemove(comment.id)}
         />
       ))}

@@ -15,13 +15,18 @@ interface Props {
 }
 /** What a child has made, in a list of many: its picture, and in the corner what it is. */
 export function WorkCover({ cover, file }: Props) {
-  const [isMissing, miss] = useState(false);
+  const [isMissing, setMissing] = useState(false);
   if (!cover && file) return <FileFace address={file} />;
   const kind = isMissing && cover?.includes(SNAPSHOT) ? 'audio' : fileKind(file ?? '');
   const { icon, color } = kind ? fileLooks[kind] : { icon: 'document' as const, color: colors.inkSoft };
   return (
     <>
-      <Picture source={cover} style={styles.picture} onLoad={() => miss(false)} onError={() => miss(true)} />
+      <Picture
+        source={cover}
+        style={styles.picture}
+        onLoad={() => setMissing(false)}
+        onError={() => setMissing(true)}
+      />
       <View style={[styles.kind, { backgroundColor: color }]}>
         <Icon name={icon} size={20} color={colors.white} />
       </View>

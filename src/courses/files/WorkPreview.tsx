@@ -55,12 +55,12 @@ const Photo = ({ address }: { address: string }) => (
 );
 function Paper({ app, address }: { app: App; address: string }) {
   const [file, setFile] = useState<string>();
-  const [percent, tell] = useState(0);
-  const [reading, read] = useState({ page: 1, numberOfPages: 0 });
-  const [tries, count] = useState(0);
+  const [percent, setPercent] = useState(0);
+  const [reading, setReading] = useState({ page: 1, numberOfPages: 0 });
+  const [tries, setTries] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    const wish = { onPercent: tell, isWanted: () => isWanted, isAgain: tries > 0 };
+    const wish = { onPercent: setPercent, isWanted: () => isWanted, isAgain: tries > 0 };
     void fetchPdf(address, wish).then((found) => isWanted && setFile(found));
     return () => {
       isWanted = false;
@@ -68,14 +68,14 @@ function Paper({ app, address }: { app: App; address: string }) {
   }, [address, tries]);
   const retry = () => {
     setFile(undefined);
-    count(tries + 1);
+    setTries(tries + 1);
   };
   return (
     <PdfPages
       isGlance
       language={app.state.language}
       {...{ file, percent, reading }}
-      onRead={read}
+      onRead={setReading}
       onRetry={retry}
     />
   );

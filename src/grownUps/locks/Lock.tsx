@@ -73,7 +73,7 @@ export function Lock({ app, mode = 'PARENTMODE', hasSubmit, onPass, onClose }: P
         pad={
           <AnswerPad
             {...{ say, typed, digits }}
-            onType={(text) => !tone && its.type(text)}
+            onType={(text) => !tone && its.setTyped(text)}
             onOther={kind === 'sum' ? () => tone !== 'right' && its.begin() : undefined}
           />
         }
@@ -90,7 +90,7 @@ export function Lock({ app, mode = 'PARENTMODE', hasSubmit, onPass, onClose }: P
     if (isWrong) return;
     // Whoever types on after a right answer has only hammered on the keys.
     const longer = `${typed}${digit}`;
-    its.type(longer);
+    its.setTyped(longer);
     if (longer.length >= digits) its.handIn(longer);
   };
   return (

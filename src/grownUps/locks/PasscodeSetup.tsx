@@ -21,13 +21,13 @@ const DIGITS = 4;
 export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   const say = wordsOf(app);
   const [first, setFirst] = useState('');
-  const [typed, type] = useState('');
+  const [typed, setTyped] = useState('');
   const [mistakes, setMistakes] = useState(0);
   const isRepeating = first !== '';
 
   const beginAnew = () => {
     setFirst('');
-    type('');
+    setTyped('');
   };
   const refuse = () => {
     vibrate();
@@ -37,12 +37,12 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
   const onDigit = (digit: number) => {
     if (typed.length >= DIGITS) return;
     const code = `${typed}${digit}`;
-    if (code.length < DIGITS) return type(code);
+    if (code.length < DIGITS) return setTyped(code);
     if (!isRepeating) {
       setFirst(code);
-      return type('');
+      return setTyped('');
     }
-    type(code);
+    setTyped(code);
     if (code !== first) return refuse();
     void changeSettings(app, { parentalPasscode1: code }).then(() =>
       closeDialog(app, 'PasscodeSetup', onDone),
@@ -56,7 +56,7 @@ export function PasscodeSetup({ app, onDone }: Props & { app: App }) {
       onClose={() => closeDialog(app, 'PasscodeSetup')}
     >
       <Boxes count={DIGITS} typed={typed} secret dark={isRepeating} />
-      <Keypad clearLabel={say('clear')} onDigit={onDigit} onClear={() => type('')} />
+      <Keypad clearLabel={say('clear')} onDigit={onDigit} onClear={() => setTyped('')} />
     </GateFrame>
   );
 }

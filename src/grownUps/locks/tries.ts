@@ -52,14 +52,14 @@ async function catchUp(app: App): Promise<void> {
 export function useWait(app: App): number | undefined {
   const { wrong } = useStore(tries);
   const held = useStore(pad);
-  const [, look] = useReducer((times: number) => times + 1, 0);
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
   const left = held.until === undefined ? undefined : timeLeft(held);
   const isHeld = left !== 0;
   useEffect(() => void catchUp(app), [app, wrong]);
   useEffect(() => {
     if (isHeld)
       return everySecond(
-        () => look(),
+        () => redraw(),
         () => void catchUp(app),
       );
   }, [app, isHeld]);

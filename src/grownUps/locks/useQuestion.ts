@@ -24,16 +24,16 @@ function nextQuestion(mode: GateMode, passcode?: string, before?: GateQuestion):
 /** A question for grown-ups, what has been typed, and what that was worth; a wrong answer brings another question. */
 export function useQuestion(app: App, mode: GateMode, onPass: () => void) {
   const passcode = app.state.parentalPasscode1;
-  const [question, ask] = useState(() => nextQuestion(mode, passcode));
-  const [typed, type] = useState('');
-  const [tone, judge] = useState<AnswerTone>();
+  const [question, setQuestion] = useState(() => nextQuestion(mode, passcode));
+  const [typed, setTyped] = useState('');
+  const [tone, setTone] = useState<AnswerTone>();
   /** The passcode goes once a sum has shown that a grown-up wants it gone. */
-  const [isForgotten, forget] = useState(false);
+  const [isForgotten, setForgotten] = useState(false);
   const [mistakes, setMistakes] = useState(0);
 
   const handIn = (answer: string) => {
     const verdict = isRightAnswer(question, answer) ? 'right' : 'wrong';
-    judge(verdict);
+    setTone(verdict);
     playEffect(verdict);
     if (verdict === 'right') return;
     lastAnswer = Number(answer);
@@ -42,15 +42,15 @@ export function useQuestion(app: App, mode: GateMode, onPass: () => void) {
     setMistakes(mistakes + 1);
   };
   const clear = () => {
-    type('');
-    judge(undefined);
+    setTyped('');
+    setTone(undefined);
   };
   const begin = (withPasscode = !isForgotten) => {
-    ask(nextQuestion(mode, withPasscode ? passcode : undefined, question));
+    setQuestion(nextQuestion(mode, withPasscode ? passcode : undefined, question));
     clear();
   };
   const forgetPasscode = () => {
-    forget(true);
+    setForgotten(true);
     begin(false);
   };
   // The last digit is seen for a moment, and what was wrong a little longer.
@@ -65,5 +65,5 @@ export function useQuestion(app: App, mode: GateMode, onPass: () => void) {
     const timer = tone === 'wrong' ? setTimeout(begin, mistake) : setTimeout(pass, waits.gateAnswer);
     return () => clearTimeout(timer);
   }, [tone]);
-  return { question, typed, type, tone, mistakes, handIn, clear, begin, forgetPasscode };
+  return { question, typed, setTyped, tone, mistakes, handIn, clear, begin, forgetPasscode };
 }

@@ -28,7 +28,7 @@ declare module '../../app/dialogProps' {
 /** How long may the child play before a rest, and how long is that? What is chosen counts once the sheet is closed. */
 export function ParentTimerSetting({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
-  const [choosing, choose] = useState<Minutes>();
+  const [choosing, setChoosing] = useState<Minutes>();
   const isOn = app.state.useParentTimer;
   const settle = (change: () => void) => withSameGrownUp(app, 'TIMESETTING', change);
   // A rest that has begun since the grown-up went goes on.
@@ -36,7 +36,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
   const close = () => (isLeft() ? closeDialog(app, 'ParentTimerSetting') : void closeTimerSetting(app));
   return (
     <TapSound.Provider value="tap">
-      <Layer onBack={choosing ? () => choose(undefined) : close}>
+      <Layer onBack={choosing ? () => setChoosing(undefined) : close}>
         <DialogFrame title={text('screenTime')} onClose={close} widest={540}>
           <View style={styles.switch}>
             <Picture source={pictures.sleepingBear} fit="contain" style={styles.bear} />
@@ -47,7 +47,7 @@ export function ParentTimerSetting({ app }: { app: App }) {
               onChange={(on) => settle(() => switchTimer(app, on))}
             />
           </View>
-          {isOn ? <Sentence app={app} onChoose={choose} /> : <Txt center>{text('offHint1')}</Txt>}
+          {isOn ? <Sentence app={app} onChoose={setChoosing} /> : <Txt center>{text('offHint1')}</Txt>}
           <Txt center kind="small" color={colors.inkSoft}>
             {text('offHint2')}
           </Txt>
@@ -68,9 +68,9 @@ export function ParentTimerSetting({ app }: { app: App }) {
             selected={minutesOf(app, choosing) - 1}
             onConfirm={(place) => {
               settle(() => chooseMinutes(app, choosing, place + 1));
-              choose(undefined);
+              setChoosing(undefined);
             }}
-            onCancel={() => choose(undefined)}
+            onCancel={() => setChoosing(undefined)}
           />
         )}
       </Layer>

@@ -17,7 +17,7 @@ import { KIND_WORD, minutesOf, turnOf } from './recess';
 /** A small clock in the corner while a child plays. It unfolds by itself when the recess is near. */
 export function TimerBadge({ app }: { app: App }) {
   const text = (key: ParentalText) => say(app, parentalTexts, key);
-  const [isFolded, fold] = useState(false);
+  const [isFolded, setFolded] = useState(false);
   const turn = useStore(turnOf(app));
   const isInTheWay = useStore(openMenus) > 0;
   if (turn?.timerMode !== 'play' || isInTheWay) return null;
@@ -36,7 +36,7 @@ export function TimerBadge({ app }: { app: App }) {
               label={text('showTimer')}
               color={colors.white}
               fill={colors.ink}
-              onPress={() => fold(false)}
+              onPress={() => setFolded(false)}
             />
           </Ring>
         </View>
@@ -55,7 +55,7 @@ export function TimerBadge({ app }: { app: App }) {
             icon="close"
             label={text('foldTimer')}
             color={colors.white}
-            onPress={() => fold(true)}
+            onPress={() => setFolded(true)}
           />
         </View>
       )}

@@ -29,10 +29,10 @@ function pictureSize({ orientation, isTablet, screenWidth, screenHeight }: AppSt
 
 /** Invites to the web site, until it is closed or for good sent away. */
 export function SiteInvitation({ app }: { app: App }) {
-  const [isShown, show] = useState(false);
+  const [isShown, setShown] = useState(false);
   useEffect(() => {
     storage.getItem(SWITCH).then(
-      (kept) => show(!kept),
+      (kept) => setShown(!kept),
       () => undefined,
     );
   }, []);
@@ -43,7 +43,7 @@ export function SiteInvitation({ app }: { app: App }) {
     else displayParentalGate(app, 'GOPLUMGROVE', open);
   };
   const sendAway = () => {
-    show(false);
+    setShown(false);
     void storage.setItem(SWITCH, 'NO');
   };
   const picture = state.orientation === 'portrait' ? pictures.grovePortrait : pictures.groveLandscape;
@@ -51,7 +51,7 @@ export function SiteInvitation({ app }: { app: App }) {
     <Layer
       name={homeText(app, 'goWeb')}
       visible={isShown && !state.dialogs.length}
-      onBack={() => show(false)}
+      onBack={() => setShown(false)}
     >
       <Tap label={homeText(app, 'goWeb')} onPress={openSite} style={styles.line}>
         <Txt bold center color={colors.white}>
@@ -64,7 +64,7 @@ export function SiteInvitation({ app }: { app: App }) {
           {homeText(app, 'dontShow')}
         </Txt>
       </Tap>
-      <CornerCross onPress={() => show(false)} top={15} right={15} />
+      <CornerCross onPress={() => setShown(false)} top={15} right={15} />
     </Layer>
   );
 }

@@ -48,7 +48,7 @@ export function QuestionPage(props: Props) {
   const { width, height, columns } = optionSize(options.length || 1, room);
   const isTight =
     Math.ceil(options.length / columns) * (height + OPTION_GAP) - OPTION_GAP > room.height && above > 0;
-  const [nudges, nudge] = useState(0);
+  const [nudges, setNudges] = useState(0);
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
 
@@ -62,7 +62,7 @@ export function QuestionPage(props: Props) {
   /** Whoever goes on without a choice sees where to make one, and hears the question once more. */
   const remind = async () => {
     await onMissing?.();
-    nudge(nudges + 1);
+    setNudges(nudges + 1);
     say(question.clips);
   };
   const give = () => {

@@ -17,7 +17,7 @@ interface Props extends Pick<WebPageProps, 'injectedScript' | 'onNavigate'> {
 }
 /** A web game on black; whoever opens it gives it another `key` for another game. */
 export function GamePage({ app, game, onClose, onNavigate, injectedScript }: Props) {
-  const [tries, count] = useState(0);
+  const [tries, setTries] = useState(0);
   const [page, setPage] = useState<PageSource | 'missing'>();
   const [progress, setProgress] = useState<PageProgress>('busy');
   // The page itself tells the cloud what was won there.
@@ -31,7 +31,7 @@ export function GamePage({ app, game, onClose, onNavigate, injectedScript }: Pro
   }, [app, tries]);
   const retry = () => {
     setPage(undefined);
-    count(tries + 1);
+    setTries(tries + 1);
   };
   const mayGo = (url: string): boolean => {
     // An empty page after the game is its way to say goodbye.

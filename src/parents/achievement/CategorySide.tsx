@@ -18,7 +18,7 @@ const PERIODS = [
 
 export function CategorySide({ learning, onRetry, ...bar }: SideProps) {
   const { app } = bar;
-  const [period, choosePeriod] = useState(0);
+  const [period, setPeriod] = useState(0);
   const { answer, title } = PERIODS[period];
   const today = recordsIn(learning.today);
   const time = today && spokenTime(app, minutesIn(today));
@@ -34,7 +34,7 @@ export function CategorySide({ learning, onRetry, ...bar }: SideProps) {
         <Segments
           isLow
           chosen={period}
-          onChoose={choosePeriod}
+          onChoose={setPeriod}
           items={PERIODS.map(({ tab }, key) => ({ key, text: say(app, achievementTexts, tab) }))}
         />
         <Txt bold center>

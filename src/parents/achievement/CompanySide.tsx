@@ -24,7 +24,7 @@ const companyText = (app: App, record?: ParentChildTimeRecord): string =>
 
 export function CompanySide({ learning, onRetry, ...bar }: SideProps) {
   const { app } = bar;
-  const [period, choosePeriod] = useState(0);
+  const [period, setPeriod] = useState(0);
   const records = recordsIn(learning.company);
   return (
     <Section
@@ -39,7 +39,7 @@ export function CompanySide({ learning, onRetry, ...bar }: SideProps) {
         app={app}
         reply={learning.company}
         onRetry={onRetry}
-        draw={(found) => <Hearts {...{ app, period }} records={found} onPeriod={choosePeriod} />}
+        draw={(found) => <Hearts {...{ app, period }} records={found} onPeriod={setPeriod} />}
       />
     </Section>
   );

@@ -31,7 +31,7 @@ interface Props extends Pick<SideProps, 'app' | 'isOpen' | 'onToggle'> {
 }
 /** One side of the learning, under a bar that opens and closes it. */
 export function Section({ app, isOpen, onToggle, icon, color, title, summary, hint, children }: Props) {
-  const [isExplained, explain] = useState(false);
+  const [isExplained, setExplained] = useState(false);
   const name = say(app, achievementTexts, title);
   return (
     <View style={styles.section}>
@@ -63,13 +63,13 @@ export function Section({ app, isOpen, onToggle, icon, color, title, summary, hi
           <RoundButton
             icon="question"
             label={say(app, achievementTexts, `${hint}0`)}
-            onPress={() => explain(true)}
+            onPress={() => setExplained(true)}
             style={styles.hint}
           />
         )}
       </View>
       {isOpen && children}
-      {hint && isExplained && <Hints app={app} hint={hint} onClose={() => explain(false)} />}
+      {hint && isExplained && <Hints app={app} hint={hint} onClose={() => setExplained(false)} />}
     </View>
   );
 }

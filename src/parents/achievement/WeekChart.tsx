@@ -28,7 +28,7 @@ const WEEKDAYS: Record<string, string> = {
 
 /** The minutes of each day as a bar; the longest one fills the height. Seven stand side by side: no letters can grow. */
 export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] }) {
-  const [chosen, choose] = useState<string>();
+  const [chosen, setChosen] = useState<string>();
   const [isNarrow, setNarrow] = useState(false);
   const [growth] = useState(() => new Animated.Value(0));
   useEffect(() => glide(growth, 1, 900).start(), [growth]);
@@ -47,7 +47,7 @@ export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] })
               key={date}
               label={`${day}/${month} ${exactTime(duration)}`}
               accessibilityState={{ selected: isChosen }}
-              onPress={() => choose(isChosen ? undefined : date)}
+              onPress={() => setChosen(isChosen ? undefined : date)}
               style={styles.day}
             >
               <View style={[styles.column, { height: room + NUMBER }]}>

@@ -32,7 +32,7 @@ interface Props {
 /** The page of the station. One that doesn't say that it is there leaves the family a way out. */
 export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Props) {
   const page = useRef<WebPageHandle>(null);
-  const [tries, count] = useState(0);
+  const [tries, setTries] = useState(0);
   const [isSilent, setSilent] = useState(false);
   const [isSeen, setSeen] = useState(false);
   const [source] = useState(() => ({ uri: stationAddress(app) }));
@@ -44,7 +44,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
   const retry = () => {
     setSilent(false);
     setSeen(false);
-    count(tries + 1);
+    setTries(tries + 1);
   };
   useSecondTry(!isConnected && isSilent && !isSeen ? retry : undefined);
   const leave = <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />;

@@ -19,9 +19,9 @@ interface Props {
 }
 /** What can go with stars and words: a voice, a file, and a place on the wall of the class. */
 export function Additions({ app, work, marks, onChange }: Props) {
-  const [isSetting, set] = useState(false);
+  const [isSetting, setSetting] = useState(false);
   const finish = (next?: Partial<Marks>) => {
-    set(false);
+    setSetting(false);
     if (next) onChange(next);
   };
   return (
@@ -33,7 +33,7 @@ export function Additions({ app, work, marks, onChange }: Props) {
         icon="showcase"
         label={say(app, markingTexts, 'highlight')}
         presence={marks.isShown ? 'saved' : 'none'}
-        onPress={() => set(true)}
+        onPress={() => setSetting(true)}
       />
       {isSetting && <ShowcaseSetting app={app} marks={marks} onClose={finish} />}
     </View>

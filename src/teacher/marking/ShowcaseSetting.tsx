@@ -31,7 +31,7 @@ interface Props {
 /** How a work hangs on the wall of the class: with a medal, an award, for how long, and whether others may talk about it. */
 export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
   const [changed, setChanged] = useState<Partial<Marks>>({ isShown: true });
-  const [choosing, choose] = useState<Moment>();
+  const [choosing, setChoosing] = useState<Moment>();
   const { events } = useWriting(app);
   const isLow = useShape() === 'phoneAcross';
   const marks = { ...before, ...changed };
@@ -45,7 +45,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
   const moment = (which: Moment) => (
     <Tap
       label={`${word(PERIOD[which])} ${marks[which]}`}
-      onPress={() => choose(which)}
+      onPress={() => setChoosing(which)}
       style={[styles.line, styles.box, styles.narrow]}
     >
       <Icon name="calendar" size={22} color={colors.plum} />
@@ -69,14 +69,14 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
     </View>
   );
   return (
-    <Layer onBack={() => (choosing ? choose(undefined) : onClose())}>
+    <Layer onBack={() => (choosing ? setChoosing(undefined) : onClose())}>
       {choosing ? (
         <MomentChoice
           app={app}
           title={word(PERIOD[choosing])}
           value={marks[choosing]}
           onChoose={(moment) => {
-            choose(undefined);
+            setChoosing(undefined);
             if (moment) change({ [choosing]: moment });
           }}
         />
