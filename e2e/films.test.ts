@@ -54,7 +54,7 @@ test('a film ends as usual when it is dragged to its end, and when it is sent fo
     expect(Date.now() - begun).toBeLessThan(8000);
   };
   await app.until(
-    async () => (await position.getAttribute('aria-valuetext')) === '00:01 / 00:10',
+    async () => (await position.getAttribute('aria-valuetext')) === '1 second of 10 seconds',
     'the film',
   );
 

@@ -78,7 +78,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     for (const name of ['Close', 'Plum Explorers', 'Frog']) await phone.tap(name);
     await phone.see('Watch Again');
     await phone.pass(1000);
-    expect(phone.said).toContain('The video is over');
+    expect(phone.views.heard.map(({ view }) => nameOf(view))).toContain('The video is over');
     expect(heardOn(phone)).toContain('Watch Again');
     expect(heardOn(phone)).not.toContain('Tap to exit');
     await phone.tap('Close');

@@ -62,9 +62,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     phone.app.open('Setting');
     await phone.tap(/^Interface Mode/);
     await phone.pass(1000);
+    // On newer Android phones nothing else leads anywhere.
     const ledTo = phone.views.heard.map(({ view, event }) => [event, nameOf(view)]);
-    const event = os === 'ios' ? 'focus' : 'windowStateChange';
-    expect(ledTo).toEqual([[event, expect.stringMatching(/^Screen time/i)]]);
+    expect(ledTo).toEqual([['focus', 'Screen Time']]);
   });
 
   test('names have more room as soon as somebody has the phone write larger', async () => {

@@ -67,7 +67,7 @@ export function Underway({ percent, caption, picture, ways, onLater, onCancel }:
   const size = Math.min(Math.min(width, height) * 0.45, 240);
   const done = useStore(percent);
   return (
-    <Layer name={caption} onBack={onLater}>
+    <Layer onBack={onLater}>
       <View style={styles.card}>
         <Ring percent={done} size={size} color={colors.green} line={12}>
           <Hopping>
@@ -75,7 +75,7 @@ export function Underway({ percent, caption, picture, ways, onLater, onCancel }:
           </Hopping>
           <Txt bold kind="large" color={colors.greenDark}>{`${done}%`}</Txt>
         </Ring>
-        <Txt bold center>
+        <Txt accessibilityRole="header" bold center>
           {caption}
         </Txt>
         {ways && (

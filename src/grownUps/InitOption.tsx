@@ -101,7 +101,7 @@ export function InitOption({ app }: { app: App }) {
   const picture = side * (isAcross ? 0.84 : 0.8);
   return (
     <TapSound.Provider value="tap">
-      <Layer name={say(app, parentalTexts, 'chooseArea')}>
+      <Layer>
         <VeilTitle text={say(app, parentalTexts, 'chooseArea')} />
         <View style={[styles.cards, isAcross && [styles.row, { height: side * 1.5 + 2 * space.l }]]}>
           {AREAS.filter(({ name }) => name !== 'challenge' || checkUseGodot(app)).map((area) => {

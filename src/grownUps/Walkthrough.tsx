@@ -31,7 +31,7 @@ export function Walkthrough({ app }: { app: App }) {
   const isLast = page === PAGES - 1;
   const close = () => closeDialog(app, 'Walkthrough');
   return (
-    <Layer name={say(app, walkthroughTexts, `title${page + 1}`)} veil={colors.white} onBack={close}>
+    <Layer veil={colors.white} onBack={close}>
       <View style={styles.fill}>
         <Pager
           count={PAGES}
@@ -86,7 +86,13 @@ function Page({ app, number, isInView, isUpright }: PageProps) {
         style={isUpright ? styles.above : styles.beside}
       />
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
-        <Txt bold kind="title" color={colors.greenDark} center={isUpright}>
+        <Txt
+          accessibilityRole={isInView ? 'header' : undefined}
+          bold
+          kind="title"
+          color={colors.greenDark}
+          center={isUpright}
+        >
           {text('title')}
         </Txt>
         <Txt center={isUpright}>{text('desc')}</Txt>

@@ -132,7 +132,8 @@ export function useCover(
     const dialog = area.closest('[role=dialog], [aria-modal]');
     if (!isOn || !dialog) return;
     const call = () => {
-      dialog.ariaLabel = name ?? area.querySelector('h1')?.textContent ?? null;
+      const heading = area.querySelector('h1');
+      dialog.ariaLabel = name ?? heading?.ariaLabel ?? heading?.textContent ?? null;
     };
     call();
     // What it says may come later, and change.

@@ -42,11 +42,15 @@ export function tellPlace(name?: string): () => void {
   return () => void tellPlace();
 }
 /** It is heard by its first heading. */
-export const tellScreen = (_name?: string): void => undefined;
+export const tellScreen = (_name?: string, _of?: object) => (): void => undefined;
+export const heading: object = {};
 /** Browsers say no word of it, and need none. */
 export const onReader =
   (_tell: (isOn: boolean) => void): (() => void) =>
   () =>
     undefined;
 /** There the keys move it. */
-export const stepping = (_step: (way: 1 | -1) => void): object => ({});
+export const stepping = (
+  _step: (way: 1 | -1) => void,
+  { min, max, value }: { min: number; max: number; value: number },
+): object => ({ 'aria-valuemin': min, 'aria-valuemax': max, 'aria-valuenow': value });

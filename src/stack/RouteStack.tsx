@@ -9,6 +9,7 @@ import { Stillness } from '../platform/stillness';
 import { outOfReach } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide, inPlace, opaque } from '../ui/motion';
+import { Named, useScreenNames } from '../ui/names';
 import { colors } from '../ui/theme';
 import { Ends, useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
@@ -121,6 +122,7 @@ function Card({ isOnTop, isShown, isKept, move, isMoving, upper, lower, hasNoBar
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
   const isStill = useContext(Stillness) || !isOnTop;
+  const names = useScreenNames(!isStill);
   const opacity = isMoving && move?.isFading ? move.progress : opaque;
   const translateX =
     !move?.isFading &&
@@ -152,7 +154,9 @@ function Card({ isOnTop, isShown, isKept, move, isMoving, upper, lower, hasNoBar
       ]}
     >
       <Ends value={ends}>
-        <Stillness value={isStill}>{props.children}</Stillness>
+        <Stillness value={isStill}>
+          <Named value={names}>{props.children}</Named>
+        </Stillness>
       </Ends>
     </Animated.View>
   );

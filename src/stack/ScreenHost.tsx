@@ -7,11 +7,11 @@ import type { ScreenClass, ScreenContext, ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { commonTexts } from '../app/texts/common';
 import { onBack } from '../platform/back';
-import { tellScreen } from '../platform/heard';
 import { renewal } from '../platform/renewal';
 import { Button } from '../ui/Button';
 import { BackButton, Header } from '../ui/Header';
 import { NotArrived } from '../ui/list/NotArrived';
+import { useOwnName } from '../ui/names';
 import { Spinner } from '../ui/Spinner';
 import { NetworkBack, type WhenNetworkBack } from '../ui/secondTry';
 import { Guarded } from './Guarded';
@@ -181,8 +181,7 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
-  const name = typeof options.title === 'string' && navigation.isOnTop() ? options.title : undefined;
-  useEffect(() => tellScreen(name), [name]);
+  useOwnName(typeof options.title === 'string' ? options.title : undefined);
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   return (
     <Header

@@ -4,6 +4,8 @@ import { unusable, useCover } from '../platform/focus';
 import { onReader } from '../platform/heard';
 import { hushing } from '../platform/speech';
 import { CloseButton } from './CloseButton';
+import { WindowName } from './HeardTitle';
+import { Named, useWindowNames } from './names';
 import { openMenus, useAddedTo } from './openWindows';
 import { space } from './theme';
 import { useWindow } from './window';
@@ -55,7 +57,10 @@ export function Cover({ name, isOn = true, isWindow, isMenu, onEscape, style, ch
       onAccessibilityEscape={onEscape}
       style={style}
     >
-      {children}
+      <Named value={useWindowNames()}>
+        {name && <WindowName text={name} />}
+        {children}
+      </Named>
       {isMenu && isOn && onEscape && <WayOut onPress={onEscape} />}
     </View>
   );

@@ -1,15 +1,22 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { tellScreen } from '../platform/heard';
-import { Txt } from './Txt';
+import { StyleSheet, View } from 'react-native';
+import { heading } from '../platform/heard';
+import { useOwnName } from './names';
 
 /** What a screen is called whose pictures say it to the eye. */
 export function HeardTitle({ text }: { text: string }) {
-  useEffect(() => tellScreen(text), [text]);
+  useOwnName(text);
   return (
-    <Txt accessibilityRole="header" lines={1} style={styles.unseen}>
-      {text}
-    </Txt>
+    <View
+      {...heading}
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={text}
+      style={styles.unseen}
+    />
   );
 }
-const styles = StyleSheet.create({ unseen: { position: 'absolute', opacity: 0, pointerEvents: 'none' } });
+/** The same of what lies over a screen. */
+export const WindowName = HeardTitle;
+
+// Readers pass over what has no size, or can't be seen at all.
+const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1 } });

@@ -10,8 +10,8 @@ interface Props {
 }
 /** Names what stands below it, where a screen shows more than one thing. */
 export const SectionTitle = ({ text, children }: Props) => (
-  <View accessibilityRole="header" style={styles.line}>
-    <Txt bold kind="large" lines={2} style={styles.text}>
+  <View style={styles.line}>
+    <Txt accessibilityRole="header" bold kind="large" lines={2} style={styles.text}>
       {text}
     </Txt>
     {children}

@@ -18,8 +18,8 @@ export interface SliderProps {
   max?: number;
   step?: number;
   /** What a screen reader says: what it is for, and where it stands. */
-  label?: string;
-  valueText?: string;
+  label: string;
+  valueText: string;
   /** How far a press of an arrow key leads; by itself one step, or a twentieth. */
   keyStep?: number;
   color?: string;
@@ -123,11 +123,8 @@ export function Slider({
       accessibilityRole="adjustable"
       aria-label={label}
       aria-disabled={disabled}
-      aria-valuemin={min}
-      aria-valuemax={max}
-      aria-valuenow={value}
       aria-valuetext={valueText}
-      {...stepping((way) => jump(value + way * keyStep))}
+      {...stepping((way) => jump(value + way * keyStep), { min, max, value })}
       {...keys}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, disabled && styles.disabled, style]}

@@ -26,6 +26,7 @@ export function Spinner({ size = 45, color = colors.green }: { size?: number; co
   const dot = size / 5;
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={useStore(waitWord)}
       style={[styles.row, { width: size, height: size }]}

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { tongueOf } from '../platform/page';
+import { Heading } from './Heading';
 import { growthOf, letters } from './letters';
 import { colors, font, size } from './theme';
 
@@ -44,28 +45,31 @@ export const Txt = ({
   style,
   children,
   ...props
-}: TxtProps) => (
-  <Text
-    numberOfLines={lines}
-    textBreakStrategy={even ? 'balanced' : undefined}
-    lineBreakStrategyIOS={even ? 'push-out' : undefined}
-    allowFontScaling={!inBar}
-    maxFontSizeMultiplier={growthOf(size[kind])}
-    style={[
-      styles.text,
-      inBar ? barStyles[kind] : styles[kind],
-      bold && styles.bold,
-      center && styles.center,
-      even && styles.even,
-      color ? { color } : null,
-      style,
-    ]}
-    {...tongueOf(children)}
-    {...props}
-  >
-    {withMarks(children)}
-  </Text>
-);
+}: TxtProps) => {
+  const Words = props.accessibilityRole === 'header' ? Heading : Text;
+  return (
+    <Words
+      numberOfLines={lines}
+      textBreakStrategy={even ? 'balanced' : undefined}
+      lineBreakStrategyIOS={even ? 'push-out' : undefined}
+      allowFontScaling={!inBar}
+      maxFontSizeMultiplier={growthOf(size[kind])}
+      style={[
+        styles.text,
+        inBar ? barStyles[kind] : styles[kind],
+        bold && styles.bold,
+        center && styles.center,
+        even && styles.even,
+        color ? { color } : null,
+        style,
+      ]}
+      {...tongueOf(children)}
+      {...props}
+    >
+      {withMarks(children)}
+    </Words>
+  );
+};
 
 const styles = StyleSheet.create({
   text: { fontFamily: font.normal, color: colors.ink },

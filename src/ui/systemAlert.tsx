@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { IsAnswer } from './goingOn';
+import { HeadingGroup } from './Heading';
 import { Layer } from './Layer';
 import { grown } from './letters';
 import { createStore, useUntilClosed } from './store';
@@ -54,15 +55,17 @@ export function AlertHost() {
   const isRow =
     alert.buttons.length === 2 && alert.buttons.every((button) => widthOf(button) < half - 2 * space.s);
   return (
-    <Layer name={alert.message || alert.title} onBack={() => wayOut && press(wayOut)}>
+    <Layer onBack={() => wayOut && press(wayOut)}>
       <View accessibilityRole="alert" style={[styles.card, { width: card }]}>
-        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.words}>
-          {alert.title ? (
-            <Txt bold kind="large" center>
-              {alert.title}
-            </Txt>
-          ) : null}
-          {alert.message ? <Txt center>{alert.message}</Txt> : null}
+        <ScrollView bounces={false} style={styles.scroll}>
+          <HeadingGroup words={[alert.title, alert.message].filter(Boolean).join('. ')} style={styles.words}>
+            {alert.title ? (
+              <Txt bold kind="large" center>
+                {alert.title}
+              </Txt>
+            ) : null}
+            {alert.message ? <Txt center>{alert.message}</Txt> : null}
+          </HeadingGroup>
         </ScrollView>
         <View style={[styles.buttons, isRow && styles.row]}>
           <IsAnswer.Provider value={true}>

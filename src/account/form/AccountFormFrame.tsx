@@ -1,14 +1,13 @@
-import { type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { type ImageRequireSource, Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { textOf } from '../../app/pack';
-import { tellScreen } from '../../platform/heard';
 import { onKeyboard } from '../../platform/keyboard';
-import { Stillness } from '../../platform/stillness';
 import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
 import { FirstMoment } from '../../ui/FirstMoment';
 import { FormScroll } from '../../ui/FormScroll';
+import { useOwnName } from '../../ui/names';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -76,8 +75,7 @@ export function AccountFormFrame({
   const { height } = useWindow();
   const reach = useReach(space.s);
   const heard = [title, subtitle, step && stepName(step, language)].filter(Boolean).join('. ');
-  const isCovered = useContext(Stillness);
-  useEffect(() => (isCovered ? undefined : tellScreen(heard)), [heard, isCovered]);
+  useOwnName(heard);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();

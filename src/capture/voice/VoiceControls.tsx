@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { timeFormatter } from '../../app/dates';
 import { say } from '../../app/talk';
+import { heardLength } from '../../app/texts/lengths';
 import { RoundButton } from '../../ui/RoundButton';
 import { Slider } from '../../ui/Slider';
 import { useStore } from '../../ui/store';
@@ -26,6 +27,7 @@ export function VoiceControls({ app, player }: { app: App; player: VoicePlayer }
       />
       <Slider
         label={say(app, voiceTexts, 'play')}
+        valueText={heardLength(app.state.language, at)}
         value={at}
         max={Math.max(length, 0.1)}
         onStart={player.pause}

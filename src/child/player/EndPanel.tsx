@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { tellScreen } from '../../platform/heard';
 import { Cover, WayOut } from '../../ui/Cover';
 import { FingerArea } from '../../ui/FingerArea';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -46,7 +44,6 @@ export function EndPanel({ app, onPrevious, onReplay, onGame, onNext, onClose }:
       </Tap>
     );
   const isOver = say(app, childTexts, 'filmIsOver');
-  useEffect(() => tellScreen(isOver), [isOver]);
   return (
     <Cover name={isOver} onEscape={onClose} style={StyleSheet.absoluteFill}>
       <FingerArea

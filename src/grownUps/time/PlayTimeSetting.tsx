@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { withSameGrownUp } from '../../app/grownUp';
 import { closeDialog } from '../../app/openDialogs';
 import { wordsOf } from '../../app/texts/dialogWords';
+import { heardLength } from '../../app/texts/lengths';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { letters } from '../../ui/letters';
@@ -82,6 +83,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
           {step('minus', say('lessTime'), fewerMinutes)}
           <Slider
             label={say('setupTimer')}
+            valueText={heardLength(language, minutes * 60)}
             min={1}
             max={LONGEST_PLAY}
             step={1}

@@ -7,9 +7,10 @@ import { colors } from '../../ui/theme';
 export const clockOf = (seconds: number, whole: number): string =>
   whole >= 3600 ? timeFormatter(seconds) : timeFormatter(seconds).slice(-5);
 
-/** It keeps its width while the seconds run. */
+/** For the eye: it keeps its width while the seconds run. */
 export const TimeText = ({ seconds, whole }: { seconds: number; whole: number }) => (
   <Txt
+    aria-hidden
     bold
     center
     kind={whole >= 3600 ? 'tiny' : 'small'}

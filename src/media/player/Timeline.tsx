@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../../api/records';
 import { textOf } from '../../app/pack';
+import { heardLength } from '../../app/texts/lengths';
 import { Slider } from '../../ui/Slider';
-import { clockOf, TimeText } from './TimeText';
+import { TimeText } from './TimeText';
 import { playerTexts } from './texts';
 
 /** How far one press leads, in seconds. */
@@ -18,13 +19,16 @@ interface Props {
 }
 /** Where a film or a sound is, between the time that has passed and the whole. */
 export function Timeline({ language, progress, duration, playableDuration, onMove, onRelease }: Props) {
-  const clock = (seconds: number) => clockOf(seconds, duration);
+  const length = (seconds: number) => heardLength(language, seconds);
   return (
     <View style={styles.line}>
       <TimeText seconds={progress} whole={duration} />
       <Slider
         label={textOf(playerTexts, language, 'position')}
-        valueText={`${clock(progress)} / ${clock(duration)}`}
+        valueText={textOf(playerTexts, language, 'reached', {
+          at: length(progress),
+          whole: length(duration),
+        })}
         value={progress}
         max={duration}
         keyStep={STEP}

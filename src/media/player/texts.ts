@@ -16,6 +16,7 @@ export const playerTexts = screenPack({
   pause: ['暫停', '暂停', 'Pause'],
   back5: ['後退5秒', '后退5秒', 'Back 5 seconds'],
   forward5: ['前進5秒', '前进5秒', 'Forward 5 seconds'],
+  reached: ['%at%，全長%whole%', '%at%，全长%whole%', '%at% of %whole%'],
   position: ['播放位置', '播放位置', 'Position'],
   sound: ['聲音', '声音', 'Sound'],
   volume: ['音量', '音量', 'Volume'],

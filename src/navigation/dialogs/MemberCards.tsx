@@ -38,13 +38,18 @@ const TITLES: Record<MemberMode, keyof typeof navigationTexts> = {
 export function MemberCards({ app, mode }: Props & { app: App }) {
   const { state } = app;
   const title = textOf(navigationTexts, state.language, TITLES[mode]);
+  const isTitled = state.currentScreen !== 'ChildHome';
   const { width } = cardSize(app);
   const { id, family } = state.asyncStorage;
   const members = sortedValidMembers(family, mode);
   const own = members.findIndex(({ permit_user }) => isSameId(permit_user, id));
   return (
-    <Layer name={title} veil="rgba(20, 20, 26, 0.8)" onBack={() => closeMemberCards(app)}>
-      <View style={styles.above}>{state.currentScreen !== 'ChildHome' && <VeilTitle text={title} />}</View>
+    <Layer
+      name={isTitled ? undefined : title}
+      veil="rgba(20, 20, 26, 0.8)"
+      onBack={() => closeMemberCards(app)}
+    >
+      <View style={styles.above}>{isTitled && <VeilTitle text={title} />}</View>
       <Carousel
         items={members}
         keyOf={({ permit_user }) => `${permit_user}`}

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
-import { tellScreen } from '../../platform/heard';
 import { Button } from '../../ui/Button';
 import { CloseButton } from '../../ui/CloseButton';
 import { Txt } from '../../ui/Txt';
@@ -20,33 +18,25 @@ interface Props {
   onClose: () => void;
 }
 /** Stays where it is while the rest makes room: a touch on the cross never misses. */
-export function PanelTitle({ app, name, notMarked, isWriting, onClose }: Props) {
-  useEffect(() => tellScreen(name), [name]);
-  return (
-    <View style={styles.title}>
-      <View style={styles.names}>
-        <Txt bold kind="large" lines={1} accessibilityRole="header">
-          {name}
-        </Txt>
-        {notMarked > 0 && (
-          <Txt
-            kind="small"
-            color={colors.orangeDark}
-          >{`${say(app, markingTexts, 'notMarked')} ${notMarked}`}</Txt>
-        )}
-      </View>
-      {isWriting && (
-        <Button
-          small
-          kind="plain"
-          title={say(app, markingTexts, 'done')}
-          onPress={() => Keyboard.dismiss()}
-        />
+export const PanelTitle = ({ app, name, notMarked, isWriting, onClose }: Props) => (
+  <View style={styles.title}>
+    <View style={styles.names}>
+      <Txt bold kind="large" lines={1} accessibilityRole="header">
+        {name}
+      </Txt>
+      {notMarked > 0 && (
+        <Txt
+          kind="small"
+          color={colors.orangeDark}
+        >{`${say(app, markingTexts, 'notMarked')} ${notMarked}`}</Txt>
       )}
-      <CloseButton onPress={onClose} />
     </View>
-  );
-}
+    {isWriting && (
+      <Button small kind="plain" title={say(app, markingTexts, 'done')} onPress={() => Keyboard.dismiss()} />
+    )}
+    <CloseButton onPress={onClose} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
