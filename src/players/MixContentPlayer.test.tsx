@@ -70,7 +70,7 @@ test('a game that fills the screen gives way to the next piece when it is over',
   fireEvent.press(screen.getByLabelText('Full screen'));
   expect(screen.queryAllByRole('tab')).toEqual([]);
   const game = UNSAFE_getByType('WebView' as never).props;
-  act(() => game.onLoad());
+  act(() => game.onLoad({ nativeEvent: { url: 'https://host/game' } }));
   act(() => {
     UNSAFE_getByType('WebView' as never).props.onShouldStartLoadWithRequest({
       url: 'about:blank',

@@ -16,7 +16,10 @@ describe('the agreements', () => {
     const callback = jest.fn();
     const stage = onStage(UserAgreement, { callback });
     stage.signInAs('dad@plumgrove.test');
-    const arrive = () => fireEvent(pageOf(stage), 'load');
+    const arrive = () => {
+      const { uri: url } = pageOf(stage).props.source;
+      fireEvent(pageOf(stage), 'load', { nativeEvent: { url } });
+    };
     return { ...stage, callback, arrive };
   }
 

@@ -26,7 +26,7 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
   'a game that the system has ended can be started again (%s)',
   async (ending) => {
     await openGame();
-    act(() => page()?.onLoad());
+    act(() => page()?.onLoad({ nativeEvent: { url } }));
     act(() => page()?.[ending]());
     expect(page()).toBeUndefined();
     await retry();
@@ -50,7 +50,7 @@ test('a game that still moves stays, and who has waited long may try again besid
     await wait(15_000);
   }
   expect([page() !== undefined, screen.queryByLabelText('Retry') !== null]).toEqual([true, true]);
-  act(() => page()?.onLoad());
+  act(() => page()?.onLoad({ nativeEvent: { url } }));
   expect(screen.queryByLabelText('Retry')).toBeNull();
 });
 
