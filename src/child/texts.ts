@@ -1,4 +1,5 @@
 import { pack } from '../app/pack';
+import { areaTexts } from '../app/texts/areas';
 import { screenPack } from '../app/texts/common';
 import { playerTexts } from '../media/player/texts';
 
@@ -30,7 +31,7 @@ export const childTexts = screenPack({
   forParents: ['孩子的小天地，由你來安排。', '孩子的小天地，由您来安排。', 'You set up your child’s place.'],
   swapAccount: ['切換帳號', '切换帐号', 'Switch Account'],
   timerSetup: ['時限設定', '时限设定', 'Timer Setup'],
-  goChallenge: ['挑戰站', '挑战站', 'Challenge Spot'],
+  goChallenge: areaTexts.godot,
   changeMode: ['親子模式', '亲子模式', 'Parent-Child Mode'],
   aboutThisMode: ['關於「兒童模式」', '关于「儿童模式」', 'About "Child-Only Mode"'],
   swapBackHint: [
@@ -39,8 +40,8 @@ export const childTexts = screenPack({
     'To swap back to "Child-Only" interface mode, please go to "Settings" -> "Interface Mode".',
   ],
   achievements: ['我的獎牌', '我的奖牌', 'My medals'],
-  coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
-  awardactivity: ['獎勵活動', '奖励活动', 'Reward Activities'],
+  coralcaper: areaTexts.coralcaper,
+  awardactivity: areaTexts.awardactivity,
   activities: ['遊戲', '游戏', 'Games'],
 
   // the player

@@ -3,6 +3,7 @@ import { drawerScreenHeader } from '../app/drawerHeader';
 import { pack } from '../app/pack';
 import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
+import { areaTexts } from '../app/texts/areas';
 import { GamePage } from '../media/viewers/GamePage';
 import { ExitBar } from '../ui/ExitBar';
 import { Layer } from '../ui/Layer';
@@ -14,8 +15,8 @@ import { colors, radius, shadow, space } from '../ui/theme';
 import { Wide } from '../ui/Wide';
 
 const texts = pack({
-  coralcaper: ['珊瑚歷險', '珊瑚历险', 'Coral Caper'],
-  awardactivity: ['獎勵活動', '奖励活动', 'Reward Activities'],
+  coralcaper: areaTexts.coralcaper,
+  awardactivity: areaTexts.awardactivity,
   leave: ['離開', '离开', 'Leave'],
 });
 type Activity = 'coralcaper' | 'awardactivity';

@@ -1,4 +1,5 @@
 import { screenPack } from '../app/texts/common';
+import { workStates } from '../app/texts/workStates';
 
 const beingArranged = [
   '學校正在編排新課程，請耐心等候。',
@@ -42,9 +43,7 @@ export const courseTexts = screenPack({
   emptySection: ['這裏還沒有內容。', '这里还没有内容。', 'There is nothing here yet.'],
   workWaits: ['作品還未提交', '作品还没有提交', 'Some work isn’t handed in yet'],
   seen: ['已觀看', '已观看', 'Seen'],
-  submitted: ['已提交', '已提交', 'Submitted'],
-  notSubmitted: ['未提交', '未提交', 'Not Submitted'],
-  marked: ['已批改', '已批改', 'Marked'],
+  ...workStates,
   done: ['已完成', '已完成', 'Done'],
   begun: ['已開始', '已开始', 'Begun'],
   enlarge: ['放大圖片', '放大图片', 'See it larger'],

@@ -1,12 +1,13 @@
 import type { App } from '../app/App';
 import type { Replacements } from '../app/pack';
 import { say } from '../app/talk';
+import { areaTexts } from '../app/texts/areas';
 import { screenPack } from '../app/texts/common';
 
 /** The words of the home. */
 export const homeTexts = screenPack({
   // courses
-  showcase: ['貼堂區', '贴堂区', 'Showcase'],
+  showcase: areaTexts.showcase,
   messageCenter: ['訊息中心', '讯息中心', 'Message'],
   category: ['選擇類別', '选择类别', 'SELECT CATEGORY'],
   expand: ['更多', '更多', 'MORE'],

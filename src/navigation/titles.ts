@@ -1,6 +1,6 @@
 import type { App } from '../app/App';
 import { say } from '../app/talk';
+import { areaTexts } from '../app/texts/areas';
 import type { FuncName } from './items';
-import { titles } from './texts';
 
-export const menuTitle = (app: App, funcName: FuncName): string => say(app, titles, funcName);
+export const menuTitle = (app: App, funcName: FuncName): string => say(app, areaTexts, funcName);

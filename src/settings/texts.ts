@@ -1,3 +1,4 @@
+import { areaTexts } from '../app/texts/areas';
 import { screenPack } from '../app/texts/common';
 
 /** Words of the settings, the agreements, the support and the browser inside the app. */
@@ -6,7 +7,7 @@ export const settingTexts = screenPack({
   family: ['家庭', '家庭', 'Family'],
   device: ['這部裝置', '这部装置', 'This device'],
   help: ['幫助', '帮助', 'Help'],
-  accounts: ['帳號管理', '帐号管理', 'Accounts Management'],
+  accounts: areaTexts.account,
   language: ['程式界面語言', '程式界面语言', 'Interface Language'],
   region: ['所屬國家或地區', '所属国家或地区', 'Country/Region'],
   regionSignsOut: [

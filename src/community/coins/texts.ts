@@ -1,7 +1,8 @@
+import { areaTexts } from '../../app/texts/areas';
 import { screenPack } from '../../app/texts/common';
 
 export const coinTexts = screenPack({
-  title: ['金幣記錄', '金币记录', 'Coin History'],
+  title: areaTexts.coin,
   total: ['家庭金幣總數', '家庭金币总数', "Family's Total Coins"],
   total2: ['%names%金幣總數', '%names%金币总数', 'Total Coins of %names%'],
   /** Between two names. */

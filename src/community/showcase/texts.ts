@@ -1,7 +1,8 @@
+import { areaTexts } from '../../app/texts/areas';
 import { screenPack } from '../../app/texts/common';
 
 export const showcaseTexts = screenPack({
-  title: ['貼堂區', '贴堂区', 'Showcase'],
+  title: areaTexts.showcase,
   allGrades: ['所有級別', '所有级别', 'All Grades'],
   allClasses: ['所有班別', '所有班别', 'All Classes'],
   searchShort: ['關鍵字', '关键字', 'Keyword'],

@@ -1,4 +1,6 @@
+import { areaTexts } from '../../app/texts/areas';
 import { screenPack } from '../../app/texts/common';
+import { workStates } from '../../app/texts/workStates';
 
 export const stationTexts = screenPack({
   exitGodot: ['是否確定離開挑戰站？', '是否确定离开挑战站？', 'Do you want to exit Challenge Spot?'],
@@ -11,13 +13,10 @@ export const stationTexts = screenPack({
 
   // the tasks of the family
   evalTitle: ['親子任務', '亲子任务', 'Parent-Child Task'],
-  station: ['挑戰站', '挑战站', 'Challenge Spot'],
+  station: areaTexts.godot,
   taskStart: ['發佈日期', '发布日期', 'Release Date'],
   taskEnd: ['提交限期', '提交限期', 'Submission Deadline'],
-  submitted: ['已提交', '已提交', 'Submitted'],
-  notSubmitted: ['未提交', '未提交', 'Not Submitted'],
-  marked: ['已批改', '已批改', 'Marked'],
-  notMarked: ['未批改', '未批改', 'Not Marked'],
+  ...workStates,
   noTask: [
     '--暫時未有任何親子任務--',
     '--暂时未有任何亲子任务--',

@@ -1,12 +1,10 @@
 import { screenPack } from '../../app/texts/common';
+import { workStates } from '../../app/texts/workStates';
 
 export const markingTexts = screenPack({
   chooseClass: ['選擇班別', '选择班别', 'Choose Class'],
   all: ['全部', '全部', 'All'],
-  submitted: ['已提交', '已提交', 'Submitted'],
-  notSubmitted: ['未提交', '未提交', 'Not Submitted'],
-  marked: ['已批改', '已批改', 'Marked'],
-  notMarked: ['未批改', '未批改', 'Not Marked'],
+  ...workStates,
   noData: ['沒有記錄', '没有记录', 'No Record'],
   notArrived: ['未能載入作品。', '作品加载失败。', 'The work didn’t load.'],
   notYetSubmitted: ['未提交', '未提交', 'Not Yet Submitted'],

@@ -1,10 +1,11 @@
+import { areaTexts } from '../../app/texts/areas';
 import { screenPack } from '../../app/texts/common';
 
 const noHomework = ['沒有探索小活動。', '没有探索小活动。', 'There is no exploration activity.'] as const;
 
 /** The words of the school's course as its teachers see it. */
 export const overviewTexts = screenPack({
-  title: ['功課批改', '功课批改', 'Homework Marking'],
+  title: areaTexts.homework,
   'noContentJson.inProgress': noHomework,
   'noContentJson.coming': noHomework,
   'noContentJson.finished': noHomework,
