@@ -7,10 +7,10 @@ test.each([
     ['實時課堂', 'ZoomList'],
     ['獎勵活動', 'AwardActivity'],
     ['程式設置', 'Setting'],
-    ['課程', 'KidHome'],
+    ['學習資源', 'KidHome'],
   ],
-  ['mei', ['獎勵活動', 'AwardActivity'], ['課程', 'KidHome'], ['程式設置', 'Setting']],
-  ['yan', ['我的最愛', 'Bookmark'], ['學習歷程', 'Achievement'], ['課程', 'KidHome']],
+  ['mei', ['獎勵活動', 'AwardActivity'], ['學習資源', 'KidHome'], ['程式設置', 'Setting']],
+  ['yan', ['我的最愛', 'Bookmark'], ['學習歷程', 'Achievement'], ['學習資源', 'KidHome']],
 ])('%s finds the way with the tab bar', async (as, ...items) => {
   const app = await openApp({ as, clock: true });
   await app.open('Coin');

@@ -7,6 +7,7 @@ import { topDialog } from '../app/openDialogs';
 import { type Route, rulesOf } from '../app/routes';
 import { restartRouting } from '../app/routing';
 import { Screen } from '../app/Screen';
+import { say } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { waits } from '../app/waits';
 import { whatCame } from '../app/whatCame';
@@ -16,6 +17,7 @@ import { takeWaitingLink } from '../links/contentLinks';
 import { screen } from '../platform/screen';
 import type { CellListHandle } from '../ui/list/CellList';
 import { childTouch } from '../ui/theme';
+import { showToast } from '../ui/toast';
 import { Activities, type WebGame } from './home/Activities';
 import { ChildHomeFoot } from './home/ChildHomeFoot';
 import { Greeting } from './home/Greeting';
@@ -28,6 +30,7 @@ import { MedalGrid } from './medals/MedalGrid';
 import type { StripCourse } from './shelf/CourseStrip';
 import { Shelf, type ShelfPlace } from './shelf/Shelf';
 import { ShelfPage } from './shelf/ShelfPage';
+import { childTexts } from './texts';
 
 interface Category extends StripCourse {
   /** "ZOA" for what every family has; all else is the school's. */
@@ -104,6 +107,10 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     if (topDialog(this.app)) return void this.timers.after(waits.childGreeting, this.greet);
     this.setState({ greeting: this.state.greeting + 1 });
     showCountdown(this.app);
+  };
+  private greetAgain = (): void => {
+    showToast(say(this.app, childTexts, 'autoHidden'));
+    this.greet();
   };
   private followLanguage = () => {
     const { language } = this.app.state;
@@ -183,7 +190,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
         onLayout={() => takeWaitingLink(app)}
         lead={childTouch}
         top={(courses, width) => (
-          <Greeting app={app} width={width} onGreet={this.greet}>
+          <Greeting app={app} width={width} onGreet={this.greetAgain}>
             {courses}
           </Greeting>
         )}

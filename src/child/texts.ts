@@ -25,6 +25,11 @@ export const childTexts = screenPack({
   letsPlay: ['你好！一起來玩吧！', '你好！一起来玩吧！', 'Hello! Let’s play!'],
   noResurceData: ['暫時未有課件編排', '暂时未有课件编排', 'No courseware is scheduled.'],
   hello: ['您好，%userName%！', '您好，%userName%！', 'Hi, %userName%!'],
+  autoHidden: [
+    '4秒鐘後將會自動隱藏。',
+    '4秒钟后将会自动隐藏。',
+    'It will be automatically hidden after 4 seconds.',
+  ],
   helloChild: ['你好！', '你好！', 'Hi!'],
 
   parentMenu: ['家長選單', '家长选单', 'Parent Menu'],

@@ -1,9 +1,13 @@
+import { areaTexts } from '../app/texts/areas';
 import { screenPack } from '../app/texts/common';
+
+/** The menu of the tab bar calls one of the areas otherwise. */
+export const circleTitles = { ...areaTexts, intranet: ['家校通訊', '家校通讯', 'Intranet'] } as const;
 
 /** What the menus and the change of member say. */
 export const navigationTexts = screenPack({
   /** Said of what is still being tried out. */
-  trial: ['試用', '试用', 'Trial'],
+  trial: ['Beta', 'Beta', 'Beta'],
   /** What the middle of the tab bar brings. */
   more: ['更多功能', '更多功能', 'More functions'],
   admin: ['管理員', '管理员', 'ADMIN'],

@@ -3,7 +3,7 @@ import type { ResourceItemRecord } from '../api/records';
 import { fetchResourceItems } from '../api/resources';
 import { countUsage } from '../api/usage';
 import type { ResourceLaunchParams } from '../app/launcher/launchParams';
-import { Screen, type ScreenProps } from '../app/Screen';
+import { Screen } from '../app/Screen';
 import { say } from '../app/talk';
 import { ListState, type Progress, progressAfter } from '../courses/ListState';
 import { openOutside } from '../grownUps/openOutside';
@@ -20,7 +20,7 @@ interface State {
 
 /** A series of picture books: its films, its songs, a book to turn and a game. */
 export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
-  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.subject });
+  static navigationOptions = { title: 'Nestling繪本' };
   state: State = { progress: 'busy', items: [] };
 
   protected onMount(): void {

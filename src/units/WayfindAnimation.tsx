@@ -57,6 +57,13 @@ export class WayfindAnimation extends PiecesScreen<SectionParams> {
   };
   private explain = (): void => {
     this.navigation.setParams({ displayHiddenMenu: false });
-    void askInWords(this.app, this.texts, '', this.say('autoPlayMsg'), ['iGotIt'], this.language);
+    void askInWords(
+      this.app,
+      this.texts,
+      this.say('tips'),
+      this.say('autoPlayMsg'),
+      ['iGotIt'],
+      this.language,
+    );
   };
 }

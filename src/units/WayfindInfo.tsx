@@ -194,7 +194,7 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
 
   private openItem = (item: ResourceItemRecord): void => {
     if (item.item_type === 'missing') void this.takeItems(this.whileBusy(this.fetchItems()));
-    else if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('guide'));
+    else if (item.item_type === 'guide') this.openPapers('WayfindGuide', this.say('row.guide'));
     else openItem(this.app, item, this.params);
   };
 

@@ -1,4 +1,4 @@
-import { Screen, type ScreenProps } from '../app/Screen';
+import { Screen } from '../app/Screen';
 import { GamePage } from '../media/viewers/GamePage';
 import { WidePage } from '../media/viewers/WidePage';
 
@@ -13,7 +13,7 @@ declare module '../app/navigation' {
 
 /** A game or another page that belongs to a lesson, with the way back above it. */
 export class WayfindWebView extends Screen<Params> {
-  static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.subject });
+  static navigationOptions = { title: 'Web Viewer' };
 
   render() {
     return (

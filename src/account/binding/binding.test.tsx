@@ -85,7 +85,9 @@ test('a sign-in that is none leads nowhere, and the password stays', async () =>
 
 test('a pupil whose way into the family broke off gets there with another try, once', async () => {
   const stage = await arriveInFamilyOfWong({ path: '/family/add_member', how: 'broken', times: 1 });
-  expect(await screen.findByText(/^Ng Chloe is not in your family yet. Timeout/)).toBeTruthy();
+  expect(
+    await screen.findByText(/^Ng Chloe is not in your family yet. Server response timeout/),
+  ).toBeTruthy();
   stage.cloud.fail({ path: '/family/add_member', how: 'lost', times: 1 });
   await pressButton('Retry');
   expect(await screen.findByText('Chloe')).toBeTruthy();

@@ -46,5 +46,9 @@ export const formTexts = screenPack({
     'This code is no longer valid. Please ask for a new one.',
   ],
   resendVcode: ['重新發送驗証碼', '重新发送验证码', 'Resend Verification Code'],
-  waitToResend: ['%seconds%秒後可重新發送', '%seconds%秒后可重新发送', 'A new code in %seconds% seconds'],
+  waitToResend: [
+    '重新發送驗証碼(%seconds%秒)',
+    '重新发送验证码(%seconds%秒)',
+    'Resend Verification Code(%seconds%seconds)',
+  ],
 });

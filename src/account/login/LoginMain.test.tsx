@@ -47,7 +47,7 @@ test('the companion app learns the token of a school account only', async () => 
   expect(await shared()).toMatchObject({ token: app.state.asyncStorage.familyToken });
 });
 
-const LATE = 'Timeout. Fail to get response from ZOA Cloud.';
+const LATE = 'Server response timeout. Please try again.';
 test.each([
   ['a wrong password', typed('mum@plumgrove.test', 'plum'), undefined, /^Login Failure.*5555 0100 or help@/],
   ['no answer', undefined, { path: '/auth/login', how: 'minus' }, LATE],

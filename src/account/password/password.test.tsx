@@ -7,7 +7,7 @@ import { Password1 } from './Password1';
 import { Password2 } from './Password2';
 import { Password3 } from './Password3';
 
-const LATE = 'Timeout. Fail to get response from ZOA Cloud.';
+const LATE = 'Server response timeout. Please try again.';
 const UNSURE = /^No answer came. If no code arrives/;
 const MUM = 'mum@plumgrove.test';
 
@@ -163,11 +163,11 @@ describe('code and new password', () => {
 
   test('another code can be had after a minute, and a failure shows here', async () => {
     const { alert, cloud } = openWithCode();
-    press('A new code in 60 seconds');
+    press('Resend Verification Code(60seconds)');
     // Most of it the app sleeps, behind the one that gets the code.
     jest.setSystemTime(Date.now() + 58_000);
     act(() => jest.advanceTimersByTime(1000));
-    press('A new code in 1 seconds');
+    press('Resend Verification Code(1seconds)');
     expect(cloud.seen).toEqual([]);
     act(() => jest.advanceTimersByTime(1000));
 

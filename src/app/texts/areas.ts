@@ -2,7 +2,7 @@ import { pack } from '../pack';
 
 /** What the areas of the app are called, in the menus, above their screens and wherever else they are named. */
 export const areaTexts = pack({
-  kidhome: ['課程', '课程', 'Courses'],
+  kidhome: ['學習資源', '学习资源', 'Courses'],
   meeting: ['實時課堂', '实时课堂', 'Real-time Classes'],
   godot: ['挑戰站', '挑战站', 'Challenge Spot'],
   parentshome: ['親子課程', '亲子课程', 'Parents Course'],

@@ -78,7 +78,14 @@ export abstract class PiecesScreen<Params extends LessonParams> extends SectionS
   private choose = (page: number): void => {
     const isLeftOut = this.isAuto && !isFilm(this.state.pages[page]);
     if (isLeftOut)
-      void askInWords(this.app, this.texts, '', this.say('autoPlayIsOnMsg'), ['iGotIt'], this.language);
+      void askInWords(
+        this.app,
+        this.texts,
+        this.say('tips'),
+        this.say('autoPlayIsOnMsg'),
+        ['iGotIt'],
+        this.language,
+      );
     else if (page !== this.state.active) {
       // Another player than the one that somebody may have paused.
       this.setState(({ round }) => ({ round: round + 1 }));

@@ -10,6 +10,8 @@ export const pieceTexts = screenPack({
   turnOnAutoPlay: ['啟動連續播放', '启动连续播放', 'Turn On AutoPlay Next'],
   turnOffAutoPlay: ['關閉連續播放', '关闭连续播放', 'Turn Off AutoPlay Next'],
   whatIdAutoPlay: ['「連續播放」是甚麼？', '「连续播放」是什么？', 'What is AutoPlay Next?'],
+  /** Over what is said of that. */
+  tips: ['提示', '提示', 'Tips'],
   autoPlayMsg: [
     '啟動「連續播放」後，程式會自動並接連地播放影片部份，略過影片與影片之間的「非影片」部份。',
     '启动「连续播放」后，程式会自动并接连地播放影片部份，略过影片与影片之间的「非影片」部份。',

@@ -17,7 +17,7 @@ import { PlayerStage } from './PlayerStage';
 import { playerBar } from './playerBar';
 import { rememberedSong, rememberSong, type Song, type SongItem, songOf } from './song';
 
-const texts = pack({ redownload: ['重新下載', '重新下载', 'Download again'] });
+const texts = pack({ redownload: ['重新下載', '重新下载', 'Re-download'] });
 
 interface Params {
   resourceId: Id;

@@ -13,8 +13,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, size as letters, radius, shadow, space } from '../../ui/theme';
 import { type FuncName, menuLook } from '../items';
-import { navigationTexts } from '../texts';
-import { menuTitle } from '../titles';
+import { circleTitles, navigationTexts } from '../texts';
 
 interface Props {
   app: App;
@@ -100,7 +99,7 @@ interface ItemProps {
 }
 function CircleItem({ app, funcName, isActive, width, onPress }: ItemProps) {
   const { icon, color } = menuLook(funcName);
-  const title = menuTitle(app, funcName);
+  const title = say(app, circleTitles, funcName);
   const size = app.state.isTablet ? 76 : 56;
   return (
     <Tap

@@ -3,7 +3,7 @@ import { playerTexts } from '../../media/player/texts';
 
 export const quillTexts = pack({
   series: ['羽毛筆博士', '羽毛笔博士', 'Dr Quill'],
-  answer: ['參考答案', '参考答案', 'References'],
+  answer: ['活動冊答案', '活动册答案', 'References'],
   handbook: ['教學資源手冊', '教学资源手册', 'Handbook'],
   main: ['看影片', '看视频', 'Watch'],
   multi: ['讀一讀', '读一读', 'Read'],

@@ -102,7 +102,6 @@ export function UnitMenu(props: Props) {
 /** Other units and pages have a name; the papers and games of an experiment are called by what they are. */
 function rowLabel(item: ResourceItemRecord, { region, rsLanguage }: Lesson): string {
   const language = lessonLanguage(region, rsLanguage);
-  if (item.item_type === 'guide') return textOf(menuTexts, language, 'guide');
   const kind = textOf(menuTexts, language, `row.${item.item_type}`);
   return kind || versionFor(item.lang, region, rsLanguage, 'lang')?.name || item.name || '';
 }

@@ -14,19 +14,21 @@ export const menuTexts = screenPack({
   ],
   courseMenu: ['課件目錄', '课件目录', 'Courseware Menu'],
   noContent: ['未有內容', '未有内容', 'No Content'],
-  teachingPoint: ['教學重點', '教学重点', 'What it teaches'],
+  teachingPoint: ['教學重點', '教学重点', 'Teaching Point'],
 
   'news.MAIN': ['看影片', '看影片', 'Movie'],
   'news.MC': ['思考問題', '思考问题', 'Thinking'],
   'row.document': ['工作紙', '工作纸', 'Worksheet'],
   'row.game': ['互動時間', '互动时间', 'Interaction'],
+  'row.guide': ['家長及教師指引', '家长及教师指引', 'Parents and Teachers Guide'],
   'row.missing': ['未能全部載入，請再試一次', '没有全部加载，请重试', 'Something is missing. Try again'],
 
   forGrownUps: ['家長與老師', '家长与老师', 'For grown-ups'],
   guide: ['家長及教師指引', '家长及教师指引', 'Guide for Parents & Teachers'],
   resource: ['學與教相關資源', '学与教相关资源', 'Learning & Teaching Resources'],
   worksheet: ['分階工作紙', '分阶工作纸', 'Worksheets'],
-  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : %voice%'],
+  /** Only a lesson in English reads so. */
+  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : English'],
   chooseLanguage: ['請選擇語言', '请选择语言', 'Choose Language'],
 });
 export type MenuText = keyof typeof menuTexts;
