@@ -20,6 +20,7 @@ import { lessonLanguage } from '../courses/voices';
 import { openInside, openOutside } from '../grownUps/openOutside';
 import { ClipPlayer } from '../media/ClipPlayer';
 import { setReadLog } from '../outbox/readLogs';
+import type { PictureProps } from '../ui/Picture';
 import { ScrollArea } from '../ui/ScrollArea';
 import { colors, shadow, space } from '../ui/theme';
 import { OwnWork } from './task/OwnWork';
@@ -43,6 +44,9 @@ const SOURCES: Source[] = [
   'voiceRecorder',
   'sketchBoard',
 ];
+
+/** So high, in widths of the window, a picture fills the side where it stands beside the text. */
+const BESIDE = 1 / 3;
 
 interface State {
   task?: ResourceFullInfo;
@@ -168,7 +172,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
     if (work && (await sendWork(app, work, target, manner))) await this.arrived();
   };
 
-  private renderCover(task: ResourceFullInfo, style: object) {
+  private renderCover(task: ResourceFullInfo, style: object, fit?: PictureProps['fit']) {
     const { isReading } = this.state;
     return (
       <TaskCover
@@ -176,7 +180,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
         label={this.say('readAloud')}
         onRead={this.reading ? (isReading ? this.stopReading : this.read) : undefined}
         isReading={isReading}
-        style={style}
+        {...{ style, fit }}
       />
     );
   }
@@ -230,12 +234,13 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
   render() {
     const { task } = this.state;
     const shape = shapeIn(this.app.state);
+    const { screenWidth } = this.app.state;
     if (!task) return <View style={styles.screen} />;
     if (shape.endsWith('Across'))
       return (
         <View style={[styles.screen, styles.across]}>
           <View style={styles.side}>
-            {this.renderCover(task, styles.tall)}
+            {this.renderCover(task, { flex: 1, maxHeight: screenWidth * BESIDE }, 'contain')}
             {this.renderOwnWork()}
           </View>
           <ScrollArea style={styles.text} contentContainerStyle={styles.page}>
@@ -265,7 +270,6 @@ const styles = StyleSheet.create({
   page: { padding: space.m, gap: space.m },
   narrow: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   wide: { aspectRatio: 16 / 9 },
-  tall: { flex: 1 },
   foot: { backgroundColor: colors.white, ...shadow.lifted },
   own: { padding: space.m, gap: space.s },
 });

@@ -25,8 +25,9 @@ interface Props {
   /** Teachers see the works of the class. */
   onMark?: () => void;
 }
-/** It stays whole, and the pictures beside it give way. */
+/** They stay whole, and the pictures beside them give way. */
 const LONG_WORD = 120;
+const HOMEWORK = 84;
 
 /** What the child can do with the own work: hand it in, look at it, hand in another, see what the teacher says. */
 export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: Props) {
@@ -56,7 +57,7 @@ export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: P
             <View style={styles.face}>
               <FileFace address={file} />
             </View>
-            <Txt bold style={styles.words}>
+            <Txt bold style={[styles.words, { minWidth: grown(HOMEWORK, size.body) }]}>
               {say('openHomework')}
             </Txt>
             <View>
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   new: { borderRadius: radius.l, backgroundColor: colors.greenDark, ...shadow.lip },
   tool: { width: 60, height: 60, minWidth: 0, flexShrink: 1 },
   marked: { backgroundColor: colors.orangePale },
-  face: { width: 88, height: 66, borderRadius: radius.m, overflow: 'hidden' },
+  face: { flexShrink: 1, width: 88, height: 66, borderRadius: radius.m, overflow: 'hidden' },
   award: { width: 76, height: 76 },
   words: { flex: 1 },
 });
