@@ -5,9 +5,9 @@ import { nameOf } from './view';
 
 /** Phones end a touch as soon as any finger is lifted. */
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
-  async function open() {
-    const phone = new Phone({ os, as: 'mum@plumgrove.test', language: 'english', hasGrownUp: true });
-    await phone.see('Our lessons');
+  async function open(as = 'mum@plumgrove.test') {
+    const phone = new Phone({ os, as, language: 'english', hasGrownUp: true });
+    await phone.started();
     await phone.pass(1000);
     const find = (is: (place: Place) => boolean) => phone.views.inPlace.findLast(is) as Place;
     const called = (name: string | RegExp) => find(({ view }) => nameOf(view).search(name) === 0);
@@ -66,6 +66,22 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(await tap()).toBe('KidHome');
     // Android tells the card below the thumb of this one, too.
     if (os === 'android') expect(await tap()).toBe('KidHome');
+  });
+
+  test('the teacher’s stars on a work leave it the taps', async () => {
+    const { phone, called, fingers } = await open('mei');
+    const frog = [...phone.cloud.world.resources.values()].find(
+      ({ type, unit }) => type === 'trekway' && unit?.topic === 'frog',
+    );
+    const lesson = { region: 'hk', rsLanguage: 'english', gradeType: 'k2', userAccType: 'student' };
+    phone.app.open('WayfindSharing', { ...lesson, resourceId: frog?.id });
+    await phone.see('Comment');
+    await phone.pass(1000);
+    const { right, bottom } = called('Open the work').seen;
+    await fingers.put('finger', right - 10, bottom - 10);
+    await fingers.lift('finger');
+    await phone.pass(1000);
+    expect(phone.app.state.currentScreen).toBe('ImageViewerWithDownload');
   });
 
   test('a slider follows its own finger, whatever another one taps', async () => {

@@ -75,7 +75,11 @@ export function OwnPart(props: Props) {
               {caption}
             </Txt>
           )}
-          {marks?.icon ? <Picture source={marks.icon} fit="contain" style={styles.award} /> : null}
+          {marks?.icon ? (
+            <View style={styles.award}>
+              <Picture source={marks.icon} fit="contain" style={styles.fill} />
+            </View>
+          ) : null}
           <View style={styles.tape} />
           {fresh && <Stars reach={160} />}
         </Gesture>
@@ -136,6 +140,7 @@ const styles = StyleSheet.create({
   },
   captioned: { paddingBottom: space.s },
   tape: {
+    pointerEvents: 'none',
     position: 'absolute',
     top: -12,
     alignSelf: 'center',
@@ -144,7 +149,15 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(242, 183, 5, 0.7)',
     transform: [{ rotate: '-3deg' }],
   },
-  award: { position: 'absolute', right: -space.s, bottom: -space.s, width: 84, height: 84 },
+  award: {
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: -space.s,
+    bottom: -space.s,
+    width: 84,
+    height: 84,
+  },
+  fill: { flex: 1 },
   invitation: {
     alignSelf: 'stretch',
     flexDirection: 'row',
