@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Cloud } from '../cloud';
 import { words } from '../cloud/making/words';
 import type { Submission } from '../cloud/world/types';
+import { DONE } from './api/ask';
 import type { ReadLogType } from './api/readLog';
 import type { ScreenClass } from './app/Screen';
 import { waits } from './app/waits';
@@ -13,6 +14,7 @@ import { Showone } from './community/Showone';
 import { KidHome } from './home/KidHome';
 import { KidHome2 } from './home/KidHome2';
 import { WayfindNewProject } from './homework/WayfindNewProject';
+import { WayfindProjectResult } from './homework/WayfindProjectResult';
 import { setReadLog } from './outbox/readLogs';
 import { Achievement } from './parents/Achievement';
 import { ArticleContent } from './parents/ArticleContent';
@@ -93,6 +95,20 @@ const places: Record<string, Place> = {
     before: 'Upload Homework',
     others: (cloud) => handIn(cloud, { star: 4, comment: 'What a frog!' }),
     after: "Teacher's Comment",
+  },
+  'what the teacher says of a work': {
+    who: 'mei',
+    Screen: WayfindProjectResult,
+    params: ({ world }) => {
+      const [{ id, file }] = world.submissions;
+      const own = () => ({ id, file, comment: [{ comment: world.submissions[0].comment }] });
+      const fetchOwn = async () => ({ result: DONE, data: own() });
+      world.submissions[0].comment = 'What a frog!';
+      return { region: 'hk', rsLanguage: 'english', userRecordData: own(), fetchOwn };
+    },
+    before: 'What a frog!',
+    others: ({ world }) => Object.assign(world.submissions[0], { comment: 'It can jump!' }),
+    after: 'It can jump!',
   },
   bookmarks: {
     who: 'mei',

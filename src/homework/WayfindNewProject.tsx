@@ -206,6 +206,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       navigation.navigate('WayfindProjectResult', {
         ...params,
         userRecordData,
+        fetchOwn: this.fetchOwn,
         navBarTitle: this.say('openMarkingResult'),
       });
     const mark = () => navigation.navigate('StudentRecordList', { ...params, displayNavBar: true });

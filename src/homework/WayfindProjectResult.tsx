@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DONE, type Reply } from '../api/ask';
 import type { SubmissionRecord, TeacherCommentRecord } from '../api/submissions';
 import { shapeIn } from '../app/layout';
 import { textOf } from '../app/pack';
@@ -21,6 +22,8 @@ import { type HomeworkText, homeworkTexts } from './task/texts';
 
 interface Params extends Lesson {
   userRecordData: SubmissionRecord;
+  /** Asks for it as it is by now. */
+  fetchOwn: () => Promise<Reply<SubmissionRecord>>;
   navBarTitle: string;
 }
 declare module '../app/navigation' {
@@ -29,6 +32,7 @@ declare module '../app/navigation' {
   }
 }
 interface State {
+  own: SubmissionRecord;
   width: number;
   height: number;
 }
@@ -36,16 +40,23 @@ interface State {
 /** A marked work: what the child has made, and all that the teacher gives and says for it. */
 export class WayfindProjectResult extends Screen<Params, State> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({ title: navigation.params.navBarTitle });
-  state: State = { width: 0, height: 0 };
+  state: State = { own: this.params.userRecordData, width: 0, height: 0 };
+
+  /** The teacher may have more to say. */
+  protected catchUp = async () => {
+    const reply = await this.latest(this.params.fetchOwn());
+    if (reply?.result === DONE && reply.data.comment?.length) this.setState({ own: reply.data });
+    return reply;
+  };
 
   private say = (key: HomeworkText): string =>
     textOf(homeworkTexts, lessonLanguage(this.params.region, this.params.rsLanguage), key);
 
   render() {
     const { app, navigation } = this;
-    const { file, comment = [] } = this.params.userRecordData;
+    const { own, width, height } = this.state;
+    const { file, comment = [] } = own;
     const [marks = {}] = comment;
-    const { width, height } = this.state;
     const shape = shapeIn(app.state);
     const isAcross = shape.endsWith('Across');
     return (

@@ -165,6 +165,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     this.navigation.navigate('WayfindProjectResult', {
       ...this.params,
       userRecordData,
+      fetchOwn: this.fetchOwn,
       navBarTitle: this.say('openMarkingResult'),
     });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../app/Screen';
 import { EmbeddedAudioPlayer } from '../../media/EmbeddedAudioPlayer';
+import { useSteady } from '../../media/useSteady';
 import { onSize } from '../../ui/onSize';
 import { radius } from '../../ui/theme';
 
@@ -10,12 +11,13 @@ const HEIGHT = 72;
 /** What somebody has said, as wide as its place. */
 export function VoiceMessage({ app, navigation, address }: ScreenProps & { address: string }) {
   const [width, setWidth] = useState(0);
+  const steady = useSteady(address);
   return (
     <View style={styles.box} onLayout={onSize((size) => setWidth(size.width))}>
       {width > 0 && (
         <EmbeddedAudioPlayer
           {...{ app, navigation, width }}
-          video={address}
+          video={steady}
           height={HEIGHT}
           isPreview
           hasOnEnd={false}

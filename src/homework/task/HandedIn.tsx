@@ -4,6 +4,7 @@ import { leaveFullscreen } from '../../app/runningMedia';
 import type { ScreenProps } from '../../app/Screen';
 import { fileKind } from '../../courses/files/fileKinds';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
+import { useSteady } from '../../media/useSteady';
 import { EmbeddedImageViewer } from '../../media/viewers/EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from '../../media/viewers/EmbeddedPDFViewer';
 import { Button } from '../../ui/Button';
@@ -21,7 +22,8 @@ interface Props extends ScreenProps {
   onward: string;
 }
 /** What the child has made, with its awards. Pictures and papers first show themselves over the whole display. */
-export function HandedIn({ address, marks, onward, ...place }: Props) {
+export function HandedIn({ address: newest, marks, onward, ...place }: Props) {
+  const address = useSteady(newest);
   const kind = fileKind(address);
   if (kind === 'video' || kind === 'audio') {
     // The player needs all its corners.

@@ -6,6 +6,7 @@ import { fileKind } from '../../courses/files/fileKinds';
 import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
 import { openAnyFile } from '../../media/openAnyFile';
+import { useSteady } from '../../media/useSteady';
 import { EmbeddedImageViewer } from '../../media/viewers/EmbeddedImageViewer';
 import { EmbeddedPDFViewer } from '../../media/viewers/EmbeddedPDFViewer';
 import { onSize } from '../../ui/onSize';
@@ -23,9 +24,10 @@ interface Props extends ScreenProps {
 /** What the child has made, to look at, to hear and to draw on. */
 export function PupilWork(props: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
+  const address = useSteady(props.address);
   return (
     <View style={styles.place} onLayout={onSize(({ width, height }) => setSize({ width, height }))}>
-      {size.width > 0 && <Shown key={props.address} {...props} {...size} />}
+      {size.width > 0 && <Shown key={address} {...props} {...size} address={address} />}
     </View>
   );
 }

@@ -30,12 +30,8 @@ type Address = string | null | undefined;
 export const isSameFile = (one: Address, other: Address): boolean =>
   unsignedAddress(one ?? '') === unsignedAddress(other ?? '');
 
-/**
- * The work that a teacher has before her, with what a newer list says of it. Of another file in its place she hears when
- * she saves; and the same one would begin anew with another signature.
- */
+/** The work before a teacher as a newer list has it. Of another file in its place she hears when she saves. */
 export function stillIn(works: PupilReportRecord[], open: PupilReportRecord): PupilReportRecord {
   const now = works.find(({ ur_id }) => isSameId(ur_id, open.ur_id));
-  const { project_file } = open;
-  return now && isSameFile(now.project_file, project_file) ? { ...now, project_file } : open;
+  return now && isSameFile(now.project_file, open.project_file) ? now : open;
 }
