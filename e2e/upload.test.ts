@@ -20,7 +20,8 @@ async function uploadPhoto({ page }: AppPage) {
     const info = { name, size, type, uri: URL.createObjectURL(file), lastModified: '', lastModifiedDate: '' };
     const percents: number[] = [];
     const sinks = { onProgress: (percent: number) => percents.push(percent) };
-    return { outcome: await globalThis.plumgrove.upload({ kind: 'user/profile' }, info, sinks), percents };
+    const { outcome } = await globalThis.plumgrove.upload({ kind: 'user/profile' }, info, sinks);
+    return { outcome, percents };
   });
 }
 
@@ -44,5 +45,5 @@ test('a picked photo arrives whole, and one that does not says why', async () =>
     outcomes.push((await uploadPhoto(app)).outcome);
     app.cloud.heal();
   }
-  expect(outcomes).toEqual(['timeout', 4, 1, 1]);
+  expect(outcomes).toEqual(['noAnswer', 'notGranted', 'storeIsSilent', 'notRecorded']);
 });

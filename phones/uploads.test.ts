@@ -38,7 +38,7 @@ test.each(['0%', '20%'])(
 
 test('what hasn’t arrived comes along to a new iPhone, and goes from there', async () => {
   const before = await handIn('20%', ({ cloud }) => cloud.fail({ path: /^\/store/, how: 'broken' }));
-  await before.see('Data loading timed out. The file stays here until it has arrived.');
+  await before.see('Fail to upload the file.(Type 3)\nThe file stays here until it has arrived.');
   before.cloud.heal();
   const phone = new Phone({ os: 'ios', as: 'mei', language: 'english', hasGrownUp: true, inPlaceOf: before });
   await phone.pass(120_000);

@@ -54,7 +54,7 @@ export class Client {
     this.signRequest('POST', parseAddress(url), headers, lowerCased(options.signHeaders), options.data);
     headers['user-agent'] = USER_AGENT;
     const reply = await send({ method: 'POST', url, headers: asText(headers), body });
-    nativeLog(`${url} ${reply.status}`);
+    nativeLog(`${url} ${reply.status} ${resultIn(reply.text)}`);
     return reply;
   }
 
@@ -118,6 +118,8 @@ export class Client {
     (await renewal.fetchPart(() => import('../platform/md5'))).md5Base64(text);
 }
 
+/** Services refuse inside their replies. */
+const resultIn = (text: string): string => /"result":\s*"?(-?\d+)/.exec(text)?.[1] ?? 'without a result';
 const isAccepted = ({ status }: HttpReply): boolean => status >= 200 && status < 300;
 /** A connection that broke off and sent once more by itself has been heard the first time: that is no refusal. */
 const isRefused = ({ status, text }: HttpReply): boolean =>

@@ -27,7 +27,7 @@ async function upload(
     return stored;
   });
   const percents: number[] = [];
-  const outcome = await uploadWithToken(world.app, target, file, {
+  const { outcome } = await uploadWithToken(world.app, target, file, {
     onProgress: (percent) => percents.push(percent),
   });
   return { outcome, percents, put: put.mock.calls.at(-1)?.[0] };
@@ -40,19 +40,19 @@ test('a granted file goes to the signed address, and each percent is told once',
   expect(put).toMatchObject({ headers: { 'Content-Type': '', 'x-oss-callback': expect.any(String) } });
 });
 
-test.each<[string, Stored, number]>([
-  ['not stored', { status: 200, body: '{"result":0}' }, 1],
-  ['a page in place of an answer', { status: 200, body: '<html>' }, 1],
-  ['refused by the store', { status: 403, body: '' }, 2],
-  ['broken off', new Error('gone'), 3],
+test.each<[string, Stored, string]>([
+  ['not stored', { status: 200, body: '{"result":0}' }, 'notRecorded'],
+  ['a page in place of an answer', { status: 200, body: '<html>' }, 'storeIsSilent'],
+  ['refused by the store', { status: 403, body: '' }, 'storeRefuses'],
+  ['broken off', new Error('gone'), 'storeIsSilent'],
 ])('%s', async (_case, stored, outcome) => {
   expect((await upload(stored)).outcome).toBe(outcome);
 });
 
 test.each([
-  ['no answer', { how: 'minus' as const }, 'timeout'],
-  ['no permission', { how: { result: 20 } }, 4],
-  ['a permission without an address', { how: { result: 1, data: {} } }, 6],
+  ['no answer', { how: 'minus' as const }, 'noAnswer'],
+  ['no permission', { how: { result: 20 } }, 'notGranted'],
+  ['a permission without an address', { how: { result: 1, data: {} } }, 'noAddress'],
 ])('%s for the file: nothing is sent', async (_case, fault, outcome) => {
   const done = await upload({ status: 200, body: '{"result":1}' }, [], ({ cloud }) =>
     cloud.fail({ path: '/upload/token/user/profile', ...fault }),

@@ -1,7 +1,18 @@
 import { files } from '../platform/files';
 import type { LocalFile } from '../platform/files.types';
 import { fileName } from '../platform/fileTypes';
-import { ask, type Caller, DONE, identity, isOutage, readReply, SIGNED_OUT } from './ask';
+import {
+  ask,
+  type Caller,
+  DONE,
+  identity,
+  NO_ANSWER,
+  OFFLINE,
+  type Reply,
+  readReply,
+  SIGNED_OUT,
+  WRONG_CLOCK,
+} from './ask';
 import type { Fields } from './client';
 import type { Id } from './records';
 
@@ -30,11 +41,26 @@ export type UploadTarget =
   | ({ kind: 'trek_user_record/update'; id: Id } & Exploration)
   | ({ kind: 'user_record_comment/file' | 'user_record_comment/voice' } & Comment);
 
-/** The store has the file, or not. */
-export const STORE_IS_SILENT = 3;
-/** 1 not stored, 2 refused by the store, 4 no permission, 6 an answer that can't be read. */
-type UploadFailure = 1 | 2 | typeof STORE_IS_SILENT | 4 | 6;
-export type UploadOutcome = 'done' | 'timeout' | 'signedOut' | UploadFailure;
+type Refusal = 'offline' | 'noAnswer' | 'wrongClock' | 'signedOut' | 'notGranted';
+/** What each means stands in `src/outbox/outcomes.ts`. */
+export type UploadOutcome = 'done' | Refusal | 'noAddress' | 'storeIsSilent' | 'storeRefuses' | 'notRecorded';
+export interface UploadReply<Outcome = UploadOutcome> {
+  outcome: Outcome;
+  /** The result or status with which the cloud has said so. */
+  said?: number;
+}
+const REFUSALS: Partial<Record<number, Refusal>> = {
+  [OFFLINE]: 'offline',
+  [NO_ANSWER]: 'noAnswer',
+  [WRONG_CLOCK]: 'wrongClock',
+  [SIGNED_OUT]: 'signedOut',
+};
+/** Why a service hasn't said yes. */
+export const refusalIn = ({ result }: Reply): UploadReply<Refusal> => ({
+  outcome: REFUSALS[result] ?? 'notGranted',
+  said: result,
+});
+
 export interface UploadSinks {
   /** The cloud is ready to take the file, which it will keep under this name. */
   onGranted?: (storedAs: string) => unknown;
@@ -74,22 +100,20 @@ export async function uploadWithToken(
   target: UploadTarget,
   made: UploadFileInfo,
   sinks: UploadSinks = {},
-): Promise<UploadOutcome> {
+): Promise<UploadReply> {
   const file = target.kind === 'user_record_comment/voice' ? asSound(made) : made;
   const service = target.kind === 'user/profile' ? 'user' : 'resource';
   const path = `/upload/token/${target.kind}`;
   const reply = await ask<UploadToken>(app, service, path, tokenFields(app, target, file));
-  if (isOutage(reply)) return 'timeout';
-  if (reply.result === SIGNED_OUT) return 'signedOut';
   const isGranted =
     reply.result === DONE || (target.kind.startsWith('trek') && reply.result === GRANTED_ANYWAY);
-  if (!isGranted) return 4;
-  if (!reply.data?.sign_url) return 6;
+  if (!isGranted) return refusalIn(reply);
+  if (!reply.data?.sign_url) return { outcome: 'noAddress', said: reply.result };
   await sinks.onGranted?.(fileName(reply.data.sign_url));
   return putFile(reply.data, { path: file.uri, fileName: file.name, type: file.type }, sinks);
 }
 
-async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks = {}): Promise<UploadOutcome> {
+async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks = {}): Promise<UploadReply> {
   let told: number | undefined;
   const onProgress = (sent: number, expected: number) => {
     const percent = Math.floor((100 * sent) / expected);
@@ -106,9 +130,11 @@ async function putFile(token: UploadToken, file: LocalFile, sinks: UploadSinks =
       onProgress,
       signal: sinks.signal,
     });
-    if (status !== 200) return 2;
-    return readReply(body).result === DONE ? 'done' : 1;
+    if (status !== 200) return { outcome: 'storeRefuses', said: status };
+    const { result } = readReply(body);
+    if (result === DONE) return { outcome: 'done', said: result };
+    return { outcome: result === NO_ANSWER ? 'storeIsSilent' : 'notRecorded', said: result };
   } catch {
-    return STORE_IS_SILENT;
+    return { outcome: 'storeIsSilent' };
   }
 }

@@ -3,6 +3,7 @@ import { shapeIn } from '../app/layout';
 import { registerRecording } from '../app/runningMedia';
 import type { HeaderContext } from '../app/Screen';
 import { askPerson, say } from '../app/talk';
+import { files } from '../platform/files';
 import { recordVoice } from '../platform/microphone';
 import type { VoiceRecording } from '../platform/microphone.types';
 import { isUnencrypted } from '../platform/page';
@@ -142,7 +143,11 @@ export class VoiceRecorder extends Tool<Work, Params, State> {
     this.endRecording?.();
     if (this.isClosed) return;
     this.setState({ isRecording: false });
-    void this.ask(isUnencrypted ? 'notSecure' : 'noRecording');
+    void this.tellWhy();
+  }
+  private async tellWhy(): Promise<void> {
+    const isFull = await files.isFull().catch(() => false);
+    await this.ask(isUnencrypted ? 'notSecure' : isFull ? 'noRoom' : 'noRecording');
   }
 
   /** The second of a double tap would undo the first. */

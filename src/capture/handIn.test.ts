@@ -3,7 +3,7 @@ import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
 import { clearCache } from '../app/cache';
 import type { OpenDialog } from '../app/dialogProps';
-import { underway } from '../outbox/deliver';
+import { deliver, underway } from '../outbox/deliver';
 import { drop, handedIn as handedInByItself, isKept, type Parcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
@@ -14,8 +14,9 @@ import { workAt } from './work';
 
 const [task] = [...createCloud().world.resources.values()].filter(({ type }) => type === 'eval');
 const target = { kind: 'user_record/add', res_id: task.id, course_id: '170' } as const;
-const failure = 'Fail to upload the file. It stays here until it has arrived.';
-const silence = 'Data loading timed out. The file stays here until it has arrived.';
+const stays = '\nThe file stays here until it has arrived.';
+const failure = `Fail to upload the file.${stays}`;
+const silence = `Data loading timed out.${stays}`;
 const film = workAt('/temporary/plums.mov');
 afterEach(() => jest.restoreAllMocks());
 
@@ -56,7 +57,7 @@ test('what has arrived leaves nothing behind', async () => {
 
 test.each<[string, Fault, string, number]>([
   ['no permission came', { path: '/add', how: 'minus', times: 1 }, silence, 1],
-  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, silence, 2],
+  ['it broke off on the way', { path: /^\/store/, how: 'broken', times: 1 }, failure, 2],
   ['the store refused it', { path: /^\/store/, how: { result: 0 }, times: 1 }, failure, 2],
 ])('when %s, a retry brings it there once', async (_case, fault, message, sent) => {
   const { app, cloud, said, handedIn, puts } = await child('Retry');
@@ -111,13 +112,37 @@ test('an empty file is not handed in', async () => {
   const { app, stored, said, handedIn } = await child();
   stored.set(film.path, '');
   expect(await sendWork(app, film, target)).toBe(false);
-  expect([await handedIn(), said]).toEqual([[], [failure]]);
+  expect([await handedIn(), said]).toEqual([
+    [],
+    ['There is nothing in this file. Please make or choose it again.'],
+  ]);
 });
 
-test('on a full device the original is sent', async () => {
-  const { app, handedIn } = await child();
+test('on a full device the original is sent, and kept for that long', async () => {
+  const { app, cloud, handedIn } = await child('I Got It');
   jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));
-  expect(await sendWork(app, film, target)).toBe(true);
+  cloud.fail({ path: '/add', how: 'minus', times: 1 });
+  const letGo = jest.fn();
+  await sendWork(app, { ...film, letGo }, target);
+  expect(letGo).not.toHaveBeenCalled();
+  expect(await sendAgain(app, unsentFor(app, target) as Parcel)).toBe(true);
+  expect([await handedIn(), letGo.mock.calls.length]).toEqual([['the film'], 1]);
+});
+
+test('whoever wants it in place of another work gets that, also when the network fails just then', async () => {
+  const { app, cloud, said, handedIn } = await child('Yes', 'I Got It');
+  const theirs = { id: '7', person: `${app.state.asyncStorage.id}`, resource: task.id, course: '170' };
+  cloud.world.submissions.unshift({ ...theirs, section: '', sectionId: '', file: '/store/dads.jpg' });
+  const ask = app._alert;
+  app._alert = (...question) => {
+    cloud.fail({ path: '/get_by_res_id', how: 'minus', times: 1 });
+    ask(...question);
+  };
+  expect(await sendWork(app, film, target)).toBe(false);
+  expect(said).toEqual([expect.stringMatching('in its place'), silence]);
+  cloud.heal();
+  const [parcel] = handedInByItself(app);
+  expect(await deliver(app, parcel)).toBe('done');
   expect(await handedIn()).toEqual(['the film']);
 });
 

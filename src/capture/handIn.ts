@@ -3,10 +3,22 @@ import type { UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
 import { sameMember } from '../app/errand';
 import { openDialog } from '../app/openDialogs';
+import { pause } from '../app/pause';
 import { tellTrouble } from '../app/talk';
-import { deliver, type Outcome, underway } from '../outbox/deliver';
-import { givingWay, isKept, note, type Packing, type Parcel, packParcel, stop } from '../outbox/parcels';
-import { arrivals } from '../outbox/send';
+import { waits } from '../app/waits';
+import { arrivals, deliver, underway } from '../outbox/deliver';
+import { awaitParcel, isAwaited, leaveParcel } from '../outbox/line';
+import { type Outcome, outcomes } from '../outbox/outcomes';
+import {
+  givingWay,
+  isKept,
+  letReplace,
+  note,
+  type Packing,
+  type Parcel,
+  packParcel,
+  stop,
+} from '../outbox/parcels';
 import { type Phrasing, phrasing } from './phrasing';
 import { type Making, makeWith, type Source } from './sources/sources';
 import { untilLater } from './Underway';
@@ -61,27 +73,18 @@ export const sendWork = (
     packParcel(app, work, target, { isHandedIn: true, earlier, takesSeveral, isOfLesson }),
   );
 
-/** For these somebody waits: another tap changes nothing. */
-const awaited = new Set<string>();
-
 /** Sends what has been waiting; never a second time what has arrived. */
 export async function sendAgain(app: App, parcel: Parcel, manner: Sending = {}): Promise<boolean> {
-  if (awaited.has(parcel.path)) return false;
-  awaited.add(parcel.path);
-  const handedIn = async () => {
+  // Another tap changes nothing.
+  if (isAwaited(parcel)) return false;
+  awaitParcel(parcel);
+  return send(app, parcel, manner, async () => {
     await note(parcel, { isHandedIn: true, isStopped: undefined });
     return parcel;
-  };
-  return send(app, parcel, manner, handedIn).finally(() => awaited.delete(parcel.path));
+  });
 }
 
-async function send(
-  app: App,
-  work: Work,
-  manner: Sending,
-  packed: () => Promise<Parcel>,
-  isWished = false,
-): Promise<boolean> {
+async function send(app: App, work: Work, manner: Sending, packed: () => Promise<Parcel>): Promise<boolean> {
   const { say } = phrasing(app, manner);
   const ways = { later: say('later'), cancel: say('cancel') };
   const what = { caption: say('uploadingFile'), picture: standInPicture(work), ways };
@@ -92,22 +95,30 @@ async function send(
   const deliverIt = async (tell: (percent: number) => void) => {
     parcel = await packed();
     if (isCancelled) await stop(parcel);
+    if (!isLeft) awaitParcel(parcel);
     const { path } = parcel;
     const end = underway.subscribe(() => tell(underway.get()[path] ?? 0));
-    const outcome = await deliver(app, parcel, isWished).finally(end);
-    if (isLeft && outcome === 'done') arrivals.set(parcel);
-    return outcome;
+    return deliverNow(app, parcel).finally(end);
   };
   const cancel = () => {
     isCancelled = true;
     if (parcel) void stop(parcel);
   };
-  const outcome = await untilLater(app, what, deliverIt, cancel);
-  isLeft = outcome === undefined;
+  const outcome = await untilLater(app, what, deliverIt, cancel).finally(() => {
+    isLeft = true;
+    if (parcel) leaveParcel(parcel);
+  });
   if (outcome === undefined || !isSame()) return false;
-  return conclude(app, parcel as Parcel, outcome, manner, (isWished) =>
-    send(app, work, manner, async () => parcel as Parcel, isWished),
-  );
+  const sent = parcel as Parcel;
+  return conclude(app, sent, outcome, manner, () => send(app, work, manner, async () => sent));
+}
+
+/** What has just left may take a moment to arrive: nobody hears of a trouble before that. */
+async function deliverNow(app: App, parcel: Parcel, begun = Date.now()): Promise<Outcome> {
+  const outcome = await deliver(app, parcel);
+  if (outcome !== 'mayArrive' || Math.abs(Date.now() - begun) > waits.workArrives) return outcome;
+  await pause(waits.workIsLookedFor);
+  return deliverNow(app, parcel, begun);
 }
 
 /** Says what has become of it, and sends it once more if somebody wants that. */
@@ -116,33 +127,33 @@ async function conclude(
   parcel: Parcel,
   outcome: Outcome,
   manner: Sending,
-  again: (isWished: boolean) => Promise<boolean>,
+  again: () => Promise<boolean>,
 ): Promise<boolean> {
   const { ask, language } = phrasing(app, manner);
-  switch (outcome) {
-    case 'done':
-      if (!manner.isQuiet) await ask('successMsg');
-      return true;
-    case 'signedOut':
-      await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
-      return false;
-    case 'stopped':
-      return false;
-    case 'late':
-      await ask('tooLate');
-      return false;
-    case 'taken':
-      return (await ask('replaceOther', ['yes', 'no'])) === 'yes' && again(true);
-    default: {
-      const trouble = !isKept(parcel) ? 'notKept' : outcome === 'timeout' ? 'timeout' : 'failureMsg';
-      let end = () => {};
-      const arrived = new Promise<'successMsg'>((tell) => {
-        end = arrivals.subscribe(() => arrivals.get()?.path === parcel.path && tell('successMsg'));
-      });
-      const answer = await ask(trouble, ['iGotIt', 'retry'], undefined, arrived).finally(end);
-      // What shows its task has heard of it, too.
-      if (answer === 'successMsg' && !manner.isQuiet) await ask(answer);
-      return answer === 'retry' && again(false);
-    }
+  const { says, rests } = outcomes[outcome];
+  if (outcome === 'signedOut') await tellTrouble(app, { result: SIGNED_OUT, data: undefined }, { language });
+  if (outcome === 'taken' && (await ask('replaceOther', ['yes', 'no'])) === 'yes') {
+    await letReplace(parcel);
+    return again();
   }
+  if (says && rests) return (await isToRetry(app, parcel, outcome, manner)) && again();
+  if (says && !(outcome === 'done' && manner.isQuiet)) await ask(says);
+  return outcome === 'done';
+}
+
+/** Says what has gone wrong, and that it goes again by itself; it may do so while somebody still reads that. */
+async function isToRetry(app: App, parcel: Parcel, outcome: Outcome, manner: Sending): Promise<boolean> {
+  const { ask } = phrasing(app, manner);
+  const { says = 'failureMsg', type } = outcomes[outcome];
+  let end = () => {};
+  const arrived = new Promise<'successMsg'>((tell) => {
+    end = arrivals.subscribe(() => arrivals.get()?.path === parcel.path && tell('successMsg'));
+  });
+  const names = { type: type ? `(Type ${type})` : '' };
+  const and = isKept(parcel) ? 'stays' : 'notKept';
+  const answer = await ask(says, ['iGotIt', 'retry'], names, { and, until: arrived }).finally(end);
+  // What shows its task has heard of it, too.
+  if (answer === 'successMsg' && !manner.isQuiet) await ask(answer);
+  if (answer === 'retry' && outcome === 'mayArrive') await note(parcel, { mayArrive: undefined });
+  return answer === 'retry';
 }

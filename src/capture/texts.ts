@@ -41,17 +41,23 @@ export const captureTexts = screenPack({
   nothingTaken: ['沒有拍到，請再試一次。', '没有拍到，请重试。', 'Nothing was recorded. Please try again.'],
   noCamera: ['找不到相機。', '找不到相机。', 'There is no camera.'],
 
-  timeout: [
-    '資料加載逾時。檔案會留在這裏，直至傳送成功。',
-    '资料加载逾时。档案会留在这里，直至传送成功。',
-    'Data loading timed out. The file stays here until it has arrived.',
-  ],
   uploadingFile: ['正在上載檔案', '正在上载档案', 'Uploading File'],
   successMsg: ['已成功上傳檔案。', '已成功上传档案。', 'The file is uploaded successfully.'],
-  failureMsg: [
-    '上傳檔案失敗。檔案會留在這裏，直至傳送成功。',
-    '上传档案失败。档案会留在这里，直至传送成功。',
-    'Fail to upload the file. It stays here until it has arrived.',
+  noNetwork: ['沒有網絡。', '没有网络。', 'There is no network.'],
+  timeout: ['資料加載逾時。', '资料加载逾时。', 'Data loading timed out.'],
+  /** Where it has "%type%", that says which step it was. */
+  failureMsg: ['上傳檔案失敗。', '上传档案失败。', 'Fail to upload the file.'],
+  mayArrive: ['檔案可能仍在傳送中。', '档案可能仍在传送中。', 'The file may still be on its way.'],
+  /** After what has gone wrong. */
+  stays: [
+    '檔案會留在這裏，直至傳送成功。',
+    '档案会留在这里，直至传送成功。',
+    'The file stays here until it has arrived.',
+  ],
+  emptyFile: [
+    '這個檔案是空的，請重新製作或選取。',
+    '这个档案是空的，请重新制作或选取。',
+    'There is nothing in this file. Please make or choose it again.',
   ],
   later: ['稍後再交', '稍后再交', 'Later'],
   tooLate: [

@@ -36,6 +36,7 @@ declare module '../app/navigation' {
   }
 }
 
+const TEXTS = { photoLibrary: homeworkTexts.severalPhotos, failureMsg: homeworkTexts.failureMsg };
 const SOURCES: Source[] = [
   'videoCamera',
   'videoLibrary',
@@ -166,9 +167,9 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       language,
       backgrounds,
       lesson,
-      texts: { photoLibrary: homeworkTexts.severalPhotos },
+      texts: TEXTS,
     });
-    const manner = { language, takesSeveral, earlier: this.state.answer };
+    const manner = { language, texts: TEXTS, takesSeveral, earlier: this.state.answer };
     if (work && (await sendWork(app, work, target, manner))) await this.arrived();
   };
 
@@ -217,6 +218,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
           target={this.target}
           answer={answer}
           language={language}
+          texts={TEXTS}
           onArrived={this.arrived}
           onLate={this.load}
         />

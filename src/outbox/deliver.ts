@@ -1,35 +1,35 @@
 import { fetchAccount } from '../api/account';
-import { DONE, isOutage, NOTHING_YET, type Reply, SIGNED_OUT } from '../api/ask';
+import { DONE, isOutage, NOTHING_YET, type Reply } from '../api/ask';
 import { fetchAnswer, fetchExplored, type SubmissionRecord } from '../api/submissions';
-import { STORE_IS_SILENT, type UploadOutcome, type UploadTarget, uploadWithToken } from '../api/upload';
+import { refusalIn, type UploadReply, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
 import { refreshFamily } from '../app/members/refreshFamily';
-import { pause } from '../app/pause';
 import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
 import { files } from '../platform/files';
 import { fileName } from '../platform/fileTypes';
+import { nativeLog } from '../platform/log';
 import { inTurn } from '../platform/turns';
 import { createStore } from '../ui/store';
+import { inLine, isAwaited } from './line';
+import { type Outcome, outcomes } from './outcomes';
 import { inTheNameOf, isMine, type Sender } from './owner';
 import {
-  drop,
+  hasArrived,
   isUnwanted,
-  lastSent,
   loadParcels,
   note,
+  noteArrived,
   onceUnwanted,
   type Parcel,
   parcelAt,
+  sentFor,
   taskOf,
 } from './parcels';
 import { setReadLog } from './readLogs';
 
-/**
- * late: the teacher has marked an earlier work; taken: another one lies there that the person doesn't know of; stopped:
- * nobody wants it to go any more.
- */
-export type Outcome = UploadOutcome | 'late' | 'taken' | 'stopped';
+/** The last one that has arrived without anybody waiting for it: whoever shows its task looks again. */
+export const arrivals = createStore<Parcel | undefined>(undefined);
 
 /** How far each has come, in percent, by its path. */
 export const underway = createStore<Readonly<Record<string, number>>>({});
@@ -61,133 +61,129 @@ async function lookAt(
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
 }
 
-/** In bytes a millisecond: few networks are slower for long. */
-const SLOWEST = 50;
-const longestWay = (size: number): number => waits.workArrives + size / SLOWEST;
-/**
- * What went just now, and perhaps from a page or an app that has ended since, may still be on its way. What a system
- * sends on without the app tells nothing of itself: it is waited for as long as sending it anew would take.
- */
-async function lookFor(
-  sender: Sender,
-  parcel: Parcel,
-  sent: Parcel,
-  since = Date.now(),
-): ReturnType<typeof lookAt> {
-  const reply = await lookAt(sender, parcel);
-  const { result, data } = reply;
-  const isMissing = result === NOTHING_YET || (result === DONE && standingOf(sent, data) === 'waits');
-  const isWithin = (begin: number, ms: number) => Date.now() >= begin && Date.now() < begin + ms;
-  const hasJustLeft = isWithin(sent.sentAt ?? 0, waits.workArrives);
-  const mayCome = hasJustLeft || isWithin(since, sent.mayTake ?? 0);
-  if (!isMissing || !mayCome || isUnwanted(parcel)) return reply;
-  await pause(waits.workIsLookedFor * (hasJustLeft ? 1 : 5));
-  return lookFor(sender, parcel, sent, since);
+type Result = UploadReply<Outcome>;
+
+/** In bytes a millisecond: few networks are slower. */
+const SLOWEST = 15;
+/** So long the system may take to send all of it without the app: twice as long as it would have until now. */
+function timeFor(size: number, percent = 0, passed = 0): number {
+  const atThisPace = percent ? (2 * 100 * passed) / percent : Infinity;
+  return waits.workArrives + Math.min(atThisPace, size / SLOWEST);
+}
+/** The cloud doesn't have it. What may still arrive by itself goes anew only once it has had its time. */
+async function mayArrive(parcel: Parcel, longest = Infinity): Promise<boolean> {
+  if (!parcel.mayArrive) return false;
+  const { within, since = Date.now() } = parcel.mayArrive;
+  if (!parcel.mayArrive.since) await note(parcel, { mayArrive: { within, since } });
+  const passed = Date.now() - since;
+  // Somebody may have put the clock back.
+  return passed >= 0 && passed < Math.min(within, longest);
 }
 
-/** Where it goes as things stand by now, or why it needn't or can't go. Whoever replaces something has just looked. */
-async function aimOf(sender: Sender, parcel: Parcel, isWished: boolean): Promise<UploadTarget | Outcome> {
+/** Where it goes as things stand by now, or why it needn't or can't go. */
+async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Result> {
   const { target, takesSeveral } = parcel;
   // Another face, and what a teacher says, take the place of the last in any case.
   if (!('res_id' in target) || 'ur_id' in target) return target;
-  // Of several works the cloud shows the newest: what became of that must be known before the next one goes.
-  const sent = takesSeveral ? lastSent(parcel) : parcel;
-  if (!sent) return target;
-  const { result, data } = await lookFor(sender, parcel, sent);
-  if (result === SIGNED_OUT) return 'signedOut';
-  if (result !== DONE && result !== NOTHING_YET) return 'timeout';
-  const answer = result === DONE ? data : undefined;
-  const standing = standingOf(sent, answer);
-  if (sent.path !== parcel.path) {
-    await (standing === 'arrived' ? drop(sent) : note(sent, { storedAs: undefined }));
-    return target;
+  const sent = sentFor(parcel);
+  if (takesSeveral && !sent.length) return target;
+  const reply = await lookAt(sender, parcel);
+  if (reply.result !== DONE && reply.result !== NOTHING_YET) return refusalIn(reply);
+  const answer = reply.result === DONE ? reply.data : undefined;
+  const standing = standingOf(parcel, answer);
+  if (standing !== 'waits') return { outcome: standing === 'arrived' ? 'done' : 'late' };
+  if (await mayArrive(parcel)) return { outcome: 'mayArrive' };
+  if (!takesSeveral) return answer?.file ? inPlaceOf(answer, parcel) : target;
+  // Of several works the cloud shows the newest: what has just left is looked for before the next one covers it.
+  for (const other of sent.filter(({ path }) => path !== parcel.path)) {
+    if (standingOf(other, answer) === 'arrived') await noteArrived(other);
+    else if (await mayArrive(other, waits.workArrives)) return { outcome: 'mayArrive' };
   }
-  if (standing !== 'waits') return standing === 'arrived' ? 'done' : 'late';
-  return takesSeveral || !answer?.file ? target : inPlaceOf(answer, parcel, isWished);
+  return target;
 }
-
 /** A work gives way only to somebody who knows of it. */
-async function inPlaceOf(
-  { id, file }: SubmissionRecord,
-  parcel: Parcel,
-  isWished: boolean,
-): Promise<UploadTarget | 'taken'> {
-  const { target, replaces = [] } = parcel;
-  const { kind, ...task } = target;
-  const there = fileName(file);
-  if (!replaces.includes(there)) {
-    if (!isWished) return 'taken';
-    // That also holds when it gets through only later.
-    await note(parcel, { replaces: [...replaces, there] });
-  }
-  return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
+async function inPlaceOf({ id, file }: SubmissionRecord, parcel: Parcel): Promise<UploadTarget | Result> {
+  const { kind, ...task } = parcel.target;
+  const found = fileName(file);
+  if (parcel.replaces?.includes(found))
+    return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
+  await note(parcel, { found });
+  return { outcome: 'taken' };
 }
 
 /** Whatever changes the same thing in the cloud waits for each other, also in other windows. */
 export const inTurnFor = <T>(whose: string, target: UploadTarget, work: () => Promise<T>): Promise<T> =>
   inTurn(`plumgroveUnsent ${whose} ${taskOf(target)}`, work);
 
-/**
- * Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. `isWished`: a person
- * wants it in place of whatever lies there.
- */
-export const deliver = (app: App, { path, whose, target }: Parcel, isWished = false): Promise<Outcome> =>
+/** Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. */
+export const deliver = (app: App, { path, whose, target }: Parcel): Promise<Outcome> =>
   inTurnFor(whose, target, async () => {
     await loadParcels();
     const parcel = parcelAt(path);
-    // Another window has brought it there.
-    if (!parcel) return 'done';
-    if (!isMine(app)(parcel)) return 'timeout';
-    tellPercent(parcel, 0);
-    const outcome = await send(inTheNameOf(app), parcel, isWished).finally(() => tellPercent(parcel));
-    if (outcome === 'late') await note(parcel, { isLate: true });
-    if (outcome !== 'done') return outcome;
-    await drop(parcel);
+    if (!parcel) return hasArrived(path) ? 'done' : 'stopped';
+    const { outcome, said } = await bring(app, parcel);
+    nativeLog([target.kind, outcome, said].join(' '));
+    if (outcome !== 'done') {
+      await note(parcel, outcomes[outcome].holds ?? {});
+      return outcome;
+    }
+    await noteArrived(parcel);
     if (target.kind === 'user/profile') void refreshFamily(app);
     tellChange('lessons');
     // An exploration counts for the unit once it is there.
     if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
-    return 'done';
+    if (!isAwaited(parcel)) arrivals.set(parcel);
+    return outcome;
   });
 
-async function send(sender: Sender, parcel: Parcel, isWished: boolean): Promise<Outcome> {
-  const aim = await aimOf(sender, parcel, isWished);
-  if (typeof aim !== 'object') return aim;
-  if (isUnwanted(parcel)) return 'stopped';
-  const { path, name, type } = parcel;
-  const size = await files.size(path).catch(() => 0);
+async function bring(app: App, parcel: Parcel): Promise<Result> {
+  const size = await files.size(parcel.path).catch(() => undefined);
   // A photo that its library never fetched must not take the place of an earlier work.
-  if (size === 0) return 1;
+  if (size === 0) return { outcome: 'empty' };
+  return inLine<Result>(parcel, size ?? 0, async () => {
+    if (!isMine(app)(parcel)) return { outcome: 'elsewhere' };
+    const sender = inTheNameOf(app);
+    const aim = await aimOf(sender, parcel);
+    if ('outcome' in aim) return aim;
+    if (isUnwanted(parcel)) return { outcome: 'stopped' };
+    return upload(sender, parcel, aim, size ?? 0).finally(() => tellPercent(parcel));
+  });
+}
+
+async function upload(sender: Sender, parcel: Parcel, aim: UploadTarget, size: number): Promise<Result> {
+  const { path, name, type } = parcel;
   const file = { lastModified: '', lastModifiedDate: '', name, size, type, uri: path };
+  const begun = Date.now();
+  const stopping = new AbortController();
+  const end = onceUnwanted(parcel, () => stopping.abort());
   let hasLeft = false;
-  const stop = new AbortController();
-  const end = onceUnwanted(parcel, () => stop.abort());
-  const outcome = await uploadWithToken(sender, aim, file, {
-    signal: stop.signal,
+  tellPercent(parcel, 0);
+  const reply = await uploadWithToken(sender, aim, file, {
+    signal: stopping.signal,
     onProgress(percent) {
       tellPercent(parcel, percent);
       hasLeft = percent === 100;
-      if (hasLeft) void note(parcel, { sentAt: Date.now(), mayTake: undefined });
+      if (hasLeft) void note(parcel, { mayArrive: { within: waits.workArrives } });
+      else if (files.outliveApp && percent % 10 === 0)
+        void note(parcel, { mayArrive: { within: timeFor(size, percent, Date.now() - begun) } });
     },
     onGranted: (storedAs) =>
-      note(parcel, {
-        storedAs,
-        sentAt: Date.now(),
-        mayTake: files.outliveApp ? longestWay(size) : undefined,
-      }),
+      note(parcel, { storedAs, mayArrive: files.outliveApp ? { within: timeFor(size) } : undefined }),
   }).finally(end);
-  if (typeof outcome !== 'number') return outcome;
+  if (reply.outcome === 'done') return reply;
   // What broke off here can't arrive any more.
-  if (!hasLeft || outcome !== STORE_IS_SILENT) await note(parcel, { sentAt: undefined, mayTake: undefined });
-  if (!hasLeft && stop.signal.aborted) return 'stopped';
-  return settle(sender, path, outcome);
+  if (!hasLeft || reply.outcome !== 'storeIsSilent') await note(parcel, { mayArrive: undefined });
+  if (!hasLeft && stopping.signal.aborted) return { outcome: 'stopped' };
+  return settle(sender, path, reply);
 }
 
 /** No good news doesn't mean that it isn't there: a browser whose answer got lost may ask again, and is refused. */
-async function settle(sender: Sender, path: string, outcome: Outcome): Promise<Outcome> {
+async function settle(sender: Sender, path: string, before: Result): Promise<Result> {
   const parcel = parcelAt(path);
-  if (!parcel?.storedAs) return outcome;
+  if (!parcel?.storedAs) return before;
   const reply = await lookAt(sender, parcel);
-  if (reply.result === DONE && standingOf(parcel, reply.data) === 'arrived') return 'done';
-  return outcome === STORE_IS_SILENT || isOutage(reply) ? 'timeout' : outcome;
+  if (isOutage(reply)) return refusalIn(reply);
+  if (reply.result === DONE && standingOf(parcel, reply.data) === 'arrived') return { outcome: 'done' };
+  await mayArrive(parcel);
+  return before;
 }

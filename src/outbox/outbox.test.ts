@@ -5,14 +5,16 @@ import { storage } from '../platform/storage';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
 import { uploadsReach } from '../testing/uploadsReach';
-import { loadParcels, note, type Packing, type Parcel, packParcel, unsentFor } from './parcels';
+import { arrivals } from './deliver';
+import { drop, loadParcels, note, type Packing, type Parcel, packParcel, unsentFor } from './parcels';
 import { setReadLog } from './readLogs';
-import { arrivals, startSending } from './send';
+import { startSending } from './send';
 
 const { resources, courses } = createCloud().world;
 const homework = courses.get('501')?.rows.flatMap(({ resource }) => resource ?? [])[0] ?? '';
 const target = { kind: 'user_record/add', res_id: homework, course_id: '501' } as const;
-const unit = [...resources.values()].find(({ type }) => type === 'trekway')?.id ?? '';
+const [unit, otherUnit] = [...resources.values()].flatMap(({ type, id }) => (type === 'trekway' ? id : []));
+const explored = { kind: 'trek_user_record/add', res_id: unit, section: 'EXTEND', section_id: 1 } as const;
 const film = workAt('/temporary/plums.mov');
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
@@ -27,11 +29,15 @@ async function withoutNetwork() {
   const { app, cloud, alerts } = world;
   const { stored } = uploadsReach(cloud);
   stored.set(film.path, 'the film');
+  cloud.world.submissions.length = 0;
   app.setState({ language: 'english', isNetworkConnected: false });
   const end = startSending(app);
   const me = world.personNamed('mei').id;
-  const works = () =>
-    cloud.world.submissions.filter(({ person, resource }) => person === me && resource === homework);
+  const worksFor = (task: string) =>
+    cloud.world.submissions.filter(
+      ({ person, resource, file }) => person === me && resource === task && file.startsWith('/store'),
+    );
+  const works = () => worksFor(homework);
   /** The network is there for so long. */
   const online = async (ms = 5000) => {
     app.setState({ isNetworkConnected: true });
@@ -48,7 +54,7 @@ async function withoutNetwork() {
     expect(await sending).toBe(false);
   };
   const seen = (path: string) => cloud.seen.filter((one) => one.path === path);
-  return { ...world, me, works, online, handIn, seen, end };
+  return { ...world, stored, me, works, worksFor, online, handIn, seen, end };
 }
 
 test('homework that had no network goes by itself, once and without a word', async () => {
@@ -74,7 +80,7 @@ test('what broke off on the way is tried again, in longer and longer steps', asy
 });
 
 test('it goes in the name of whoever made it, also when somebody else takes the device', async () => {
-  const { app, cloud, works, online, handIn, signIn, end } = await withoutNetwork();
+  const { app, cloud, works, worksFor, online, handIn, signIn, end } = await withoutNetwork();
   await handIn();
   const mei = app.state.asyncStorage;
   app.put({ isNetworkConnected: true });
@@ -91,12 +97,10 @@ test('it goes in the name of whoever made it, also when somebody else takes the 
   cloudGoesOn.give();
   await online();
   expect(works()).toHaveLength(1);
-  const ofUnit = () =>
-    cloud.world.submissions.filter(({ resource, file }) => resource === unit && /store/.test(file));
-  expect(ofUnit()).toEqual([]);
+  expect(worksFor(unit)).toEqual([]);
   app.setState({ asyncStorage: mei });
   await online();
-  expect(ofUnit()).toMatchObject([{ person: mei.id }]);
+  expect(worksFor(unit)).toHaveLength(1);
   end();
 });
 
@@ -157,13 +161,13 @@ test('of a task that takes several works none is lost, and none comes twice', as
 });
 
 test.each([
-  ['had just left when the page closed', { sentAt: 0 }, 6000],
-  ['an iPhone sends on, hours after it has ended the app', { sentAt: -9e6, mayTake: 600_000 }, 500_000],
-])('a work that %s is waited for, and doesn’t go again', async (_what, { sentAt, ...left }, waited) => {
+  ['had just left when the page closed', 15_000, 6000],
+  ['an iPhone sends on, hours after it has ended the app', 600_000, 500_000],
+])('a work that %s is waited for, and doesn’t go again', async (_what, within, waited) => {
   const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
   await handIn();
   const parcel = unsentFor(app, target) as Parcel;
-  await note(parcel, { ...left, storedAs: 'left.mov', sentAt: Date.now() + sentAt });
+  await note(parcel, { storedAs: 'left.mov', mayArrive: { within } });
   await online(waited);
   const arrived = { ...workOf(me), file: '/store/left.mov' };
   cloud.world.submissions.unshift(arrived);
@@ -172,14 +176,92 @@ test.each([
   end();
 });
 
-test('what another window has brought shows here, too', async () => {
-  const { handIn, end } = await withoutNetwork();
+test('a film that was swiped away with the app goes anew in the end, and holds up no other work', async () => {
+  const { app, works, online, worksFor, end } = await withoutNetwork();
+  const several = { isHandedIn: true, takesSeveral: true };
+  const parcel = await packParcel(app, film, target, several);
+  await note(parcel, { storedAs: 'left.mov', mayArrive: { within: 1_200_000 } });
+  await packParcel(app, film, target, several);
+  await packParcel(app, film, explored, { isHandedIn: true });
+  await online();
+  expect([works().length, worksFor(unit).length]).toEqual([0, 1]);
+  await online(60_000);
+  expect(works()).toHaveLength(1);
+  await online(3_600_000);
+  expect(works()).toHaveLength(2);
+  end();
+});
+
+test('on a slow network a photo waits for no film', async () => {
+  const { app, cloud, stored, works, worksFor, online, end } = await withoutNetwork();
+  stored.set(film.path, 'a long film');
+  stored.set('/temporary/plums.jpg', 'a photo');
+  const photo = workAt('/temporary/plums.jpg');
+  const hour = signal();
+  cloud.fail({ path: /^\/store.*mov/, how: 'late', until: hour.given });
+  await packParcel(app, film, target, { isHandedIn: true });
+  await packParcel(app, photo, explored, { isHandedIn: true });
+  await online();
+  expect(worksFor(unit)).toHaveLength(1);
+  // The film is under way by now.
+  await packParcel(app, photo, { ...explored, res_id: otherUnit }, { isHandedIn: true });
+  await online(120_000);
+  expect([works().length, worksFor(otherUnit).length]).toEqual([0, 1]);
+  hour.give();
+  await online();
+  expect(works()).toHaveLength(1);
+  end();
+});
+
+test('what the cloud refuses is asked about once an hour in the end, and other work goes at once', async () => {
+  const { app, cloud, worksFor, online, handIn, seen, end } = await withoutNetwork();
   await handIn();
+  cloud.fail({ path: '/upload/token/user_record/add', how: { result: 20 } });
+  await online(86_400_000);
+  expect(seen('/upload/token/user_record/add').length).toBeLessThan(30);
+  await packParcel(app, film, explored, { isHandedIn: true });
+  await online(60_000);
+  expect(worksFor(unit)).toHaveLength(1);
+  // Somebody comes back to the app.
+  cloud.heal();
+  app.setState({ appState: 'background' });
+  app.setState({ appState: 'active' });
+  await online();
+  expect(worksFor(homework)).toHaveLength(1);
+  end();
+});
+
+test.each([
+  ['brought there', true],
+  ['thrown away', false],
+])('what another window has %s counts as that here, too', async (_how, isThere) => {
+  const { app, handIn, end } = await withoutNetwork();
+  await handIn();
+  const { path } = unsentFor(app, target) as Parcel;
+  if (isThere) await storage.setItem('plumgroveArrived', JSON.stringify([path]));
   await storage.setItem('plumgroveUnsent', '[]');
   const seen = jest.fn();
   const leave = arrivals.subscribe(() => seen(arrivals.get()?.target));
   await loadParcels();
-  expect(seen.mock.calls).toEqual([[target]]);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(seen.mock.calls).toEqual(isThere ? [[target]] : []);
+  leave();
+  end();
+});
+
+test('what is thrown away while another work goes isn’t told as arrived', async () => {
+  const { app, cloud, works, worksFor, online, handIn, end } = await withoutNetwork();
+  await handIn();
+  const thrown = await packParcel(app, film, explored, { isHandedIn: true });
+  const told: unknown[] = [];
+  const leave = arrivals.subscribe(() => told.push(arrivals.get()?.target));
+  const { given, give } = signal();
+  cloud.fail({ path: /^\/store/, how: 'late', until: given, times: 1 });
+  await online();
+  await drop(thrown);
+  give();
+  await online(600_000);
+  expect([told, works().length, worksFor(unit)]).toEqual([[target], 1, []]);
   leave();
   end();
 });
@@ -221,10 +303,8 @@ test('an exercise done without a network counts later, once, for the child that 
 
 test('an exploration counts for whoever has made it, also when another child is there by the time it arrives', async () => {
   const { app, cloud, me, online, seen, signIn, end } = await withoutNetwork();
-  const explored = { kind: 'trek_user_record/add', res_id: unit, section: 'EXTEND', section_id: 1 } as const;
   await packParcel(app, film, explored, { isHandedIn: true });
   const { submissions } = cloud.world;
-  submissions.length = 0;
   const { given, give } = signal();
   cloud.fail({ path: /^\/store/, how: 'late', until: given, times: 1 });
   await online();
@@ -246,7 +326,7 @@ test('whoever still reads that no answer came hears that it has arrived by itsel
   await online();
   expect(works()).toHaveLength(1);
   expect(alerts.map(({ message }) => message)).toEqual([
-    expect.stringContaining('stays here'),
+    'There is no network.\nThe file stays here until it has arrived.',
     'The file is uploaded successfully.',
   ]);
   press('I Got It');

@@ -26,7 +26,7 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   target: UploadTarget;
   /** Then it goes by itself as soon as it can; before that it is only ready. */
   isHandedIn?: boolean;
-  /** Somebody has stopped it on its way: it stays here until a person sends it. */
+  /** It stays here until a person sends it: somebody has stopped it on its way, or it can't go as it is. */
   isStopped?: boolean;
   /** The task takes one work after the other. With others a new one takes the place of the last. */
   takesSeveral?: boolean;
@@ -34,12 +34,12 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
-  /** When the last of it left this device, or was about to. */
-  sentAt?: number;
-  /** The system may be sending it on without the app, and needs no longer than that, in milliseconds. */
-  mayTake?: number;
+  /** It may arrive by itself: within so many milliseconds since the cloud was first found without it. */
+  mayArrive?: { within: number; since?: number };
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
   replaces?: readonly string[];
+  /** What it has found in its place, and may not replace yet. */
+  found?: string;
   /** The teacher has marked an earlier one: this one can't go any more. */
   isLate?: boolean;
   /** The file that it is about: it says nothing of another one in its place. */
@@ -58,7 +58,12 @@ const loose = createStore<Parcel[]>([]);
 export const isKept = ({ path }: Work): boolean => !loose.get().some((one) => one.path === path);
 const all = (): Parcel[] => [...kept.get(), ...loose.get()];
 
-export const loadParcels = async (): Promise<void> => void (await kept.read());
+/** The last that have arrived, by their paths. What is gone and not among them somebody has thrown away. */
+const arrived = createKept<string[]>('plumgroveArrived', []);
+const MOST_ARRIVED = 50;
+export const hasArrived = (path: string): boolean => arrived.get().includes(path);
+
+export const loadParcels = async (): Promise<void> => void (await Promise.all([kept.read(), arrived.read()]));
 export const parcelAt = (path: string): Parcel | undefined => all().find((one) => one.path === path);
 
 const droppedHere = new Set<string>();
@@ -84,37 +89,57 @@ async function change(parcel: Parcel, edit: Edit): Promise<void> {
 }
 export const note = (parcel: Parcel, fields: Partial<Parcel>): Promise<void> =>
   change(parcel, (list) => list.map((one) => (one.path === parcel.path ? { ...one, ...fields } : one)));
+/** What still keeps those of which a full device has taken no copy. */
+const keepers = new Map<string, Work['letGo']>();
 export async function drop(parcel: Parcel): Promise<void> {
-  droppedHere.add(parcel.path);
+  const { path } = parcel;
+  droppedHere.add(path);
   await change(parcel, without(parcel));
-  spared.delete(parcel.path);
-  if (COPY.test(parcel.path)) await files.remove(parcel.path).catch(() => undefined);
+  spared.delete(path);
+  if (COPY.test(path)) await files.remove(path).catch(() => undefined);
+  await keepers.get(path)?.();
+  keepers.delete(path);
+}
+/** The cloud has it. */
+export async function noteArrived(parcel: Parcel): Promise<void> {
+  await arrived.change((paths) => [...paths, parcel.path].slice(-MOST_ARRIVED));
+  await drop(parcel);
 }
 
 /** Ends its way to the cloud. What an app that has ended since had begun doesn't count any more. */
-export const stop = (parcel: Parcel): Promise<void> => note(parcel, { isStopped: true, mayTake: undefined });
+export const stop = (parcel: Parcel): Promise<void> =>
+  note(parcel, { isStopped: true, mayArrive: undefined });
+/** The person wants it in place of what it has found there. */
+export async function letReplace({ path }: Parcel): Promise<void> {
+  const parcel = parcelAt(path);
+  const { replaces = [], found = '' } = parcel ?? {};
+  if (parcel) await note(parcel, { replaces: [...replaces, found], found: undefined, isStopped: undefined });
+}
 /** It was stopped or thrown away, in this window or another. */
 export function isUnwanted({ path }: Parcel): boolean {
   const parcel = parcelAt(path);
   return !parcel || parcel.isStopped === true;
 }
-export function onceUnwanted(parcel: Parcel, tell: () => void): () => void {
-  const look = () => isUnwanted(parcel) && tell();
-  const endings = [kept, loose].map((list) => list.subscribe(look));
-  return () => {
-    for (const end of endings) end();
-  };
-}
+export const onceUnwanted = (parcel: Parcel, tell: () => void): (() => void) =>
+  onParcels(() => isUnwanted(parcel) && tell());
 
-/** Tells of each that another window has brought to the cloud or thrown away. */
-export function onceGone(tell: (parcel: Parcel) => void): () => void {
+/** Tells of each that another window has brought to the cloud. */
+export function onceBrought(tell: (parcel: Parcel) => void): () => void {
   let before = kept.get();
-  return kept.subscribe(() => {
+  return kept.subscribe(async () => {
     const now = new Set(kept.get().map(({ path }) => path));
     const gone = before.filter(({ path }) => !now.has(path) && !droppedHere.has(path));
     before = kept.get();
-    for (const parcel of gone) tell(parcel);
+    if (gone.length) await arrived.read();
+    for (const parcel of gone) if (hasArrived(parcel.path)) tell(parcel);
   });
+}
+/** Tells whenever something is there, changed or gone. */
+export function onParcels(changed: () => void): () => void {
+  const endings = [kept, loose].map((list) => list.subscribe(changed));
+  return () => {
+    for (const end of endings) end();
+  };
 }
 
 /** A copy of its own: what was picked may be gone tomorrow. */
@@ -146,6 +171,7 @@ export async function packParcel(
   const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
   await add(parcel);
   if (isKept(parcel)) await letGo?.();
+  else keepers.set(own, letGo);
   for (const one of older) await drop(one);
   return parcel;
 }
@@ -157,9 +183,9 @@ export function taskOf({ kind, ...ids }: UploadTarget): string {
 }
 const allOf = ({ whose, target }: Pick<Parcel, 'whose' | 'target'>): Parcel[] =>
   all().filter((one) => one.whose === whose && taskOf(one.target) === taskOf(target));
-/** The one for the same task that may have arrived although nobody said so. */
-export const lastSent = (parcel: Parcel): Parcel | undefined =>
-  allOf(parcel).find(({ storedAs }) => storedAs !== undefined);
+/** Those for the same task that may have arrived although nobody said so. */
+export const sentFor = (parcel: Parcel): Parcel[] =>
+  allOf(parcel).filter(({ storedAs }) => storedAs !== undefined);
 export const allUnsentFor = (app: App, target: UploadTarget): Parcel[] =>
   allOf({ whose: ownerIn(app), target });
 /** What waits for a task that takes only one. */

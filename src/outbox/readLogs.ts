@@ -27,6 +27,9 @@ export async function setReadLog(app: App, entry: ReadLogEntry, whose = ownerIn(
   return Promise.race([isTaken, pause(waits.learnedIsNoted).then(() => true)]);
 }
 
+export const areLogsWaiting = (app: App): boolean => waiting.get().some(isMine(app));
+export const { subscribe: onLogs, read: loadLogs } = waiting;
+
 /** Tells the cloud all that waits, the oldest first. */
 export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: string[] }> =>
   inTurn('plumgroveReadLogs on their way', async () => {

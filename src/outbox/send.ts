@@ -1,52 +1,78 @@
 import type { App } from '../app/App';
 import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
-import { createStore } from '../ui/store';
-import { deliver } from './deliver';
-import { handedIn, loadParcels, onceGone, type Parcel } from './parcels';
-import { sendReadLogs } from './readLogs';
+import { arrivals, deliver } from './deliver';
+import { outcomes } from './outcomes';
+import { handedIn, loadParcels, onceBrought, onParcels } from './parcels';
+import { areLogsWaiting, loadLogs, onLogs, sendReadLogs } from './readLogs';
 
-/** The last one that has arrived by itself, or from another window: whoever shows its task looks again. */
-export const arrivals = createStore<Parcel | undefined>(undefined);
+interface Waiting {
+  name: string;
+  /** Tries once. Where it waits on, it rests for so many milliseconds at least. */
+  send: () => Promise<number | undefined>;
+}
+/** All that the member has left behind. */
+const waitingIn = (app: App): Waiting[] => [
+  ...(areLogsWaiting(app) ? [{ name: 'logs', send: () => sendReadLogs(app).then(() => undefined) }] : []),
+  ...handedIn(app).map((parcel) => ({
+    name: parcel.path,
+    send: async () => outcomes[await deliver(app, parcel)].rests,
+  })),
+];
 
-/** Sends all that the member has left behind. True when nothing is left to try. */
-async function sendAll(app: App): Promise<boolean> {
-  let { isAllSent } = await sendReadLogs(app);
-  await loadParcels();
-  for (const parcel of handedIn(app)) {
-    const outcome = await deliver(app, parcel);
-    if (outcome === 'done') arrivals.set(parcel);
-    else isAllSent = false;
-  }
-  return isAllSent;
+/**
+ * Sends whatever waits. Each has rests of its own, which grow for as long as it doesn't get through: none waits for
+ * another. Returns how to end it.
+ */
+function keepSending(app: App): () => void {
+  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  const endings: (() => void)[] = [];
+  let isOver = false;
+  const find = (name: string) => waitingIn(app).find((one) => one.name === name);
+  const sendAfter = (ms: number, name: string, before = 0): void => {
+    const send = async () => {
+      const least = await find(name)
+        ?.send()
+        .catch(() => undefined);
+      const rest = Math.min(Math.max(2 * before, least ?? waits.outboxRests), waits.outboxRestsMost);
+      timers.delete(name);
+      if (!isOver && find(name)) sendAfter(rest, name, rest);
+    };
+    timers.set(name, setTimeout(send, ms));
+  };
+  const look = (ms: number): void => {
+    for (const { name } of waitingIn(app)) if (!timers.has(name)) sendAfter(ms, name);
+  };
+  void Promise.all([loadParcels(), loadLogs()]).then(() => {
+    if (isOver) return;
+    look(waits.outboxBegins);
+    // Whoever has just made something sends it at first.
+    endings.push(...[onParcels, onLogs].map((on) => on(() => look(waits.outboxRests))));
+  });
+  return () => {
+    isOver = true;
+    for (const end of endings) end();
+    for (const timer of timers.values()) clearTimeout(timer);
+  };
 }
 
-/** Sends by itself what waits, as soon as somebody is signed in and has a network. Returns how to end it. */
+/** Sends by itself what waits, as soon as somebody is signed in, has a network and looks. Returns how to end it. */
 export function startSending(app: App): () => void {
   let reach = '';
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const stop = (): void => {
-    clearTimeout(timer);
-    timer = undefined;
-  };
-  /** One round after the other; the rests between them grow while something doesn't get through. */
-  const begin = (pause: number, rest: number = waits.outboxRests): void => {
-    const mine = setTimeout(async () => {
-      const isDone = await sendAll(app).catch(() => false);
-      if (mine === timer) begin(rest, isDone ? waits.outboxRests : Math.min(2 * rest, waits.outboxRestsMost));
-    }, pause);
-    timer = mine;
-  };
+  let isAway = false;
+  let end = (): void => undefined;
   const look = (): void => {
-    const { isNetworkConnected, asyncStorage } = app.state;
+    const { isNetworkConnected, asyncStorage, appState } = app.state;
     const now = isNetworkConnected ? (asyncStorage.familyToken ?? '') : '';
-    if (now === reach) return;
+    const isBack = isAway && appState !== 'background';
+    isAway = appState === 'background';
+    if (now === reach && !isBack) return;
     reach = now;
-    stop();
-    if (now) begin(waits.outboxBegins);
+    end();
+    end = now ? keepSending(app) : () => undefined;
   };
   const leave = app.subscribe(look);
-  const forget = onceGone((parcel) => {
+  const forget = onceBrought((parcel) => {
     arrivals.set(parcel);
     tellChange('lessons');
   });
@@ -56,6 +82,6 @@ export function startSending(app: App): () => void {
   return () => {
     leave();
     forget();
-    stop();
+    end();
   };
 }

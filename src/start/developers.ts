@@ -1,4 +1,4 @@
-import type { UploadFileInfo, UploadOutcome, UploadSinks, UploadTarget } from '../api/upload';
+import type { UploadFileInfo, UploadReply, UploadSinks, UploadTarget } from '../api/upload';
 import type { App } from '../app/App';
 import type { Route } from '../app/routes';
 import { restartRouting } from '../app/routing';
@@ -11,7 +11,7 @@ import type { PushMessage } from '../platform/push.types';
 export type AppForDevelopers = App & {
   /** Opens any screen. */
   open: (route: Route, params?: object) => void;
-  upload: (target: UploadTarget, file: UploadFileInfo, sinks?: UploadSinks) => Promise<UploadOutcome>;
+  upload: (target: UploadTarget, file: UploadFileInfo, sinks?: UploadSinks) => Promise<UploadReply>;
   /** Lets the start decide anew who sees what. */
   restart: () => void;
   /** A link that arrives while the app runs. */

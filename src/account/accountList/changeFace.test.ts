@@ -66,7 +66,9 @@ test('a photo that did not arrive waits, and the old one stays', async () => {
     fault: { path: /^\/store/, how: { result: 106 } },
   });
   while (!alerts.length) await soon();
-  expect(alerts[0].message).toBe('Fail to change the avatar.');
+  expect(alerts[0].message).toBe(
+    'Fail to change the avatar.\nThe new picture stays here until it is uploaded.',
+  );
   press('I Got It');
   await done;
   expect(app.state.asyncStorage.img).toContain(lok.picture);

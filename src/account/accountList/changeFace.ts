@@ -24,7 +24,7 @@ export const PROFILE = { kind: 'user/profile' } as const;
 export const ofPhotos: Sending = {
   isQuiet: true,
   texts: {
-    timeout: accountTexts.photoStays,
+    stays: accountTexts.photoStays,
     failureMsg: accountTexts.changeImageFail,
     notArrived: accountTexts.photoWaits,
     notKept: accountTexts.photoNotKept,

@@ -67,9 +67,9 @@ export const accountTexts = screenPack({
   ],
   uploadNow: ['現在上載', '现在上传', 'Upload it now'],
   photoStays: [
-    '暫時未能更換頭像。新頭像會留在這裏，直至上載成功。',
-    '暂时没有更换头像。新头像会留在这里，直到上传成功。',
-    'No answer came. The new picture stays here until it is uploaded.',
+    '新頭像會留在這裏，直至上載成功。',
+    '新头像会留在这里，直到上传成功。',
+    'The new picture stays here until it is uploaded.',
   ],
   changeImageFail: ['更新頭像不成功。', '更新头像不成功。', 'Fail to change the avatar.'],
 });

@@ -4,18 +4,18 @@ import type { SubmissionRecord } from '../../api/submissions';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { useSource } from '../../media/viewers/useSource';
-import { standingOf, underway } from '../../outbox/deliver';
+import { arrivals, standingOf, underway } from '../../outbox/deliver';
 import {
   drop,
   isKept,
   loadParcels,
   note,
+  noteArrived,
   type Parcel,
   stop,
   taskOf,
   useAllUnsent,
 } from '../../outbox/parcels';
-import { arrivals } from '../../outbox/send';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
 import { Ring } from '../../ui/Ring';
@@ -91,7 +91,7 @@ function Unsent({
   const isLate = standing === 'late';
   useEffect(() => {
     // Only the good news got lost.
-    if (standing === 'arrived') void drop(parcel);
+    if (standing === 'arrived') void noteArrived(parcel);
     else if (isLate !== Boolean(parcel.isLate)) {
       void note(parcel, { isLate });
       // What the screen knows may be old: it looks again.

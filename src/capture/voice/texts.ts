@@ -18,5 +18,10 @@ export const voiceTexts = screenPack({
     '录音没有成功，请检查麦克风。',
     'The recording did not work. Please check the microphone.',
   ],
+  noRoom: [
+    '裝置的儲存空間不足，未能錄音。請先騰出空間。',
+    '设备的存储空间不足，录音没有成功。请先腾出空间。',
+    'The recording did not work: the device is full. Please make some room first.',
+  ],
 });
 export type VoiceText = keyof typeof voiceTexts;

@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { isRecording, limitMedia, stillnessOf } from '../../app/runningMedia';
+import { files } from '../../platform/files';
 import * as microphone from '../../platform/microphone';
 import type { VoiceRecording } from '../../platform/microphone.types';
 import { storage } from '../../platform/storage';
@@ -18,8 +19,9 @@ afterEach(async () => {
 });
 
 /** A microphone that hears 2.5 seconds, unless it is told to fail. */
-async function open(params: object = mine, { starts = true, stops = true } = {}) {
+async function open(params: object = mine, { starts = true, stops = true, isFull = false } = {}) {
   const { stored } = memoryFiles();
+  jest.spyOn(files, 'isFull').mockResolvedValue(isFull);
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   jest.spyOn(microphone, 'recordVoice').mockImplementation(async (path) => {
@@ -82,13 +84,14 @@ test('what a teacher said to one child is offered for the next, but never by its
 });
 
 test.each([
-  ['does not start', { starts: false }],
-  ['brings nothing', { stops: false }],
-])('a microphone that %s is no dead end', async (_what, faults) => {
+  ['does not start', { starts: false }, 'check the microphone'],
+  ['brings nothing', { stops: false }, 'check the microphone'],
+  ['finds no room', { stops: false, isFull: true }, 'the device is full'],
+])('a microphone that %s is no dead end', async (_what, faults, word) => {
   const { press, alert, getByLabelText, queryByLabelText } = await open(mine, faults);
   await press('Start');
   if (queryByLabelText('Stop')) await press('Stop');
-  expect(alert.mock.lastCall?.[1]).toContain('did not work');
+  expect(alert.mock.lastCall?.[1]).toContain(word);
   getByLabelText('Start');
 });
 

@@ -26,6 +26,8 @@ export const homeworkTexts = screenPack({
   markingCommentFile: ['老師附帶文件：', '老师附带文件：', "Teacher's Appended File:"],
   isHighlight: ['已被選為貼堂作品', '已被选为贴堂作品', 'Selected to Showcase'],
 
+  /** Whoever helps a family asks for the type. */
+  failureMsg: ['上傳檔案失敗。%type%', '上传档案失败。%type%', 'Fail to upload the file.%type%'],
   busy: [
     '系統繁忙中，請稍後再嘗試。',
     '系统繁忙中，请稍后再尝试。',

@@ -6,7 +6,6 @@ import { askInWords, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
 import { deliver, underway } from '../../outbox/deliver';
 import { isUnwanted, note, type Parcel } from '../../outbox/parcels';
-import { arrivals } from '../../outbox/send';
 import { additionsTo, dropEarlier } from './attachments';
 import { bringAlong } from './bringAlong';
 import { keepDraft, marksDraftOf, noteDraft } from './drafts';
@@ -19,8 +18,7 @@ import { changePupilWork } from './unmarked';
 const ofMarks: Sending = {
   isQuiet: true,
   texts: {
-    timeout: markingTexts.partWaits,
-    failureMsg: markingTexts.partWaits,
+    stays: markingTexts.partWaits,
     notKept: markingTexts.partNotKept,
     later: markingTexts.partLater,
   },
@@ -55,10 +53,7 @@ async function sendAdditions(app: App, parcels: Parcel[]): Promise<boolean> {
   return true;
 }
 async function sendUnseen(app: App, parcels: Parcel[]): Promise<void> {
-  for (const parcel of parcels) {
-    if ((await deliver(app, parcel)) !== 'done') return;
-    arrivals.set(parcel);
-  }
+  for (const parcel of parcels) if ((await deliver(app, parcel)) !== 'done') return;
 }
 
 /** The marks first, then what was said and drawn. True once the cloud has all of it; else it stays here. */
