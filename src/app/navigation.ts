@@ -7,7 +7,7 @@ import type { FlowRoute, Route } from './routes';
  *     interface RouteParams { KidHome2: CoursePageParams }
  *   }
  *
- * One that says nothing takes anything.
+ * One that says nothing takes nothing.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
 export interface RouteParams {}
@@ -17,9 +17,21 @@ interface CommonParams {
   /** The bar above the screen is gone, and its content has all the room. */
   fullscreen?: boolean;
 }
-export type ParamsOf<To> = To extends keyof RouteParams ? RouteParams[To] & CommonParams : object;
-/** The parameters may be missing where none is needed. */
-type Params<To> = object extends ParamsOf<To> ? [params?: ParamsOf<To>] : [params: ParamsOf<To>];
+type Nothing = Record<string, never>;
+export type ParamsOf<To> = To extends keyof RouteParams ? RouteParams[To] & CommonParams : Nothing;
+/** What suits each of several routes. */
+type ForAll<To extends string> = {
+  [One in To]: (params: ParamsOf<One>) => void;
+}[To] extends (params: infer All) => void
+  ? All
+  : never;
+/** What follows a route where it is opened; nothing where it needs nothing. */
+export type OpenedWith<To extends string> =
+  Nothing extends ForAll<To> ? [params?: ForAll<To>] : [params: ForAll<To>];
+/** Routes that open with these parameters. */
+export type RouteFor<Given> = {
+  [To in Route]: Given extends ParamsOf<To> ? To : never;
+}[Route];
 
 /** How a screen moves on, and where it stands. One belongs to each opened screen. */
 export interface NavigationHandle {
@@ -34,9 +46,9 @@ export interface NavigationHandle {
   /** Nothing lies below it to which one could go back. */
   readonly isLowest?: boolean;
   /** Opens the route, or goes back to it where it is already open. */
-  navigate<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
+  navigate<To extends Route | FlowRoute>(route: To, ...params: OpenedWith<To>): void;
   /** Always opens the route anew. */
-  push<To extends Route | FlowRoute>(route: To, ...params: Params<To>): void;
+  push<To extends Route | FlowRoute>(route: To, ...params: OpenedWith<To>): void;
   goBack(): void;
   setParams(params: object): void;
   isOnTop(): boolean;

@@ -88,7 +88,7 @@ test('a lesson of nothing but papers is known before the child comes to it, and 
   expect(stage.app.state.dialogs).toMatchObject([{ name: 'GrownUpNeeded' }]);
   fireEvent.press(stage.getByLabelText('Whale'));
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));
-  const lesson = stage.navigation.navigate.mock.lastCall?.[1] as ChildPlayerParams;
+  const lesson = stage.navigation.navigate.mock.lastCall?.[1] as unknown as ChildPlayerParams;
   expect(lesson.otherResourceData[0]).toMatchObject({ english_name: 'Whale' });
 });
 

@@ -123,11 +123,10 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
       openCourse: ({ ref_id, name = '' }) => openCourse(this, ref_id, name),
     });
   };
-  private openBeside = (route: Route, params?: object) => this.navigation.navigate(route, { ...params });
 
   render() {
     const { menuData, menuId } = this.state;
-    const banner = <HomeBanner app={this.app} home={this.state} onOpen={this.openBeside} />;
+    const banner = <HomeBanner app={this.app} home={this.state} onOpen={this.navigation.navigate} />;
     const isAcross = isLow(this.app.state);
     const categories = { app: this.app, categories: menuData, chosen: menuId, onChoose: this.chooseCategory };
     const isOpen = this.isOpened();

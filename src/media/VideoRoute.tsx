@@ -1,5 +1,11 @@
 import type { ScreenProps } from '../app/Screen';
-import { EmbeddedVideoPlayer as Player } from './EmbeddedVideoPlayer';
+import { EmbeddedVideoPlayer as Player, type VideoPlayerProps } from './EmbeddedVideoPlayer';
+
+declare module '../app/navigation' {
+  interface RouteParams {
+    EmbeddedVideoPlayer: Partial<VideoPlayerProps> & { video: string };
+  }
+}
 
 /** The player as a page of its own: what it is opened with are the player's properties. */
 export const EmbeddedVideoPlayer = ({ app, navigation }: ScreenProps) => (

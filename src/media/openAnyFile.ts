@@ -1,4 +1,5 @@
 import type { App } from '../app/App';
+import type { ParamsOf } from '../app/navigation';
 import { fileExtension, mimeOf } from '../platform/fileTypes';
 import { openDocument } from './openDocument';
 
@@ -8,7 +9,7 @@ interface Manner {
   /** What it is to be called once it is kept or sent on. */
   name?: string;
   /** What the player gets besides, if it is a film or a sound. */
-  film?: object;
+  film?: Partial<ParamsOf<'AVPlayerWithDownload'>>;
 }
 /** Opens whatever is attached to a task or a page: films and sounds in the player, pictures and documents in theirs. */
 export function openAnyFile(

@@ -1,9 +1,9 @@
 import type { App } from '../app/App';
-import type { Route } from '../app/routes';
+import type { RouteFor } from '../app/navigation';
 import type { FuncName } from './items';
 
 /** Where the items of the menus lead; those that do something else are missing. */
-export const DESTINATIONS: Partial<Record<FuncName, Route>> = {
+export const DESTINATIONS: Partial<Record<FuncName, RouteFor<Record<string, never>>>> = {
   kidhome: 'KidHome',
   parentshome: 'ParentsHome',
   meeting: 'ZoomList',

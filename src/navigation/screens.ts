@@ -1,4 +1,5 @@
 import { LoginMain } from '../account/login/LoginMain';
+import type { ParamsOf } from '../app/navigation';
 import { ROUTES, type Route } from '../app/routes';
 import { KidHome } from '../home/KidHome';
 import type { ScreenSource } from '../stack/ScreenHost';
@@ -23,8 +24,15 @@ const first = {
   ParentsHome: () => import('../parents/ParentsHome'),
 } satisfies Partial<Record<Route, ScreenSource>>;
 
-/** All others. A route without its screen doesn't compile. */
-const beyondHome = (): Promise<Record<Exclude<Route, keyof typeof first>, unknown>> => import('./beyondHome');
+type Others = typeof import('./beyondHome');
+type Reads<Open> = Open extends abstract new (...given: never) => { params: infer Read } ? Read : object;
+/**
+ * All others. A route without its screen doesn't compile, nor does a screen that reads what `RouteParams` doesn't say it
+ * is opened with.
+ */
+const beyondHome = (): Promise<{
+  [To in Exclude<Route, keyof typeof first>]: ParamsOf<To> extends Reads<Others[To]> ? Others[To] : never;
+}> => import('./beyondHome');
 
 export const rootRoutes = Object.fromEntries(
   (Object.keys(ROUTES) as Route[]).map((route) => [

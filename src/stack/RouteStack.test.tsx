@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen as view } from '@testing-library/react-n
 import { BackHandler, Text } from 'react-native';
 import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
-import type { Route } from '../app/routes';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { handleBack } from '../platform/backHandlers';
 import { RouteStack } from './RouteStack';
@@ -10,14 +9,14 @@ import { RouteStack } from './RouteStack';
 jest.useFakeTimers();
 
 const open = new Set<Page>();
-class Page extends Screen<{ word?: string }> {
+class Page extends Screen<{ name?: string }> {
   protected onMount() {
     this.timers.every(1000, () => undefined);
     open.add(this);
     this.atClose(() => void open.delete(this));
   }
   render() {
-    return <Text>{`${this.navigation.name} ${this.params.word ?? ''}`}</Text>;
+    return <Text>{`${this.navigation.name} ${this.params.name ?? ''}`}</Text>;
   }
 }
 class Flow extends Screen {
@@ -40,6 +39,8 @@ const routes = {
   Setting: Page,
   Coin: Page,
   Bookmark: Page,
+  PDFViewer: Page,
+  ImageViewerWithDownload: Page,
   RegNavigator: Flow,
 };
 
@@ -61,14 +62,14 @@ function start() {
 
 test('a route that is open is gone back to, with its parameters kept; a push opens it once more', () => {
   const { move, seen } = start();
-  move((top) => top.navigate('Coin', { word: 'hello' }));
-  move((top) => top.push('Bookmark', { word: '1' }));
-  move((top) => top.push('Bookmark', { word: '2' }));
-  expect(seen()).toEqual(['Bookmark 2']);
-  expect(openAs('Bookmark')).toHaveLength(2);
-  move((top) => top.navigate('Coin', { more: true }));
-  expect(seen()).toEqual(['Coin hello']);
-  expect(openAs('Bookmark')).toHaveLength(0);
+  move((top) => top.navigate('PDFViewer', { pdfUrl: 'a', name: 'hello' }));
+  move((top) => top.push('ImageViewerWithDownload', { imageUrl: 'b', name: '1' }));
+  move((top) => top.push('ImageViewerWithDownload', { imageUrl: 'c', name: '2' }));
+  expect(seen()).toEqual(['ImageViewerWithDownload 2']);
+  expect(openAs('ImageViewerWithDownload')).toHaveLength(2);
+  move((top) => top.navigate('PDFViewer', { pdfUrl: 'd' }));
+  expect(seen()).toEqual(['PDFViewer hello']);
+  expect(openAs('ImageViewerWithDownload')).toHaveLength(0);
 });
 
 test('two quick taps on "back" close one screen; a home has no way back, and nobody goes back to the way in', () => {
@@ -95,7 +96,7 @@ test('the steps of a flow know the routes outside, and its first step leads out'
   move((top) => top.navigate('RegNavigator', { initialView: 'Reg1' }));
   const step = (name: string) => openAs(name)[0].navigation;
   expect(app.state.navigator?.name).toBe('RegNavigator');
-  act(() => step('Reg1').navigate('Reg2'));
+  act(() => step('Reg1').navigate('Reg2', { reg1Data: '', emailPhone: '' }));
   act(() => void jest.advanceTimersByTime(1000));
   expect(seen()).toEqual(['Reg2']);
   move(() => step('Reg2').navigate('Coin'));
@@ -112,7 +113,7 @@ test.each(['Missing', 'Broken'])('a screen can be left although its file is %s',
   app.put({ language: 'english' });
   move((top) => top.navigate('Setting'));
   const log = jest.spyOn(console, 'error').mockImplementation();
-  move((top) => top.navigate(name as Route));
+  move((top) => top.navigate(name as 'Coin'));
   await act(async () => undefined);
   log.mockRestore();
   fireEvent.press(view.getByRole('button', { name: 'Back' }));
@@ -125,7 +126,7 @@ test.each(['Missing', 'Broken'])(
   async (name) => {
     const { move } = start();
     const log = jest.spyOn(console, 'error').mockImplementation();
-    move((top) => top.navigate(name as Route));
+    move((top) => top.navigate(name as 'Coin'));
     await act(async () => undefined);
     log.mockRestore();
     expect(handleBack()).toBe(true);

@@ -6,6 +6,7 @@ import type { AccountRecord, Region, SessionRecord, YesNo } from '../api/records
 import { exchangeToken, readCompanionRecord } from '../app/companion';
 import { isGrownUp } from '../app/grownUp';
 import { when } from '../app/moments';
+import type { OpenedWith } from '../app/navigation';
 import { localAuthentication } from '../app/ownerCheck';
 import type { Route } from '../app/routes';
 import type { RoutingEntry } from '../app/routing';
@@ -162,12 +163,12 @@ export class Router extends Screen<Params, State> {
   };
 
   /** Until the screen has something to show, the logo stays; after the start it is the busy sign. */
-  private async open(route: Route, params = {}): Promise<void> {
+  private async open<To extends Route>(route: To, ...params: OpenedWith<To>): Promise<void> {
     const { begun } = this;
     await this.app.prepare(route);
     if (begun !== this.begun) return;
     this.app.put({ isParent: route !== 'ChildHome' });
-    this.navigation.navigate(route, params);
+    this.navigation.navigate(route, ...params);
   }
 
   private text = (key: keyof typeof routerTexts) => say(this.app, routerTexts, key);

@@ -32,7 +32,7 @@ export function developerHandle(app: App): void {
   if (!__DEV__ && !test()) return;
   if (test()?.content === 'with a grown-up') bringGrownUp(app);
   const tools: Omit<AppForDevelopers, keyof App> = {
-    open: (route, params = {}) => app.state.navigator?.push(route, params),
+    open: (route, params = {}) => app.state.navigator?.push(route as 'Router', params),
     upload: async (...what) => (await import('../api/upload')).uploadWithToken(app, ...what),
     restart: () => restartRouting(app),
     takeLink: (url) => void takeLink(app, url),

@@ -38,8 +38,8 @@ import { hasGoneOn } from './marking/useMarks';
 import { assignedClasses, isHandedIn, type WorkStatus, waitingAfter, worksIn } from './marking/works';
 
 interface Params extends ResourceLaunchParams {
-  /** The bar above; it gives way while a work is marked. */
-  displayNavBar: boolean;
+  /** False while a work is marked: the bar above gives way. */
+  displayNavBar?: boolean;
   /** Where to begin; else at the first class. */
   classId?: Id | null;
 }
@@ -67,7 +67,7 @@ const COLUMNS: Record<Shape, number> = { phone: 2, phoneAcross: 4, tablet: 4, ta
 export class StudentRecordList extends Screen<Params, State> {
   static navigationOptions = ({ navigation }: ScreenProps) => ({
     title: navigation.params.resourceTitle,
-    hidden: !navigation.params.displayNavBar,
+    hidden: navigation.params.displayNavBar === false,
   });
   state: State = {
     classes: [],

@@ -13,6 +13,11 @@ import { NestlingTile } from './books/NestlingTile';
 import { bookTexts } from './books/texts';
 import { addressFor, type NestlingSection, nestlingKinds, sectionOf, songIn } from './books/tileOf';
 
+declare module '../app/navigation' {
+  interface RouteParams {
+    NestlingPlayer: ResourceLaunchParams;
+  }
+}
 interface State {
   progress: Progress;
   items: ResourceItemRecord[];

@@ -19,6 +19,11 @@ import { bindTexts } from './texts';
 interface Params {
   emailPhone: string;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    Bind2B: Params;
+  }
+}
 interface State {
   userAccPassword: string;
   hidePassword: boolean;

@@ -9,12 +9,16 @@ import { colors } from '../../ui/theme';
 import { FamilyTiles } from '../family/FamilyTiles';
 import { MemberTile } from '../family/MemberTile';
 import { AccountFormFrame } from '../form/AccountFormFrame';
-import { type JoinFlow, JoinStep } from './JoinStep';
+import { type JoinFlow, type JoinRoutes, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
 interface Params {
   /** The name of a pupil who should be in the family by now, and isn't. */
   missing?: string;
+}
+type Openings = Record<JoinRoutes['choice'], Params>;
+declare module '../../app/navigation' {
+  interface RouteParams extends Openings {}
 }
 /** The family is there: whoever is tapped arrives at home. */
 export class ChoiceStep extends JoinStep<JoinFlow, Params> {

@@ -13,7 +13,7 @@ import { CODE_LENGTH, CodeEntry } from '../form/CodeEntry';
 import { countDown, hasCodeEnded, ResendButton, TOO_MANY_WRONG } from '../form/resend';
 import { formTexts } from '../form/texts';
 import { resultLine } from '../resultLine';
-import { type JoinFlow, JoinStep } from './JoinStep';
+import { type JoinFlow, type JoinRoutes, JoinStep } from './JoinStep';
 import { joinResults } from './results';
 import { joinTexts } from './texts';
 
@@ -21,6 +21,10 @@ interface Params {
   /** The token of an account that counts once the code is entered. */
   reg1Data: string;
   emailPhone: string;
+}
+type Openings = Record<JoinRoutes['code'], Params>;
+declare module '../../app/navigation' {
+  interface RouteParams extends Openings {}
 }
 interface State {
   vcode: string;

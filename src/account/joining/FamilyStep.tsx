@@ -15,12 +15,16 @@ import { freeAnimal } from '../family/freeAnimal';
 import { MemberTile } from '../family/MemberTile';
 import { isOwner } from '../family/memberType';
 import { familyTexts } from '../family/texts';
-import { type JoinFlow, JoinStep } from './JoinStep';
+import { type JoinFlow, type JoinRoutes, JoinStep } from './JoinStep';
 import { joinTexts } from './texts';
 
 interface Params {
   /** The parent's token; that of whoever is signed in where the step is the first. */
   reg1Data?: string;
+}
+type Openings = Record<JoinRoutes['family'], Params>;
+declare module '../../app/navigation' {
+  interface RouteParams extends Openings {}
 }
 export interface FamilyState<Form> {
   /** The family's faces, or the form for one more. */

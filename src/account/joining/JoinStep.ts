@@ -5,7 +5,6 @@ import type { AccountRecord } from '../../api/records';
 import { bannerHeader } from '../../app/bannerHeader';
 import { act, type Change } from '../../app/change';
 import { whileSignedIn } from '../../app/errand';
-import type { FlowRoute } from '../../app/routes';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { storeSession } from '../../app/session';
 import { askPerson, outageWord, say, tell } from '../../app/talk';
@@ -16,6 +15,13 @@ import { trySignIn } from '../trySignIn';
 import { joinResults } from './results';
 import { joinTexts } from './texts';
 
+/** The steps of a new family, of a school account, and of a new family in mainland China. */
+export interface JoinRoutes {
+  parent: 'Reg1' | 'Bind1' | 'visitorRegistration';
+  code: 'Reg2' | 'Bind2A' | 'actRegVerify';
+  family: 'Reg3' | 'Bind3' | 'addVisitorKid';
+  choice: 'Reg4' | 'Bind4' | 'accountList';
+}
 /** What every step is told of the way it belongs to. */
 export interface JoinFlow {
   /** Else a family that is signed in gets another child, and nothing more. */
@@ -23,7 +29,7 @@ export interface JoinFlow {
   /** School accounts join a family: why the cloud didn't do something stands under the fields, else in an alert. */
   isBinding: boolean;
   /** The route of each step that both ways share. */
-  steps: { parent: FlowRoute; code: FlowRoute; family: FlowRoute; choice: FlowRoute };
+  steps: JoinRoutes;
   /** What is known of the parent's account before anything is written. */
   known: ParentAccount;
   /** The same of the parent's place in the family, where the cloud wants to know it. */

@@ -26,6 +26,11 @@ interface Params {
   /** What there is to say about the code. */
   line: string;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    Password2: Params;
+  }
+}
 interface State {
   /** The code comes first, then the new password. */
   isPassword: boolean;

@@ -11,6 +11,11 @@ interface Params {
   /** The forgotten password is another one now. */
   onReset?: () => void;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    PasswordNavigator: Params;
+  }
+}
 const steps = { Password1, Password2, Password3 };
 
 /** The way to a new password, a step at a time. */

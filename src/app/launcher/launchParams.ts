@@ -14,7 +14,6 @@ export interface ResourceRef {
 
 export interface ResourceLaunchParams extends VoiceMenu {
   region: Region;
-  baseUrl: '';
   rsLanguage: VoiceLanguage;
   voLanguage: VoiceLanguage;
   gradeType: string;
@@ -40,7 +39,6 @@ export function launchParams(
   const me = state.asyncStorage;
   return {
     region: state.region,
-    baseUrl: '',
     rsLanguage: voice,
     voLanguage: voice,
     gradeType: me.grade_type?.toLowerCase() || 'K2',

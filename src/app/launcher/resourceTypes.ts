@@ -1,17 +1,21 @@
-import type { Route } from '../routes';
+import type { Id } from '../../api/records';
+import type { RouteFor } from '../navigation';
+import type { ResourceLaunchParams } from './launchParams';
 import type { VoiceCode } from './voices';
 
 /** The screen that opens a resource, and how. */
 export interface Opening {
-  route: Route;
+  route: RouteFor<ResourceLaunchParams>;
   /** The voice where there is no choice: the one for the app's language, or a song's own; else the one on offer. */
   voice?: 'own' | VoiceCode;
   /** The same picture in every language: nobody needs to ask which voices there are. */
   isSilent?: boolean;
   /** Its files may lie on the device: without a network it opens all the same. */
   playsOffline?: boolean;
-  /** What the screen gets beside the usual parameters. */
-  extras?: object;
+  /** Children hand in something for it. */
+  takesWork?: boolean;
+  /** What the screen of a class's works gets beside the usual parameters. */
+  extras?: { classId?: Id; displayNavBar: boolean };
 }
 export interface ResourceType extends Opening {
   /** Whether a child can play it alone. Where that differs from one to the next, its files tell. */
@@ -20,23 +24,19 @@ export interface ResourceType extends Opening {
   isInLinks: boolean;
 }
 
-const work = { uploadId: null, studentId: null, icon: null, star: null, classId: null, comment: null };
 const played = { playsAlone: 'always', isInLinks: true } as const;
 const read = { playsAlone: 'never', isInLinks: true } as const;
 const series: ResourceType = { ...played, route: 'WayfindInfo' };
 const song: ResourceType = { ...played, route: 'KTVPlayer', playsOffline: true };
-const files: ResourceType = { ...read, route: 'WayfindProject', voice: 'own', extras: work };
+const files: ResourceType = { ...read, route: 'WayfindProject', voice: 'own', takesWork: true };
 const pictures: ResourceType = { ...files, isSilent: true };
 const homework: ResourceType = {
   playsAlone: 'never',
   isInLinks: false,
   route: 'WayfindNewProject',
   voice: 'own',
-  extras: work,
+  takesWork: true,
 };
-
-/** Children hand in something for it. */
-export const takesWork = ({ extras }: Opening): boolean => extras === work;
 
 /** What opens each type of resource. Other types are not for this app. */
 const TYPES: Partial<Record<string, ResourceType>> = {
@@ -48,7 +48,7 @@ const TYPES: Partial<Record<string, ResourceType>> = {
   sunny_leaf: { ...played, route: 'SunnyLeafPlayer' },
   dr_quill: { ...played, route: 'DrQuillInfo' },
   cantonese_opera: { ...played, route: 'CantoneseOperaInfo' },
-  html5_game: { ...played, route: 'HTML5GamePlayer', extras: { isMultiLanguage: false } },
+  html5_game: { ...played, route: 'HTML5GamePlayer' },
   mix: { ...played, route: 'MixContentPlayer' },
   song_zh: { ...song, voice: 'zh' },
   song_cn: { ...song, voice: 'cn' },

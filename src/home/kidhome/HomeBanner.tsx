@@ -1,6 +1,6 @@
 import type { App } from '../../app/App';
 import { isLow } from '../../app/layout';
-import type { Route } from '../../app/routes';
+import type { NavigationHandle } from '../../app/navigation';
 import { BannerWay, BannerWays } from '../../courses/BannerWays';
 import { CourseBanner } from '../../courses/CourseBanner';
 import { SchoolChoices } from '../../courses/SchoolChoices';
@@ -18,7 +18,7 @@ const SMALL = 640;
 interface Props {
   app: App;
   home: HomeState;
-  onOpen: (route: Route, params?: object) => void;
+  onOpen: NavigationHandle['navigate'];
 }
 /** What the category on show is about; for a school's courses also the ways to its class. */
 export function HomeBanner({ app, home, onOpen }: Props) {

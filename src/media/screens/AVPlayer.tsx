@@ -17,6 +17,11 @@ export interface FilmParams {
   /** The lesson that it belongs to. */
   resourceId?: Id;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    AVPlayer: FilmParams;
+  }
+}
 interface State {
   /** What the player gets: empty until that is settled. */
   videoArray: string[];

@@ -7,6 +7,13 @@ import { PLAYER_TITLE, playerBar } from './playerBar';
 interface Params extends FilmParams {
   /** True: the film is offered for download. Only false takes the share button away. */
   isDownload?: boolean;
+  /** What it is called, where no lesson below it says so. */
+  name?: string;
+}
+declare module '../../app/navigation' {
+  interface RouteParams {
+    AVPlayerWithDownload: Params;
+  }
 }
 
 /** The player for whatever is attached to homework, articles and the like. */

@@ -11,6 +11,11 @@ interface Params {
   /** What the shared file is called; by itself as in the address. */
   name?: string;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    ImageViewerWithDownload: Params;
+  }
+}
 const pictureEnding = (address: string): string =>
   ['jpg', 'jpeg', 'png'].find((ending) => ending === fileExtension(address)) ?? 'png';
 

@@ -24,6 +24,11 @@ interface Params {
   /** The song, where the opener has it at hand. */
   myData?: SongItem;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    KTVPlayer: Params;
+  }
+}
 interface State {
   /** What the player gets, once both are there. */
   video?: string;

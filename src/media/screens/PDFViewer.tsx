@@ -20,6 +20,11 @@ interface Params {
   /** A picture book, to be turned page by page. */
   isBook?: boolean;
 }
+declare module '../../app/navigation' {
+  interface RouteParams {
+    PDFViewer: Params;
+  }
+}
 interface State extends Reading {
   pdfFile?: string;
   percent: number;

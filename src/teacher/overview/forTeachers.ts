@@ -1,7 +1,7 @@
 import type { Id, Language, Region, ResourceDisplayInfo } from '../../api/records';
 import type { App } from '../../app/App';
 import type { Manner } from '../../app/launcher/manner';
-import { resourceTypeOf, takesWork } from '../../app/launcher/resourceTypes';
+import { resourceTypeOf } from '../../app/launcher/resourceTypes';
 import { ownVoice, VOICE, type VoiceCode } from '../../app/launcher/voices';
 import { askPerson } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
@@ -32,9 +32,8 @@ const FOR_FAMILIES = ['eval', 'cantonese_opera', 'html5_game'];
 export const forTeachers = (classId?: Id): Manner => ({
   typeOf: (resType) => {
     const type = FOR_FAMILIES.includes(resType?.toLowerCase() ?? '') ? undefined : resourceTypeOf(resType);
-    if (!type || !takesWork(type)) return type;
-    const extras = { ...type.extras, classId, displayNavBar: true };
-    return { route: 'StudentRecordList', voice: 'own', extras };
+    if (!type?.takesWork) return type;
+    return { route: 'StudentRecordList', voice: 'own', extras: { classId, displayNavBar: true } };
   },
   voicesOf: writtenVoices,
   opensComing: true,
