@@ -1,7 +1,9 @@
 import { Fingers } from './Fingers';
 import type { Device, Way } from './held';
+import { misfitsIn } from './misfits';
 import { Phone } from './Phone';
 import type { Place } from './places';
+import { screens } from './screens/screens';
 import { nameOf } from './view';
 
 async function open(as: string, device: Device = 'phone', way: Way = 'upright') {
@@ -55,6 +57,18 @@ test('a child sees all answers to a riddle on the smallest phone', async () => {
   await phone.see('frog');
   await phone.pass(1000);
   expect(isWhole('frog')).toBe(true);
+});
+
+test.each(['phone320', 'half'] as const)('nothing lies below a child’s clock on a %s', async (device) => {
+  const { phone } = await open('mei', device);
+  phone.app.put({ useParentTimer: true });
+  phone.app.open('ChildHome');
+  await phone.see('29:55');
+  for (const route of ['VoiceRecorder', 'DragAndDrop', 'WayfindMC'] as const) {
+    phone.app.open(route, { ...screens.tools, ...screens.lessons }[route]?.[0].params);
+    await phone.pass(2000);
+    expect([route, ...misfitsIn(phone.views.inPlace, phone.window)]).toEqual([route]);
+  }
 });
 
 test('a teacher sees to the end of a long comment while she writes it on a tablet held across', async () => {

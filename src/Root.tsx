@@ -8,12 +8,13 @@ import {
 } from 'react-native-safe-area-context';
 import { App } from './app/App';
 import { isChildAlone } from './app/grownUp';
-import { OFFLINE_HEIGHT, remeasure } from './app/layout';
+import { besideClock, OFFLINE_HEIGHT, remeasure } from './app/layout';
 import { textOf } from './app/pack';
 import { rulesOf } from './app/routes';
 import { stillnessOf } from './app/runningMedia';
 import type { AppState } from './app/state';
 import { commonTexts } from './app/texts/common';
+import { turnOf } from './grownUps/time/recess';
 import { DownloadHost } from './media/download/DownloadHost';
 import { Drawer } from './navigation/Drawer';
 import { DialogHost } from './navigation/dialogs/DialogHost';
@@ -137,11 +138,14 @@ function LayoutProbe({ app, children }: { app: App; children: ReactNode }) {
   useEffect(() => onLetterScale(() => remeasure(app)), [app]);
   const safe = useSafeAreaInsets();
   const top = Math.max(safe.top, screen.buttonsEnd());
-  const insets = useMemo(() => (top === safe.top ? safe : { ...safe, top }), [safe, top]);
+  const edges = useMemo(() => (top === safe.top ? safe : { ...safe, top }), [safe, top]);
+  const hasClock = useStore(turnOf(app)) !== undefined;
+  const isAcross = app.state.orientation === 'landscape';
   useEffect(() => {
-    app.insets = insets;
+    app.edges = edges;
+    app.insets = hasClock ? besideClock(edges, isAcross) : edges;
     remeasure(app);
-  }, [app, insets, isNetworkConnected]);
+  }, [app, edges, hasClock, isAcross, isNetworkConnected]);
   return (
     <View
       {...hushing}

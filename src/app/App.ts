@@ -47,7 +47,9 @@ export class App {
   /** The picker on screen, if any. */
   _mainPicker: Picker | undefined;
   _drawer: DrawerHandle | undefined;
+  /** What screens keep clear of; `edges` is the system's part of it. */
   insets = noInsets;
+  edges = noInsets;
   /** Has a screen's file and first data fetched, so that it opens with them; resolves when they are there. The navigator sets it. */
   prepare: (route: Route) => Promise<void> = () => Promise.resolve();
 

@@ -2,7 +2,7 @@ import { device } from '../platform/device';
 import { letterScale } from '../platform/letters';
 import { screen } from '../platform/screen';
 import { type Shape, shapeOf } from '../ui/shape';
-import { type Room, windowRoom } from '../ui/window';
+import { type Insets, type Room, roomOverAll, windowRoom } from '../ui/window';
 import type { App } from './App';
 import { closePicker } from './picker';
 import { rulesOf } from './routes';
@@ -23,8 +23,14 @@ export const tabBarHeight = (held: Held): number => (isLow(held) ? 44 : 60);
 /** The strip that tells of no network. It stands above what belongs to the system. */
 export const OFFLINE_HEIGHT = 20;
 
+/** Of the clock of a child's time to play, with the space around it. */
+const CLOCK = 60;
+/** Held across, it lies beside the screens, else below them. */
+export const besideClock = (edges: Insets, isAcross: boolean): Insets =>
+  isAcross ? { ...edges, left: edges.left + CLOCK } : { ...edges, bottom: edges.bottom + CLOCK };
+
 /** What nothing covers of the window. */
-const roomIn = ({ state, insets }: App): Room => ({
+const roomIn = ({ state }: App, insets: Insets): Room => ({
   width: Math.trunc(state.rootViewWidth) - insets.left - insets.right,
   height: Math.trunc(state.rootViewHeight) - insets.top - insets.bottom,
   insets,
@@ -33,8 +39,8 @@ const roomIn = ({ state, insets }: App): Room => ({
 /** The sizes by which a screen lays itself out, from the size of the root view and the bars that lie around the screen. */
 export function measure(app: App, route = app.state.currentScreen) {
   const { state, insets } = app;
-  const room = roomIn(app);
-  const shape = shapeOf(room.width, room.height);
+  const { width, height } = roomIn(app, app.edges);
+  const shape = shapeOf(width, height);
   const orientation = shape.endsWith('Across') ? ('landscape' as const) : ('portrait' as const);
   const held = { isTablet: shape.startsWith('tablet'), orientation };
   const screenHeight = Math.trunc(state.rootViewHeight);
@@ -50,7 +56,7 @@ export function measure(app: App, route = app.state.currentScreen) {
   return {
     ...held,
     letterScale: letterScale(),
-    screenWidth: room.width,
+    screenWidth: roomIn(app, insets).width,
     screenHeight,
     statusBarHeight: insets.top,
     safeBottomHeight,
@@ -74,6 +80,7 @@ export function remeasure(app: App): void {
   if (isSame || layout.safeScreenHeight <= 0 || isKeyboard(app, layout)) return;
   if (layout.screenWidth !== state.screenWidth || layout.screenHeight !== state.screenHeight)
     closePicker(app);
-  windowRoom.set(roomIn(app));
+  windowRoom.set(roomIn(app, insets));
+  roomOverAll.set(roomIn(app, app.edges));
   app.setState(layout);
 }

@@ -7,7 +7,6 @@ import { say } from '../app/talk';
 import { ownName } from '../courses/localText';
 import { RoundButton } from '../ui/RoundButton';
 import { childTouch, colors, shadow, space } from '../ui/theme';
-import { ClockRoom } from './ClockRoom';
 import { type Crumb, Trail } from './folder/Trail';
 import { Birds } from './land/Birds';
 import { Hill } from './land/Hill';
@@ -124,7 +123,6 @@ export class ChildHome2 extends Screen<Params, { course: CourseItemRecord }> imp
         foot={() => (
           <View style={[styles.row, styles.foot]}>
             <Hill />
-            <ClockRoom app={app} />
             <Trail crumbs={this.crumbs()} />
           </View>
         )}

@@ -7,6 +7,7 @@ import type { OverAllProps } from './OverAll.types';
 import { NetworkBack } from './secondTry';
 import { createStore, useStore } from './store';
 import { TapSound } from './TapSound';
+import { LiesOverAll } from './window';
 
 interface Open {
   /** By which it is known. */
@@ -107,7 +108,7 @@ function Pane({ name, onEscape, children }: PaneProps) {
       {...outOfReach(isBelow)}
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
-      {children}
+      <LiesOverAll value={true}>{children}</LiesOverAll>
     </Animated.View>
   );
 }

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { Dimensions, type ViewStyle } from 'react-native';
 import { createStore, useStore } from './store';
 
-/** What the system's bars and buttons and an island cover. */
+/** What the system's bars and buttons, an island and the clock of a child's time to play cover. */
 export interface Insets {
   top: number;
   bottom: number;
@@ -17,9 +17,14 @@ export interface Room {
 }
 export const noInsets: Insets = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** No keyboard changes it, nor do two fingers that zoom. */
-export const windowRoom = createStore<Room>({ ...Dimensions.get('window'), insets: noInsets });
-export const useWindow = (): Room => useStore(windowRoom);
+const whole: Room = { ...Dimensions.get('window'), insets: noInsets };
+/** What a screen has of the window. No keyboard changes it, nor do two fingers that zoom. */
+export const windowRoom = createStore(whole);
+/** What lies over the whole app has: there is no clock above it. */
+export const roomOverAll = createStore(whole);
+/** True around that. */
+export const LiesOverAll = createContext(false);
+export const useWindow = (): Room => useStore(useContext(LiesOverAll) ? roomOverAll : windowRoom);
 
 /** For what fills the window: all that lies in it can be read and tapped. */
 export function useSafety(): ViewStyle {

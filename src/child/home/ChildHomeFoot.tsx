@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { space } from '../../ui/theme';
-import { ClockRoom } from '../ClockRoom';
 import { Hill } from '../land/Hill';
 import { childTexts } from '../texts';
 import { FootScene } from './FootScene';
@@ -22,7 +21,6 @@ export function ChildHomeFoot({ app, height, onTouch, left, right }: Props) {
   return (
     <View style={styles.foot}>
       <Hill />
-      <ClockRoom app={app} />
       {left}
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.scene}>
         <FootScene {...{ height, room, onTouch }} label={say(app, childTexts, 'whatComes')} />

@@ -5,8 +5,9 @@ import { BackPress } from '../../ui/BackPress';
 import { Cover } from '../../ui/Cover';
 import { useReveal } from '../../ui/Reveal';
 import { playEffect } from '../../ui/sounds';
+import { useStore } from '../../ui/store';
 import { colors, radius } from '../../ui/theme';
-import { Ends, useAllSides, useWindow } from '../../ui/window';
+import { Ends, roomOverAll, useAllSides } from '../../ui/window';
 
 interface Props {
   /** What a screen reader calls it. */
@@ -24,7 +25,8 @@ const LEAST = 280;
 
 /** Comes in from a side over the darkened screen, and goes at a tap beside it. */
 export function SideDrawer({ name, side, share, isOpen, onClose, color = colors.white, children }: Props) {
-  const { width: whole, insets } = useWindow();
+  // The clock gives way to it.
+  const { width: whole, insets } = useStore(roomOverAll);
   const allSides = useAllSides();
   const { top, bottom } = useContext(Ends);
   const width = Math.min(whole * 0.9, Math.max(LEAST, whole * share));

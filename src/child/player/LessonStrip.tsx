@@ -10,7 +10,6 @@ import { Picture } from '../../ui/Picture';
 import type { Reveal } from '../../ui/Reveal';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { useClockRoom } from '../ClockRoom';
 import { ListTap } from '../ListTap';
 import { KindSign, SMALL_SIGN } from '../shelf/KindSign';
 
@@ -49,7 +48,6 @@ export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoo
         rows={rows}
         keyOf={({ ref_id }) => `${ref_id}`}
         cell={tile}
-        lead={useClockRoom(app)}
         draw={(row) => (
           <ListTap
             label={ownName(row, language)}

@@ -25,7 +25,10 @@ export function TimerBadge({ app }: { app: App }) {
   const whole = 60 * minutesOf(app, 'newPlayTime');
   const isNearEnd = left <= KIND_WORD;
   const ink = isNearEnd ? colors.blueDark : colors.ink;
-  const place = { bottom: app.state.safeBottomHeight + space.s, left: app.insets.left + space.s };
+  const { edges, insets } = app;
+  const isBeside = insets.left > edges.left;
+  const below = isBeside ? app.state.safeBottomHeight : edges.bottom;
+  const place = { bottom: below + space.s, left: edges.left + space.s };
   return (
     <TapSound.Provider value="tap">
       {isFolded && !isNearEnd ? (
@@ -41,14 +44,21 @@ export function TimerBadge({ app }: { app: App }) {
           </Ring>
         </View>
       ) : (
-        <View style={[styles.corner, styles.bar, place, { backgroundColor: ink }]}>
+        <View style={[styles.corner, !isBeside && styles.bar, place, { backgroundColor: ink }]}>
           <RoundButton
             icon="settings"
             label={text('screenTime')}
             color={colors.white}
             onPress={() => openDialog(app, 'ParentUnlocker')}
           />
-          <Txt bold color={colors.white} style={styles.time}>
+          <Txt
+            bold
+            inBar
+            center
+            kind={isBeside ? 'small' : 'body'}
+            color={colors.white}
+            style={!isBeside && styles.time}
+          >
             {clockText(left)}
           </Txt>
           <RoundButton
@@ -65,5 +75,5 @@ export function TimerBadge({ app }: { app: App }) {
 const styles = StyleSheet.create({
   corner: { position: 'absolute', borderRadius: radius.round, ...shadow.soft },
   bar: { flexDirection: 'row', alignItems: 'center' },
-  time: { minWidth: 48, textAlign: 'center' },
+  time: { minWidth: 48 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { waits } from '../../app/waits';
-import { turnOf } from '../../grownUps/time/recess';
 import { LongWait } from '../../media/viewers/LongWait';
 import { WebPage } from '../../platform/WebPage';
 import type { WebPageHandle } from '../../platform/WebPage.types';
@@ -12,13 +11,9 @@ import { EmptyState } from '../../ui/EmptyState';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
 import { useSecondTry } from '../../ui/secondTry';
-import { useStore } from '../../ui/store';
 import { colors, space } from '../../ui/theme';
 import { stationAddress } from './messages';
 import { stationTexts } from './texts';
-
-/** As in the picture behind the page. */
-const LAWN = '#aedf95';
 
 interface Props {
   app: App;
@@ -40,7 +35,6 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
     const timer = setTimeout(() => setSilent(true), waits.stationConnects);
     return () => clearTimeout(timer);
   }, [tries]);
-  const isTimed = useStore(turnOf(app)) !== undefined;
   const retry = () => {
     setSilent(false);
     setSeen(false);
@@ -73,7 +67,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
     );
   };
   return (
-    <View style={[styles.fill, isTimed && isConnected && styles.lawn]}>
+    <View style={styles.fill}>
       <WebPage
         key={tries}
         ref={page}
@@ -89,7 +83,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
           setSeen(false);
           onLost();
         }}
-        style={[styles.fill, isTimed && styles.aboveClock]}
+        style={styles.fill}
       />
       {!isConnected && waiting()}
     </View>
@@ -97,9 +91,6 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
 }
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  aboveClock: { marginBottom: 60 },
-  // Of the friends behind the page no more than their feet would show beside the clock.
-  lawn: { backgroundColor: LAWN },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   trouble: { backgroundColor: colors.ground },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
