@@ -36,7 +36,7 @@ export function OverAll({ isShown, floor, onEscape, children }: OverAllProps) {
     Keyboard.dismiss();
     const others = open.get();
     const place = others.filter((one) => one.floor <= floor).length;
-    open.set(others.toSpliced(place, 0, { key, floor }));
+    open.set([...others.slice(0, place), { key, floor }, ...others.slice(place)]);
     return () => open.set(open.get().filter((one) => one.key !== key));
   }, [isShown, floor, key]);
   const isElsewhere = isShown && floor === 0;
