@@ -28,14 +28,14 @@ test('every side says in a few words how it stands, and opens by a tap', async (
   stage.getByLabelText('Parent-Child Learning Time: Half or more');
   stage.getByLabelText('Statistics of Learning(Recent 7 Days): 1 h 54 min');
   stage.getByLabelText('Statistics of Learning(By Course Type): Today: 13 min');
-  fireEvent.press(stage.getByLabelText('Sing and dance 7/7'));
+  fireEvent.press(stage.getByLabelText('Sing and dance 7 of 7'));
   expect(stage.navigation.push).toHaveBeenCalledWith(
     'KidHome2',
     expect.objectContaining({ courseId: '120', courseName: 'Sing and dance' }),
   );
-  expect(stage.queryByLabelText(/00:16:15/)).toBeNull();
+  expect(stage.queryByLabelText(/16 minutes 15 seconds/)).toBeNull();
   fireEvent.press(stage.getByLabelText(WEEK));
-  stage.getByLabelText(/00:16:15/);
+  stage.getByLabelText(/16 minutes 15 seconds/);
 });
 
 test('who has no courses finds the time with a parent open, and no medals', async () => {
@@ -53,7 +53,7 @@ test('what does not come is not taken for a week without learning, and leaves th
   expect(stage.queryByText('No Record')).toBeNull();
   stage.cloud.heal();
   fireEvent.press(stage.getByLabelText('Retry'));
-  await stage.findByLabelText(/00:16:15/);
+  await stage.findByLabelText(/16 minutes 15 seconds/);
   expect(stage.app.state.isRefreshing).toBe(false);
 });
 

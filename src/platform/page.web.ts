@@ -8,7 +8,7 @@ export function tellLanguage(language: string): void {
 const CHINESE = /^[^a-z]*\p{Script=Han}[^a-z]*$/iu;
 const chinese = { lang: LANGUAGES.zh };
 /** What a text bears that is Chinese in the midst of English: no English voice can read it. */
-export const tongueOf = (text: unknown): object | undefined =>
+export const heardAs = (text: unknown): object | undefined =>
   typeof text === 'string' && document.documentElement.lang === 'en' && CHINESE.test(text)
     ? chinese
     : undefined;

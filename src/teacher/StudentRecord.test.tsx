@@ -96,7 +96,7 @@ test('works are counted anew whenever the list comes into view, also after an ou
   await tell({ currentScreen: 'StudentRecordList' });
   navigation.isOnTop.mockReturnValue(true);
   await tell({ currentScreen: 'StudentRecord' });
-  await frog('2');
+  await frog('January');
 
   cloud.fail({ path: '/get_user_report', how: 'minus' });
   await tell({ isNetworkConnected: false });
@@ -105,7 +105,7 @@ test('works are counted anew whenever the list comes into view, also after an ou
   cloud.heal();
   await tell({ appState: 'background' });
   await tell({ appState: 'active' });
-  await frog('2');
+  await frog('January');
 });
 
 test.each<[string, SessionRecord]>([

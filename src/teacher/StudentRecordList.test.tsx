@@ -165,7 +165,7 @@ test('a work hangs on the wall from the very minute that the teacher chooses', a
   await pressButton('Publish to Showcase');
   await press(/^Publish Start Date/);
   layOut();
-  await press(/-15$/);
+  await press(/^(?!All)\w+ 15$/);
   await press('09');
   await press(':07');
   for (const name of ['Done', 'Done', 'Save, next child']) await pressButton(name);

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { heardAs } from '../platform/page';
 import { useGoingOn } from './goingOn';
 import { spring } from './motion';
 import { useTapSound } from './TapSound';
@@ -30,6 +31,7 @@ export function Tap({
     <AnimatedTouchable
       accessibilityRole="button"
       accessibilityLabel={label}
+      {...heardAs(label)}
       disabled={disabled}
       onPress={useGoingOn(onPress)}
       style={[style, { transform: [{ scale }] }]}

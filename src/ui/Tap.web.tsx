@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
-import { tongueOf } from '../platform/page';
+import { heardAs } from '../platform/page';
 import { useGoingOn } from './goingOn';
 import type { TapProps } from './Tap';
 import { Touchable } from './Touchable';
@@ -12,7 +12,7 @@ export const Tap = ({ label, style, give = 0.95, accessibilityState: is = {}, ..
   return (
     <Touchable
       accessibilityLabel={label}
-      {...tongueOf(label)}
+      {...heardAs(label)}
       aria-checked={is.checked}
       aria-expanded={is.expanded}
       style={({ pressed }) => [styles.springy, style, pressed && { transform: [{ scale: give }] }]}

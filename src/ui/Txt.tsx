@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
-import { tongueOf } from '../platform/page';
+import { heardAs } from '../platform/page';
 import { Heading } from './Heading';
 import { growthOf, letters } from './letters';
 import { colors, font, size } from './theme';
@@ -63,7 +63,7 @@ export const Txt = ({
         color ? { color } : null,
         style,
       ]}
-      {...tongueOf(children)}
+      {...heardAs(children)}
       {...props}
     >
       {withMarks(children)}

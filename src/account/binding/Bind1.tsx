@@ -96,7 +96,7 @@ export class Bind1 extends JoinStep<BindFlow, object, State> {
           fields={['first_name', 'emailPhone', 'password']}
           account={account}
           onChange={(changed) => this.setState({ account: changed })}
-          onFault={(text) => this.say(text)}
+          onFault={this.sayOnce}
           hints={{ first_name: 'firstNameHint', emailPhone: 'bindEmailTelHint', password: 'passwordHint' }}
         />
         <ConsentRows

@@ -21,28 +21,34 @@ export const RadioRow = <Value extends string>({
   chosen,
   onChoose,
 }: RadioRowProps<Value>) => (
-  <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.row}>
-    {choices.map(({ value, text, ink }) => {
-      const isChosen = value === chosen;
-      return (
-        <Tap
-          key={value}
-          label={text}
-          accessibilityRole="radio"
-          accessibilityState={{ checked: isChosen }}
-          onPress={() => onChoose(value)}
-          style={[styles.choice, { borderColor: ink }, isChosen && { backgroundColor: ink }]}
-        >
-          <Txt bold color={isChosen ? colors.white : ink}>
-            {text}
-          </Txt>
-        </Tap>
-      );
-    })}
+  <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.choices}>
+    <Txt center color={colors.inkSoft}>
+      {label}
+    </Txt>
+    <View style={styles.row}>
+      {choices.map(({ value, text, ink }) => {
+        const isChosen = value === chosen;
+        return (
+          <Tap
+            key={value}
+            label={text}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
+            onPress={() => onChoose(value)}
+            style={[styles.choice, { borderColor: ink }, isChosen && { backgroundColor: ink }]}
+          >
+            <Txt bold color={isChosen ? colors.white : ink}>
+              {text}
+            </Txt>
+          </Tap>
+        );
+      })}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  choices: { gap: space.xs },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
   choice: {
     minWidth: childTouch,

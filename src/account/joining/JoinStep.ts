@@ -77,6 +77,11 @@ export abstract class JoinStep<
     });
   }
 
+  /** What is wrong with a field stays so while others are written in, and is heard once. */
+  protected sayOnce = (text: string): void => {
+    if (text !== this.exceptionText) this.say(text);
+  };
+
   /** Leaves the whole way. Whoever has written something is asked first: it would be gone. */
   protected async leave(written: ParentAccount): Promise<void> {
     const { known, close } = this.flow;

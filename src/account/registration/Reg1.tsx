@@ -154,7 +154,7 @@ export class Reg1 extends JoinStep<JoinFlow, object, State> {
           fields={['emailPhone', 'password', 'first_name']}
           account={account}
           onChange={(changed) => this.setState({ account: changed })}
-          onFault={(text) => this.say(text)}
+          onFault={this.sayOnce}
           hints={{ emailPhone: 'regEmailTelHint', password: 'passwordHint', first_name: 'firstNameHint' }}
           faultIn={this.faultIn}
           passwordRule={this.passwordRule}

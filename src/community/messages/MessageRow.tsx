@@ -17,6 +17,16 @@ export const isUnread = ({ data }: MessageRecord): boolean => data?.is_read !== 
 export const sentAt = ({ send_time }: MessageRecord): string =>
   (send_time ?? '').slice(0, 19).replace('T', ' ');
 
+const saidOf = (app: App, message: MessageRecord): string =>
+  [
+    isUnread(message) && say(app, messageTexts, 'unread'),
+    message.title,
+    message.create_user_name,
+    sentAt(message),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
 interface Props {
   app: App;
   message: MessageRecord;
@@ -27,7 +37,7 @@ interface Props {
 }
 export const MessageRow = ({ app, message, number, onOpen, onDelete }: Props) => (
   <Card style={styles.card}>
-    <Tap label={message.title ?? ''} give={0.97} onPress={onOpen} style={styles.message}>
+    <Tap label={saidOf(app, message)} give={0.97} onPress={onOpen} style={styles.message}>
       <View>
         <SenderName message={message} />
         <Badge

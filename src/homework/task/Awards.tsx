@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Language } from '../../api/records';
 import type { TeacherCommentRecord } from '../../api/submissions';
+import { awardWord, medalWord } from '../../courses/cardWords';
 import { spring } from '../../ui/motion';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -13,6 +15,7 @@ const FIRST = 900;
 const NEXT = 1400;
 
 interface Props {
+  language: Language;
   marks: TeacherCommentRecord;
   /** They are only just given, and come flying. */
   isNew: boolean;
@@ -20,7 +23,8 @@ interface Props {
   isRow?: boolean;
 }
 /** A medal and the teacher's stars on a work. */
-export function Awards({ marks: { rank, icon }, isNew, isRow }: Props) {
+export function Awards({ language, marks, isNew, isRow }: Props) {
+  const { rank, icon } = marks;
   const isAcross = useShape().endsWith('Across');
   const place = Number(rank);
   // Upright, a picture leaves much of the display free.
@@ -29,7 +33,12 @@ export function Awards({ marks: { rank, icon }, isNew, isRow }: Props) {
     <>
       {place > 0 && (
         <Award delay={isNew ? FIRST : 0} style={isRow ? styles.inRow : [styles.medal, { width }]}>
-          <Picture source={pictures.medals[Math.min(place, 3) - 1]} fit="contain" style={styles.fill} />
+          <Picture
+            source={pictures.medals[Math.min(place, 3) - 1]}
+            label={medalWord(marks, language)}
+            fit="contain"
+            style={styles.fill}
+          />
         </Award>
       )}
       {icon ? (
@@ -37,7 +46,7 @@ export function Awards({ marks: { rank, icon }, isNew, isRow }: Props) {
           delay={isNew ? (place > 0 ? NEXT : FIRST) : 0}
           style={isRow ? styles.inRow : [styles.icon, { width }]}
         >
-          <Picture source={icon} fit="contain" style={styles.fill} />
+          <Picture source={icon} label={awardWord(marks, language)} fit="contain" style={styles.fill} />
         </Award>
       ) : null}
     </>

@@ -39,7 +39,7 @@ export function HandedIn({ address: newest, marks, onward, ...place }: Props) {
           hasOnEnd={false}
         />
         <View style={[styles.strip, { height: strip }]}>
-          <Awards marks={marks} isNew isRow />
+          <Awards language={place.app.state.language} marks={marks} isNew isRow />
         </View>
       </>
     );
@@ -50,7 +50,7 @@ export function HandedIn({ address: newest, marks, onward, ...place }: Props) {
     showToggleFullscreen: true,
     over: (isFullscreen: boolean) => (
       <>
-        <Awards marks={marks} isNew={isFullscreen} />
+        <Awards language={place.app.state.language} marks={marks} isNew={isFullscreen} />
         {isFullscreen && (
           <View style={styles.foot}>
             <Button

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { DailyUsageRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { heardLength } from '../../app/texts/lengths';
 import { glide } from '../../ui/motion';
 import { onSize } from '../../ui/onSize';
 import { Tap } from '../../ui/Tap';
@@ -45,7 +46,7 @@ export function WeekChart({ app, days }: { app: App; days: DailyUsageRecord[] })
           return (
             <Tap
               key={date}
-              label={`${day}/${month} ${exactTime(duration)}`}
+              label={`${date} ${heardLength(app.state.language, Number(duration) * 60)}`}
               accessibilityState={{ selected: isChosen }}
               onPress={() => setChosen(isChosen ? undefined : date)}
               style={styles.day}

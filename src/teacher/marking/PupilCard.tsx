@@ -3,6 +3,7 @@ import type { PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { two } from '../../app/dates';
 import { say } from '../../app/talk';
+import { awardWord, medalWord } from '../../courses/cardWords';
 import { WorkCover } from '../../courses/files/WorkCover';
 import { CardButton } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
@@ -35,9 +36,11 @@ export function PupilCard({ app, work, number, onOpen }: Props) {
   const place = Number(rank);
   const isBegun = [useDraft(app, work), ...useAdditions(app, work)].some(Boolean);
   const stage = stageOf(work, isBegun);
+  const { language } = app.state;
+  const said = [name, say(app, markingTexts, stage), medalWord(work, language), awardWord(work, language)];
   return (
     <CardButton
-      label={`${name}, ${say(app, markingTexts, stage)}`}
+      label={said.filter(Boolean).join(', ')}
       disabled={!isHandedIn(work)}
       onPress={() => onOpen(work)}
       style={[styles.card, !isHandedIn(work) && styles.missing]}

@@ -1,0 +1,17 @@
+import { inWords } from './signs';
+
+jest.useFakeTimers({ now: new Date('2027-01-04T12:00:00Z') });
+
+test.each([
+  [
+    '1. Frog, 5/5, 2027/01/04-01/11',
+    '1. Frog, 5 of 5, January 4 to January 11',
+    '1. Frog, 5，共5, 1月4日至1月11日',
+  ],
+  ['2026/12/31-2027/01/08', 'December 31, 2026 to January 8', '2026年12月31日至1月8日'],
+  ['Marking Time: 2027-01-03 17:20:00', 'Marking Time: January 3 17:20', 'Marking Time: 1月3日 17:20'],
+  ['+852 5555 0100, 3.2.8, 2027-01, 09:00–18:00', undefined, undefined],
+])('%s is read as people say it', (written, english = written, chinese = written) => {
+  expect(inWords(written, 'english')).toBe(english);
+  expect(inWords(written, 'zh')).toBe(chinese);
+});

@@ -1,0 +1,36 @@
+const MONTHS = [
+  ...['January', 'February', 'March', 'April', 'May', 'June'],
+  ...['July', 'August', 'September', 'October', 'November', 'December'],
+];
+const english = {
+  date: (month: number, day: number, year = '') => `${MONTHS[month - 1]} ${day}${year && `, ${year}`}`,
+  until: ' to ',
+  share: '$1 of $2',
+};
+const chinese: typeof english = {
+  date: (month, day, year = '') => `${year && `${year}年`}${month}月${day}日`,
+  until: '至',
+  share: '$1，共$2',
+};
+
+/** 2027/01/04-01/11: its end has no year of its own. */
+const SHORT_PERIOD = /(\d{4}\/)(\d\d\/\d\d)-(\d\d\/\d\d)/g;
+const UNTIL = /(\d{4}\/\d\d\/\d\d)-/g;
+/** Seconds behind it tell nobody anything. */
+const DATE = /(\d{4})([-/])(\d\d)\2(\d\d)(?:( \d\d:\d\d):\d\d)?/g;
+const SHARE = /(?<![\d/])(\d+) ?\/ ?(\d+)(?![\d/])/g;
+
+/** What is written in signs, as people say it: a reader would make "fifth of May" or "five fifths" of "5/5". */
+export function inWords(text: string, language: string): string {
+  const { date, until, share } = language === 'english' ? english : chinese;
+  const thisYear = `${new Date().getFullYear()}`;
+  return text
+    .replace(SHORT_PERIOD, '$1$2-$1$3')
+    .replace(UNTIL, `$1${until}`)
+    .replace(
+      DATE,
+      (_, year, _sign, month, day, time = '') =>
+        date(Number(month), Number(day), year === thisYear ? undefined : year) + time,
+    )
+    .replace(SHARE, share);
+}
