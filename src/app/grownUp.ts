@@ -71,18 +71,18 @@ export async function isGrownUp(app: App, mode: GateMode): Promise<boolean> {
   return hasPassed;
 }
 
-/** Whether a grown-up has to answer first. Before a sign-in there is no child to keep out. */
-const mustBeFetched = (app: App): boolean =>
-  isUndecided(app) || isChildAlone(app) || (isSignedIn(app.state.asyncStorage) && !app.state.isParentSeen);
+/** Whether a grown-up has to answer first. Where nobody is signed in none is there for good: each answer counts for a while. */
+export const mustFetchGrownUp = (app: App): boolean =>
+  isSignedIn(app.state.asyncStorage) ? !isParentThere(app) : !hasCompany(app);
 /** A child alone fetches a grown-up first, and so does whoever hasn't said yet who is there; a grown-up goes on at once. */
 export const withGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
-  mustBeFetched(app) ? displayParentalGate(app, mode, goOn) : goOn();
+  mustFetchGrownUp(app) ? displayParentalGate(app, mode, goOn) : goOn();
 /** The same for whoever waits for what comes of it; nothing once the question has been put away. */
 export const doneWithGrownUp = async <T>(
   app: App,
   mode: GateMode,
   work: () => Promise<T>,
-): Promise<T | undefined> => (mustBeFetched(app) && !(await isGrownUp(app, mode)) ? undefined : work());
+): Promise<T | undefined> => (mustFetchGrownUp(app) && !(await isGrownUp(app, mode)) ? undefined : work());
 /** For what a grown-up has opened: a child may find it there long after, and fetches one again. */
 export const withSameGrownUp = (app: App, mode: GateMode, goOn: () => void): void =>
   hasCompany(app) ? goOn() : displayParentalGate(app, mode, goOn);

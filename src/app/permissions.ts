@@ -1,8 +1,7 @@
 import { device } from '../platform/device';
-import { links } from '../platform/links';
 import { type PermissionName, type PermissionStatus, permissions } from '../platform/permissions';
 import type { App } from './App';
-import { withGrownUp } from './grownUp';
+import { goOut } from './door';
 import { askInWords, say } from './talk';
 import { permissionTexts } from './texts/permissions';
 
@@ -51,5 +50,5 @@ async function sayWhatIsMissing(app: App, funcType: FuncType, needed: Permission
   const lines = needed.map((name, place) => `${needed.length === 1 ? '- ' : `${place + 1}. `}${label(name)}`);
   const message = `${say(app, permissionTexts, 'noPermission', { funcType: label(funcType) })}\n\n${lines.join('\n')}`;
   if ((await askInWords(app, app._langPack, '', message, ['iGotIt', 'openSetting'])) === 'openSetting')
-    withGrownUp(app, 'OPENLINK', () => void links.openAppSettings());
+    void goOut(app, ({ openSettings }) => openSettings());
 }

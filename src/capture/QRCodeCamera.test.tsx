@@ -1,7 +1,7 @@
 import { deployment } from '@deployment';
 import { act, waitFor } from '@testing-library/react-native';
-import * as browser from '../platform/browser';
 import type { LensProps } from '../platform/Lens.types';
+import { waysOut } from '../platform/out/waysOut';
 import * as tabvane from '../platform/tabvane';
 import { onStage } from '../testing/onStage';
 import { openWindows } from '../ui/openWindows';
@@ -19,7 +19,7 @@ const see = (text: string) => act(async () => mockLens.props.onCode?.(text));
 
 function scan() {
   const stage = onStage(QRCodeCamera, {}, {}, ({ signInAs }) => signInAs('mum@plumgrove.test'));
-  const opened = jest.spyOn(browser, 'browse').mockResolvedValue(true);
+  const opened = jest.spyOn(waysOut, 'browse').mockResolvedValue(true);
   return { ...stage, opened };
 }
 

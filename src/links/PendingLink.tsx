@@ -90,6 +90,7 @@ function Promotion({ app, url }: { app: App; url: string }) {
         <WebPage
           source={{ uri: url }}
           mediaOnTap
+          staysInside
           onMessage={take}
           onError={() => goToSignIn(app)}
           style={styles.page}

@@ -7,7 +7,6 @@ import { hasCompany, isGrownUp } from '../app/grownUp';
 import { storedSession } from '../app/session';
 import { readPlace } from '../app/settingKeys';
 import { askPerson } from '../app/talk';
-import { links } from '../platform/links';
 
 async function isAuthorized(app: App, { first_name = '', intranet }: AccountRecord): Promise<boolean> {
   const names = { userName: first_name, userAccPassport: intranet?.acc_passport ?? '' };
@@ -27,11 +26,8 @@ async function signInToShare(app: App): Promise<CompanionSignIn | undefined> {
   return { token: session.familyToken, region, lang: language, account: data };
 }
 
-/**
- * The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". A
- * grown-up has let it, and isn't asked once more at the way out.
- */
-export async function replyZOAFamily(app: App): Promise<void> {
+/** The companion app asks who is signed in: a school account is told when the user agrees, anything else is "none". */
+export async function replyToCompanion(app: App): Promise<string> {
   const signIn = await signInToShare(app).catch(() => undefined);
-  void links.open(signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none');
+  return signIn ? companionLink(app, signIn) : 'zoafamily://replyfromplumgrove?token=none';
 }

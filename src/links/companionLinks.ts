@@ -2,32 +2,34 @@ import { fetchAccount } from '../api/account';
 import { DONE } from '../api/ask';
 import type { Language, Region } from '../api/records';
 import type { App } from '../app/App';
-import { beginBusy, whileBusy } from '../app/busy';
+import { whileBusy } from '../app/busy';
 import { exchangeToken } from '../app/companion';
-import { companyUntil, isChildAlone, withGrownUp } from '../app/grownUp';
+import { goOut, type WaysOut } from '../app/door';
+import { companyUntil, isChildAlone } from '../app/grownUp';
 import { isDialogOpen } from '../app/openDialogs';
 import { restartRouting } from '../app/routing';
 import { asLanguage, asRegion, writePlace } from '../app/settingKeys';
 import { signOut } from '../app/signOut';
 import { askPerson, say } from '../app/talk';
 import { showToast } from '../ui/toast';
-import { replyZOAFamily } from './answerCompanion';
+import { replyToCompanion } from './answerCompanion';
 
 /** Takes what the companion parents' app has to say; true when the link is one of its own. */
 export function takeCompanionLink(app: App, url: string): boolean {
   const [, query] = /^(?:zoakids|plumgrove):\/\/callfromzoafamily\?([^?]*token=[^?]*)$/.exec(url) ?? [];
   if (query) void handover(app, query);
   else if (/^(zoakids|plumgrove):\/\/requestfromzoafamily\?request=token[^?]*$/.test(url))
-    withGrownUp(app, 'OPENZOAFAMILY', () => answerRequest(app));
+    void goOut(app, (ways) => answerRequest(app, ways), 'OPENZOAFAMILY');
   else return false;
   return true;
 }
 
-function answerRequest(app: App): void {
-  const end = beginBusy(app);
-  const reply = () => void replyZOAFamily(app).finally(end);
-  showToast(say(app, app._langPack, 'replyCounterApp'), { place: 'center', onHidden: reply });
-}
+const answerRequest = (app: App, { openLink }: WaysOut): Promise<unknown> =>
+  whileBusy(app, async () => {
+    const text = say(app, app._langPack, 'replyCounterApp');
+    await new Promise<void>((onHidden) => showToast(text, { place: 'center', onHidden }));
+    return openLink(await replyToCompanion(app));
+  });
 
 /** The companion app hands over its sign-in. Anybody can write such a link, so only the cloud says whose it is. */
 async function handover(app: App, query: string): Promise<void> {

@@ -1,7 +1,6 @@
 import { isDialogOpen } from '../app/openDialogs';
 import { device } from '../platform/device';
-import { links } from '../platform/links';
-import { fileOpener } from '../platform/openFile';
+import { waysOut } from '../platform/out/waysOut';
 import { appInCloud } from '../testing/appInCloud';
 import { memoryFiles } from '../testing/memoryFiles';
 import { openDocument } from './openDocument';
@@ -15,8 +14,8 @@ function setTheStage(os: 'android' | 'ios' = 'android') {
   const { app, ...rest } = appInCloud();
   const navigate = jest.fn();
   app.setState({ language: 'english', navigator: { navigate } as never });
-  const open = jest.spyOn(fileOpener, 'open').mockResolvedValue(true);
-  const store = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const open = jest.spyOn(waysOut, 'openFile').mockResolvedValue(true);
+  const store = jest.spyOn(waysOut, 'openLink').mockResolvedValue(true);
   return { app, ...rest, navigate, open, store, ...memoryFiles() };
 }
 

@@ -1,10 +1,9 @@
 import type { App } from '../app/App';
+import { goOut, type WaysOut } from '../app/door';
 import { samePlace } from '../app/errand';
-import { doneWithGrownUp } from '../app/grownUp';
 import { askPerson } from '../app/talk';
+import { documents } from '../platform/documents';
 import { fileExtension, isWebAddress, mimeOf } from '../platform/fileTypes';
-import { links } from '../platform/links';
-import { fileOpener } from '../platform/openFile';
 import { fetchUnderRing, isFetching } from './download/DownloadHost';
 import { namedCopy } from './namedCopy';
 import { viewerTexts } from './viewers/texts';
@@ -24,24 +23,28 @@ export async function openDocument(app: App, address: string, manner: Manner = {
   const isLocal = /^(\/|file:)/i.test(address);
   if (!isLocal && !isWebAddress(address)) return void offerAgain(app, address);
   const extension = fileExtension(address);
-  if (extension === 'pdf' || fileOpener.draws(extension))
+  if (extension === 'pdf' || documents.draws(extension))
     return app.state.navigator?.navigate('PDFViewer', { pdfUrl: address, fullscreen: false, ...manner });
-  // A child alone doesn't leave the app.
-  await doneWithGrownUp(app, 'OPENLINK', () => openElsewhere(app, address, manner));
+  await goOut(app, (ways) => openElsewhere(app, ways, address, manner));
 }
 
-async function openElsewhere(app: App, address: string, { name }: Manner): Promise<void> {
+async function openElsewhere(
+  app: App,
+  { openFile, openLink }: WaysOut,
+  address: string,
+  { name }: Manner,
+): Promise<void> {
   const isStillHere = samePlace(app);
   const extension = fileExtension(address);
-  const isHere = fileOpener.takesAddresses || !isWebAddress(address);
+  const isHere = documents.takesAddresses || !isWebAddress(address);
   const file = isHere ? address : await fetchUnderRing(address);
   // Whoever has gone on meanwhile no longer waits for it.
   if (!isStillHere()) return;
   if (!file) return void offerAgain(app, address);
-  const isNamed = name && !fileOpener.takesAddresses;
-  const isOpen = await fileOpener.open(isNamed ? await namedCopy(file, name) : file, mimeOf(extension));
+  const isNamed = name && !documents.takesAddresses;
+  const isOpen = await openFile(isNamed ? await namedCopy(file, name) : file, mimeOf(extension));
   // Where no app takes the type, the device's store may have one.
-  if (!isOpen && !(await links.open(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
+  if (!isOpen && !(await openLink(`market://search?q=${extension}&c=apps`))) void offerAgain(app, address);
 }
 
 async function offerAgain(app: App, address: string): Promise<void> {

@@ -3,6 +3,7 @@ import type { FamilyMemberRecord, SessionRecord } from '../api/records';
 import * as gates from '../app/grownUp';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
+import { waysOut } from '../platform/out/waysOut';
 import { storage } from '../platform/storage';
 import { appInCloud } from '../testing/appInCloud';
 import { runItem } from './actions';
@@ -81,7 +82,7 @@ test.each<
   app.put({ region });
   jest.replaceProperty(device, 'os', os);
   jest.spyOn(links, 'canOpen').mockResolvedValue(isThere);
-  const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const opened = jest.spyOn(waysOut, 'openLink').mockResolvedValue(true);
   const asked: string[] = [];
   jest.spyOn(gates, 'displayParentalGate').mockImplementation((_app, mode, pass) => {
     asked.push(mode);

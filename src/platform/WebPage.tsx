@@ -29,6 +29,8 @@ import {
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = false;
+/** Whether the app can ask before a page leads out of it. */
+export const canAskFirst = true;
 
 /** What the page says when a film in it takes the whole screen, and when it gives it back. */
 const [FILLS, FITS] = ['a film fills the screen', 'a film fits the page'];

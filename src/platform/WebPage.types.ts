@@ -29,7 +29,7 @@ export interface WebPageProps {
    * elsewhere. `injectedScript` does, before anything else is there.
    */
   isText?: boolean;
-  /** For children alone: nothing in the page opens another window, nor what else a system offers for a link. */
+  /** Where no grown-up is known to be there: nothing in the page opens another window, nor what else a system offers for a link. */
   staysInside?: boolean;
   /** The site that the page learns it is shown by; some hosts of films ask. Browsers tell the app's own. */
   shownBy?: string;

@@ -87,6 +87,8 @@ function useArrival({ source, onShow, onError }: WebPageProps, frame: RefObject<
 
 /** A page may refuse to be shown inside another, and then has to be opened by itself. */
 export const mayRefuse = true;
+/** Whether the app can ask before a page leads out of it. */
+export const canAskFirst = false;
 
 export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const { source, style, onLoad, onError, onMove, injectedScript, isText, mediaOnTap } = props;

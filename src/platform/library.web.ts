@@ -2,7 +2,7 @@ import { chooseFiles } from './chooser.web';
 import { files } from './files';
 import { extensionsFor, fileName, mimeOf } from './fileTypes';
 import type { Library, LibraryItem, LibraryKind } from './library.types';
-import { save } from './share.web';
+import { save } from './save.web';
 
 const acceptedAs = (kind: LibraryKind): string =>
   [...new Set(extensionsFor('library', kind === 'photo' ? 'image' : 'video').map(mimeOf))].join();

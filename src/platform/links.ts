@@ -1,5 +1,6 @@
 import * as Linking from 'expo-linking';
 
+/** The links that lead into the app. */
 export const links = {
   /** The link that has opened the app, once. */
   async atLaunch(): Promise<string | null> {
@@ -15,14 +16,6 @@ export const links = {
     });
     return () => subscription.remove();
   },
+  /** Whether another app would take such a link. */
   canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false),
-  /** False when nothing on the device takes the link. */
-  open: (url: string): Promise<boolean> =>
-    Linking.openURL(url).then(
-      () => true,
-      () => false,
-    ),
-  /** Another app: whether it has opened, or "unknown" where nobody tells. */
-  openApp: (url: string): Promise<boolean | 'unknown'> => links.open(url),
-  openAppSettings: (): Promise<void> => Linking.openSettings().catch(() => undefined),
 };

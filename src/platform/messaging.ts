@@ -1,5 +1,4 @@
 import * as Notifications from 'expo-notifications';
-import { links } from './links';
 import type { Push, PushMessage, PushPayload } from './push.types';
 
 /** On Apple devices a message's own fields stand beside those of the system. */
@@ -62,5 +61,4 @@ export const messaging: Push = {
     await Notifications.setBadgeCountAsync(0);
   },
   isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
-  openSettings: () => links.openAppSettings(),
 };

@@ -14,5 +14,4 @@ export const noPush: Push = {
   clear: async () => undefined,
   clearDelivered: async () => undefined,
   isAllowed: async () => false,
-  openSettings: async () => undefined,
 };

@@ -41,5 +41,4 @@ export interface Push {
   clear(inTray: string): Promise<void>;
   clearDelivered(): Promise<void>;
   isAllowed(): Promise<boolean>;
-  openSettings(): Promise<void>;
 }

@@ -1,6 +1,5 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isChildAlone } from '../app/grownUp';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import type { Progress } from '../courses/ListState';
@@ -92,7 +91,6 @@ export class InAppBrowser extends Screen<Params, State> {
           app={app}
           uri={url}
           page={this.page}
-          staysInside={isChildAlone(app)}
           onMove={this.follow}
           onNavigate={this.staysHere}
           onProgress={this.wait}

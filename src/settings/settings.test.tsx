@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { isDialogOpen } from '../app/openDialogs';
 import * as pickers from '../app/picker';
-import { links } from '../platform/links';
+import { waysOut } from '../platform/out/waysOut';
 import { storage } from '../platform/storage';
 import { onStage } from '../testing/onStage';
 import { InAppBrowser } from './InAppBrowser';
@@ -126,7 +126,7 @@ describe('the browser inside the app', () => {
   });
 
   test('what a phone’s page can’t show opens beside it: files, calls and letters', () => {
-    const call = jest.spyOn(links, 'open').mockResolvedValue(true);
+    const call = jest.spyOn(waysOut, 'openLink').mockResolvedValue(true);
     const stage = onStage(InAppBrowser, { url: 'https://site.test/' });
     const staysAt = (url: string) => pageOf(stage).props.onShouldStartLoadWithRequest({ url });
     const file = 'https://site.test/menu.pdf';

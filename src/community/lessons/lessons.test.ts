@@ -1,6 +1,6 @@
 import type { SessionRecord } from '../../api/records';
 import { weeksOf } from '../../courses/calendar/months';
-import { links } from '../../platform/links';
+import { waysOut } from '../../platform/out/waysOut';
 import { appInCloud } from '../../testing/appInCloud';
 import { displayName, joinMeeting } from './joinMeeting';
 import { elapsedText, lessonStatus, openMeeting, periodText } from './status';
@@ -62,11 +62,13 @@ describe('joining', () => {
   test('no name or password changes what the link says; without the meeting app its store opens', async () => {
     const { app } = appInCloud();
     app.put({ asyncStorage: { type: 'PARENT', first_name: 'Mum & Dad' } });
-    const open = jest.spyOn(links, 'open').mockResolvedValueOnce(false).mockResolvedValue(true);
+    const call = jest.spyOn(waysOut, 'callApp').mockResolvedValue(false);
+    const open = jest.spyOn(waysOut, 'openLink').mockResolvedValue(true);
     await joinMeeting(app, meeting);
-    const [[link], [store]] = open.mock.calls;
-    expect(link).toMatch(/^zoomus:\/\/.+\/join\?confno=555%201&pwd=a%26uname%3Db&uname=Mum%20%26%20Dad$/);
-    expect(store).toBe(app.state.meetingStores.ios);
+    expect(call.mock.lastCall?.[0]).toMatch(
+      /^zoomus:\/\/.+\/join\?confno=555%201&pwd=a%26uname%3Db&uname=Mum%20%26%20Dad$/,
+    );
+    expect(open).toHaveBeenCalledWith(app.state.meetingStores.ios);
   });
 
   test.each([
@@ -74,8 +76,8 @@ describe('joining', () => {
     ['安裝會議程式', 1],
   ])('where nobody tells whether it has opened its store is offered: %s', async (answer, stores) => {
     const { app, press } = appInCloud();
-    jest.spyOn(links, 'openApp').mockResolvedValue('unknown');
-    const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue(true);
+    jest.spyOn(waysOut, 'callApp').mockResolvedValue('unknown');
+    const open = jest.spyOn(waysOut, 'openLink').mockReset().mockResolvedValue(true);
     const joined = joinMeeting(app, meeting);
     await new Promise(setImmediate);
     press(answer);

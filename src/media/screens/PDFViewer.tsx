@@ -1,9 +1,9 @@
-import { isChildAlone } from '../../app/grownUp';
+import { mustFetchGrownUp } from '../../app/grownUp';
 import { Screen, type ScreenProps } from '../../app/Screen';
 import { askInWords, say } from '../../app/talk';
 import { openOutside } from '../../grownUps/openOutside';
+import { documents } from '../../platform/documents';
 import { fileExtension, isWebAddress } from '../../platform/fileTypes';
-import { fileOpener } from '../../platform/openFile';
 import { fetchPdf } from '../viewers/fetchPdf';
 import { PdfPages, type Reading } from '../viewers/PdfPages';
 import { ShareButton } from '../viewers/ShareButton';
@@ -70,8 +70,8 @@ export class PDFViewer extends Screen<Params, State> {
       ...{ file, percent, language: this.app.state.language, onLink: this.askToOpen },
       onRetry: () => void this.fetch(true),
     };
-    if (fileOpener.draws(fileExtension(this.params.pdfUrl)))
-      return <SystemPages {...common} staysInside={isChildAlone(this.app)} />;
+    if (documents.draws(fileExtension(this.params.pdfUrl)))
+      return <SystemPages {...common} staysInside={mustFetchGrownUp(this.app)} />;
     return (
       <PdfPages
         {...common}

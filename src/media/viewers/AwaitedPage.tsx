@@ -1,10 +1,10 @@
 import { forwardRef, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
-import { isChildAlone } from '../../app/grownUp';
+import { isChildAlone, mustFetchGrownUp } from '../../app/grownUp';
 import { say } from '../../app/talk';
 import { useIsLong } from '../../app/useIsLong';
-import { WebPage } from '../../platform/WebPage';
+import { canAskFirst, WebPage } from '../../platform/WebPage';
 import type { PageSource, WebPageHandle, WebPageProps } from '../../platform/WebPage.types';
 import { NotArrived } from '../../ui/list/NotArrived';
 import { RoundButton } from '../../ui/RoundButton';
@@ -74,6 +74,8 @@ export const AwaitedPage = forwardRef<WebPageHandle, AwaitedPageProps>(function 
           ref={ref}
           source={source}
           mayFill={!isChildAlone(app)}
+          // Where nobody can be asked, only a child alone does without links that open a tab.
+          staysInside={canAskFirst ? mustFetchGrownUp(app) : isChildAlone(app)}
           mediaQuestion={say(app, viewerTexts, 'mayPageRecord')}
           onShow={isWhole ? undefined : come}
           onLoad={() => {

@@ -1,5 +1,4 @@
 import type { App } from '../../app/App';
-import { withGrownUp } from '../../app/grownUp';
 import { say } from '../../app/talk';
 import { RoundButton } from '../../ui/RoundButton';
 import { colors } from '../../ui/theme';
@@ -20,6 +19,6 @@ export const ShareButton = ({ app, address, ending, name, color = colors.black }
     icon="share"
     label={say(app, viewerTexts, 'share')}
     color={color}
-    onPress={() => withGrownUp(app, 'OPENLINK', () => shareMedia(app, address, ending, name))}
+    onPress={() => void shareMedia(app, address, ending, name)}
   />
 );

@@ -20,7 +20,7 @@ interface Props extends Pick<WebPageProps, 'staysInside'> {
   onLink: (url: string) => void;
   onRetry: () => void;
 }
-/** A document that the system itself draws, as `fileOpener.draws` tells. */
+/** A document that the system itself draws, as `documents.draws` tells. */
 export const SystemPages = ({ file, percent, ...props }: Props) => (
   <View style={styles.fill}>
     {file ? <Pages key={file} file={file} {...props} /> : <DownloadRing percent={percent} />}

@@ -1,5 +1,5 @@
 import { files } from '../../platform/files';
-import * as share from '../../platform/share';
+import { waysOut } from '../../platform/out/waysOut';
 import { appInCloud } from '../../testing/appInCloud';
 import { shareMedia } from './shareMedia';
 
@@ -13,7 +13,7 @@ test.each([
   const { app, alerts } = appInCloud();
   app.put({ language: 'english' });
   jest.spyOn(files, 'download').mockResolvedValue(comes);
-  jest.spyOn(share, 'shareFile').mockImplementation(shareFile);
+  jest.spyOn(waysOut, 'shareFile').mockImplementation(shareFile);
   void shareMedia(app, 'https://host/frog.pdf');
   await new Promise(setImmediate);
   expect(alerts.map(({ message }) => message)).toEqual(said ? [expect.stringMatching(said)] : []);

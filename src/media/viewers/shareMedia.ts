@@ -1,26 +1,29 @@
 import type { App } from '../../app/App';
+import { goOut } from '../../app/door';
 import { errand, samePlace } from '../../app/errand';
 import { askPerson } from '../../app/talk';
 import { fileExtension, isWebAddress } from '../../platform/fileTypes';
-import { shareFile } from '../../platform/share';
 import { fetchLatest } from '../download/storedFiles';
 import { namedCopy } from '../namedCopy';
 import { viewerTexts } from './texts';
 
 /** Hands a file to the system's share sheet; one from the web is fetched first, for whoever waits for it. */
-export async function shareMedia(
+export const shareMedia = (
   app: App,
   address: string,
   ending = fileExtension(address),
   name = nameIn(address),
-): Promise<void> {
-  try {
-    const path = isWebAddress(address) ? await errand(app, fetchNamed(app, address, name, ending)) : address;
-    if (path && (await shareFile(path))) await askPerson(app, viewerTexts, 'sharingCompleted');
-  } catch {
-    await askPerson(app, viewerTexts, 'sharingFailed');
-  }
-}
+): Promise<void> =>
+  goOut(app, async ({ shareFile }) => {
+    try {
+      const path = isWebAddress(address)
+        ? await errand(app, fetchNamed(app, address, name, ending))
+        : address;
+      if (path && (await shareFile(path))) await askPerson(app, viewerTexts, 'sharingCompleted');
+    } catch {
+      await askPerson(app, viewerTexts, 'sharingFailed');
+    }
+  });
 
 const nameIn = (address: string): string =>
   /([\w-]+)(\.\w*)?$/.exec(address.split(/[?#]/)[0] ?? '')?.[1] ?? 'file';

@@ -2,6 +2,7 @@ import type { App } from '../../app/App';
 import { whileBusy } from '../../app/busy';
 import { clearCache } from '../../app/cache';
 import { chooseLanguage, chooseRegion } from '../../app/choosePlace';
+import { goOut } from '../../app/door';
 import { localAuthenticationDirect } from '../../app/ownerCheck';
 import { keepPlace, moveTo, type RegionChoice, settingsFor } from '../../app/regionChoice';
 import { restartRouting } from '../../app/routing';
@@ -36,7 +37,9 @@ async function enterRegion(app: App, choice: RegionChoice): Promise<void> {
 
 /** Only the system's own page can change it. */
 export const changeMessages = (app: App): void =>
-  void (push.isAvailable ? push.openSettings() : askPerson(app, settingTexts, 'messagesOnPhones'));
+  void (push.isAvailable
+    ? goOut(app, ({ openSettings }) => openSettings())
+    : askPerson(app, settingTexts, 'messagesOnPhones'));
 
 /** The owner has to agree to either. */
 export function changeOwnerCheck(app: App): void {

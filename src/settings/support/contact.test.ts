@@ -1,5 +1,5 @@
 import * as clipboard from '../../platform/clipboard';
-import { links } from '../../platform/links';
+import { waysOut } from '../../platform/out/waysOut';
 import { familyInCloud } from '../../testing/appInCloud';
 import { callHotline, supportMailBody } from './contact';
 
@@ -27,7 +27,7 @@ test('before a sign-in it names the device alone', async () => {
 
 test('a tablet that can’t call copies the number', async () => {
   const { app } = await familyInCloud();
-  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const open = jest.spyOn(waysOut, 'openLink').mockResolvedValue(true);
   const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue(true);
   await callHotline(app);
   expect(copy).not.toHaveBeenCalled();

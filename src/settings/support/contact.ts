@@ -1,12 +1,12 @@
 import { isSameId } from '../../api/ids';
 import type { App } from '../../app/App';
+import { goOut } from '../../app/door';
 import { askPerson, say } from '../../app/talk';
 import { isSignedIn } from '../../app/users';
 import { gradeName } from '../../courses/grades';
 import { openOutside } from '../../grownUps/openOutside';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
-import { composeMail } from '../../platform/mail';
 import { showToast } from '../../ui/toast';
 import { supportTexts } from './texts';
 
@@ -62,7 +62,8 @@ export async function writeSupportMail(app: App, code?: string): Promise<void> {
   const title = say(app, supportTexts, 'mailTitle', names);
   const to = app.state.supportEmail[app.state.region];
   const subject = code ? `[${code}] ${title}` : title;
-  const result = await composeMail({ to, subject, body: supportMailBody(app) });
+  const mail = { to, subject, body: supportMailBody(app) };
+  const result = await goOut(app, ({ composeMail }) => composeMail(mail));
   if (!result) return;
   const answers: Answer[] = result === 'error' ? ['copyAddress', 'iGotIt'] : ['iGotIt'];
   const answer = await askPerson(app, supportTexts, `mailResponse.${result}`, answers, { names });

@@ -1,6 +1,6 @@
 import { composeAsync, type MailComposerStatus } from 'expo-mail-composer';
+import { openSystemWindow } from '../systemWindow';
 import type { Mail, MailResult } from './mail.types';
-import { openSystemWindow } from './systemWindow';
 
 const TELLING: readonly string[] = ['sent', 'saved', 'cancelled'];
 const resultOf = (status: MailComposerStatus): MailResult =>

@@ -1,5 +1,6 @@
-import { files } from './files';
-import { fileName } from './fileTypes';
+import { files } from '../files';
+import { fileName } from '../fileTypes';
+import { save } from '../save.web';
 import { SHARE_TITLE, type ShareFile } from './share.types';
 
 /** The browser's own sheet where it has one for files; else the file is saved. */
@@ -19,11 +20,3 @@ export const shareFile: ShareFile = async (path) => {
     throw error;
   }
 };
-
-/** Puts a file where the browser keeps its downloads. */
-export function save(file: File): boolean {
-  const href = URL.createObjectURL(file);
-  Object.assign(document.createElement('a'), { href, download: file.name }).click();
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
-  return true;
-}

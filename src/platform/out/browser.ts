@@ -1,8 +1,8 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
-import { device } from './device';
-import { isWebAddress } from './fileTypes';
-import { links } from './links';
-import { openSystemWindow } from './systemWindow';
+import { device } from '../device';
+import { isWebAddress } from '../fileTypes';
+import { openSystemWindow } from '../systemWindow';
+import { apps } from './apps';
 
 /** Opens a page beside the app: on Apple devices in a window over it, else in the user's browser. */
 export async function browse(url: string): Promise<boolean> {
@@ -19,6 +19,6 @@ export async function browse(url: string): Promise<boolean> {
     if (page?.type === 'locked') throw new Error('no window');
     return true;
   } catch {
-    return links.open(url);
+    return apps.open(url);
   }
 }

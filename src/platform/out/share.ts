@@ -1,9 +1,9 @@
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
-import { device } from './device';
-import { files } from './files';
+import { device } from '../device';
+import { files } from '../files';
+import { openSystemWindow } from '../systemWindow';
 import { SHARE_TITLE, type ShareFile } from './share.types';
-import { openSystemWindow } from './systemWindow';
 
 export const shareFile: ShareFile = async (path) => {
   const url = await files.source(path);
