@@ -32,8 +32,9 @@ function read(file: string): string {
   return execFileSync(process.execPath, ['-e', script], { cwd: path.join(__dirname, '..'), env }).toString();
 }
 
-test('a build takes settings from outside the project', () => {
-  expect(build()).toBe('grove.example:4810/log\n');
+test('a build takes settings from outside the project, and does without some', () => {
+  const without = (ours: Deployment) => Object.assign(ours, { accountRemoval: undefined });
+  for (const change of [undefined, without]) expect(build(change)).toBe('grove.example:4810/log\n');
 });
 
 test('a build without settings, or with faulty ones, says what to mend', () => {

@@ -2,12 +2,14 @@ import { localKeys } from './keys.local';
 import { deployment as local } from './local';
 import type { Deployment } from './types';
 
-/** What there has to be. The local deployment does without some that others may leave out, too. */
-const model: { [Name in keyof Required<Deployment>]: Deployment[Name] } = {
+const OPTIONAL = {
   basePath: undefined,
   googleServicesFile: undefined,
-  ...local,
+  androidDownload: undefined,
+  accountRemoval: undefined,
 };
+/** Settings are like the local ones. */
+const model: { [Name in keyof Required<Deployment>]: Deployment[Name] } = { ...OPTIONAL, ...local };
 
 type Settings = Record<string, unknown>;
 const isGroup = (value: unknown): value is Settings =>
@@ -28,7 +30,7 @@ function faultIn(text: string, model: string): string | undefined {
 
 function compare(value: unknown, model: unknown, name: string): string[] {
   // An empty one counts as left out.
-  if (!value) return model ? [`${name} is missing`] : [];
+  if (!value) return name in OPTIONAL ? [] : [`${name} is missing`];
   if (!model) return [];
   if (isGroup(model) && isGroup(value)) return compareGroups(value, model, `${name}.`);
   if (typeof value !== typeof model || Array.isArray(value) !== Array.isArray(model))

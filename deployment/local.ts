@@ -1,5 +1,5 @@
 import { localKeys } from './keys.local';
-import type { Deployment, Region } from './types';
+import type { Deployment, Language, Region } from './types';
 
 /** The page tells a browser where its cloud is; a phone is told when the bundle is made. */
 function cloudAddress(): string {
@@ -23,6 +23,11 @@ const services = {
   resource: `${cloud}/resource-service`,
   article: `${cloud}/article-service`,
 };
+const readIn = (page: string): Record<Language, string> => ({
+  zh: `http://${cloud}/pages/${page}/zh`,
+  cn: `http://${cloud}/pages/${page}/cn`,
+  english: `http://${cloud}/pages/${page}/english`,
+});
 const { international, mainland, tokenLogin, dailyTimePassword } = localKeys;
 
 /** Everything points to the cloud that `npm start` runs on this machine. */
@@ -80,16 +85,14 @@ export const deployment: Deployment = {
     companionIos: everywhere(`http://${cloud}/pages/store/family-ios`),
     companionAndroid: `http://${cloud}/pages/store/family-android`,
   },
+  androidDownload: readIn('release'),
+  accountRemoval: readIn('removal'),
   meetingHost: 'meeting.plumgrove.test',
   meetingStores: {
     ios: `http://${cloud}/pages/store/meeting-ios`,
     android: `http://${cloud}/pages/store/meeting-android`,
   },
-  healthAdvice: {
-    zh: `http://${cloud}/pages/health/zh`,
-    cn: `http://${cloud}/pages/health/cn`,
-    english: `http://${cloud}/pages/health/english`,
-  },
+  healthAdvice: readIn('health'),
   hotline: { ...everywhere('+852 5555 0100'), tw: '+886 5555 0100' },
   serviceHours: {
     zh: '星期一至五 09:00–18:00',

@@ -37,7 +37,7 @@ export interface Deployment {
   legacyWebHosts: { preproduction: Host; hk: Host; mo: Host; companionTaiwan: Host };
   /** Further hosts that stand in printed codes, and open nothing elsewhere: of today's sites, and of older ones. */
   printedHosts: { mainland: Host[]; legacy: Host[] };
-  /** Agreements, release notes and other pages for families. */
+  /** Agreements and other pages for families. */
   informationHost: Host;
   awardHost: Host;
   /** The challenge station: for families, and for whoever tries what is to come. */
@@ -52,6 +52,10 @@ export interface Deployment {
     companionIos: ByRegion<Address>;
     companionAndroid: Address;
   };
+  /** Where Android phones get the app without Google's store. That forbids to offer it: leave it out of what goes there. */
+  androidDownload?: ByLanguage<Address>;
+  /** Where a family removes its account by itself, as stores want it; without it the app leads to those who help. */
+  accountRemoval?: ByLanguage<Address>;
   /** The app in which live lessons meet, and where those get it who don't have it yet. */
   meetingHost: Host;
   meetingStores: { ios: Address; android: Address };

@@ -8,7 +8,7 @@ import { operaPage } from './opera';
 import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
-import { healthPage, releasePage, storePage } from './reading';
+import { healthPage, releasePage, removalPage, storePage } from './reading';
 import { stationPage } from './station';
 
 type Page = (name: string, visit: Visit, means: Means) => string | undefined;
@@ -18,7 +18,8 @@ const folders: Record<string, Page> = {
     const resource = world.resources.get(id);
     return resource && promotionPage(resource, languageOf(fields), link);
   },
-  release: (name) => releasePage(languageOf({ lang: name.split('/')[0] })),
+  release: (name) => releasePage(languageOf({ lang: name })),
+  removal: (name) => removalPage(languageOf({ lang: name })),
   health: (name) => healthPage(languageOf({ lang: name })),
   agreement: agreementPage,
   store: (name, { fields }) => storePage(name.split('-')[0], languageOf({ lang: fields.hl ?? '' })),

@@ -53,6 +53,31 @@ export function releasePage(language: Language): string {
   return pointsPage(title, 'seedling', points);
 }
 
+const removal: Record<Language, [title: string, ...points: string[]]> = {
+  zh: [
+    '移除帳號',
+    '用你的帳號登入這個網頁。',
+    '家庭的帳號、功課和相片會在 30 天內刪除。',
+    '學校的帳號由學校移除。',
+  ],
+  cn: [
+    '移除帐号',
+    '用您的帐号登录这个网页。',
+    '家庭的帐号、功课和照片会在 30 天内删除。',
+    '学校的帐号由学校移除。',
+  ],
+  english: [
+    'Remove your account',
+    'Sign in to this page with your account.',
+    'The family’s accounts, homework and photos are gone within 30 days.',
+    'A school removes its own accounts.',
+  ],
+};
+export function removalPage(language: Language): string {
+  const [title, ...points] = removal[language];
+  return pointsPage(title, 'waving-hand', points);
+}
+
 const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };
 
 const apps: Record<string, [name: string, face: string]> = {

@@ -39,7 +39,7 @@ declare module '../app/dialogProps' {
 /** A newer version is out. One that must be had leaves no way past, only out of the app. */
 export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { app: App }) {
   const { width, height } = useWindow();
-  const { version, isTaiwanVersion, language, http, informationHost } = app.state;
+  const { version, isTaiwanVersion, language, androidDownload } = app.state;
   const shape = shapeOf(width, height);
   const side = width / LOGO[shape];
 
@@ -71,11 +71,11 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
         <View style={styles.rule} />
         <View style={styles.buttons}>
           <Button title={say(app, updateTexts, 'updateNow', names)} onPress={open(storePage(app))} />
-          {device.os === 'android' && !isTaiwanVersion && (
+          {device.os === 'android' && !isTaiwanVersion && androidDownload && (
             <Button
               title={say(app, updateTexts, 'downloadNow')}
               color={colors.blue}
-              onPress={open(`${http}${informationHost}/release/${language}/index.html`)}
+              onPress={open(androidDownload[language])}
             />
           )}
           {!isForceUpdate && (

@@ -17,6 +17,7 @@ import {
 import { closeDialog } from '../../app/openDialogs';
 import { askPerson, say, tellTrouble } from '../../app/talk';
 import { isChild, ownFamilyRow } from '../../app/users';
+import { openOutside } from '../../grownUps/openOutside';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { space } from '../../ui/theme';
@@ -125,8 +126,11 @@ export function EditMember({ app, member }: Props & { app: App }) {
     void refreshFamily(app);
   };
   const remove = async () => {
-    if ((await askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel'])) !== 'contactUs') return;
-    close(() => displayParentalGate(app, 'SUPPORT', () => app.state.navigator?.navigate('Support')));
+    const page = app.state.accountRemoval?.[app.state.language];
+    const askToWrite = () => askPerson(app, accountTexts, 'askSupport', ['contactUs', 'cancel']);
+    if (!page && (await askToWrite()) === 'cancel') return;
+    const goOn = () => (page ? void openOutside(app, page) : app.state.navigator?.navigate('Support'));
+    close(() => displayParentalGate(app, 'SUPPORT', goOn));
   };
   return (
     <Dialog
