@@ -44,9 +44,10 @@ export function UpdatePrompt({ app, latestVersion, isForceUpdate }: Props & { ap
   const side = width / LOGO[shape];
 
   const close = () => closeDialog(app, 'UpdatePrompt');
-  const open = (url: string) => () => {
-    void openOtherApp(app, url);
-    if (!isForceUpdate) close();
+  const open = (url: string) => async () => {
+    const hasOpened = await openOtherApp(app, url);
+    // Whom no grown-up has let go still has it before them.
+    if (!isForceUpdate && hasOpened !== undefined) close();
   };
   const names = { version: latestVersion, appStore: storeName };
   return (
