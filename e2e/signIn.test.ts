@@ -37,7 +37,7 @@ test('a parent signs in, and stays signed in when the app is opened again', asyn
 test('a start without an answer from the cloud can be tried again', async () => {
   const app = await openApp({ device: 'tablet', os: 'android', as: 'mei', language: 'english', clock: true });
   app.cloud.fail({ path: '/user/get', how: 'minus' });
-  await app.see('Server response timeout');
+  await app.see('Timeout. Fail to get response');
   app.cloud.heal();
   await app.tap(app.page.getByRole('button', { name: 'Retry' }));
   await app.see('What we learn with our teachers.');
