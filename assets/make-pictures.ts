@@ -153,6 +153,7 @@ write('bird', square(100), 1.4, child.bird);
 write('childHome_folder', square(100), 1.6, child.folder);
 write('childHome_game', square(100), 1.8, child.game);
 write('childHome_hands', square(100), 1.8, child.hands);
+write('childHome_egg', square(100), 1.8, child.egg);
 write('childHome_medal', square(100), 1.8, child.medals.gold);
 for (const [medal, drawing] of Object.entries(child.medals)) write(medal, square(100), 2.6, drawing);
 for (const language of ['zh', 'cn', 'english'] as Language[]) {

@@ -70,6 +70,9 @@ export const hands =
   place(emoji('raised-hand', 78), { x: 37, y: 43, turn: -8 }) +
   place(emoji('raised-hand', 50), { x: 75, y: 70, turn: 12 });
 
+/** It will come out, but not yet. */
+export const egg = place(emoji('hatching-chick', 92), { x: 50, y: 50 });
+
 /** Flies to the left, 100 square. */
 export const bird = place(
   [

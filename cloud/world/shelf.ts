@@ -27,7 +27,7 @@ export function createShelf() {
       unit: unitAbout(topic.slug),
       ...more,
     });
-    return { resource, status: 'PROGRESS' };
+    return { resource, status: more.isComing ? 'SOON' : 'PROGRESS' };
   }
 
   /** A resource of the type about each topic. */

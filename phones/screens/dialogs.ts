@@ -49,6 +49,6 @@ export const dialogs: { [Name in DialogName]: DialogProps[Name] } = {
     onCancel: none,
   },
   PendingLink: {},
-  GrownUpNeeded: {},
+  LessonShut: { why: 'notYet' },
   LessonAway: { onRetry: none },
 };

@@ -62,7 +62,7 @@ test('what needs a grown-up calls for one, and a folder opens with its neighbour
   const stage = await meiAtHome();
   fireEvent.press(await stage.findByLabelText('Frog · My task'));
   expect(stage.app.state.dialogs).toMatchObject([
-    { name: 'GrownUpNeeded', props: { picture: expect.stringContaining('frog') } },
+    { name: 'LessonShut', props: { picture: expect.stringContaining('frog') } },
   ]);
   fireEvent.press(stage.getByLabelText('Fish'));
   expect(stage.navigation.push).toHaveBeenCalledWith(
@@ -85,11 +85,26 @@ test('a lesson of nothing but papers is known before the child comes to it, and 
   await waitFor(() => expect(lookedInto()).toEqual([frog?.id]));
 
   fireEvent.press(stage.getByLabelText('Frog'));
-  expect(stage.app.state.dialogs).toMatchObject([{ name: 'GrownUpNeeded' }]);
+  expect(stage.app.state.dialogs).toMatchObject([{ name: 'LessonShut' }]);
   fireEvent.press(stage.getByLabelText('Whale'));
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));
   const lesson = stage.navigation.navigate.mock.lastCall?.[1] as unknown as ChildPlayerParams;
   expect(lesson.otherResourceData[0]).toMatchObject({ english_name: 'Whale' });
+});
+
+test('a lesson that isn’t out yet says so, and opens once it is', async () => {
+  const stage = await meiAtHome();
+  const frog = [...stage.cloud.world.resources.values()].find(({ type }) => type === 'trekway');
+  Object.assign(frog as object, { isComing: true });
+  const tap = async () => fireEvent.press(await stage.findByLabelText('Frog'));
+  fireEvent.press(await stage.findByLabelText('Plum Explorers'));
+  await tap();
+  await waitFor(() =>
+    expect(stage.app.state.dialogs).toMatchObject([{ name: 'LessonShut', props: { why: 'notYet' } }]),
+  );
+  Object.assign(frog as object, { isComing: false });
+  await tap();
+  await waitFor(() => expect(opensPlayer(stage)).toBe(1));
 });
 
 test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is another try', async (path) => {

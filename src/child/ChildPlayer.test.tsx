@@ -21,7 +21,8 @@ const [frog, whale, bus] = ['frog', 'whale', 'bus'].map(row);
 const silent = { cantonese: [], putonghua: [], english: [] };
 
 const lookout = {
-  canPlay: ({ name }: CourseItemRecord) => !name?.startsWith('papers'),
+  obstacleTo: ({ name }: CourseItemRecord) => (name?.startsWith('papers') ? 'withGrownUp' : undefined),
+  canPlay: (row: CourseItemRecord) => !lookout.obstacleTo(row),
   firstOf: async (rows: CourseItemRecord[]) => rows.find(lookout.canPlay),
 };
 function watch(english: string[], more: Partial<ChildPlayerParams> = {}) {

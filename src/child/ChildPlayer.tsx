@@ -120,7 +120,8 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
 
   private toggle = () => this.controls.move(!this.controls.isOpen);
   private choose = async (row: CourseItemRecord): Promise<void> => {
-    if (!this.params.fromView.lookout.canPlay(row)) return refuse(this.app, row);
+    const obstacle = this.params.fromView.lookout.obstacleTo(row);
+    if (obstacle === 'withGrownUp') return refuse(this.app, row, obstacle);
     if (isSameId(row.ref_id, this.params.thisResourceData.ref_id)) return;
     this.film.current?.pause();
     this.setState({ next: row.ref_id, isOver: false });
@@ -217,7 +218,7 @@ export class ChildPlayer extends Screen<ChildPlayerParams, typeof initialState> 
               app={app}
               rows={otherResourceData}
               marked={next ?? thisResourceData.ref_id}
-              canPlay={fromView.lookout.canPlay}
+              obstacleTo={fromView.lookout.obstacleTo}
               tile={stage.tile}
               controls={controls}
               onChoose={this.choose}

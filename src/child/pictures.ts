@@ -4,7 +4,6 @@ export const childPictures = {
   land: require('../../assets/images/childHome_background_wide.png'),
   bird: require('../../assets/images/bird.png'),
   folder: require('../../assets/images/childHome_folder.png'),
-  hands: require('../../assets/images/childHome_hands.png'),
   game: require('../../assets/images/childHome_game.png'),
   medal: require('../../assets/images/childHome_medal.png'),
   coralcaper: {
@@ -18,3 +17,10 @@ export const childPictures = {
     english: require('../../assets/images/card_awardactivity_english.png'),
   },
 };
+
+/** Why a child can't play a lesson. */
+export const obstacles = {
+  withGrownUp: require('../../assets/images/childHome_hands.png'),
+  notYet: require('../../assets/images/childHome_egg.png'),
+};
+export type Obstacle = keyof typeof obstacles;

@@ -6,6 +6,7 @@ import { playerTexts } from '../media/player/texts';
 /** The words of a child's own place. Most of them are for the grown-up who looks over its shoulder. */
 export const childTexts = screenPack({
   withGrownUp: ['找大人來一起做吧！', '找大人来一起做吧！', 'Let’s ask a grown-up!'],
+  notYet: ['還在準備，過幾天再來看！', '还在准备，过几天再来看！', 'Not ready yet. Let’s come back soon!'],
   noVideoHTML: [
     '您好，小朋友！這課件需要在父母陪同下在「親子模式」下完成學習。',
     '您好，小朋友！这课件需要在父母陪同下在「亲子模式」下完成学习。',

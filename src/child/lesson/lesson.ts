@@ -20,8 +20,8 @@ export interface Opener {
   play(row: CourseItemRecord): Promise<void>;
   /** The child has seen it. */
   onSeen(row: CourseItemRecord): void;
-  /** Knows for which lessons a grown-up is needed. */
-  readonly lookout: Pick<Lookout, 'canPlay' | 'firstOf'>;
+  /** Knows which lessons a child can play. */
+  readonly lookout: Pick<Lookout, 'obstacleTo' | 'canPlay' | 'firstOf'>;
 }
 
 /** Films where there are any, else games. */

@@ -11,6 +11,7 @@ import type { Reveal } from '../../ui/Reveal';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
+import type { Opener } from '../lesson/lesson';
 import { KindSign, SMALL_SIGN } from '../shelf/KindSign';
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
   rows: CourseItemRecord[];
   /** The one that plays, or that is about to. */
   marked: Id;
-  canPlay: (row: CourseItemRecord) => boolean;
+  obstacleTo: Opener['lookout']['obstacleTo'];
   tile: { width: number; height: number };
   controls: Reveal;
   onChoose: (row: CourseItemRecord) => void;
@@ -27,7 +28,7 @@ interface Props {
 const LOW = 120;
 
 /** All lessons of the same shelf, below the film. */
-export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoose }: Props) {
+export function LessonStrip({ app, rows, marked, obstacleTo, tile, controls, onChoose }: Props) {
   const { language } = app.state;
   const list = useRef(createRef<CellListHandle>()).current;
   const place = rows.findIndex(({ ref_id }) => isSameId(ref_id, marked));
@@ -59,7 +60,7 @@ export function LessonStrip({ app, rows, marked, canPlay, tile, controls, onChoo
             <Picture source={row.file} style={StyleSheet.absoluteFill} />
             <KindSign
               row={row}
-              needsParents={!canPlay(row)}
+              obstacle={obstacleTo(row)}
               size={tile.height < LOW ? SMALL_SIGN : undefined}
             />
             <View style={styles.name}>

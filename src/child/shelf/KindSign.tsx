@@ -3,7 +3,7 @@ import type { CourseItemRecord } from '../../api/records';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { colors, radius } from '../../ui/theme';
-import { childPictures } from '../pictures';
+import { childPictures, type Obstacle, obstacles } from '../pictures';
 
 /** Most others are films. */
 const KINDS: Record<string, IconName> = {
@@ -20,14 +20,14 @@ export const SMALL_SIGN = 34;
 
 interface Props {
   row: CourseItemRecord;
-  /** A child can't open it alone. */
-  needsParents?: boolean;
+  /** Why a child can't play it. */
+  obstacle?: Obstacle;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 /** Tells those who can't read its name what waits behind a card. */
-export function KindSign({ row, needsParents = false, size = SIGN, style }: Props) {
-  const picture = needsParents ? childPictures.hands : row.type === 'COURSE' && childPictures.folder;
+export function KindSign({ row, obstacle, size = SIGN, style }: Props) {
+  const picture = obstacle ? obstacles[obstacle] : row.type === 'COURSE' && childPictures.folder;
   return (
     <View style={[styles.sign, { width: size, height: size }, !picture && styles.disc, style]}>
       {picture ? (

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
-import { DONE, isOutage, type Reply } from '../../api/ask';
+import { isOutage, type Reply } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
@@ -83,7 +83,8 @@ export class Shelf implements Opener {
   open = (row: CourseItemRecord): void => {
     const { app, navigation, openFolder } = this.place;
     if (this.playing !== undefined || this.passage.picture || !navigation.isOnTop()) return;
-    if (!this.lookout.canPlay(row)) refuse(app, row);
+    // What isn't out yet may be by now.
+    if (this.lookout.obstacleTo(row) === 'withGrownUp') refuse(app, row, 'withGrownUp');
     else if (row.type === 'RESOURCE') this.start(row);
     else
       openFolder(
@@ -107,10 +108,9 @@ export class Shelf implements Opener {
     const [reply] = found;
     // The child has gone elsewhere meanwhile.
     if (!isStillHere()) return passage.stop();
-    if (isOutage(reply)) return this.giveUp(() => showAway(app, row, () => this.start(row)));
-    if (reply.result !== DONE) return this.giveUp();
     const lesson = lookout.lessonIn(row, reply);
-    if (!lesson) return this.giveUp(() => refuse(app, row));
+    if (!lesson) return this.giveUp(() => showAway(app, row, () => this.start(row)));
+    if (typeof lesson === 'string') return this.giveUp(() => refuse(app, row, lesson));
     this.playing = row.ref_id;
     passage.change(row);
     navigation.navigate('ChildPlayer', {

@@ -9,6 +9,7 @@ import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
+import type { Obstacle } from '../pictures';
 import { Celebration } from './Celebration';
 import { KindSign, SIGN, SMALL_SIGN } from './KindSign';
 import { cardPicture } from './Passage';
@@ -25,7 +26,8 @@ export interface ShelfCardProps {
   /** Its name needs all the room that there is. */
   isSmall: boolean;
   isTiny: boolean;
-  isPlayable: boolean;
+  /** Why a child can't play it. */
+  obstacle?: Obstacle;
   /** The child has seen it. */
   hasStar: boolean;
   /** Something that was made for it is still on this device. */
@@ -48,7 +50,7 @@ export function ShelfCard(props: ShelfCardProps) {
     hasDates,
     isSmall,
     isTiny,
-    isPlayable,
+    obstacle,
     hasStar,
     isWaiting,
     welcome,
@@ -89,7 +91,7 @@ export function ShelfCard(props: ShelfCardProps) {
         </View>
         <KindSign
           row={row}
-          needsParents={!isPlayable}
+          obstacle={obstacle}
           size={sign}
           style={[styles.sign, { bottom: (cardNameHeight() - sign) / 2 }]}
         />

@@ -62,7 +62,7 @@ export function ShelfCards({ app, shelf, sizes, category, hasDates, onMove }: Pr
           isSmall={sizes.card.width < grown(SMALL)}
           isTiny={sizes.card.width < grown(TINY)}
           language={app.state.language}
-          isPlayable={shelf.lookout.canPlay(row)}
+          obstacle={shelf.lookout.obstacleTo(row)}
           hasStar={shelf.hasStar(row)}
           isWaiting={isWaiting(row.ref_id)}
           welcome={

@@ -2,6 +2,7 @@ import type { CourseItemRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type ResourceType, resourceTypeOf } from '../../app/launcher/resourceTypes';
 import { closeDialog, openDialog } from '../../app/openDialogs';
+import type { Obstacle } from '../pictures';
 import { cardPicture } from './Passage';
 
 /** Whether a child can do it without somebody who helps. */
@@ -15,9 +16,10 @@ export const showAway = (app: App, row: CourseItemRecord, retry: () => void): vo
     onRetry: () => closeDialog(app, 'LessonAway', retry),
   });
 
-/** Shows that somebody has to be there for this one. */
-export const refuse = (app: App, row: CourseItemRecord): void =>
-  openDialog(app, 'GrownUpNeeded', {
+/** Shows why it can't be played now. */
+export const refuse = (app: App, row: CourseItemRecord, why: Obstacle): void =>
+  openDialog(app, 'LessonShut', {
     picture: cardPicture(row),
+    why,
     isProject: row.res_type?.toLowerCase() === 'project',
   });

@@ -29,7 +29,7 @@ export const dialogs = {
   Viewfinder: dialog(() => beyondHome().then((file) => file.Viewfinder)),
   Underway: dialog(() => beyondHome().then((file) => file.Underway)),
   HomeNews: dialog(() => beyondHome().then((file) => file.NewsDialog)),
-  GrownUpNeeded: dialog(() => beyondHome().then((file) => file.GrownUpNeeded)),
+  LessonShut: dialog(() => beyondHome().then((file) => file.LessonShut)),
   LessonAway: dialog(() => beyondHome().then((file) => file.LessonAway)),
   MemberCards: dialog(() => beyondHome().then((file) => file.MemberCards)),
   ParentAge: dialog(() => questions().then((file) => file.ParentAge)),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { App } from '../app/App';
+import { launcherTexts } from '../app/launcher/texts';
 import { closeDialog } from '../app/openDialogs';
 import { say } from '../app/talk';
 import { Dance } from '../ui/Dance';
@@ -8,36 +9,39 @@ import { Picture } from '../ui/Picture';
 import { Txt } from '../ui/Txt';
 import { colors } from '../ui/theme';
 import { BearShows } from './BearShows';
-import { childPictures } from './pictures';
+import { type Obstacle, obstacles } from './pictures';
 import { childTexts } from './texts';
 
 interface Props {
-  /** Of what the child can't do alone. */
+  /** Of the lesson. */
   picture?: string | null;
+  why: Obstacle;
   /** Homework is handed in together, all else is learned together. */
   isProject?: boolean;
 }
 declare module '../app/dialogProps' {
   interface DialogProps {
-    GrownUpNeeded: Props;
+    LessonShut: Props;
   }
 }
 
 /** Held across, all the words are in view. */
 const WIDEST = 520;
 
-/** The bear waves for a grown-up to come: this one is for a large and a small hand. */
-export function GrownUpNeeded({ app, picture, isProject }: Props & { app: App }) {
-  const sentence = say(app, childTexts, 'withGrownUp');
+/** The bear waves for a grown-up to come, or for the child to come back another day. */
+export function LessonShut({ app, picture, why, isProject }: Props & { app: App }) {
+  const sentence = say(app, childTexts, why);
   return (
-    <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'GrownUpNeeded')} widest={WIDEST}>
+    <Dialog isForChild title={sentence} onClose={() => closeDialog(app, 'LessonShut')} widest={WIDEST}>
       <BearShows {...{ app, sentence, picture }}>
         <Dance name="sway" seconds={1.6} style={StyleSheet.absoluteFill}>
-          <Picture source={childPictures.hands} fit="contain" />
+          <Picture source={obstacles[why]} fit="contain" />
         </Dance>
       </BearShows>
       <Txt center kind="small" color={colors.inkSoft}>
-        {say(app, childTexts, isProject ? 'itIsProject' : 'noVideoHTML')}
+        {why === 'notYet'
+          ? say(app, launcherTexts, 'comingSoon')
+          : say(app, childTexts, isProject ? 'itIsProject' : 'noVideoHTML')}
       </Txt>
     </Dialog>
   );
