@@ -2,6 +2,7 @@ import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../cloud';
 import { closeDialog, isDialogOpen } from '../app/openDialogs';
 import type { Route } from '../app/routes';
+import { waits } from '../app/waits';
 import { onStage } from '../testing/onStage';
 import { ChildHome } from './ChildHome';
 import { LessonAway } from './LessonAway';
@@ -10,6 +11,7 @@ import type { ChildPlayerParams } from './lesson/lesson';
 jest.mock('../ui/Dance', () => ({ Dance: () => null }));
 // Nobody looks at what the lists draw ahead, frame by frame.
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+afterEach(jest.restoreAllMocks);
 
 async function meiAtHome(fault?: Fault) {
   const stage = onStage(ChildHome, {}, {}, ({ cloud, signInAs }) => {
@@ -113,6 +115,17 @@ test.each(['/course/get_menu', '/course_item/get_list'])('without %s there is an
   expect(stage.app.state.isRefreshing).toBe(false);
   stage.cloud.heal();
   fireEvent.press(retry);
+  await stage.findByLabelText('Frog · My task');
+});
+
+test('once the cloud is back, the home that comes into view again shows lessons', async () => {
+  const stage = await meiAtHome({ path: '/course/get_menu', how: 'broken' });
+  await stage.findByLabelText('Retry');
+  stage.cloud.heal();
+  act(() => stage.app.setState({ appState: 'background' }));
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + waits.othersChange + 1);
+  act(() => stage.app.setState({ appState: 'active' }));
   await stage.findByLabelText('Frog · My task');
 });
 

@@ -140,7 +140,7 @@ export class ChildHome extends Screen<object, typeof initialState> implements Sh
     const isIn = (all: Category[]) => all.some(({ id }) => isSameId(id, chosen?.id));
     this.setState({ categories });
     // What a medal has led to may never have stood there.
-    if (isIn(before) && !isIn(categories)) this.choose(categories[0]);
+    if (!chosen || (isIn(before) && !isIn(categories))) this.choose(categories[0]);
     return undefined;
   }
 
