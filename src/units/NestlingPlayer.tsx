@@ -25,7 +25,7 @@ interface State {
 
 /** A series of picture books: its films, its songs, a book to turn and a game. */
 export class NestlingPlayer extends Screen<ResourceLaunchParams, State> {
-  static navigationOptions = { title: 'Nestling繪本' };
+  static navigationOptions = () => ({ title: 'Nestling繪本' });
   state: State = { progress: 'busy', items: [] };
 
   protected onMount(): void {

@@ -13,7 +13,7 @@ declare module '../app/navigation' {
 
 /** A game or another page that belongs to a lesson, with the way back above it. */
 export class WayfindWebView extends Screen<Params> {
-  static navigationOptions = { title: 'Web Viewer' };
+  static navigationOptions = () => ({ title: 'Web Viewer' });
 
   render() {
     return (
