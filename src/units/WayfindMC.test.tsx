@@ -4,14 +4,18 @@ import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
 import { WayfindMC } from './WayfindMC';
 
-// No sound can be played: the quiz goes on all the same.
+/** Without a length no sound can be played: the quiz goes on all the same. */
+let mockLength = 0;
 jest.mock('../platform/sound', () => ({
-  startSound: (_source: unknown, { onError }: SoundEvents) => {
-    const telling = setTimeout(onError);
+  startSound: (_source: unknown, { onError, onEnd }: SoundEvents) => {
+    const telling = setTimeout(mockLength ? onEnd : onError, mockLength);
     return () => clearTimeout(telling);
   },
 }));
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
+beforeEach(() => {
+  mockLength = 0;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+});
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -71,6 +75,31 @@ test('who leaves right after the last answer keeps the score, and nothing closes
   unmount();
   await pass(10_000);
   expect([scores(), navigation.goBack.mock.calls.length]).toEqual([['2'], 0]);
+});
+
+test.each([
+  ['once all has been said of the last answer', 'heard', 3],
+  ['though another question is looked at meanwhile', 'turned', 1],
+  ['though another screen has cut that short', 'covered', 1],
+])('the score comes %s', async (_when, how, sounds) => {
+  const { tap, answer, app, navigation, opened } = await open();
+  await answer('frog');
+  mockLength = 2000;
+  tap('fly');
+  tap(/^(Confirm|Submit)/);
+  await pass(mockLength + 100);
+  if (how === 'turned') fireEvent.press(screen.getAllByRole('tab')[0]);
+  if (how === 'covered') {
+    navigation.isOnTop.mockReturnValue(false);
+    act(() => app.setState({}));
+    await pass(20_000);
+    navigation.isOnTop.mockReturnValue(true);
+    act(() => (opened.current as WayfindMC).onReturn());
+  }
+  await pass((sounds - 1) * mockLength + 2000);
+  expect(screen.queryByText(/^You've got/)).toBeNull();
+  await pass(600);
+  expect(screen.getByText("You've got 1 answer(s) correct.")).toBeTruthy();
 });
 
 test('nobody gets stuck: a question without answers is passed, one without a choice waits with a reminder, and a given answer stays', async () => {

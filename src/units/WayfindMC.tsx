@@ -31,15 +31,16 @@ interface State extends SectionState<Question> {
   answers: Answer[];
   /** All questions have been answered: now one may look at them again. */
   isOver: boolean;
-  showsScore: boolean;
+  /** It comes once. */
+  score: 'toCome' | 'shown' | 'seen';
 }
 
 /** The questions of a unit, one after the other. Those of the news are only there to talk about. */
 export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
-  state: State = { ...newSection<Question>(), answers: [], isOver: false, showsScore: false };
+  state: State = { ...newSection<Question>(), answers: [], isOver: false, score: 'toCome' };
   protected readonly logType = 'mc';
   private readonly isNews = this.params.resourceType === 'news';
-  private turning?: ReturnType<typeof this.timers.after>;
+  private coming?: ReturnType<typeof this.timers.after>;
 
   protected async fetchPages(): Promise<Reply<Question[]>> {
     const { resourceId } = this.params;
@@ -69,21 +70,21 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
   }
   /** Who leaves before the score comes has earned it all the same. */
   protected onClose(): void {
-    if (this.state.isOver) void this.noteSeen(`${this.score}`);
+    if (this.state.isOver) void this.noteSeen(`${this.points}`);
   }
   /** Another screen has cut the verdict short. */
   onReturn(): void {
     const { active, isOver } = this.state;
     const answer = this.answerTo(active);
-    if (isOver || answer.stage === 'open') return;
-    this.take(active, { ...answer, stage: 'shown' });
+    if (!isOver && answer.stage === 'open') return;
+    if (!isOver) this.take(active, { ...answer, stage: 'shown' });
     this.goOn();
   }
 
   private say = (key: keyof typeof quizTexts, names?: Record<string, number>): string =>
     textOf(quizTexts, this.language, key, names);
   private answerTo = (page: number): Answer => this.state.answers[page] ?? unanswered;
-  private get score(): number {
+  private get points(): number {
     return scoreOf(this.state.pages, this.state.answers);
   }
 
@@ -105,38 +106,46 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
   protected frame(): Partial<SectionFrameProps> {
     return {
       canSwipe: this.isFree,
-      onChoose: (page) => this.isFree && this.turnTo(page),
+      onTurn: this.turnFreely,
+      onChoose: (page) => this.isFree && this.turnFreely(page),
       emptyText: this.say('noContent'),
       color: look.color,
       ground: '#f0e8fc',
     };
   }
 
+  /** Whoever looks at another question has heard enough of the last one. */
+  private turnFreely = (page: number): void => {
+    if (page === this.state.active) return;
+    this.turnTo(page);
+    if (this.state.isOver) this.goOn();
+  };
+
   private take(page: number, answer: Answer): void {
     this.hush();
-    this.setState(({ answers }) => {
+    this.setState(({ pages, answers, isOver }) => {
       const next = [...answers];
       next[page] = answer;
-      return { answers: next };
+      return { answers: next, isOver: isOver || (page === pages.length - 1 && answer.stage === 'shown') };
     });
-    const isLast = page === this.state.pages.length - 1;
-    if (isLast && answer.stage === 'shown') this.complete();
   }
-  /** All has been said of a question: the next one slides in. */
+  /** All has been said of a question, or that was cut short: the next one slides in, or the score comes. */
   private goOn = (): void => {
-    const { pages, active } = this.state;
-    this.timers.stop(this.turning);
-    if (active === pages.length - 1) this.complete();
-    else this.turning = this.timers.after(waits.nextQuestion, () => this.turnTo(active + 1));
+    const { pages, active, isOver, score } = this.state;
+    this.timers.stop(this.coming);
+    if (!isOver && active < pages.length - 1)
+      this.coming = this.timers.after(waits.nextQuestion, () => this.turnTo(active + 1));
+    else if (score === 'toCome') {
+      this.setState({ isOver: true });
+      this.coming = this.timers.after(waits.score, this.showScore);
+    }
   };
-  private complete(): void {
-    if (this.state.isOver) return;
-    this.setState({ isOver: true });
-    this.timers.after(waits.score, () => {
-      this.setState({ showsScore: true });
-      this.clips.play(effects.finale);
-    });
-  }
+  private showScore = (): void => {
+    // It comes once the quiz is in view again.
+    if (!this.isOnTop()) return;
+    this.setState({ score: 'shown' });
+    this.clips.play(effects.finale);
+  };
   private remind = (): Promise<unknown> =>
     askInWords(
       this.app,
@@ -147,8 +156,8 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
       this.language,
     );
   private closeScore = (): void => {
-    this.setState({ showsScore: false });
-    this.timers.after(waits.scoreClosed, () => void this.noteSeen(`${this.score}`));
+    this.setState({ score: 'seen' });
+    this.timers.after(waits.scoreClosed, () => void this.noteSeen(`${this.points}`));
   };
   protected drawPage(question: Question, page: number): ReactNode {
     const { pages, isOver } = this.state;
@@ -170,15 +179,15 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     );
   }
   render() {
-    const { pages, showsScore } = this.state;
+    const { pages, score } = this.state;
     return (
       <>
         {super.render()}
-        {showsScore && (
+        {score === 'shown' && (
           <ScoreCard
             title={this.say('score')}
-            text={this.say('youGot', { score: this.score })}
-            score={this.score}
+            text={this.say('youGot', { score: this.points })}
+            score={this.points}
             of={pages.length}
             button={this.say('iGotIt')}
             onClose={this.closeScore}
