@@ -39,7 +39,7 @@ export abstract class Screen<Params extends object = object, State extends objec
   ScreenProps,
   State
 > {
-  declare static navigationOptions?: ScreenClass['navigationOptions'];
+  static navigationOptions?: ScreenClass['navigationOptions'];
   readonly timers = new Timers();
   /** Draws itself anew with the app although another screen lies on top. */
   protected redrawsBelow = false;
