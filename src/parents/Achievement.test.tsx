@@ -66,7 +66,7 @@ test('what was watched opens again; a task opens from its course only', async ()
   fireEvent.press(await stage.findByLabelText(WATCHED));
   const before = stage.cloud.seen.length;
   fireEvent.press(stage.getByLabelText('A kite'));
-  expect(stage.alert.mock.lastCall?.[1]).toMatch('from its course');
+  expect(stage.alert.mock.lastCall?.[1]).toMatch('from the course');
   expect(stage.cloud.seen).toHaveLength(before);
 });
 

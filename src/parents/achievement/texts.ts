@@ -4,8 +4,11 @@ export const achievementTexts = screenPack({
   cannotOpenProject: [
     '「探索小活動」必須在課程中開啟。',
     '「探索小活动」必须在课程中开启。',
-    'Please open homework from its course.',
+    '"Project Explorer" must be opened from the course.',
   ],
+  /** Over that, and below it. */
+  message: ['提示', '提示', 'Message'],
+  iGotIt: ['我明白了', '我明白了', 'I Got It'],
   minute: ['分鐘', '分钟', 'min'],
   todaySum: ['今天：%time%', '今天：%time%', 'Today: %time%'],
   minutes: ['%minutes%分鐘', '%minutes%分钟', '%minutes% min'],
