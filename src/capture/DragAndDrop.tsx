@@ -65,7 +65,7 @@ export class DragAndDrop extends Tool<Work, Params> {
       this.finish(await underRing(this.app, what, (tell) => board.finish(tell)));
     } catch {
       this.isFinishing = false;
-      void this.ask('noPicture');
+      if (!this.isClosed) void this.ask('noPicture');
     }
   };
 

@@ -103,6 +103,7 @@ export class ImageCropper extends Tool<Work, Params, State> {
     const { photo } = this.state;
     if (!photo) return;
     const face = await whileBusy(this.app, this.cut(photo)).catch(() => undefined);
+    if (this.isClosed) return;
     if (!face) return void this.ask('cropFailure');
     if ((await this.ask('doYouUpload', ['yes', 'no'])) === 'yes') this.finish(face);
   };

@@ -39,3 +39,11 @@ test('an order that ends the page each time fails', async () => {
   }
   await expect(picture).rejects.toThrow();
 });
+
+test('nobody waits for a press whose screen has closed', async () => {
+  const { orders } = press();
+  orders.begin();
+  const before = orders.print(print);
+  orders.end();
+  for (const picture of [before, orders.print(print)]) await expect(picture).rejects.toThrow();
+});

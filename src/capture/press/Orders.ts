@@ -14,6 +14,7 @@ const MOST_TRIES = 2;
 export class Orders implements Press {
   private readonly waiting = new Map<number, Order>();
   private isThere = false;
+  private isOver = false;
   private count = 0;
   private file?: Content;
 
@@ -44,6 +45,11 @@ export class Orders implements Press {
     for (const { fail } of this.waiting.values()) fail(new Error('no press'));
     this.waiting.clear();
   };
+  /** Its screen has closed: whoever waits for something learns that it won't come. */
+  end = (): void => {
+    this.isOver = true;
+    this.fail();
+  };
   take = (text: string): void => {
     const { id, done, hasFailed, begin, end } = JSON.parse(text);
     if (end) return void this.hand(begin, end).catch(this.fail);
@@ -61,6 +67,7 @@ export class Orders implements Press {
     this.send(order.text);
   }
   private order<Answer>(order: keyof Press, what: object): Promise<Answer> {
+    if (this.isOver) return Promise.reject(new Error('no press'));
     const id = ++this.count;
     // A new page has to open the file again.
     const text = JSON.stringify({ id, order, size: this.file?.size, ...what });

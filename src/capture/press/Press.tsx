@@ -12,6 +12,7 @@ export const PressView = forwardRef<Press, { withPdf?: boolean }>(function Press
   const view = useRef<WebPageHandle>(null);
   const [html, setHtml] = useState(withPdf ? '' : frame);
   const [work] = useState(() => new Orders((text) => view.current?.send(text)));
+  useEffect(() => work.end, [work]);
   const source = useMemo(() => ({ html }), [html]);
   useEffect(() => {
     if (!withPdf) return;

@@ -14,6 +14,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Tap } from '../../ui/Tap';
 import { colors, radius, space, touch } from '../../ui/theme';
+import { useIsHere } from '../../ui/useIsHere';
 import { useWindow } from '../../ui/window';
 import { PressView } from '../press/Press';
 import type { Press } from '../press/Press.types';
@@ -44,6 +45,7 @@ export function QrMaker({ app, link, title, onClose }: Props) {
   const press = useRef<Press>(null);
   const [color, setColor] = useState(COLORS[0]);
   const [picture, setPicture] = useState('');
+  const isHere = useIsHere();
   const word = (key: QrText) => say(app, qrTexts, key);
 
   useEffect(() => {
@@ -51,7 +53,9 @@ export function QrMaker({ app, link, title, onClose }: Props) {
       const logo = `data:image/png;base64,${await files.base64(await ownPicture(pictures.logo as number))}`;
       setPicture((await press.current?.print(qrSheet({ link, title, color, logo }))) ?? '');
     };
-    draw().catch(() => askPerson(app, qrTexts, 'invalidQRCode').then(onClose));
+    draw().catch(() => {
+      if (isHere()) void askPerson(app, qrTexts, 'invalidQRCode').then(onClose);
+    });
   }, [link, title, color]);
 
   const save = () =>
