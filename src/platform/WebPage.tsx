@@ -90,7 +90,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     <WebView
       key={life}
       ref={view}
-      source={own ?? detour.source ?? (shownBy ? { ...source, headers: { Referer: shownBy } } : source)}
+      source={own ?? detour.source ?? requestFor(source, shownBy)}
       // The library puts the page into a view, which it then fills.
       containerStyle={props.style}
       // Whatever isn't on this list the library hands to the system, which opens other apps.
@@ -142,6 +142,11 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   );
 });
 
+/** Android sends a form with headers of its own. */
+function requestFor(source: PageSource, shownBy?: string) {
+  if ('method' in source) return device.os === 'android' ? { ...source, headers: undefined } : source;
+  return shownBy ? { ...source, headers: { Referer: shownBy } } : source;
+}
 const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i.test(source.uri);
 
 /**
