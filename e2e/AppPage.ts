@@ -111,8 +111,9 @@ export class AppPage {
   static async open(browser: Browser, site: string, options: OpenOptions = {}): Promise<AppPage> {
     const { device = 'phone', os = 'ios', clock = false, asksFirst = false, letters = 100 } = options;
     const { cloud = createCloud() } = options.beside ?? {};
-    const { address } = options.beside ?? (await cloud.listen());
+    // Before the cloud listens, which nobody would end then: the account may be unknown.
     const localStorage = keptFrom({ ...options, os }, cloud);
+    const { address } = options.beside ?? (await cloud.listen());
     const context = await browser.newContext({
       ...deviceOptions(device, os),
       permissions: ['local-network-access'],

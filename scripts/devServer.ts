@@ -8,7 +8,7 @@ import { root, tools } from './processes.mjs';
 
 /** Each copy of the project has its own, so that nobody looks at another's code; and one begun by old rules is left. */
 const PORT = 8200 + (crc32(root + readFileSync(`${root}metro.config.js`)) % 700);
-const ADDRESS = `http://localhost:${PORT}`;
+export const ADDRESS = `http://localhost:${PORT}`;
 
 /** The address of a development server that is shared: whoever finds none starts it, and it stays. */
 export async function devServer(): Promise<string> {

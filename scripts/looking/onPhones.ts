@@ -1,6 +1,5 @@
 import path from 'node:path';
 import type { Browser } from 'playwright-core';
-import type { Os } from '../../e2e/devices';
 import { clock } from '../../phones/clock';
 import { Camera } from '../../phones/drawing/Camera';
 import { type Device, devices, type Way } from '../../phones/held';
@@ -28,11 +27,11 @@ const inHand = (phone: Phone) => ({
 
 /** Draws what phones show. They are looked at one after the other, since they share a clock. */
 export async function lookOnPhones(browser: Browser, wish: Wish): Promise<void> {
-  const { os = 'ios', as, language = 'english', folder } = wish;
+  const { os, as, language, folder } = wish;
   const script: Script = wish.script
     ? await scriptIn(wish.script)
     : (phone, shot) => openAndTap(inHand(phone), wish, shot);
-  const bundle = await phoneBundle(os as Os);
+  const bundle = await phoneBundle(os);
   await loadEngine();
   for (const name of wish.devices) {
     clock.hold();

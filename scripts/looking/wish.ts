@@ -7,9 +7,11 @@ import type { Route } from '../../src/app/routes';
 /** What somebody wants to see. */
 export interface Wish {
   devices: string[];
-  os?: Os;
+  /** As phones show it; else in a browser. */
+  isOnPhone: boolean;
+  os: Os;
   as?: string;
-  language?: Language;
+  language: Language;
   /** In percent of the usual. */
   letters: number;
   route?: Route;
