@@ -23,6 +23,15 @@ const folderOf = (uri: string): string => uri.replace(/[^/]*\/?$/, '');
 const FOREIGN = /[[\]|<>"{}^`\\\s]/;
 const ROOTS = ['file:///cache/', 'file:///documents/', 'file:///Library/'];
 
+/** What the cloud would first have to make takes real time: something of its kind that lies there stands in for it. */
+const READY: Record<string, string> = {
+  mp4: 'films/frog-english.mp4',
+  mp3: 'songs/good-morning-sung.mp3',
+  pdf: 'documents/count-and-trace.pdf',
+};
+const readyMade = (url: string): string =>
+  url.replace(/\/made\/.*\.(\w+)$/, (made, kind) => (kind in READY ? `/media/${READY[kind]}` : made));
+
 /** The files of a phone, for as long as the test wants them. Where the systems fail, it does, too. */
 export class Disk {
   readonly files: Map<string, Kept> = new Map();
@@ -93,16 +102,18 @@ export class Disk {
     };
   }
 
+  private get = (url: string, headers: Record<string, string> = {}): Promise<CloudReply> =>
+    this.cloud.handle({ method: 'GET', url: readyMade(url), headers });
   /** What an address of the device or of the web holds, if anything. */
   async look(uri: string): Promise<Buffer> {
     if (!/^http/.test(uri) || !URL.canParse(uri)) return this.files.get(uri)?.bytes ?? Buffer.alloc(0);
-    const { status, body } = await this.cloud.handle({ method: 'GET', url: uri, headers: {} });
+    const { status = 404, body } = await this.get(uri).catch((): Partial<CloudReply> => ({}));
     return status < 300 ? Buffer.from(body as string) : Buffer.alloc(0);
   }
   /** All of a reply or, where the connection breaks, what has come until then. */
   private async ask(url: string, headers: Record<string, string>): Promise<[CloudReply, isWhole: boolean]> {
     try {
-      return [await this.cloud.handle({ method: 'GET', url, headers }), true];
+      return [await this.get(url, headers), true];
     } catch (error) {
       if (!(error instanceof BrokenConnection && error.begun)) throw error;
       return [error.begun, false];

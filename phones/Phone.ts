@@ -40,8 +40,10 @@ interface Shell extends EarlierVisit {
   wantsLessMotion?: boolean;
   /** What it runs, where that isn’t what the tests are given. */
   bundle?: Bundle;
-  /** Whom the home needn’t ask first. The test can open any screen then. */
+  /** Whom the home needn’t ask first. */
   hasGrownUp?: boolean;
+  /** What the app takes for chance, where that is to fall the same way again. */
+  chance?: () => number;
 }
 /** As `expo-screen-orientation` numbers them. */
 const LOCKS: Record<number, Way> = { 3: 'upright', 5: 'across' };
@@ -96,6 +98,7 @@ export class Phone {
       inPlaceOf,
       isLocked,
       messages = [],
+      chance,
       ...visit
     } = shell;
     this.bundle = bundle ?? bundleFor(visit.os);
@@ -134,6 +137,10 @@ export class Phone {
         deviceType: this.isTablet ? 2 : 1,
       },
       ExpoFetchModule: fetchFrom(this.cloud, () => this.isOver),
+      ExpoKeepAwake: {
+        activate: async (wish: string) => void this.awake.add(wish),
+        deactivate: async (wish: string) => void this.awake.delete(wish),
+      },
       ExpoScreenOrientation: {
         lockAsync: async (lock: number) => this.lock(LOCKS[lock]),
         getOrientationAsync: async () => {
@@ -179,11 +186,12 @@ export class Phone {
       ...{ TextEncoder, TextDecoder, ReadableStream, atob, btoa },
       requestAnimationFrame: (draw: () => void) => timers.setTimeout(draw, 16),
       cancelAnimationFrame: timers.clearTimeout,
-      ...(hasGrownUp && {
-        document: {
-          querySelector: (what: string) => (what.includes('test') ? { content: 'with a grown-up' } : null),
-        },
-      }),
+      // By which the test reaches the app, and opens any screen.
+      document: {
+        querySelector: (what: string) =>
+          what.includes('test') ? { content: hasGrownUp ? 'with a grown-up' : '' } : null,
+      },
+      ...(chance && { Math: Object.create(Math, { random: { value: chance } }) }),
       console: { ...console, log() {}, info() {}, debug() {}, warn: complain, error: complain },
       expo: {
         ...globalThis.expo,
@@ -274,6 +282,12 @@ export class Phone {
     this.tell('appStateDidChange', { app_state: 'active' });
   }
 
+  /** For whom the display stays on. */
+  readonly awake = new Set<string>();
+  /** The app keeps it from being turned. */
+  get isLocked(): boolean {
+    return this.locked !== undefined;
+  }
   private hasWindow = false;
   /** The way that somebody holds it, unless the app keeps to another. */
   private way: Way;
@@ -320,7 +334,7 @@ export class Phone {
       await new Promise(setImmediate);
     }
   }
-  private get words(): string[] {
+  get words(): string[] {
     return [...this.views.all()].flatMap(({ props }) =>
       typeof props.text === 'string' ? [props.text.replaceAll('\u200c', '')] : [],
     );
@@ -396,6 +410,7 @@ function fetchFrom(cloud: Cloud, isOver: () => boolean) {
         body: body ? new TextDecoder().decode(body) : '',
       });
       const reply = await Promise.race([answer, this.cancelled]);
+      if (isOver()) return new Promise(() => {});
       Object.assign(this.response, { status: reply.status, body: String(reply.body) });
     }
   }

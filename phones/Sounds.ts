@@ -16,6 +16,7 @@ function lengthOf(film: Buffer): number {
 interface Film {
   uri: string;
   currentTime: number;
+  playing: boolean;
 }
 
 /** Whoever is asked has allowed it. */
@@ -41,6 +42,9 @@ export class Sounds {
   isListening = false;
   /** Their views know them by their place. */
   private readonly films: Film[] = [];
+  get playing(): Film[] {
+    return this.films.filter((film) => film.playing);
+  }
   filmOf = (place: unknown): Film | undefined => this.films[Number(place) - 1];
 
   constructor(
@@ -134,6 +138,7 @@ export class Sounds {
         this.tell('playingChange', { isPlaying: false });
       }
       release(): void {
+        this.playing = false;
         clearInterval(this.moving);
       }
       get muted(): boolean {

@@ -3,7 +3,7 @@ import type { Os } from '../e2e/devices';
 /** So long one takes to come, and to go. */
 const MOVES = 500;
 
-interface Window {
+export interface SystemWindow {
   name: string;
   /** What the app wants there. */
   wish: Record<string, unknown>;
@@ -14,21 +14,21 @@ interface Window {
 
 /** The windows that a system lays over the app. Where one moves, iOS shows no other, and says nothing. */
 export class SystemWindows {
-  private readonly open: Window[] = [];
+  private readonly open: SystemWindow[] = [];
   private stillFrom = 0;
 
   constructor(private readonly os: Os) {}
 
   opener =
     (name: string) =>
-    (wish: Window['wish'] = {}): Promise<unknown> =>
+    (wish: SystemWindow['wish'] = {}): Promise<unknown> =>
       new Promise((tell, refuse) => {
         if (this.os === 'ios' && Date.now() < this.stillFrom) return;
         const end = () => {
           this.stillFrom = Date.now() + MOVES;
           this.open.splice(this.open.indexOf(window), 1);
         };
-        const window: Window = {
+        const window: SystemWindow = {
           name,
           wish,
           close(told) {
@@ -43,7 +43,11 @@ export class SystemWindows {
         this.stillFrom = Date.now() + MOVES;
         this.open.push(window);
       });
-  find = (name: string): Window | undefined => this.open.find((one) => one.name === name);
+  /** The one that lies over the app. */
+  get upper(): SystemWindow | undefined {
+    return this.open.at(-1);
+  }
+  find = (name: string): SystemWindow | undefined => this.open.find((one) => one.name === name);
   /** The app itself ends it. */
   dismiss(name: string): void {
     const window = this.find(name);

@@ -1,5 +1,5 @@
-const messageOf = (title: string) => ({
-  request: { identifier: title, content: { title, body: '!', data: {} }, trigger: null },
+const messageOf = (title: string, data: object = {}) => ({
+  request: { identifier: title, content: { title, body: '!', data }, trigger: null },
 });
 
 /** Where the system keeps the messages that came while the app was behind, and from where it tells the app of them. */
@@ -12,10 +12,11 @@ export class Tray {
   ) {}
 
   /** A message comes: the app hears of it, wherever it is. */
-  receive = (title: string): void => this.tell('onDidReceiveNotification', messageOf(title));
+  receive = (title: string, data?: object): void =>
+    this.tell('onDidReceiveNotification', messageOf(title, data));
   /** Somebody taps one. */
-  tap(title: string): void {
-    this.tapped = { actionIdentifier: 'tap', notification: messageOf(title) };
+  tap(title: string, data?: object): void {
+    this.tapped = { actionIdentifier: 'tap', notification: messageOf(title, data) };
     this.tell('onDidReceiveNotificationResponse', this.tapped);
   }
   readonly emitter = {
@@ -26,7 +27,7 @@ export class Tray {
   };
 
   readonly module = {
-    getPresentedNotificationsAsync: async () => this.titles.map(messageOf),
+    getPresentedNotificationsAsync: async () => this.titles.map((title) => messageOf(title)),
     dismissNotificationAsync: async (gone: string) => {
       this.titles = this.titles.filter((title) => title !== gone);
     },

@@ -99,7 +99,11 @@ export class Views {
         inside: this.seenOf(view.children),
       }));
 
-  private show = (_root: number, drawn: View[]): void => {
+  private root = 0;
+  private show = (root: number, drawn: View[]): void => {
+    // One whose window has gone draws nothing more.
+    if (root < this.root) return;
+    this.root = root;
     this.drawn = this.write(drawn);
     const before = this.natives;
     const views = this.os === 'ios' ? this.laid.filter(isDisplayed) : this.all();
@@ -181,6 +185,11 @@ export class Views {
       this.send(view, 'topScroll', event);
       this.send(view, 'topMomentumScrollEnd', event);
     });
+  }
+  /** A finger moves what is in it. */
+  push(view: View, by: Scroll): void {
+    const { x, y } = this.scrollOf(view);
+    this.scroll(view, { x: x + by.x, y: y + by.y });
   }
   private contentFrame = (view: View): Frame => {
     const content = contentOf(view.children);

@@ -71,9 +71,6 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('the end of a child’s film is told, and nothing is found below what can be done then', async () => {
     const phone = open('lok');
     await phone.see('SELECT CATEGORY');
-    // The cloud would take its time to make the second part.
-    const look = phone.disk.look.bind(phone.disk);
-    phone.disk.look = (uri) => look(uri.replace(/made.*/, 'media/films/frog-english.mp4'));
     phone.app.open('ChildHome');
     for (const name of ['Close', 'Plum Explorers', 'Frog']) await phone.tap(name);
     await phone.see('Watch Again');

@@ -63,9 +63,6 @@ test.each(['android', 'ios'] as const)(
 test('the lesson after one that has been watched to its end plays by itself', async () => {
   const phone = new Phone({ os: 'ios', as: 'lok', language: 'english', hasGrownUp: true });
   await phone.see('Learning Path');
-  // The cloud would take its time to make the second part.
-  const look = phone.disk.look.bind(phone.disk);
-  phone.disk.look = (uri) => look(uri.replace(/made.*/, 'media/films/frog-english.mp4'));
   phone.app.open('ChildHome');
   for (const name of ['Close', 'Plum Explorers', 'Frog', 'Next Courseware']) await phone.tap(name);
   await expect(phone.tap('Pause')).resolves.toBeUndefined();

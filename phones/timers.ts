@@ -1,4 +1,5 @@
 import type { Os } from '../e2e/devices';
+import { clock } from './clock';
 
 interface Waiting {
   timer?: ReturnType<typeof setTimeout>;
@@ -41,6 +42,7 @@ const byTheWall =
 
 type Begin = (work: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) => unknown;
 export function timersOn(os: Os, isOver: () => boolean) {
+  clock.onRelease(() => awaited.clear());
   /** Nothing begins in an app that has ended. */
   const alive =
     (begin: Begin): Begin =>
