@@ -502,7 +502,10 @@ test('a teacher goes on with what she has drawn; before a drawing takes a photoâ
   await answer('Yes');
 });
 
-test('a voice that did not arrive stays with its work, and the next try brings it there', async () => {
+test.each([
+  ['did not arrive', 'broken'],
+  ['has arrived without anybody saying so', 'lost'],
+] as const)('a voice that %s stays with its work, and the next try brings it there', async (_, how) => {
   const { app, cloud, alert, answer, workOf } = open();
   uploadsReach(cloud).stored.set('/temporary/praise.mp4', 'Well done');
   await press(/^Chan Mei/);
@@ -514,15 +517,16 @@ test('a voice that did not arrive stays with its work, and the next try brings i
     res_id: workOf('mei')?.resource ?? '',
   } as const;
   await act(async () => void (await packParcel(app, workAt('/temporary/praise.mp4'), target)));
-  cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
+  cloud.fail({ path: /^\/store/, how, times: 1 });
   await press('Save, next child');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/please save again/));
-  expect([workOf('mei')?.comment, workOf('mei')?.commentVoice]).toEqual(['', undefined]);
+  expect([workOf('mei')?.comment, Boolean(workOf('mei')?.commentVoice)]).toEqual(['', how === 'lost']);
   await answer('I Got It');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');
   await press('Save, next child');
   await heading('Fung Ching');
   expect(workOf('mei')?.commentVoice).toMatch(/^\/store.*\.mp3$/);
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test('a voice is taken from the cloud only once the cloud has said so', async () => {

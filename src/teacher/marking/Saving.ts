@@ -1,7 +1,9 @@
 import { DONE, type Reply } from '../../api/ask';
 import { type Attachment, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
-import { ATTACHMENTS, additionTo, fileOf } from './attachments';
+import { allUnsentFor } from '../../outbox/parcels';
+import { fileName } from '../../platform/fileTypes';
+import { ATTACHMENTS, fileOf, targetOf } from './attachments';
 import type { MarksDraft } from './drafts';
 import { fetchWork, isSameFile } from './latestWork';
 import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
@@ -59,11 +61,16 @@ export class Saving {
     const current = marksOf(now);
     const seen = { ...pick(marksOf(work), namesOf(draft.marks)), ...draft.seen };
     const replaced = differing(current, { ...current, ...draft.marks });
-    const isReplaced = (one: Attachment) => additionTo(app, work, one) !== undefined;
-    const isNew = (one: Attachment) => fileOf(now, one) && !isSameFile(fileOf(now, one), fileOf(work, one));
+    const isReplaced = (one: Attachment) => {
+      const there = fileOf(now, one) ?? '';
+      const hers = allUnsentFor(app, targetOf(app, work, one));
+      // It may be her own, of which only the good news got lost.
+      const isHers = hers.some(({ storedAs }) => storedAs === fileName(there));
+      return there && hers.length > 0 && !isHers && !isSameFile(there, fileOf(work, one));
+    };
     return [
       ...namesOf(differing(current, { ...current, ...seen })).filter((name) => name in replaced),
-      ...ATTACHMENTS.filter((one) => isReplaced(one) && isNew(one)),
+      ...ATTACHMENTS.filter(isReplaced),
     ];
   }
 }

@@ -37,7 +37,7 @@ export const targetOf = (
 });
 
 /** What the teacher has added, and the cloud doesn't have. */
-export const additionTo = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
+const additionTo = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
   allUnsentFor(app, targetOf(app, work, attachment)).at(-1);
 const useAddition = (app: App, work: PupilReportRecord, attachment: Attachment): Parcel | undefined =>
   useAllUnsent(app, targetOf(app, work, attachment)).at(-1);
