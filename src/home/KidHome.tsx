@@ -99,7 +99,7 @@ export class KidHome extends Screen<Params, HomeState> implements Home {
   /** The bar above asks for it. */
   showNews(): void {
     const { menuImage, isSchoolBaseCourse } = this.state;
-    openDialog(this.app, 'HomeNews', { menuImage, isSchoolBaseCourse });
+    openDialog(this.app, 'HomeNews', { category: { menuImage, isSchoolBaseCourse } });
   }
 
   change = (fields: Partial<HomeState>): Promise<void> =>

@@ -9,21 +9,19 @@ import { HomeNews } from './HomeNews';
 import { NewsPopup } from './NewsPopup';
 import { openNewsLink } from './openNewsLink';
 
-/** Whose page a course opens as: of the category that the home shows. */
-type Category = Pick<HomeState, 'menuImage' | 'isSchoolBaseCourse'>;
+interface Props {
+  /** What the home shows: a course that a notice leads to opens as one of these. */
+  category?: Pick<HomeState, 'menuImage' | 'isSchoolBaseCourse'>;
+}
 declare module '../../../app/dialogProps' {
   interface DialogProps {
-    HomeNews: Partial<Category>;
+    HomeNews: Props;
   }
 }
 
 /** The notices of the home and the ways that lead out of them, over whatever is open; where there are none it says so. */
-export class NewsDialog extends Component<Partial<Category> & { app: App }, HomeState> implements Home {
-  state: HomeState = {
-    ...homeState,
-    menuImage: this.props.menuImage ?? homeState.menuImage,
-    isSchoolBaseCourse: this.props.isSchoolBaseCourse ?? homeState.isSchoolBaseCourse,
-  };
+export class NewsDialog extends Component<Props & { app: App }, HomeState> implements Home {
+  state: HomeState = { ...homeState, ...this.props.category };
   private readonly news = new HomeNews(this);
   private readonly orientation = this.app.state.orientation;
 
