@@ -8,7 +8,7 @@ import { operaPage } from './opera';
 import { apology } from './page';
 import { playPage } from './play';
 import { promotionPage } from './promotion';
-import { healthPage, releasePage, removalPage, storePage } from './reading';
+import { readingPages, storePage } from './reading';
 import { stationPage } from './station';
 
 type Page = (name: string, visit: Visit, means: Means) => string | undefined;
@@ -18,9 +18,7 @@ const folders: Record<string, Page> = {
     const resource = world.resources.get(id);
     return resource && promotionPage(resource, languageOf(fields), link);
   },
-  release: (name) => releasePage(languageOf({ lang: name })),
-  removal: (name) => removalPage(languageOf({ lang: name })),
-  health: (name) => healthPage(languageOf({ lang: name })),
+  ...readingPages,
   agreement: agreementPage,
   store: (name, { fields }) => storePage(name.split('-')[0], languageOf({ lang: fields.hl ?? '' })),
   award: (_name, { fields, link }, { world }) => awardPage(world, fields.accessToken, link),

@@ -1,5 +1,6 @@
 import type { Language } from '../../deployment/types';
 import type { Text } from '../making/words';
+import { languageOf } from '../services/service';
 import { page, sticker } from './page';
 
 /** A few short points under a title. */
@@ -10,7 +11,8 @@ export const pointsPage = (title: string, face: string, points: string[], style 
     body: `<h1>${sticker(face)} ${title}</h1><ul class="card">${points.map((one) => `<li>${one}</li>`).join('')}</ul>`,
   });
 
-const health: Record<Language, [title: string, ...points: string[]]> = {
+type Points = Record<Language, [title: string, ...points: string[]]>;
+const health: Points = {
   zh: [
     '一起愛護眼睛',
     '每看 20 分鐘，就和孩子望一望窗外的樹。',
@@ -33,12 +35,8 @@ const health: Record<Language, [title: string, ...points: string[]]> = {
     'Play outside for two hours a day.',
   ],
 };
-export function healthPage(language: Language): string {
-  const [title, ...points] = health[language];
-  return pointsPage(title, 'eyes', points);
-}
 
-const release: Record<Language, [title: string, ...points: string[]]> = {
+const release: Points = {
   zh: ['新版本', '歌曲可以跟着伴奏唱了。', '圖片出現得更快。', '四位動物朋友換上了新衣服。'],
   cn: ['新版本', '歌曲可以跟着伴奏唱了。', '图片出现得更快。', '四位动物朋友换上了新衣服。'],
   english: [
@@ -48,12 +46,8 @@ const release: Record<Language, [title: string, ...points: string[]]> = {
     'The four animal friends have new clothes.',
   ],
 };
-export function releasePage(language: Language): string {
-  const [title, ...points] = release[language];
-  return pointsPage(title, 'seedling', points);
-}
 
-const removal: Record<Language, [title: string, ...points: string[]]> = {
+const removal: Points = {
   zh: [
     '移除帳號',
     '用你的帳號登入這個網頁。',
@@ -73,10 +67,18 @@ const removal: Record<Language, [title: string, ...points: string[]]> = {
     'A school removes its own accounts.',
   ],
 };
-export function removalPage(language: Language): string {
-  const [title, ...points] = removal[language];
-  return pointsPage(title, 'waving-hand', points);
-}
+
+const about =
+  (points: Points, face: string) =>
+  (name: string): string => {
+    const [title, ...rest] = points[languageOf({ lang: name })];
+    return pointsPage(title, face, rest);
+  };
+export const readingPages = {
+  health: about(health, 'eyes'),
+  release: about(release, 'seedling'),
+  removal: about(removal, 'waving-hand'),
+};
 
 const installed: Text = { zh: '已經安裝好了', cn: '已经安装好了', english: 'Already installed' };
 
