@@ -71,6 +71,21 @@ test('a first work is handed in, then another in its place, and none once the te
   await answer('Yes');
 });
 
+test.each<[Fault, title: string, message: RegExp]>([
+  [{ path: '/upload/token/user_record/add', how: 'minus' }, 'Hints', /^Data loading timed out\./],
+  [{ path: '/upload/token/user_record/add', how: { result: 9 } }, 'Result', /^Fail.* file\.\(Type 4\)/],
+  [{ path: /^\/store/, how: { result: 0 } }, 'Result', /^Fail.* file\.\(Type 1\)/],
+])('a work that finds %j says so, and stays until it is thrown away', async (fault, title, message) => {
+  const { alert, answer } = open({ fault });
+  await press('Upload Homework');
+  const said = [title, expect.stringMatching(message)];
+  await waitFor(() => expect(alert.mock.lastCall?.slice(0, 2)).toEqual(said));
+  await answer('I Got It');
+  await press('Throw away');
+  expect(alert.mock.lastCall?.[0]).toBe('Hints');
+  await answer('Yes');
+});
+
 test('a work on which the cloud has no word of the teacher’s is there all the same', async () => {
   const data = { id: 7, file: 'https://host/frog.jpg', comment: null };
   open({ fault: { path: ANSWER, how: { result: 1, data } } });
@@ -115,6 +130,7 @@ test('a marked work stays as it is, and leads to what the teacher says', async (
 test('whether something was handed in before is asked until it is known', async () => {
   const { alert, answer, asked } = open({ fault: { path: ANSWER, how: 'minus', times: 1 } });
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['Hints', 'Data loading timed out.']);
   expect(screen.queryByLabelText('Upload Homework')).toBeNull();
   await answer('Retry');
   expect(await screen.findByLabelText('Upload Homework')).toBeTruthy();

@@ -27,7 +27,7 @@ import { OwnWork } from './task/OwnWork';
 import { TaskCover } from './task/TaskCover';
 import { filesOf, openTaskFile, readingOf, type TaskFile } from './task/taskFiles';
 import { tellNoTask } from './task/tellNoTask';
-import { type HomeworkText, homeworkTexts } from './task/texts';
+import { type HomeworkText, handInTexts, homeworkTexts } from './task/texts';
 import { WhatToDo } from './task/WhatToDo';
 
 declare module '../app/navigation' {
@@ -36,7 +36,6 @@ declare module '../app/navigation' {
   }
 }
 
-const TEXTS = { photoLibrary: homeworkTexts.severalPhotos, failureMsg: homeworkTexts.failureMsg };
 const SOURCES: Source[] = [
   'videoCamera',
   'videoLibrary',
@@ -167,9 +166,9 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
       language,
       backgrounds,
       lesson,
-      texts: TEXTS,
+      texts: handInTexts,
     });
-    const manner = { language, texts: TEXTS, takesSeveral, earlier: this.state.answer };
+    const manner = { language, texts: handInTexts, takesSeveral, earlier: this.state.answer };
     if (work && (await sendWork(app, work, target, manner))) await this.arrived();
   };
 
@@ -218,7 +217,7 @@ export class WayfindNewProject extends Screen<ResourceLaunchParams, State> {
           target={this.target}
           answer={answer}
           language={language}
-          texts={TEXTS}
+          texts={handInTexts}
           onArrived={this.arrived}
           onLate={this.load}
         />

@@ -1,6 +1,13 @@
 import { screenPack } from '../../app/texts/common';
+import { captureTexts } from '../../capture/texts';
+
+/** Over all but how an upload has ended. */
+const hints = ['提示', '提示', 'Hints'] as const;
 
 export const homeworkTexts = screenPack({
+  message: hints,
+  confirmation: hints,
+
   projectDescription: ['任務說明：', '任务说明：', 'Description:'],
   noProjectDescription: ['沒有說明文字', '没有说明文字', 'No description'],
   readAloud: ['讀出來', '读出来', 'Read aloud'],
@@ -28,6 +35,7 @@ export const homeworkTexts = screenPack({
 
   /** Whoever helps a family asks for the type. */
   failureMsg: ['上傳檔案失敗。%type%', '上传档案失败。%type%', 'Fail to upload the file.%type%'],
+  timeout: captureTexts.timeout,
   busy: [
     '系統繁忙中，請稍後再嘗試。',
     '系统繁忙中，请稍后再尝试。',
@@ -37,3 +45,7 @@ export const homeworkTexts = screenPack({
   iGotIt: ['返回上一頁', '返回上一页', 'Go Back'],
 });
 export type HomeworkText = keyof typeof homeworkTexts;
+
+const { message, confirmation, failureMsg, severalPhotos: photoLibrary } = homeworkTexts;
+/** What is said while a work is made and handed in. */
+export const handInTexts = { hints, message, confirmation, failureMsg, photoLibrary };
