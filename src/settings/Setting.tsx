@@ -61,7 +61,9 @@ export class Setting extends Screen<object, OnDevice> {
   private dailyTime(): string {
     const { app, text } = this;
     const children = childrenHere(app);
-    const [minutes, ...others] = new Set(children.map((child) => dailyMinutes(app, child)));
+    const [minutes = app.state.timeSetting, ...others] = new Set(
+      children.map((child) => dailyMinutes(app, child)),
+    );
     if (!others.length) return minutes ? text('dailyMinutes', { minutes }) : text('noDailyTime');
     return (app.state.asyncStorage.family ?? [])
       .filter(({ permit_user }) => children.includes(permit_user))

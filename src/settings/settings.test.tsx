@@ -144,6 +144,7 @@ test.each([
   [{ timeSetting: 30 }, ['45', ''], 'A child alone: 30 min a day'],
   [{ timeSetting: 0 }, ['45', ''], 'Mei: 45 min\nLok: No limit'],
   [{ timeSetting: 0 }, [], 'No limit'],
+  [{ timeSetting: 30 }, [], 'A child alone: 30 min a day'],
 ])(
   'with %j, and %j by the account, a parent reads how long children may play',
   async (state, limits, text) => {

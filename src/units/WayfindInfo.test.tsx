@@ -83,6 +83,11 @@ test('after an outage a unit can be asked for again; a refused one says that it 
   const stage = open('trekway', { outage: true });
   await waitFor(() => expect(stage.alert).toHaveBeenCalled());
   expect(stage.app.state.isRefreshing).toBe(false);
+  // With the network both that have told of it ask again.
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await stage.answer('Retry');
+  await waitFor(() => expect(stage.app.state.isRefreshing).toBe(false));
+  expect(stage.alert).toHaveBeenCalledTimes(2);
   stage.cloud.heal();
   stage.cloud.fail({ path: '/main/get', how: { result: 7 }, times: 1 });
   await stage.answer('Retry');

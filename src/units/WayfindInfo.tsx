@@ -94,8 +94,8 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
   private load = async (): Promise<void> => {
     const { resourceId } = this.params;
     const asked = fetchResource(this.app, resourceId);
-    const reply = await (this.state.record ? asked : this.whileBusy(asked));
-    if (this.isClosed) return;
+    const reply = await this.latest(this.state.record ? asked : this.whileBusy(asked));
+    if (!reply) return;
     if (reply.result === DONE) {
       this.setState({ record: reply.data, progress: 'done' });
       for (const { code } of cardsOf(reply.data)) this.app.prepare(sectionRoutes[code]);

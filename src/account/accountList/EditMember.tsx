@@ -85,7 +85,7 @@ export function EditMember({ app, member }: Props & { app: App }) {
   latest.current = profile;
   const isKept = isSame(profile, saving ?? known);
   const isHere = useIsHere();
-  const isSexUnsaid = useSexIsUnsaid(member.permit_user);
+  const isSexUnsaid = useSexIsUnsaid(member);
   const [isSexChosen, setSexChosen] = useState(false);
   useEffect(() => void loadUnsaidSex(), []);
   const { kind } = memberTypeOf(member);

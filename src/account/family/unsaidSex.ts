@@ -1,4 +1,4 @@
-import type { Id } from '../../api/records';
+import type { FamilyMemberRecord, Id } from '../../api/records';
 import { createKept } from '../../app/kept';
 import { useStore } from '../../ui/store';
 
@@ -6,7 +6,9 @@ import { useStore } from '../../ui/store';
 const unsaid = createKept<string[]>('plumgroveSexUnsaid', []);
 export const loadUnsaidSex = (): Promise<string[]> => unsaid.read();
 
-export const useSexIsUnsaid = (child: Id): boolean => useStore(unsaid).includes(`${child}`);
+/** Somebody may have chosen it on another device since. */
+export const useSexIsUnsaid = ({ permit_user, permit_user_sex }: FamilyMemberRecord): boolean =>
+  useStore(unsaid).includes(`${permit_user}`) && permit_user_sex === 'M';
 export const leaveSexUnsaid = (child: Id): Promise<void> => unsaid.change((all) => [...all, `${child}`]);
 export const noteSexSaid = (child: Id): Promise<void> =>
   unsaid.change((all) => all.filter((one) => one !== `${child}`));

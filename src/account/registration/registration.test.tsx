@@ -249,8 +249,13 @@ test('a child of whom nobody has said whether it is a boy or a girl isn’t take
   expect(cloud.world.people.at(-1)).toMatchObject({ firstName: 'Jia', sex: 'M' });
   const jia = app.state.asyncStorage.family?.find((one) => one.permit_user_name === 'Jia');
   unmount();
-  const form = () => render(<EditMember app={app} member={jia as FamilyMemberRecord} />);
-  const isBoy = () => screen.getByRole('radio', { name: 'Boy' }).props.accessibilityState.checked;
+  const form = (more: Partial<FamilyMemberRecord> = {}) =>
+    render(<EditMember app={app} member={{ ...(jia as FamilyMemberRecord), ...more }} />);
+  const is = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState.checked;
+  const isBoy = () => is('Boy');
+  const chosenElsewhere = form({ permit_user_sex: 'F' });
+  expect(is('Girl')).toBe(true);
+  chosenElsewhere.unmount();
   const first = form();
   expect(isBoy()).toBe(false);
   fireEvent.press(screen.getByRole('radio', { name: 'Boy' }));
