@@ -17,6 +17,7 @@ const CODES: Record<string, string> = {
 
 /** Is this the device's owner? By finger or face, or by the device's own passcode. */
 export const ownerCheck: OwnerCheck = {
+  isAvailable: true,
   isSupported: async () => (await Local.getEnrolledLevelAsync()) !== Local.SecurityLevel.NONE,
   async ask(reason, cancelLabel) {
     // Unseen, an iPhone would only say that nobody has answered.

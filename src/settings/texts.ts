@@ -37,6 +37,11 @@ export const settingTexts = screenPack({
   ],
   ownerCheck: ['機主驗証', '机主验证', 'Owner check'],
   ownerCheckHint: ['打開程式時驗証', '打开应用时验证', 'When the app opens'],
+  ownerCheckOnPhones: [
+    '這裏不能驗証機主。請使用手機或平板電腦的程式。',
+    '这里不能验证机主。请使用手机或平板电脑的应用。',
+    'No owner can be checked here. Please use the app on a phone or tablet.',
+  ],
   noOwnerCheck: [
     '請先在這部裝置的設定中設定密碼、指紋或面容。',
     '请先在这部装置的设置中设置密码、指纹或面容。',

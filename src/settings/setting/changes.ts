@@ -9,6 +9,7 @@ import { restartRouting } from '../../app/routing';
 import { changeSettings } from '../../app/settingKeys';
 import { signOut } from '../../app/signOut';
 import { askPerson, say, tell } from '../../app/talk';
+import { ownerCheck } from '../../platform/ownerCheck';
 import { push } from '../../platform/push';
 import { showToast } from '../../ui/toast';
 import { settingTexts } from '../texts';
@@ -44,6 +45,7 @@ export const changeMessages = (app: App): void =>
 /** The owner has to agree to either. */
 export function changeOwnerCheck(app: App): void {
   const { laSupported, laEnabled } = app.state;
+  if (!ownerCheck.isAvailable) return void askPerson(app, settingTexts, 'ownerCheckOnPhones');
   if (!laSupported) return void askPerson(app, settingTexts, 'noOwnerCheck');
   const change = () => void changeSettings(app, { laEnabled: !laEnabled });
   void localAuthenticationDirect(app, change, (reason) => tell(app, reason, undefined, settingTexts));
