@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { waits } from '../app/waits';
 import { startSound } from '../platform/sound';
 import { layOut } from '../testing/layOut';
 import { onStage } from '../testing/onStage';
@@ -58,6 +59,19 @@ test.each([
   const ways = screen.queryAllByRole('button', { name: 'Go to Family Exploration' });
   if (ways.length) fireEvent.press(ways[0]);
   expect(navigation.navigate.mock.lastCall?.[0]).toBe(route);
+});
+
+test('the way on that an outage has kept away comes later', async () => {
+  const { app, cloud } = await open('learn', 'minus');
+  const ways = () => screen.queryAllByRole('button', { name: 'Go to Family Exploration' }).length;
+  cloud.heal();
+  cloud.fail({ path: '/main/get_full_info', how: { result: 1, data: { item: [{ item_type: 'multi' }] } } });
+  act(() => app.setState({ isNetworkConnected: false }));
+  await pass(waits.othersChange + 1);
+  expect(ways()).toBe(0);
+  act(() => app.setState({ isNetworkConnected: true }));
+  await pass(1000);
+  expect(ways()).toBeGreaterThan(0);
 });
 
 test('an answer that is left at once stays unsaid', async () => {

@@ -1,3 +1,4 @@
+import { isOutage, type Reply } from '../api/ask';
 import { textOf } from '../app/pack';
 import type { PageTab } from '../lessons/frame/PageTabs';
 import type { SectionFrameProps } from '../lessons/frame/SectionFrame';
@@ -19,19 +20,21 @@ export class WayfindThinking extends SectionScreen<SectionParams, Question> {
   protected readonly logType = 'extend';
   private readonly isSeries = this.params.resourceType === 'trekway';
   protected readonly exploration = this.isSeries ? 'WayfindSharing' : 'WayfindThinking2';
-  /** Nobody is led to an empty page. */
-  private canExplore = this.isSeries;
+  /** Nobody is led to an empty page; nothing while nobody knows whether it is one. */
+  private canExplore?: boolean = this.isSeries || undefined;
 
-  protected onMount(): void {
-    super.onMount();
-    if (!this.isSeries) void this.lookForIdeas();
-  }
-  private async lookForIdeas(): Promise<void> {
-    this.canExplore = (await fetchIdeas(this.app, this.params)).data.length > 0;
-    if (!this.isClosed) this.forceUpdate();
-  }
-
-  protected fetchPages = () => fetchThinking(this.app, this.params);
+  protected fetchPages = () => {
+    void this.catchUp();
+    return fetchThinking(this.app, this.params);
+  };
+  protected catchUp = async (): Promise<Reply | undefined> => {
+    if (this.canExplore !== undefined) return undefined;
+    const ideas = await this.latest(fetchIdeas(this.app, this.params));
+    if (!ideas || isOutage(ideas)) return ideas;
+    this.canExplore = ideas.data.length > 0;
+    this.forceUpdate();
+    return undefined;
+  };
   private say = (key: ExerciseText): string => textOf(exerciseTexts, this.language, key);
   protected tabOf = (_question: Question, page: number): PageTab => ({
     icon: 'extend',
