@@ -87,6 +87,24 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await until(() => page.getByText(/^Mei · HK · english/).count());
   });
 
+  test('the station that the system has ended comes back by itself', async () => {
+    const { phone, until, show } = await open();
+    phone.app.open('GodotWebView');
+    const { page, end } = await show();
+    await page.evaluate("document.getElementById('bridge-connected').click()");
+    await phone.pass(20_000);
+    await end();
+    await phone.pass(500);
+    const isClosed = () => [...phone.views.all()].some(({ props }) => /isn’t open yet/.test(`${props.text}`));
+    expect(isClosed()).toBe(false);
+    const next = await show();
+    await next.page.evaluate("document.getElementById('bridge-connected').click()");
+    await phone.pass(20_000);
+    expect(isClosed()).toBe(false);
+    await next.page.evaluate("document.getElementById('askAuthenToken').click()");
+    await until(() => next.page.getByText(/^Mei · HK · english/).count());
+  });
+
   test('an agreement can be accepted once it can be read, while its pictures are still on their way', async () => {
     const { phone, until, show } = await open('dad@plumgrove.test', 'I have read and accept');
     phone.cloud.fail({ path: '/made/stickers/', how: 'late', until: new Promise(() => {}) });

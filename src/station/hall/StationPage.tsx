@@ -40,6 +40,13 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
     setSeen(false);
     setTries(tries + 1);
   };
+  const lose = () => {
+    onLost();
+    // To save memory the system ends pages: one that was there comes back.
+    if (isConnected) return retry();
+    setSilent(true);
+    setSeen(false);
+  };
   useSecondTry(!isConnected && isSilent && !isSeen ? retry : undefined);
   const leave = <Button kind="plain" icon="exit" title={say(app, stationTexts, 'leave')} onPress={onLeave} />;
   const waiting = () => {
@@ -78,11 +85,7 @@ export function StationPage({ app, isConnected, onMessage, onLost, onLeave }: Pr
         onNavigate={() => !isConnected}
         onMessage={(text) => onMessage(text, (answer) => page.current?.send(answer))}
         onShow={() => setSeen(true)}
-        onError={() => {
-          setSilent(true);
-          setSeen(false);
-          onLost();
-        }}
+        onError={lose}
         style={styles.fill}
       />
       {!isConnected && waiting()}

@@ -11,6 +11,7 @@ import { waits } from '../../app/waits';
 import { presentContent } from '../../links/contentLinks';
 import { openAnyFile } from '../../media/openAnyFile';
 import { isWebAddress } from '../../platform/fileTypes';
+import { goOn } from '../../ui/goingOn';
 import { playEffect } from '../../ui/sounds';
 import { fieldsInside, fieldsOf, readMessage, signInMessage } from './messages';
 import type { StationState } from './stationState';
@@ -68,11 +69,14 @@ const ACTIONS: Record<string, (station: Station, payload: unknown, answer: Answe
   openTimerSetting: ({ app }) => openDialog(app, 'ParentUnlocker'),
 };
 const DAY_GAME = 'openBopBopGame';
+/** All else somebody has tapped there. */
+const SENT_BY_ITSELF = ['askAuthenToken', 'bridge-connected'];
 
 /** Does what a message of the station's page asks for; anything else is no message. */
 export function takeMessage(station: Station, text: string, answer: Answer): void {
   const { action, payload } = readMessage(text) ?? {};
   if (!action) return;
+  if (!SENT_BY_ITSELF.includes(action)) goOn();
   if (action.startsWith(DAY_GAME))
     return openGame(station, { type: 'weekdaygame', weekday: action.slice(-1) });
   if (!Object.hasOwn(ACTIONS, action)) return;

@@ -1,4 +1,5 @@
 import type { App } from '../../app/App';
+import { errand } from '../../app/errand';
 import { clearDialogs, topDialog } from '../../app/openDialogs';
 import * as contentLinks from '../../links/contentLinks';
 import { appInCloud } from '../../testing/appInCloud';
@@ -73,6 +74,16 @@ test('lessons and files belong to the app; so do the family, the news and the ti
     clearDialogs(app);
   }
   expect(asked).toEqual(['ParentalGate', 'ParentalGate', 'ParentUnlocker']);
+});
+
+test('what was asked for in the page is given up by the next tap there, and by nothing that the page says itself', async () => {
+  const { app, say } = open();
+  const lesson = jest.fn();
+  void errand(app, new Promise(() => {})).then(lesson);
+  await say({ action: 'askAuthenToken' });
+  expect(lesson).not.toHaveBeenCalled();
+  await say({ action: 'openVideo', payload: 'https://a.test/f.mp4' });
+  expect(lesson).toHaveBeenCalledWith(undefined);
 });
 
 test('the sign-in is told when it is asked for, as it is then, and lies encoded in the address', async () => {
