@@ -106,7 +106,7 @@ test('nobody gets stuck: a question without answers is passed, one without a cho
   const { tap, alert, scores } = await open({}, { questions, answers: answers.slice(2) });
   tap(/^(Confirm|Submit)/);
   await pass(3000);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
   tap(/^(Confirm|Submit)/);
   await pass(10_000);
   expect([alert.mock.lastCall?.[1], screen.queryByText(/^You've got/)]).toEqual([
@@ -134,14 +134,14 @@ test('another screen that cuts the verdict short doesn’t end the quiz', async 
   navigation.isOnTop.mockReturnValue(true);
   act(() => (opened.current as WayfindMC).onReturn());
   await pass(2000);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
 });
 
 test('the questions of the news are only there to talk about: their pages turn, and they count at once, every time', async () => {
   const { scores, navigation } = await open({ resourceType: 'news', sectionCompleted: true });
   expect(screen.queryByRole('button', { name: 'frog' })).toBeNull();
   fireEvent.press(screen.getAllByRole('tab')[1]);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question 2');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Question(2)');
   await pass(3000);
   expect([scores(), navigation.goBack.mock.calls.length]).toEqual([['1'], 0]);
 });

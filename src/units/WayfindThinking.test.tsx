@@ -39,11 +39,11 @@ test('every page begins with its question, also when somebody has looked at the 
   await open();
   press('Display Answer');
   await pass(1000);
-  press('Question 2');
+  press('Question(2)');
   await pass(1000);
   expect(screen.queryByLabelText('Hide Answer')).toBeNull();
   expect(screen.queryByText('Because.')).toBeNull();
-  press('Question 1');
+  press('Question(1)');
   await pass(1000);
   expect(screen.queryByText('Here.')).toBeNull();
   expect(heard()).toEqual(['Where?', 'Here.', 'Why?', 'Where?'].map((name) => `file:///${name}.mp3`));
@@ -77,7 +77,7 @@ test('the way on that an outage has kept away comes later', async () => {
 test('an answer that is left at once stays unsaid', async () => {
   await open();
   press('Display Answer');
-  press('Question 2');
+  press('Question(2)');
   await pass(2000);
   expect(heard()).toEqual(['file:///Where?.mp3', 'file:///Why?.mp3']);
 });

@@ -34,7 +34,7 @@ export class WayfindVocab extends SectionScreen<SectionParams, WordRecord, State
   protected tabOf = (word: WordRecord, page: number): PageTab => ({
     icon: 'vocabulary',
     picture: wordFor(word, this.params.region, this.params.rsLanguage).picture,
-    label: `${textOf(exerciseTexts, this.language, 'vocab')} ${page + 1}`,
+    label: textOf(exerciseTexts, this.language, 'vocab', { number: page + 1 }),
   });
   protected clipsOf = ({ sound }: WordRecord): Clip[] => spokenBy(sound, this.params.rsLanguage);
   protected clipsWithin = ({ sound }: WordRecord): Clip[] => (sound ?? []).map(({ file }) => file);

@@ -104,7 +104,7 @@ const Tab = memo(function Tab(props: TabProps) {
       onPress={() => onChoose(page)}
       style={[styles.tab, isBeside ? { height: Math.min(step, 72) } : { width: step }]}
     >
-      <View style={[styles.disc, { backgroundColor: fill }, isActive && styles.active]}>
+      <View style={[styles.disc, { backgroundColor: fill }, isActive ? styles.active : styles.resting]}>
         {picture && !mark ? (
           <Picture source={picture} style={styles.picture} />
         ) : (
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   rail: { backgroundColor: colors.ground },
   row: { minWidth: '100%', alignItems: 'center' },
   column: { minHeight: '100%', justifyContent: 'center', paddingVertical: space.xs },
-  tab: { minHeight: SIDE, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tab: { minHeight: SIDE, alignItems: 'center', justifyContent: 'center', gap: space.xs },
   disc: {
     width: 40,
     height: 40,
@@ -145,5 +145,7 @@ const styles = StyleSheet.create({
   picture: { width: 34, height: 34, borderRadius: radius.round },
   // Lower lines cut what hangs below them.
   label: { lineHeight: 15, paddingHorizontal: 2 },
-  active: { transform: [{ scale: 1.12 }], boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
+  active: { boxShadow: '0 2px 8px rgba(43, 43, 51, 0.25)' },
+  // The chosen one is larger, and yet keeps clear of its word.
+  resting: { transform: [{ scale: 0.9 }] },
 });

@@ -2,7 +2,7 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of a quiz. They speak the language of its voice and not that of the app. */
 export const quizTexts = screenPack({
-  question: ['問題%number%', '问题%number%', 'Question %number%'],
+  question: ['問題(%number%)', '问题(%number%)', 'Question(%number%)'],
   noContent: ['沒有內容配置', '没有内容配置', 'No MC Content'],
   goNext: ['確定，往下一題', '确定，往下一题', 'Confirm. Go Next.'],
   submitAnswer: ['提交答案', '提交答案', 'Submit Answer(s)'],

@@ -2,8 +2,8 @@ import { screenPack } from '../../app/texts/common';
 
 /** The words of the sections between the film and the book. They speak the language of the lesson. */
 export const exerciseTexts = screenPack({
-  vocab: ['詞彙', '词汇', 'Vocabulary'],
-  question: ['問題%number%', '问题%number%', 'Question %number%'],
+  vocab: ['詞彙(%number%)', '词汇(%number%)', 'Vocabulary(%number%)'],
+  question: ['問題(%number%)', '问题(%number%)', 'Question(%number%)'],
   noContent: ['未有內容', '未有内容', 'No Content'],
   displayAnswer: ['顯示答案', '显示答案', 'Display Answer'],
   hideAnswer: ['隱藏答案', '隐藏答案', 'Hide Answer'],
