@@ -4,6 +4,7 @@ import { IsAnswer } from './goingOn';
 import { HeadingGroup } from './Heading';
 import { Layer } from './Layer';
 import { grown } from './letters';
+import { useShape } from './shape';
 import { createStore, useUntilClosed } from './store';
 import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
@@ -41,8 +42,13 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK', is
 const LETTER = 8.5;
 const widthOf = ({ text }: AlertButton): number => grown(text.replace(/[^\0-\u2fff]/g, '00').length * LETTER);
 
+/** In points, of the card. */
+const WIDEST = 380;
+const WIDEST_ABREAST = 620;
+
 export function AlertHost() {
-  const { width } = useWindow();
+  const { width, height } = useWindow();
+  const isLow = useShape() === 'phoneAcross';
   const alert = useUntilClosed(waiting, NONE).at(-1);
   if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {
@@ -50,14 +56,27 @@ export function AlertHost() {
     onPress?.();
   };
   const wayOut = alert.buttons.find(({ isWayOut }) => isWayOut);
-  const card = Math.min(width * 0.86, 380);
+  const card = Math.min(width * 0.86, WIDEST);
   const half = (card - 2 * space.xl - space.s) / 2;
   const isRow =
     alert.buttons.length === 2 && alert.buttons.every((button) => widthOf(button) < half - 2 * space.s);
+  // Below each other, and below the words, they have no room in a low window.
+  const isAbreast = isLow && !isRow && alert.buttons.length > 1;
   return (
     <Layer onBack={() => wayOut && press(wayOut)}>
-      <View accessibilityRole="alert" style={[styles.card, { width: card }]}>
-        <ScrollView bounces={false} style={styles.scroll}>
+      <View
+        accessibilityRole="alert"
+        style={[
+          styles.card,
+          { width: isAbreast ? Math.min(width * 0.94, WIDEST_ABREAST) : card, maxHeight: height * 0.96 },
+          isAbreast && styles.abreast,
+        ]}
+      >
+        <ScrollView
+          bounces={false}
+          style={isAbreast ? styles.side : styles.scroll}
+          contentContainerStyle={styles.middle}
+        >
           <HeadingGroup words={[alert.title, alert.message].filter(Boolean).join('. ')} style={styles.words}>
             {alert.title ? (
               <Txt bold kind="large" center>
@@ -67,7 +86,11 @@ export function AlertHost() {
             {alert.message ? <Txt center>{alert.message}</Txt> : null}
           </HeadingGroup>
         </ScrollView>
-        <View style={[styles.buttons, isRow && styles.row]}>
+        <ScrollView
+          bounces={false}
+          style={isAbreast ? styles.side : [styles.foot, { maxHeight: height / 2 }]}
+          contentContainerStyle={[styles.middle, styles.buttons, isRow && styles.row]}
+        >
           <IsAnswer.Provider value={true}>
             {alert.buttons.map((button, place) => (
               <Button
@@ -79,7 +102,7 @@ export function AlertHost() {
               />
             ))}
           </IsAnswer.Provider>
-        </View>
+        </ScrollView>
       </View>
     </Layer>
   );
@@ -91,13 +114,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: radius.l + 4,
     padding: space.xl,
-    gap: space.m,
+    gap: space.l,
     ...shadow.lifted,
   },
-  // Schools write long notices: whatever they say, its buttons stay in view.
+  abreast: { flexDirection: 'row', padding: space.l },
+  side: { flex: 1 },
+  // Schools write long notices: whatever they say, its buttons stay in view. So do the words over long answers.
   scroll: { flexGrow: 0, flexShrink: 1 },
+  foot: { flexGrow: 0, flexShrink: 0 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
   words: { gap: space.m },
-  buttons: { gap: space.s, marginTop: space.s },
+  buttons: { gap: space.s },
   row: { flexDirection: 'row' },
   half: { flex: 1, paddingHorizontal: space.s },
 });
