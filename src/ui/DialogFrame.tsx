@@ -18,6 +18,8 @@ export interface DialogFrameProps {
   isForChild?: boolean;
   /** In points, for one that needs more than its part of the window. */
   widest?: number;
+  /** The window has no height to spare for it. */
+  isLow?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
   /** What the dialog is for, such as "Save": it stays in view. */
@@ -27,30 +29,32 @@ export interface DialogFrameProps {
 const ROOMY = 260;
 /** The app's own dialogs: a white card, its name on top, a round cross to close it. What doesn't fit is scrolled to. */
 export function DialogFrame(props: DialogFrameProps) {
-  const { title, onClose, isForChild, widest, style, children, foot } = props;
+  const { title, onClose, isForChild, widest, isLow, style, children, foot } = props;
   const { width, height } = useWindow();
   const isShort = useShortPhone();
   const isTight = useTightWords();
   const ownWidth = widest ? Math.min(width * 0.92, widest) : width * WIDTH[shapeOf(width, height)];
   const list = useRef<ScrollView>(null);
   const [own, setOwn] = useState(ROOMY);
+  const { paddingVertical, gap } = isLow ? styles.low : styles.frame;
+  const cross = isForChild ? childTouch : touch;
+  const besideCross = {
+    // What follows begins below it.
+    minHeight: space.m + cross - paddingVertical - gap,
+    // Long words need the middle less than they need the room.
+    paddingLeft: isTight ? space.m : space.m + cross + space.xs,
+    paddingRight: space.m + cross + space.xs,
+  };
   return (
     <View
       onLayout={onSize((size) => setOwn(size.height))}
-      style={[styles.frame, { width: ownWidth, maxHeight: height * 0.96 }, style]}
+      style={[styles.frame, isLow && styles.low, { width: ownWidth, maxHeight: height * 0.96 }, style]}
     >
-      <Txt
-        bold
-        kind={isShort || isTight ? 'large' : 'title'}
-        center
-        accessibilityRole="header"
-        style={[
-          !onClose ? styles.title : isForChild ? styles.besideLarge : styles.besideCorner,
-          onClose && isTight && !isForChild && styles.tight,
-        ]}
-      >
-        {title}
-      </Txt>
+      <View style={[styles.title, onClose && besideCross]}>
+        <Txt bold kind={isShort || isTight ? 'large' : 'title'} center accessibilityRole="header">
+          {title}
+        </Txt>
+      </View>
       <ScrollView
         ref={list}
         onLayout={onSize((size) => showField(list.current, size.height))}
@@ -63,9 +67,7 @@ export function DialogFrame(props: DialogFrameProps) {
         {own < ROOMY && foot}
       </ScrollView>
       {own >= ROOMY && foot && <View style={styles.content}>{foot}</View>}
-      {onClose && (
-        <CloseButton size={isForChild ? childTouch : undefined} onPress={onClose} style={styles.corner} />
-      )}
+      {onClose && <CloseButton size={cross} onPress={onClose} style={styles.corner} />}
     </View>
   );
 }
@@ -80,10 +82,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     ...shadow.lifted,
   },
-  besideCorner: { paddingHorizontal: space.m + touch + space.xs },
-  besideLarge: { paddingHorizontal: space.m + childTouch + space.xs },
-  tight: { paddingHorizontal: touch + space.s },
-  title: { paddingHorizontal: space.l },
+  low: { paddingVertical: space.m, gap: space.s },
+  title: { justifyContent: 'center', paddingHorizontal: space.l },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.m, paddingHorizontal: space.xl },
   corner: { position: 'absolute', top: space.m, right: space.m },

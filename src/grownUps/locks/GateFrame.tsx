@@ -52,7 +52,8 @@ export function GateFrame(props: FrameProps) {
           title={height < 500 ? title.replace('\n', ' ') : title}
           onClose={onClose}
           foot={!isAbreast && submit}
-          style={[isWide && { width: Math.min(width * 0.9, 560) }, isLow && styles.low]}
+          isLow={isLow}
+          style={isWide && { width: Math.min(width * 0.9, 560) }}
         >
           <ScrollView contentContainerStyle={isAbreast ? styles.abreast : content} bounces={false}>
             <View style={[content, isAbreast && styles.beside]}>
@@ -161,7 +162,6 @@ export const Boxes = ({ count, typed, secret, dark, tone }: BoxesProps) => (
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', gap: space.m, alignItems: 'center' },
   abreast: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  low: { paddingVertical: space.m, gap: space.s },
   close: { gap: space.s },
   beside: { flex: 1 },
   pad: { width: 216 },

@@ -23,7 +23,7 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
   const isLow = useShape() === 'phoneAcross';
   const star = of > 6 ? 26 : 38;
   return (
-    <Dialog title={title} style={isLow && styles.low} onBack={onClose}>
+    <Dialog title={title} isLow={isLow} onBack={onClose}>
       {!isLow && (
         <Gesture does="jump">
           <Picture source={pictures.fourAnimals} fit="contain" ratio={472 / 190} />
@@ -48,6 +48,5 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  low: { paddingVertical: space.l },
   stars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
 });
