@@ -71,7 +71,13 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radius.l,
     ...shadow.lifted,
   },
-  entry: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  entry: {
+    minHeight: 56,
+    paddingVertical: space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+  },
   disc: {
     width: 44,
     height: 44,

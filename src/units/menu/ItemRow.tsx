@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ResourceItemRecord } from '../../api/records';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { useTightWords } from '../../ui/shape';
+import { useShape, useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
@@ -22,29 +22,33 @@ interface Props {
   onPress: () => void;
 }
 /** Something beside the sections: another unit, a page, a paper, a game. */
-export const ItemRow = ({ item: { item_type, cover }, label, onPress }: Props) => (
-  <Tap
-    label={label}
-    onPress={onPress}
-    give={0.96}
-    style={[styles.row, { backgroundColor: tints[item_type] }]}
-  >
-    {cover ? (
-      <Picture source={cover} style={styles.cover} />
-    ) : (
-      <Picture
-        source={pictures.extras[item_type as keyof typeof pictures.extras]}
-        fit="contain"
-        style={styles.drawing}
-      />
-    )}
-    <View style={styles.label}>
-      <Txt bold center inBar={useTightWords()}>
-        {label}
-      </Txt>
-    </View>
-  </Tap>
-);
+export function ItemRow({ item: { item_type, cover }, label, onPress }: Props) {
+  const shape = useShape();
+  const isBeside = shape === 'phoneAcross' && !cover;
+  return (
+    <Tap
+      label={label}
+      onPress={onPress}
+      give={0.96}
+      style={[styles.row, isBeside && styles.low, { backgroundColor: tints[item_type] }]}
+    >
+      {cover ? (
+        <Picture source={cover} style={styles.cover} />
+      ) : (
+        <Picture
+          source={pictures.extras[item_type as keyof typeof pictures.extras]}
+          fit="contain"
+          style={isBeside ? styles.beside : styles.drawing}
+        />
+      )}
+      <View style={[styles.label, isBeside && styles.words]}>
+        <Txt bold center={!isBeside} kind={shape === 'phone' ? 'small' : 'body'} inBar={useTightWords()}>
+          {label}
+        </Txt>
+      </View>
+    </Tap>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -56,6 +60,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     ...shadow.soft,
   },
+  // There is no room for one above the other.
+  low: { flexDirection: 'row', justifyContent: 'flex-start', gap: space.s },
+  beside: { width: '27%', height: '100%' },
   cover: { ...StyleSheet.absoluteFill, borderRadius: radius.l },
   drawing: { flex: 1, minHeight: 0, alignSelf: 'stretch' },
   label: {
@@ -64,4 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: 'rgba(255,255,255,0.9)',
   },
+  words: { flexShrink: 1, backgroundColor: 'transparent' },
 });

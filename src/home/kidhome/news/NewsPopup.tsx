@@ -5,6 +5,7 @@ import { Layer } from '../../../ui/Layer';
 import { EmptyList } from '../../../ui/list/EmptyList';
 import { Pager } from '../../../ui/Pager';
 import { Segments } from '../../../ui/Segments';
+import { useShape } from '../../../ui/shape';
 import { colors, radius, shadow, space } from '../../../ui/theme';
 import { useWindow } from '../../../ui/window';
 import { homeText } from '../../texts';
@@ -20,18 +21,21 @@ interface Props extends NewsActions {
 export function NewsPopup({ home, visible, ...actions }: Props) {
   const { newsData, readNewsData, newsMode, currentNewsIndex } = home.state;
   const { rootViewWidth, rootViewHeight, orientation } = home.app.state;
+  const isLow = useShape() === 'phoneAcross';
   // The smallest phones leave it less between the system's bars.
   const height = Math.min(760, rootViewHeight * 0.9, useWindow().height * 0.96);
-  const width = Math.min(640, Math.round(rootViewWidth * (orientation === 'portrait' ? 0.9 : 0.6)));
+  const share = isLow || orientation === 'portrait' ? 0.9 : 0.6;
+  const width = Math.min(640, Math.round(rootViewWidth * share));
   const news = newsMode === 0 ? newsData : readNewsData;
   const turn = (currentNewsIndex: number) => void home.change({ currentNewsIndex });
   const close = () => void home.change({ displayNews: false });
   return (
     <Layer name={say(home.app, homeBarTexts, 'news')} visible={visible} onBack={close}>
       <View style={[styles.frame, { width, height }]}>
-        <View style={styles.top}>
+        <View style={[styles.top, isLow && styles.low]}>
           <View style={styles.tabs}>
             <Segments
+              isLow={isLow}
               items={(['unread', 'read'] as const).map((text, mode) => ({
                 key: mode,
                 text: `${homeText(home.app, text)}(${(mode === 0 ? newsData : readNewsData).length})`,
@@ -75,6 +79,7 @@ const styles = StyleSheet.create({
     ...shadow.lifted,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.m },
+  low: { paddingVertical: space.s },
   tabs: { flex: 1 },
   empty: { flex: 1, justifyContent: 'center' },
 });
