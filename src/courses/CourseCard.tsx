@@ -74,7 +74,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
               even
               kind={isWide ? 'large' : grid.isLow ? 'small' : 'body'}
               lines={grid.isLow ? 2 : 4}
-              style={[styles.title, grid.isLow ? styles.low : styles.usual]}
+              style={[styles.title, !isWide && (grid.isLow ? styles.low : styles.usual)]}
             >
               <Tinted color={colors.inkFaint}>{`${number}. `}</Tinted>
               {name}
@@ -124,7 +124,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   title: { flex: 1 },
+  // Closer than elsewhere: the cards of a row are as high as the longest name.
   usual: { lineHeight: letters(size.body, 20).lineHeight },
-  low: { lineHeight: letters(size.small, 16).lineHeight },
+  low: { lineHeight: letters(size.small, 17).lineHeight },
   bookmark: { position: 'absolute', top: EDGE },
 });

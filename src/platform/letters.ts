@@ -15,8 +15,16 @@ export const pageScale = (): number => (device.os === 'ios' ? letterScale() : 1)
 /** By how much a style has to enlarge letters for that, `most` times at most: phones do it by themselves. */
 export const styledScale = (_most: number): number => 1;
 
-/** From Android 14 on the system enlarges what is large by less: letters, and the lines that they stand in. */
+/** From Android 14 on the system enlarges what is large by less: letters, and by still less the lines that they stand in. */
 const ENLARGES_ALL_ALIKE = device.os === 'android' && device.apiLevel < 34;
-/** Android keeps letters to `most` times their size, but not the lines that they stand in: a style has to. */
-export const heldLine = (most: number): number =>
-  ENLARGES_ALL_ALIKE ? Math.min(1, most / letterScale()) : 1;
+const ENLARGES_LINES_LESS = device.os === 'android' && !ENLARGES_ALL_ALIKE;
+/** At twice the usual size. */
+const MISSING = 0.12;
+/**
+ * Android keeps letters to `most` times their size, but not the lines that they stand in: a style has to. In lines that
+ * are too low it cuts off what hangs below a letter.
+ */
+export const heldLine = (most: number): number => {
+  if (ENLARGES_ALL_ALIKE) return Math.min(1, most / letterScale());
+  return ENLARGES_LINES_LESS ? 1 + Math.max(0, letterScale() - 1) * MISSING : 1;
+};
