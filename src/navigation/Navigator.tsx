@@ -79,7 +79,7 @@ export class Navigator extends Component<Props> {
     const route = state.currentScreen;
     const hasTabBar = Boolean(rulesOf(route).hasTabs) && !state.globalWebViewIsFullscreen;
     const hasContactBar = state.displayContactBar && (route === 'KidHome' || route === 'ParentsHome');
-    const { left, right } = app.insets;
+    const { left, right, bottom: covered } = app.insets;
     const bottom = state.safeBottomHeight;
     const hasBars = hasTabBar || hasContactBar;
     return (
@@ -99,6 +99,7 @@ export class Navigator extends Component<Props> {
               admits={this.admits}
               top={state.statusBarHeight}
               bottom={hasBars ? 0 : bottom}
+              line={hasBars ? 0 : Math.max(0, covered - bottom)}
             />
           </View>
           {hasContactBar && <ContactBar app={app} />}

@@ -11,7 +11,7 @@ import { FirstMoment } from '../ui/FirstMoment';
 import { glide, inPlace, opaque } from '../ui/motion';
 import { Named, useScreenNames } from '../ui/names';
 import { colors } from '../ui/theme';
-import { Ends, useReach, useWindow } from '../ui/window';
+import { Ends, useLine, useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
 import { type Admits, type Move, type OpenScreen, ScreenStack } from './ScreenStack';
 
@@ -31,6 +31,8 @@ interface RouteStackProps {
   /** What the system's bars take of it. */
   top?: number;
   bottom?: number;
+  /** What an iPhone's line covers of it; inside a screen as much as of that. */
+  line?: number;
 }
 
 /**
@@ -50,8 +52,10 @@ export const RouteStack = memo(function RouteStack({
   admits,
   top: upper = 0,
   bottom = 0,
+  line,
 }: RouteStackProps) {
   const outer = useContext(OuterScreen);
+  const outerLine = useLine();
   const [changes, redraw] = useReducer((count: number) => count + 1, 0);
   const [stack] = useState(() => new ScreenStack(Object.keys(routes), initial, redraw, outer, admits));
   const told = useRef(stack.screens);
@@ -86,6 +90,7 @@ export const RouteStack = memo(function RouteStack({
           isMoving={screen === move?.screen}
           upper={upper}
           lower={bottom}
+          line={line ?? outerLine}
           hasNoBar={rulesOf(screen.name).hasNoBar === true}
           ends={colors[liesOnBlack(screen) ? 'black' : 'white']}
           sides={colors[liesOnBlack(screen) ? 'black' : (rulesOf(screen.name).sides ?? 'ground')]}
@@ -109,6 +114,7 @@ interface CardProps {
   /** What the system's bars take. */
   upper: number;
   lower: number;
+  line: number;
   /** It draws up to the top by itself. */
   hasNoBar: boolean;
   /** The colours behind the system's bars, and at the sides that an island or the system's buttons take. */
@@ -116,9 +122,23 @@ interface CardProps {
   sides: string;
   children: React.ReactNode;
 }
-function Card({ isOnTop, isShown, isKept, move, isMoving, upper, lower, hasNoBar, ...props }: CardProps) {
+function Card({
+  isOnTop,
+  isShown,
+  isKept,
+  move,
+  isMoving,
+  upper,
+  lower,
+  line,
+  hasNoBar,
+  ...props
+}: CardProps) {
   const { width, insets } = useWindow();
-  const ends = useMemo(() => ({ top: hasNoBar ? upper : 0, bottom: lower }), [hasNoBar, upper, lower]);
+  const ends = useMemo(
+    () => ({ top: hasNoBar ? upper : 0, bottom: lower, line }),
+    [hasNoBar, upper, lower, line],
+  );
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
   const isStill = useContext(Stillness) || !isOnTop;

@@ -50,8 +50,10 @@ export function useBothSides(): ViewStyle {
   return { left: -left, right: -right };
 }
 
-/** What the system's bars take above and below a screen that draws up to them. */
-export const Ends = createContext({ top: 0, bottom: 0 });
+/** What the system's bars take above and below a screen that draws up to them, and how much of it an iPhone's line covers. */
+export const Ends = createContext({ top: 0, bottom: 0, line: 0 });
+/** Pictures go on below that line. What is to be read stays above it. */
+export const useLine = (): number => useContext(Ends).line;
 /** For a ground that goes on to all edges of the window; what lies on it stays where it is. */
 export function useGround(): ViewStyle {
   const { top, bottom } = useContext(Ends);

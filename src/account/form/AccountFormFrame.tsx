@@ -12,7 +12,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { useReach, useWindow } from '../../ui/window';
+import { useLine, useReach, useWindow } from '../../ui/window';
 import { ErrorLine } from './ErrorLine';
 import { FormCard } from './FormCard';
 import { LinkText } from './LinkText';
@@ -74,6 +74,7 @@ export function AccountFormFrame({
   const isLow = useLowWindow();
   const { height } = useWindow();
   const reach = useReach(space.s);
+  const line = useLine();
   const heard = [title, subtitle, step && stepName(step, language)].filter(Boolean).join('. ');
   useOwnName(heard);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
@@ -94,7 +95,7 @@ export function AccountFormFrame({
     </>
   );
   const foot = isBelow && (onContinue || frame.exceptionText !== '') && (
-    <View style={[styles.bar, reach]}>
+    <View style={[styles.bar, reach, { paddingBottom: space.s + line }]}>
       <View style={styles.wayOn}>{wayOn}</View>
     </View>
   );

@@ -4,10 +4,19 @@ import { colors, radius, shadow, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { formWidth } from './formWidth';
 
+/** The smallest phones held across: all of the sign-in is in view there. */
+const LOW = 340;
+
 /** The white card that holds the fields. */
 export function FormCard({ children }: { children: ReactNode }) {
   const { width, height } = useWindow();
-  return <View style={[styles.card, { width: formWidth(width, height) + 2 * space.l }]}>{children}</View>;
+  return (
+    <View
+      style={[styles.card, height < LOW && styles.low, { width: formWidth(width, height) + 2 * space.l }]}
+    >
+      {children}
+    </View>
+  );
 }
 const styles = StyleSheet.create({
   card: {
@@ -18,4 +27,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.lifted,
   },
+  low: { padding: space.m, gap: space.s },
 });

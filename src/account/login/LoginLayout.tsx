@@ -4,13 +4,14 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { FingerArea } from '../../ui/FingerArea';
 import { FormScroll } from '../../ui/FormScroll';
+import { grown } from '../../ui/letters';
 import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { type Shape, shapeOf } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
-import { colors, space } from '../../ui/theme';
-import { useWindow } from '../../ui/window';
+import { colors, radius, space } from '../../ui/theme';
+import { useLine, useWindow } from '../../ui/window';
 import { FormCard } from '../form/FormCard';
 import { Scene } from '../form/Scene';
 import { loginTexts } from './texts';
@@ -23,23 +24,31 @@ const LEAST = 64;
 
 interface LoginLayoutProps {
   app: App;
-  /** Stands below the card. */
+  /** Stands below the card, or below the animals beside it. */
   footer: ReactNode;
   children: ReactNode;
 }
+/** Of the window's width, beside a form on a phone that is held across. */
+const ASIDE = 0.42;
+/** So high is a window in which the foot stands there, too, and one in which all animals do. */
+const FOOT_ASIDE = 300;
+const ROOMY = 350;
+
 /** The animals welcome the family: around the card, or on one side on a phone that is held across. */
 export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const { width, height, insets } = useWindow();
+  const line = useLine();
   // It opens as soon as somebody is signed in.
   const link = app.state.waitingLink;
   const waiting = link && (`${link.kind}Code` as const);
   const shape = shapeOf(width, height);
   const isBeside = shape === 'phoneAcross';
   const isUpright = width < height;
-  // Its ground goes on to the edges of the window.
-  const left = isBeside ? 0 : insets.left;
-  const reach = { marginLeft: -left, marginRight: -insets.right };
-  const clear = { paddingLeft: left, paddingRight: insets.right };
+  const aside = isBeside ? width * ASIDE : 0;
+  const hasFootAside = isBeside && height >= grown(FOOT_ASIDE);
+  // The card's shadow and the foot's ground go on to the edges of the window.
+  const reach = { marginLeft: -insets.left, marginRight: -insets.right };
+  const clear = { paddingLeft: insets.left + aside, paddingRight: insets.right };
   // The smallest phones need the height for what is to be filled in.
   const side = isUpright ? Math.min(width * SIDE[shape], height * 0.18) : height * SIDE[shape];
   const banner = waiting ? (
@@ -55,31 +64,30 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const animals = <Picture source={pictures.fourAnimals} fit="contain" style={styles.animals} />;
   return (
     <Scene hasAnimals={shape === 'tabletAcross' && !waiting}>
-      <View style={styles.halves}>
-        {isBeside && (
-          <FingerArea onPress={Keyboard.dismiss} style={styles.beside}>
-            {banner}
-            {animals}
-          </FingerArea>
-        )}
-        <View style={[styles.form, reach]}>
-          <FormScroll style={styles.content}>
-            <View style={[styles.middle, clear]}>
-              {isUpright && <View style={[styles.rest, styles.above]} />}
-              {!isBeside && banner}
-              {!isBeside && waiting && animals}
-              {waiting && (
-                <Txt bold kind="large" center color={colors.greenDark}>
-                  {say(app, loginTexts, waiting)}
-                </Txt>
-              )}
-              <FormCard>{children}</FormCard>
-              {isUpright && <Rest hasAnimals={!waiting} />}
-            </View>
-            <View style={[styles.footer, clear]}>{footer}</View>
-          </FormScroll>
-        </View>
+      <View style={[styles.form, reach]}>
+        <FormScroll style={styles.content}>
+          <View style={[styles.middle, clear]}>
+            {isUpright && <View style={[styles.rest, styles.above]} />}
+            {!isBeside && banner}
+            {!isBeside && waiting && animals}
+            {waiting && (
+              <Txt bold kind="large" center color={colors.greenDark}>
+                {say(app, loginTexts, waiting)}
+              </Txt>
+            )}
+            <FormCard>{children}</FormCard>
+            {isUpright && <Rest hasAnimals={!waiting} />}
+          </View>
+          {!hasFootAside && <View style={[styles.footer, clear, { paddingBottom: line }]}>{footer}</View>}
+        </FormScroll>
       </View>
+      {isBeside && (
+        <FingerArea onPress={Keyboard.dismiss} style={[styles.beside, { left: insets.left, width: aside }]}>
+          {banner}
+          {height >= ROOMY && animals}
+          {hasFootAside && <View style={styles.footAside}>{footer}</View>}
+        </FingerArea>
+      )}
     </Scene>
   );
 }
@@ -95,11 +103,19 @@ function Rest({ hasAnimals }: { hasAnimals: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  halves: { flex: 1, flexDirection: 'row' },
-  beside: { width: '42%', alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.s },
+  beside: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.s,
+  },
   form: { flex: 1 },
   // The animals look over it like over a fence.
   footer: { alignSelf: 'stretch', backgroundColor: 'rgba(255, 255, 255, 0.92)' },
+  footAside: { borderRadius: radius.l, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
   middle: {
     flexGrow: 1,

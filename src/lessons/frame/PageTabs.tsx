@@ -7,7 +7,7 @@ import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
-import { useWindow } from '../../ui/window';
+import { useLine, useWindow } from '../../ui/window';
 
 export interface PageTab {
   icon: IconName;
@@ -27,8 +27,9 @@ interface Props {
 }
 /** A child's finger. */
 const SIDE = 60;
-/** Of the tabs beside a page. */
+/** Of the tabs beside a page, and of those below. */
 const RAIL = 72;
+const STRIP = 76;
 /** The longest word below an icon. */
 const WORD = 84;
 /** As many as a quiz has questions are all in view, on a phone too. */
@@ -40,6 +41,7 @@ const MOST_AT_ONCE = 7;
 export function PageTabs({ tabs, active, color, onChoose }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   const { right } = useWindow().insets;
+  const line = useLine();
   const view = useRef<ScrollView>(null);
   const [length, setLength] = useState(0);
   const least = isBeside || tabs.length <= FEW ? SIDE : WORD;
@@ -57,7 +59,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
       style={
         isBeside
           ? [styles.rail, { width: RAIL + right, marginRight: -right, paddingRight: right }]
-          : styles.strip
+          : [styles.strip, { height: STRIP + line, paddingBottom: line }]
       }
       onLayout={onSize(({ width, height }) => setLength(isBeside ? height : width))}
     >
@@ -130,7 +132,7 @@ const Tab = memo(function Tab(props: TabProps) {
 });
 
 const styles = StyleSheet.create({
-  strip: { height: 76, backgroundColor: colors.ground },
+  strip: { backgroundColor: colors.ground },
   rail: { backgroundColor: colors.ground },
   row: { minWidth: '100%', alignItems: 'center' },
   column: { minHeight: '100%', justifyContent: 'center', paddingVertical: space.xs },
