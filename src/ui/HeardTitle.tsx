@@ -19,4 +19,4 @@ export function HeardTitle({ text }: { text: string }) {
 export const WindowName = HeardTitle;
 
 // Readers pass over what has no size, or can't be seen at all.
-const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1 } });
+const styles = StyleSheet.create({ unseen: { position: 'absolute', top: 0, left: 0, width: 1, height: 1 } });
