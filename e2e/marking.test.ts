@@ -58,7 +58,7 @@ test('a teacher draws on a work, speaks, gives stars and a word; all outlives a 
   await app.see(page.getByRole('heading', { name: 'Fung Ching' }));
   // Also after saving, and on any device.
   await app.tap(button(app, 'Close'));
-  await app.tap(button(app, 'Chan Mei, Marked'));
+  await app.tap(button(app, /^Chan Mei, Marked/));
   await drawOn(app, 2);
 
   await app.handTo({ os: 'ios', as: 'mei', language: 'english' });
