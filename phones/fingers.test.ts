@@ -90,7 +90,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     await phone.see('Watching Timer Setup');
     await phone.pass(1000);
     const slider = () => called(/^Watching Timer Setup/);
-    const minutes = () => (slider().view.props.accessibilityValue as { now: number }).now;
+    const minutes = () =>
+      Number.parseFloat((slider().view.props.accessibilityValue as { text: string }).text);
     const [x, y] = middleOf(slider().box);
     await fingers.put('finger', x, y);
     await fingers.put('other', x, y - 100);
