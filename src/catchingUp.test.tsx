@@ -264,7 +264,7 @@ test('whoever comes back from the child’s side finds the topics of by now', as
 });
 
 test('what a child learns shows on its home, whatever lies between, and however late the cloud hears of it', async () => {
-  const whale = /^2\. Whale, (Seen, )?\d\/5/;
+  const whale = /^2\. Whale, (Seen, )?\d of 5/;
   const home = { ...places['the home'], who: 'lok', before: whale };
   const { app, cloud, navigation } = await open(home);
   const learn = (type: ReadLogType) =>
@@ -273,13 +273,13 @@ test('what a child learns shows on its home, whatever lies between, and however 
     navigation.isOnTop.mockReturnValue(isOnTop);
     act(() => app.setState({}));
   };
-  await isThere('2. Whale, 0/5');
+  await isThere('2. Whale, 0 of 5');
   show(false);
   cloud.seen.length = 0;
   await learn('movie');
   expect(cloud.seen.filter(({ path }) => path === '/course_item/get_list')).toEqual([]);
   show(true);
-  await isThere('2. Whale, Seen, 1/5');
+  await isThere('2. Whale, Seen, 1 of 5');
   await learn('vocab');
-  await isThere('2. Whale, Seen, 2/5');
+  await isThere('2. Whale, Seen, 2 of 5');
 });

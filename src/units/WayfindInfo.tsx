@@ -171,10 +171,12 @@ export class WayfindInfo extends Screen<ResourceLaunchParams, typeof initialStat
       const label = this.say(name);
       return { icon, label, onPress: () => this.openPapers(route, label) };
     });
-    const voice = this.say('language', {
-      voice: nameOfVoice({ region, language: this.language }, rsLanguage),
-    });
-    if (langDisplayArray.length > 1) entries.push({ icon: 'language', label: voice, onPress: this.askVoice });
+    const voice =
+      rsLanguage === 'english'
+        ? this.say('inEnglish')
+        : nameOfVoice({ region, language: this.language }, rsLanguage);
+    if (langDisplayArray.length > 1)
+      entries.push({ icon: 'language', label: this.say('language', { voice }), onPress: this.askVoice });
     return entries;
   }
   private askVoice = (): void => {

@@ -169,13 +169,13 @@ test('the next family on a device hears nothing of what another has said', async
   const ofChild = (userId: number) => ({ ...mine, userId, resourceTitle: `Lesson ${userId}` });
   await keepVoice({ path: '/documents/5_myvoice.mp4', seconds: 3 }, ofChild(5));
   await keepVoice({ path: '/documents/6_myvoice.mp4', seconds: 3 }, ofChild(6));
-  const { findByLabelText, queryByLabelText } = onStage(
+  const { findByRole, queryByLabelText } = onStage(
     VoiceRecorder,
     { courseId: '', resourceId: '', userId: 1 },
     {},
     ({ app }) =>
       app.put({ asyncStorage: { id: 1, familyToken: 'a', family: [{ permit_user: '6', relation_id: 7 }] } }),
   );
-  await findByLabelText(/Lesson 6/);
+  await findByRole('button', { name: /Lesson 6/ });
   expect(queryByLabelText(/Lesson 5/)).toBeNull();
 });

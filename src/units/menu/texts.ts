@@ -27,8 +27,8 @@ export const menuTexts = screenPack({
   guide: ['家長及教師指引', '家长及教师指引', 'Guide for Parents & Teachers'],
   resource: ['學與教相關資源', '学与教相关资源', 'Learning & Teaching Resources'],
   worksheet: ['分階工作紙', '分阶工作纸', 'Worksheets'],
-  /** Only a lesson in English reads so. */
-  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : English'],
+  language: ['目前語言-%voice%', '目前语言-%voice%', 'Language (selected) : %voice%'],
+  inEnglish: ['English', 'English', 'English'],
   chooseLanguage: ['請選擇語言', '请选择语言', 'Choose Language'],
 });
 export type MenuText = keyof typeof menuTexts;
