@@ -112,6 +112,8 @@ describe('a push message', () => {
   test('for a stranger asks nothing and holds nothing up', async () => {
     const home = await atHome();
     await home.arrive({ course_id: '12', user_id: 'nobody' });
+    await home.arrive({ user_id: 'nobody' }, 'm3');
+    expect(home.alerts).toEqual([]);
     await home.arrive({}, 'm2');
     expect(home.alerts).toHaveLength(1);
   });

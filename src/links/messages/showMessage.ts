@@ -25,6 +25,10 @@ const wordsOf = (app: App, { title, body }: PushMessage): Said => ({
 /** A notice is read; for anything else there is a way to what it is about. True when somebody has taken it. */
 export async function showMessage(app: App, message: PushMessage, counter = ''): Promise<boolean> {
   const { data } = message;
+  const { family = [], id } = app.state.asyncStorage;
+  const member = family.find(({ permit_user }) => isSameId(permit_user, data.user_id));
+  // It may have come for those who had the device before, while nobody was signed in.
+  if (data.user_id && !member && !isSameId(data.user_id, id)) return false;
   const said = wordsOf(app, message);
   const subject = subjectOf(data);
   if (!subject) {
@@ -32,8 +36,6 @@ export async function showMessage(app: App, message: PushMessage, counter = ''):
     void setMessageRead(app, data.message_id ?? '');
     return false;
   }
-  const { family = [], id } = app.state.asyncStorage;
-  const member = family.find(({ permit_user }) => isSameId(permit_user, data.user_id));
   if (!member) return false;
   if (subject === 'meeting') void refreshLiveLessons(app);
   if (!isSameId(member.permit_user, id)) return offerSwap(app, said, member);
