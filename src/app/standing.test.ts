@@ -49,6 +49,26 @@ test('a screen that stays in view asks ever more rarely until something comes, a
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('what is missing is asked for again, though just now that can’t be', async () => {
+  const app = new App();
+  const ask = jest.fn(async (): Promise<Reply | undefined> => outage);
+  const end = keepUpToDate({ app, isOnTop: () => true }, undefined, ask);
+  const comeBack = () => {
+    app.setState({ appState: 'background' });
+    app.setState({ appState: 'active' });
+  };
+  jest.setSystemTime(Date.now() + 2 * waits.othersChange);
+  comeBack();
+  await jest.advanceTimersByTimeAsync(10_000);
+  // A child is being greeted.
+  ask.mockResolvedValueOnce(undefined).mockResolvedValue(done);
+  comeBack();
+  ask.mockClear();
+  await jest.advanceTimersByTimeAsync(60 * waits.othersChange);
+  expect(ask).toHaveBeenCalledTimes(1);
+  end();
+});
+
 test('phones that have lost the cloud together don’t come back together', async () => {
   const app = new App();
   const endings: (() => void)[] = [];

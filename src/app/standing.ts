@@ -31,7 +31,8 @@ export const onNewDay = newDays.subscribe;
  * Asks again for what a screen shows, and only while it is in view: when that has changed or is told in another language
  * by now, and when it comes back after so long that others may have changed it (`isOld`). While it stays in view, a new
  * day is asked about, and what didn't come is asked for again: ever more rarely, until somebody taps anything or the
- * network is back. Nobody waits for it, so nobody hears that nothing came. Returns how to end it.
+ * network is back. Nobody waits for it, so nobody hears that nothing came. `ask` brings nothing where it can't ask just now:
+ * then what was missing still is. Returns how to end it.
  */
 export function keepUpToDate(
   screen: Shown,
@@ -61,7 +62,7 @@ export function keepUpToDate(
     void asked.then((reply) => {
       if (reply) whatCame(screen.app, reply);
       if (isOver) return;
-      isMissing = reply !== undefined && isOutage(reply);
+      if (reply) isMissing = isOutage(reply);
       clearTimeout(again);
       if (isMissing) again = setTimeout(() => isInView(screen) && look(), spread(rest));
       rest = isMissing ? Math.min(2 * rest, waits.outageRestsMost) : waits.othersChange;

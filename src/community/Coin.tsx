@@ -44,8 +44,10 @@ export class Coin extends Screen<object, State> {
   protected onMount() {
     void this.load();
   }
-  protected catchUp = async () =>
-    (await Promise.all([this.fetchFamily(), this.history.catchUp()])).find(isMissing);
+  protected catchUp = async () => {
+    const [family, history] = await Promise.all([this.fetchFamily(), this.history.catchUp()]);
+    return isMissing(family) ? family : history;
+  };
   private newHistory() {
     return new PagedRows<CoinHistoryRecord>({
       limit: 10,

@@ -61,7 +61,10 @@ export class Achievement extends Screen<object, State> {
   protected onMount() {
     void this.load();
   }
-  protected catchUp = async () => (await this.ask(this.watched.catchUp()))?.find(isMissing);
+  protected catchUp = async () => {
+    const replies = await this.ask(this.watched.catchUp());
+    return replies?.find(isMissing) ?? replies?.[0];
+  };
   private ask(watched: Promise<Reply>): Promise<Reply[] | undefined> {
     const take = async (question: LearningQuestion, asked: Promise<Reply>) => {
       const reply = await this.latest(asked, question);

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
-import { isOutage, type Reply } from '../../api/ask';
+import { DONE, isOutage, type Reply } from '../../api/ask';
 import { isSameId } from '../../api/ids';
 import type { CourseItemRecord, Id } from '../../api/records';
 import { fetchVoicedItems } from '../../api/resources';
@@ -192,7 +192,8 @@ export class Shelf implements Opener {
     place.forceUpdate();
     // A friend who is asked knows it at once.
     void this.findNext();
-    return isOutage(reply) ? reply : undefined;
+    // A refusal has been told.
+    return isOutage(reply) ? reply : { result: DONE, data: undefined };
   }
   /** Cards that are there already stay when no newer ones come. */
   private take(reply: Reply<CourseItemRecord[]>): void {
