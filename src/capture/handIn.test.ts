@@ -129,6 +129,15 @@ test('on a full device the original is sent, and kept for that long', async () =
   expect([await handedIn(), letGo.mock.calls.length]).toEqual([['the film'], 1]);
 });
 
+test('a work that arrives while its family makes the next gives way to that without another question', async () => {
+  const { app, stored, said, handedIn } = await child();
+  await sendWork(app, film, target);
+  stored.set(film.path, 'the next film');
+  expect(await sendWork(app, film, target)).toBe(true);
+  expect(await handedIn()).toEqual(['the next film']);
+  expect(said).toHaveLength(2);
+});
+
 test('whoever wants it in place of another work gets that, also when the network fails just then', async () => {
   const { app, cloud, said, handedIn } = await child('Yes', 'I Got It');
   const theirs = { id: '7', person: `${app.state.asyncStorage.id}`, resource: task.id, course: '170' };

@@ -101,11 +101,11 @@ async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Res
   }
   return target;
 }
-/** A work gives way only to somebody who knows of it. */
+/** A work gives way only to somebody who knows of it, as of one that has arrived from here. */
 async function inPlaceOf({ id, file }: SubmissionRecord, parcel: Parcel): Promise<UploadTarget | Result> {
   const { kind, ...task } = parcel.target;
   const found = fileName(file);
-  if (parcel.replaces?.includes(found))
+  if (parcel.replaces?.includes(found) || hasArrived(found))
     return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
   await note(parcel, { found });
   return { outcome: 'taken' };
@@ -136,11 +136,14 @@ export const deliver = (app: App, { path, whose, target }: Parcel): Promise<Outc
     return outcome;
   });
 
-async function bring(app: App, parcel: Parcel): Promise<Result> {
-  const size = await files.size(parcel.path).catch(() => undefined);
+async function bring(app: App, waiting: Parcel): Promise<Result> {
+  const { path } = waiting;
+  const size = await files.size(path).catch(() => undefined);
   // A photo that its library never fetched must not take the place of an earlier work.
   if (size === 0) return { outcome: 'empty' };
-  return inLine<Result>(parcel, size ?? 0, async () => {
+  return inLine<Result>(waiting, size ?? 0, async () => {
+    const parcel = parcelAt(path);
+    if (!parcel) return { outcome: 'stopped' };
     if (!isMine(app)(parcel)) return { outcome: 'elsewhere' };
     const sender = inTheNameOf(app);
     const aim = await aimOf(sender, parcel);

@@ -58,10 +58,13 @@ const loose = createStore<Parcel[]>([]);
 export const isKept = ({ path }: Work): boolean => !loose.get().some((one) => one.path === path);
 const all = (): Parcel[] => [...kept.get(), ...loose.get()];
 
-/** The last that have arrived, by their paths. What is gone and not among them somebody has thrown away. */
+/**
+ * The last that have arrived from here: their paths, and what the cloud calls them. What is gone and not among them somebody
+ * has thrown away.
+ */
 const arrived = createKept<string[]>('plumgroveArrived', []);
 const MOST_ARRIVED = 50;
-export const hasArrived = (path: string): boolean => arrived.get().includes(path);
+export const hasArrived = (name: string): boolean => arrived.get().includes(name);
 
 export const loadParcels = async (): Promise<void> => void (await Promise.all([kept.read(), arrived.read()]));
 export const parcelAt = (path: string): Parcel | undefined => all().find((one) => one.path === path);
@@ -102,7 +105,8 @@ export async function drop(parcel: Parcel): Promise<void> {
 }
 /** The cloud has it. */
 export async function noteArrived(parcel: Parcel): Promise<void> {
-  await arrived.change((paths) => [...paths, parcel.path].slice(-MOST_ARRIVED));
+  const { path, storedAs = '' } = parcelAt(parcel.path) ?? parcel;
+  await arrived.change((names) => [...names, path, storedAs].slice(-MOST_ARRIVED));
   await drop(parcel);
 }
 
