@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import type { CourseMenuRecord } from '../../api/records';
+import { waits } from '../../app/waits';
 import type { CourseListEntry } from '../../courses/courseEntries';
 import { rowMode } from '../../courses/rowMode';
 import { homeInCloud } from '../../testing/homeInCloud';
@@ -142,6 +143,15 @@ test.each([{ result: 24 }, 'html' as const])(
     expect(alerts).toEqual([]);
   },
 );
+
+test('a home that has waited while a child was alone opens with what there is by now', async () => {
+  const { app } = await homeInCloud();
+  await prepareHome(app);
+  const later = Date.now() + waits.othersChange;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(takeHome(app).state.courseRawData).toEqual([]);
+  clock.mockRestore();
+});
 
 test('nobody sees a home that was prepared for somebody else', async () => {
   const { home, app, cloud, signIn, alerts } = await homeInCloud();
