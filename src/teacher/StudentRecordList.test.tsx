@@ -329,6 +329,27 @@ test.each([
   expect(puts()).toBe(1);
 });
 
+test('a voice that is saved before the cloud has the marks stays before its teacher until it is sent', async () => {
+  const cloudGoesOn = signal();
+  const stage = open({ path: SAVE, how: 'late', until: cloudGoesOn.given, times: 1 });
+  const { workOf } = stage;
+  const { speak } = tools(stage);
+  await press(/^Chan Mei/);
+  await press('Rating/Comment 3');
+  await press('Save, next child');
+  speak('Well done');
+  await press('Voice Comment');
+  await waitFor(() => expect(selected('Voice Comment')).toBe(true));
+  await press('Save, next child');
+  cloudGoesOn.give();
+  await waitFor(() => expect(workOf('mei')?.star).toBe(3));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await heading('Chan Mei');
+  await press('Save, next child');
+  await heading('Fung Ching');
+  expect(workOf('mei')?.commentVoice).toMatch(/^.store/);
+});
+
 test('what a teacher leaves to itself goes on without her, and the child’s card says so until it is there', async () => {
   const stage = open();
   const { workOf } = stage;

@@ -61,13 +61,20 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
   const additions = additionsTo(app, work);
   noteDraft(app, work, { isMeant: true });
   for (const parcel of additions) void note(parcel, { isHandedIn: true });
+  const keepAdditions = (): void => {
+    for (const one of additions) void note(one, { isHandedIn: one.isHandedIn });
+  };
   const takeBack = (): void => {
     noteDraft(app, work, { isMeant: false });
-    for (const one of additions) void note(one, { isHandedIn: one.isHandedIn });
+    keepAdditions();
   };
   const saving = new Saving(app, work, marksDraftOf(app, work) ?? { marks: {} });
   const reply = await act(app, saving);
-  if (!reply) return false;
+  // Earlier marks are still on their way, and what has been added since doesn't go with those.
+  if (!reply) {
+    keepAdditions();
+    return false;
+  }
   const { newer, theirs, marks } = saving;
   if (newer) {
     takeBack();
