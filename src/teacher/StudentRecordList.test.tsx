@@ -409,6 +409,28 @@ test('what could not be saved is never taken for done, and waits on the device u
   expect(later.workOf('mei')?.comment).toBe('So sunny!');
 });
 
+test('words that were saved without a network stay, though their teacher throws away what she has said since', async () => {
+  const stage = open({ path: SAVE, how: 'broken' });
+  const { cloud, alert, answer, workOf } = stage;
+  const { speak } = tools(stage);
+  await press(/^Chan Mei/);
+  await press('Rating/Comment 3');
+  await write('So sunny!');
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('I Got It');
+  speak('Oh');
+  await press('Voice Comment');
+  await waitFor(() => expect(selected('Voice Comment')).toBe(true));
+  await press('Close');
+  await answer('Yes');
+  await press(/^Chan Mei/);
+  expect(begun()).toEqual({ ...all, voice: false, file: false });
+  cloud.heal();
+  await press('Save, next child');
+  await waitFor(() => expect(workOf('mei')?.comment).toBe('So sunny!'));
+});
+
 test('a colleague’s marks stay; what she would replace of them a teacher is shown first', async () => {
   const { workOf, sent, alert, answer } = open();
   await press(/^Chan Mei/);

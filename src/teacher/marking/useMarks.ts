@@ -32,7 +32,7 @@ export function useMarks(app: App, work: PupilReportRecord) {
     save: () => saveMarks(app, work),
     /** What she has saved goes on. */
     async discard(): Promise<void> {
-      keepDraft(app, work);
+      if (!draft?.isMeant) keepDraft(app, work);
       await dropAll(additions.filter(({ isHandedIn }) => !isHandedIn));
     },
   };
