@@ -86,6 +86,19 @@ test('an Android phone that ends the app behind its camera loses no photo, nor d
   expect(await arrived()).toBe('clean hands');
 });
 
+test('a photo for which a full phone has no second place arrives, and isn’t offered again', async () => {
+  const { phone, copy, arrived } = await handIn('android', 'Photo Camera');
+  const camera = await phone.opened('camera');
+  const photo = copy('hands.jpeg', 'clean hands');
+  phone.disk.isFull = true;
+  camera.close({ assets: [photo] });
+  expect(await arrived()).toBe('clean hands');
+  await phone.tap('I Got It');
+  await phone.tap('Re-upload Homework');
+  await phone.tap('Photo Camera');
+  await phone.opened('camera');
+});
+
 test('an Android phone without a play store finds a code in a photo', async () => {
   const phone = new Phone({ os: 'android', as: 'mei', language: 'english', hasGrownUp: true });
   await phone.see('Our lessons');
