@@ -301,6 +301,18 @@ test('an exercise done without a network counts later, once, for the child that 
   end();
 });
 
+test('what a child has learned counts, though the cloud says nothing to what it learned before', async () => {
+  const { app, cloud, online, seen, end } = await withoutNetwork();
+  for (const value of ['1', '2', '3']) await setReadLog(app, { id: unit, type: 'mc', value });
+  cloud.fail({ path: '/main/set_log', how: 'minus', times: 1 });
+  await online();
+  const told = () => seen('/main/set_log').map(({ fields }) => fields.value);
+  expect(told()).toEqual(['1', '2', '3']);
+  await online(60_000);
+  expect(told()).toEqual(['1', '2', '3', '1']);
+  end();
+});
+
 test('an exploration counts for whoever has made it, also when another child is there by the time it arrives', async () => {
   const { app, cloud, me, online, seen, signIn, end } = await withoutNetwork();
   await packParcel(app, film, explored, { isHandedIn: true });

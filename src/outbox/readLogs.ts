@@ -23,35 +23,34 @@ const waiting = createKept<WaitingLog[]>('plumgroveReadLogs', []);
 export async function setReadLog(app: App, entry: ReadLogEntry, whose = ownerIn(app)): Promise<boolean> {
   const log = { ...entry, whose, key: uuid() };
   await waiting.change((logs) => [...logs, log].slice(-MOST));
-  const isTaken = sendReadLogs(app).then(({ refused }) => !refused.includes(log.key));
+  const isTaken = sendReadLogs(app).then((refused) => !refused.includes(log.key));
   return Promise.race([isTaken, pause(waits.learnedIsNoted).then(() => true)]);
 }
 
 export const areLogsWaiting = (app: App): boolean => waiting.get().some(isMine(app));
 export const { subscribe: onLogs, read: loadLogs } = waiting;
 
-/** Tells the cloud all that waits, the oldest first. */
-export const sendReadLogs = (app: App): Promise<{ isAllSent: boolean; refused: string[] }> =>
+/** Tells the cloud all that waits, the oldest first. Brings the keys of those that it doesn't want. */
+export const sendReadLogs = (app: App): Promise<string[]> =>
   inTurn('plumgroveReadLogs on their way', async () => {
     const sender = inTheNameOf(app);
     const refused: string[] = [];
     let hasTold = false;
-    let isAllSent = true;
+    let silences = 0;
     for (const log of (await waiting.read()).filter(isMine(sender))) {
       const { result } = await sendReadLog(sender, log);
       const hasToWait = isOutage({ result }) || result === SIGNED_OUT;
-      // The next time another one comes first: none holds up the others for good.
       await waiting.change((logs) => [
         ...logs.filter(({ key }) => key !== log.key),
         ...(hasToWait ? [log] : []),
       ]);
-      isAllSent = !hasToWait;
-      if (hasToWait) break;
       if (result === DONE) hasTold = true;
-      else refused.push(log.key);
+      else if (!hasToWait) refused.push(log.key);
+      // One that the cloud never answers holds up no other.
+      else if (++silences > 1) break;
     }
     if (hasTold) tellChange('lessons');
-    return { isAllSent, refused };
+    return refused;
   });
 
 /** Tells the cloud once for as long as a screen is open; what it has refused may be told again. */
