@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../cloud';
 import type { CourseMenuRecord } from '../../api/records';
+import { keepUpToDate } from '../../app/standing';
 import { waits } from '../../app/waits';
 import type { CourseListEntry } from '../../courses/courseEntries';
 import { rowMode } from '../../courses/rowMode';
@@ -167,6 +168,26 @@ test('nobody sees a home that was prepared for somebody else', async () => {
   const { familyToken } = app.state.asyncStorage;
   expect(cloud.seen.every(({ fields }) => fields.access_token === familyToken)).toBe(true);
   expect(alerts).toEqual([]);
+});
+
+test('a question that nobody answers isn’t asked again and again', async () => {
+  const { home, app, cloud } = await homeInCloud();
+  const alert = jest.fn();
+  app._alert = alert;
+  const chain = new DataChain(home);
+  await chain.start();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const end = keepUpToDate({ app, isOnTop: () => true }, undefined, (isOld) => chain.catchUp(isOld));
+  cloud.fail({ path: /./, how: 'html' });
+  jest.setSystemTime(Date.now() + 2 * waits.othersChange);
+  app.setState({ appState: 'background' });
+  app.setState({ appState: 'active' });
+  await jest.advanceTimersByTimeAsync(10_000);
+  void chain.refresh();
+  await jest.advanceTimersByTimeAsync(20 * waits.outageRestsMost);
+  expect(alert.mock.calls.length).toBe(1);
+  end();
+  jest.useRealTimers();
 });
 
 test('offline nothing is sent', async () => {

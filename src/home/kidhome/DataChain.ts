@@ -16,6 +16,9 @@ import { homeTexts } from '../texts';
 import { arrangeCategories, categoryState, firstCategory } from './categoryOrder';
 import { type HomeData, noCategory } from './homeState';
 
+/** Whoever has asked hears by themselves what comes of it. */
+const LEFT_TO_OTHERS: Reply = { result: DONE, data: undefined };
+
 /** One pass through the chain. When another begins, it ends at its next answer. */
 type Run = object;
 
@@ -27,6 +30,8 @@ export class DataChain {
   private latest?: Run;
   private uncover: () => void = () => undefined;
   private latestTopics?: Run;
+  /** Somebody is to say whether it goes on. */
+  private isAsking = false;
   /** Courses that were asked for before their turn, while they are new enough. */
   private ahead?: ReturnType<typeof loadCourseItems>;
 
@@ -106,12 +111,16 @@ export class DataChain {
     const { bannerData, progress } = this.home.state;
     if (isOld && progress !== 'busy') void fetchBookmarks(this.app);
     if (!bannerData) return undefined;
-    if (progress === 'busy') return void this.reload();
+    if (progress === 'busy') {
+      if (!this.isAsking) void this.reload();
+      return LEFT_TO_OTHERS;
+    }
     const run = {};
     this.latest = run;
     const topics = isOld ? this.refreshTopics() : undefined;
     const reply = await this.loadCourses();
-    if (run !== this.latest || (reply.result === SIGNED_OUT && !this.isHeard)) return undefined;
+    if (run !== this.latest) return LEFT_TO_OTHERS;
+    if (reply.result === SIGNED_OUT && !this.isHeard) return undefined;
     // A refusal reads as an empty course.
     if (reply.data.all.length) this.take(run, reply.data);
     const others = await topics;
@@ -207,7 +216,9 @@ export class DataChain {
   }
   private async isAskedAgain(reply: Reply): Promise<boolean> {
     const until = networkBack(this.app, reply)?.then(() => 'retry' as const);
+    this.isAsking = true;
     const answer = await askPerson(this.app, homeTexts, outageWord(reply), ['retry', 'iGotIt'], { until });
+    this.isAsking = false;
     return answer === 'retry';
   }
   /**
