@@ -11,7 +11,7 @@ async function openHomework(app: AppPage): Promise<void> {
 async function openWork(app: AppPage, stage: string): Promise<void> {
   await openHomework(app);
   await app.tap(button(app, 'Marking'));
-  await app.tap(button(app, `Chan Mei, ${stage}`));
+  await app.tap(button(app, new RegExp(`^Chan Mei, ${stage}`)));
 }
 
 /** Adds a line to so many that are there. */

@@ -44,7 +44,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       .find((text) => / x /.test(text));
     expect(phone.said.slice(-2)).toEqual([
       expect.stringMatching(/ncorrect/),
-      expect.stringContaining(`${sum}`),
+      expect.stringContaining(`${sum?.match(/\d+/g)?.join(' times ')}`),
     ]);
   });
 

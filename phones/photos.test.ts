@@ -28,7 +28,7 @@ test('on an iPhone photos in Apple’s own form become pages of one paper, each 
   const { phone, copy, arrived } = await handIn('ios', 'Multiple Selection Photo Library');
   const pages = ['page one', 'page two', 'page three'];
   (await phone.opened('library')).close({ assets: pages.map((page) => copy(`${page}.heic`, page)) });
-  await phone.tap('Submit(3/20)');
+  await phone.tap('Submit(3 of 20)');
   expect((await arrived()).match(/JPEG of page \w+/g)).toEqual(pages.map((page) => `JPEG of ${page}`));
 });
 

@@ -33,7 +33,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('the button above a work leads back to the wall', async () => {
     const phone = await open();
     phone.app.open('Showcase');
-    await phone.tap('Tin, Songs for the moon');
+    await phone.tap(/^Tin, Songs for the moon/);
     await phone.tap('Back');
     expect(phone.app.state.currentScreen).toBe('Showcase');
   });

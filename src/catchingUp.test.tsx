@@ -181,10 +181,10 @@ const places: Record<string, Place> = {
   'the wall': {
     who: mum,
     Screen: Showcase,
-    before: 'Mei, Little artists',
+    before: /^Mei, Little artists/,
     others: ({ world }) =>
       world.works.unshift({ ...world.works[0], id: 'new', course: words('', '', 'A kite') }),
-    after: 'Mei, A kite',
+    after: /^Mei, A kite/,
   },
   'a work on the wall': {
     who: mum,

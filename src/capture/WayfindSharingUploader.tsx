@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { textOf } from '../app/pack';
+import { HeardTitle } from '../ui/HeardTitle';
 import { colors } from '../ui/theme';
 import { makeWork } from './handIn';
 import { Tool, type ToolParams } from './Tool';
+import { captureTexts } from './texts';
 import type { Work } from './work';
 
 interface Params extends ToolParams<Work> {
@@ -25,7 +28,11 @@ export class WayfindSharingUploader extends Tool<Work, Params> {
     else this.navigation.goBack();
   }
   render() {
-    return <View style={styles.ground} />;
+    return (
+      <View style={styles.ground}>
+        <HeardTitle text={textOf(captureTexts, this.language, this.params.tool)} />
+      </View>
+    );
   }
 }
 const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.black } });

@@ -2,9 +2,10 @@ import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { sayAloud } from '../app/aloud';
+import { FingerArea } from '../ui/FingerArea';
 import { onSize } from '../ui/onSize';
 import { Picture } from '../ui/Picture';
-import { Touchable } from '../ui/Touchable';
+
 import { radius, space } from '../ui/theme';
 import { Waver } from '../ui/Waver';
 import { useWindow } from '../ui/window';
@@ -30,18 +31,13 @@ export function BearShows({ app, sentence, picture, children }: Props) {
   const speak = useCallback(() => sayAloud(app, sentence), [app, sentence]);
   useEffect(speak, [speak]);
   return (
-    <Touchable
-      accessible={false}
-      onPress={speak}
-      onLayout={onSize(({ width }) => setRoom(width))}
-      style={styles.scene}
-    >
+    <FingerArea onPress={speak} onLayout={onSize(({ width }) => setRoom(width))} style={styles.scene}>
       <Waver friend="bear" height={side} seconds={1} />
       <View style={[styles.card, { width: side, height: side * 0.75 }]}>
         <Picture source={picture} style={styles.picture} />
         <View style={styles.corner}>{children}</View>
       </View>
-    </Touchable>
+    </FingerArea>
   );
 }
 const styles = StyleSheet.create({

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Screen } from '../app/Screen';
+import { say } from '../app/talk';
+import { HeardTitle } from '../ui/HeardTitle';
 import { Ground } from '../ui/Wide';
 import { MedalGrid } from './medals/MedalGrid';
+import { childTexts } from './texts';
 
 /** The medals of a child on a page of their own. */
 export class ChildAchievement extends Screen {
@@ -9,6 +12,7 @@ export class ChildAchievement extends Screen {
   render() {
     return (
       <Ground style={styles.page}>
+        <HeardTitle text={say(this.app, childTexts, 'achievements')} />
         <MedalGrid app={this.app} width={this.app.state.screenWidth} onChoose={() => undefined} />
       </Ground>
     );

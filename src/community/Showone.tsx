@@ -3,6 +3,7 @@ import { isSameId } from '../api/ids';
 import type { HighlightRecord } from '../api/showcase';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
+import { medalWord } from '../courses/cardWords';
 import { pressBack } from '../platform/back';
 import { BackButton } from '../ui/Header';
 import { Txt } from '../ui/Txt';
@@ -67,7 +68,7 @@ export class Showone extends Screen<Params, State> {
           </View>
           <Reward work={work} />
           <View style={styles.about}>
-            <PrizeMedal work={work} size={48} />
+            <PrizeMedal work={work} size={48} label={medalWord(work, app.state.language)} />
             <View style={styles.half}>
               <Txt bold lines={1}>
                 {work.course_name}

@@ -28,7 +28,7 @@ test('every side says in a few words how it stands, and opens by a tap', async (
   stage.getByLabelText('Parent-Child Learning Time: Half or more');
   stage.getByLabelText('Statistics of Learning(Recent 7 Days): 1 h 54 min');
   stage.getByLabelText('Statistics of Learning(By Course Type): Today: 13 min');
-  fireEvent.press(stage.getByLabelText('Sing and dance 7 of 7'));
+  fireEvent.press(stage.getByLabelText('Sing and dance, Diamond medal, 7 of 7'));
   expect(stage.navigation.push).toHaveBeenCalledWith(
     'KidHome2',
     expect.objectContaining({ courseId: '120', courseName: 'Sing and dance' }),

@@ -1,9 +1,10 @@
 import { AccessibilityInfo, type View, type ViewProps } from 'react-native';
 import { device } from './device';
+import { inWords } from './signs';
 
 /** Says something to whoever can't see it, once the reader has said what it is at. */
 export const announce = (text: string): void =>
-  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  AccessibilityInfo.announceForAccessibilityWithOptions(inWords(text), { queue: true });
 
 /** Tells now and at every change whether somebody has the screen read aloud. */
 export function onReader(tell: (isOn: boolean) => void): () => void {

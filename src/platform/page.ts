@@ -2,15 +2,12 @@ import { inWords } from './signs';
 
 /** Browsers keep camera and microphone from a page that comes without encryption. */
 export const isUnencrypted = false;
-let language = 'english';
-export function tellLanguage(next: string): void {
-  language = next;
-}
+export { tellLanguage } from './signs';
 /** What a text bears that a reader wouldn't say as people do. It tells languages apart by the letters. */
 export function heardAs(text: unknown): object | undefined {
   const parts = [text].flat();
   const words = parts.every((one) => /string|number/.test(typeof one)) ? parts.join('') : '';
-  const said = /\d ?\/ ?\d|\d-\d/.test(words) && inWords(words, language);
+  const said = /\d ?[-/x] ?\d/.test(words) && inWords(words);
   return said && said !== words ? { accessibilityLabel: said } : undefined;
 }
 export const allowZoom = (_isAllowed: boolean): void => undefined;

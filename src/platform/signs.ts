@@ -6,11 +6,13 @@ const english = {
   date: (month: number, day: number, year = '') => `${MONTHS[month - 1]} ${day}${year && `, ${year}`}`,
   until: ' to ',
   share: '$1 of $2',
+  times: '$1 times $2 is',
 };
 const chinese: typeof english = {
   date: (month, day, year = '') => `${year && `${year}年`}${month}月${day}日`,
   until: '至',
   share: '$1，共$2',
+  times: '$1乘$2是',
 };
 
 /** 2027/01/04-01/11: its end has no year of its own. */
@@ -19,10 +21,16 @@ const UNTIL = /(\d{4}\/\d\d\/\d\d)-/g;
 /** Seconds behind it tell nobody anything. */
 const DATE = /(\d{4})([-/])(\d\d)\2(\d\d)(?:( \d\d:\d\d):\d\d)?/g;
 const SHARE = /(?<![\d/])(\d+) ?\/ ?(\d+)(?![\d/])/g;
+const TIMES = /(\d+) x (\d+) =/g;
+
+let language = 'english';
+export function tellLanguage(next: string): void {
+  language = next;
+}
 
 /** What is written in signs, as people say it: a reader would make "fifth of May" or "five fifths" of "5/5". */
-export function inWords(text: string, language: string): string {
-  const { date, until, share } = language === 'english' ? english : chinese;
+export function inWords(text: string): string {
+  const { date, until, share, times } = language === 'english' ? english : chinese;
   const thisYear = `${new Date().getFullYear()}`;
   return text
     .replace(SHORT_PERIOD, '$1$2-$1$3')
@@ -32,5 +40,6 @@ export function inWords(text: string, language: string): string {
       (_, year, _sign, month, day, time = '') =>
         date(Number(month), Number(day), year === thisYear ? undefined : year) + time,
     )
-    .replace(SHARE, share);
+    .replace(SHARE, share)
+    .replace(TIMES, times);
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { ClipPlayer } from '../media/ClipPlayer';
+import { forFingers } from '../ui/FingerArea';
 import { Gesture } from '../ui/Gesture';
 import { spring, useCalm } from '../ui/motion';
 import { Picture } from '../ui/Picture';
@@ -34,7 +35,12 @@ export function Host({ looks, clips, size: wanted, label, onPress }: Props) {
   const isSpeaking = useStore(clips?.isSpeaking ?? silence);
   const [jumps, setJumps] = useState(0);
   return (
-    <Tap label={label} onPress={onPress ?? (() => setJumps(jumps + 1))} give={0.9}>
+    <Tap
+      label={label}
+      onPress={onPress ?? (() => setJumps(jumps + 1))}
+      give={0.9}
+      {...(!onPress && forFingers)}
+    >
       <Gesture key={jumps} does={jumps ? 'jump' : undefined} style={{ width: size, height: size }}>
         <Figure looks={looks} isSpeaking={isSpeaking} size={size} />
       </Gesture>

@@ -11,7 +11,7 @@ import { renewal } from '../platform/renewal';
 import { Button } from '../ui/Button';
 import { BackButton, Header } from '../ui/Header';
 import { NotArrived } from '../ui/list/NotArrived';
-import { useOwnName } from '../ui/names';
+import { useName } from '../ui/names';
 import { Spinner } from '../ui/Spinner';
 import { NetworkBack, type WhenNetworkBack } from '../ui/secondTry';
 import { Guarded } from './Guarded';
@@ -181,7 +181,8 @@ function ScreenHeader({ type, context, navigation, view }: HeaderProps) {
 
   const { hidden, ...options } =
     type.navigationOptions?.({ ...context, navigation, screen: view ?? undefined }) ?? {};
-  useOwnName(typeof options.title === 'string' ? options.title : undefined);
+  useName('own', typeof options.title === 'string' ? options.title : undefined);
+  useName('subject', navigation.subject);
   if (hidden || !type.navigationOptions || navigation.params.fullscreen === true) return null;
   return (
     <Header

@@ -7,8 +7,10 @@ import { findGameEngine } from '../platform/gameEngine';
 import { nativeLog } from '../platform/log';
 import { Button } from '../ui/Button';
 import { EmptyState } from '../ui/EmptyState';
+import { HeardTitle } from '../ui/HeardTitle';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
+import { stationTexts } from './hall/texts';
 import { gameTexts } from './texts';
 
 interface State {
@@ -33,6 +35,14 @@ export class GodotNative extends Screen<object, State> {
   private stop = (): void => void openKidHome(this.app);
 
   render() {
+    return (
+      <>
+        <HeardTitle text={say(this.app, stationTexts, 'station')} />
+        {this.renderGame()}
+      </>
+    );
+  }
+  private renderGame() {
     const { engine } = this;
     const { isRunning } = this.state;
     if (engine === 'unavailable')

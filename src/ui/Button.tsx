@@ -42,6 +42,7 @@ export function Button({
       label={title}
       onPress={onPress}
       disabled={disabled || busy}
+      aria-busy={busy}
       style={[
         styles.pill,
         small && styles.small,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps, View, type ViewProps } from 'react-native';
 import { heading } from '../platform/heard';
-import { useHeading } from './names';
+import { useName } from './names';
 
 const wordsOf = (text: ReactNode): string =>
   Array.isArray(text)
@@ -12,7 +12,7 @@ const wordsOf = (text: ReactNode): string =>
 
 /** A text that names what it stands over. */
 export function Heading(props: TextProps) {
-  useHeading(wordsOf(props.children));
+  useName('heading', wordsOf(props.children));
   return <Text {...heading} {...props} />;
 }
 
@@ -22,6 +22,6 @@ interface Props extends ViewProps {
 }
 /** Several texts that do so together: whoever listens hears them at once. */
 export function HeadingGroup({ words, ...props }: Props) {
-  useHeading(words);
+  useName('heading', words);
   return <View {...heading} accessible accessibilityRole="header" accessibilityLabel={words} {...props} />;
 }

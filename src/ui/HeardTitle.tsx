@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { heading } from '../platform/heard';
-import { useOwnName } from './names';
+import { useName } from './names';
 
 /** What a screen is called whose pictures say it to the eye. */
 export function HeardTitle({ text }: { text: string }) {
-  useOwnName(text);
+  useName('own', text);
   return (
     <View
       {...heading}

@@ -25,6 +25,8 @@ export function Touchable({ onPress, ...props }: Props) {
       }}
       onTouchEnd={leave}
       onTouchCancel={leave}
+      // Apple's reader would touch what lies in the middle, which may be something else.
+      onAccessibilityTap={props.disabled || !onPress ? undefined : () => onPress({} as GestureResponderEvent)}
       onPress={
         onPress && ((event) => (own.current !== undefined && isDown(own.current, event)) || onPress(event))
       }

@@ -1,8 +1,9 @@
-import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { waitWord } from './closeWord';
-import { useStore } from './store';
+import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 
-/** The system's own sign of waiting, where a `Spinner` would find no room. */
-export const Waiting = (props: ActivityIndicatorProps) => (
-  <ActivityIndicator accessibilityLabel={useStore(waitWord)} {...props} />
+/** The system's own sign of waiting, where a `Spinner` would find no room. What it stands on says it in words. */
+export const Waiting = ({ style, ...props }: ActivityIndicatorProps) => (
+  <View aria-hidden style={[styles.middle, style]}>
+    <ActivityIndicator {...props} />
+  </View>
 );
+const styles = StyleSheet.create({ middle: { alignItems: 'center', justifyContent: 'center' } });

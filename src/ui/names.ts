@@ -1,23 +1,29 @@
-import { createContext, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { announce, tellScreen } from '../platform/heard';
 
 /** Says it to whoever listens; the returned function takes that back. */
 type Tell = (name: string | undefined, of: object) => () => void;
-/** What a screen or a window can be called; the first counts. */
+/** What it says itself, else what stands over it, else what it is about. */
+const KINDS = ['own', 'heading', 'subject'] as const;
+type Kind = (typeof KINDS)[number];
+/** All that a screen or a window can be called; the first of the best kind counts. */
 class Names {
-  private readonly all = new Map<object, string>();
+  private readonly all = new Map<object, { kind: Kind; name: string }>();
   private takeBack?: () => void;
 
   constructor(private readonly tellName: Tell) {}
-  put(by: object, name?: string): void {
-    if (name) this.all.set(by, name);
+  put(by: object, kind: Kind, name?: string): void {
+    if (name) this.all.set(by, { kind, name });
     else this.all.delete(by);
     if (this.takeBack) this.tell();
   }
   tell(): void {
     this.hush();
-    const [name] = this.all.values();
-    this.takeBack = this.tellName(name, this);
+    this.takeBack = this.tellName(this.best, this);
+  }
+  private get best(): string | undefined {
+    const all = [...this.all.values()];
+    return KINDS.map((wanted) => all.find(({ kind }) => kind === wanted)).find(Boolean)?.name;
   }
   hush(): void {
     this.takeBack?.();
@@ -28,9 +34,17 @@ const Around = createContext<Names | undefined>(undefined);
 /** Around all that lies on a screen, or in a window. */
 export const Named = Around.Provider;
 
+/** The step of a flow names the screen that holds it. */
+const tellWithin =
+  (around: Names): Tell =>
+  (name, of) => {
+    around.put(of, 'own', name);
+    return () => around.put(of, 'own');
+  };
 /** For a screen: whoever listens hears what it is called, each time it comes into view. */
 export function useScreenNames(isInView: boolean): Names {
-  const [names] = useState(() => new Names(tellScreen));
+  const around = useContext(Around);
+  const [names] = useState(() => new Names(around ? tellWithin(around) : tellScreen));
   useEffect(() => {
     if (!isInView) return;
     names.tell();
@@ -55,13 +69,10 @@ export function useWindowNames(): Names {
   return names;
 }
 
-function useNaming(use: typeof useEffect, name?: string): void {
+/** What lies around can be called so. */
+export function useName(kind: Kind, name?: string): void {
   const around = useContext(Around);
   const [key] = useState(() => ({}));
-  use(() => around?.put(key, name), [around, key, name]);
-  use(() => () => around?.put(key), [around, key]);
+  useEffect(() => around?.put(key, kind, name), [around, key, kind, name]);
+  useEffect(() => () => around?.put(key, kind), [around, key, kind]);
 }
-/** What lies around is called so, whatever its headings say. */
-export const useOwnName = (name?: string): void => useNaming(useLayoutEffect, name);
-/** What lies around is called so unless it has another name. */
-export const useHeading = (words: string): void => useNaming(useEffect, words);

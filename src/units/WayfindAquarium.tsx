@@ -17,6 +17,7 @@ const texts = pack({
     'Tabvane不支援开启这内容。',
     'Tabvane does not support opening this content.',
   ],
+  turn: ['轉動畫面', '转动画面', 'Turn the picture'],
 });
 const canPlay = !isTabvane();
 
@@ -52,7 +53,7 @@ export class WayfindAquarium extends Screen<{ fullscreen?: boolean }> {
         )}
         <View style={styles.buttons}>
           <RoundButton {...button} icon={fullscreen ? 'exitFullscreen' : 'enterFullscreen'} />
-          {canTurn && <RoundButton {...button} icon="rotate" />}
+          {canTurn && <RoundButton {...button} icon="rotate" label={say(this.app, texts, 'turn')} />}
         </View>
       </View>
     );

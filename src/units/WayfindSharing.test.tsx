@@ -61,7 +61,7 @@ const shownTab = () =>
 
 test('a first picture belongs to the activity in view, and another one takes its place', async () => {
   const { filed, handsIn, app, cloud } = await open();
-  fireEvent.press(screen.getAllByLabelText('THINK')[1]);
+  fireEvent.press(screen.getByLabelText('THINK 2'));
   await handsIn('Upload File');
   await handsIn('Update File');
   const { id } = cloud.world.submissions[0];

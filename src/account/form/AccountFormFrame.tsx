@@ -7,7 +7,7 @@ import { Button } from '../../ui/Button';
 import { Dance } from '../../ui/Dance';
 import { FirstMoment } from '../../ui/FirstMoment';
 import { FormScroll } from '../../ui/FormScroll';
-import { useOwnName } from '../../ui/names';
+import { useName } from '../../ui/names';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Txt } from '../../ui/Txt';
@@ -76,7 +76,7 @@ export function AccountFormFrame({
   const reach = useReach(space.s);
   const line = useLine();
   const heard = [title, subtitle, step && stepName(step, language)].filter(Boolean).join('. ');
-  useOwnName(heard);
+  useName('own', heard);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();

@@ -9,6 +9,7 @@ import { say } from '../../app/talk';
 import { openOtherApp } from '../../grownUps/openOutside';
 import { storage } from '../../platform/storage';
 import { Button } from '../../ui/Button';
+import { HeardTitle } from '../../ui/HeardTitle';
 import { fetchPictures } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { space } from '../../ui/theme';
@@ -125,6 +126,7 @@ export class LoginMain extends Screen<object, State> {
     );
     return (
       <View style={styles.page}>
+        <HeardTitle text={text('title')} />
         <LoginLayout app={app} footer={footer}>
           <View style={styles.places}>
             <ChoiceButton

@@ -10,6 +10,7 @@ export const loginTexts = pack({
     'ZOA Account ID/Email/Cell Phone Number',
   ],
   userAccPassword: ['密碼', '密码', 'Password'],
+  title: ['登入PlumGrove', '登录PlumGrove', 'Login to PlumGrove'],
   login: ['登入', '登录', 'Login'],
   forgotPassword: ['忘記密碼', '忘记密码', 'Forgot Password'],
   notYetRegistered: ['還沒有帳號？', '还没有帐号？', "Don't have an account?"],

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { waits } from '../../app/waits';
 import { Dance } from '../../ui/Dance';
+import { forFingers } from '../../ui/FingerArea';
 import { Gesture } from '../../ui/Gesture';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
@@ -57,7 +58,7 @@ function Friend({ name, waits: picture, place, height, label, onTouch }: FriendP
     onTouch(figure.current);
   };
   return (
-    <Tap label={label} give={1.1} onPress={touch}>
+    <Tap label={label} give={1.1} onPress={touch} {...(place > 0 && forFingers)}>
       <View ref={figure} style={[styles.friend, { width: height, height }]}>
         <Gesture does={isGlad ? 'jump' : undefined}>
           {isGlad ? (

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { MemberFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
+import { heardLength } from '../../app/texts/lengths';
 import { ownFamilyRow } from '../../app/users';
 import { countdownOf } from '../../grownUps/time/playTime';
 import { HeardTitle } from '../../ui/HeardTitle';
@@ -41,7 +43,7 @@ export function Greeting({ app, width, onGreet, children }: Props) {
       </Animated.View>
       <Animated.View style={{ transform: [{ translateX: reveal.from(0, -childTouch) }] }}>
         <Tap
-          label={hello}
+          label={userName ?? hello}
           give={1.1}
           onPress={onGreet}
           style={[styles.tab, { width: childTouch + left, marginLeft: -left }]}
@@ -64,10 +66,12 @@ export function Greeting({ app, width, onGreet, children }: Props) {
         >
           {face}
           <View style={styles.words}>
-            <Txt bold inBar lines={1} color={colors.greenDark}>
+            <Txt aria-hidden bold inBar lines={1} color={colors.greenDark}>
               {hello}
             </Txt>
-            {timeLeft > 0 && <TimeLeft minutes={Math.ceil(timeLeft / 60_000)} />}
+            {timeLeft > 0 && (
+              <TimeLeft language={app.state.language} minutes={Math.ceil(timeLeft / 60_000)} />
+            )}
           </View>
         </Animated.View>
       )}
@@ -78,8 +82,8 @@ export function Greeting({ app, width, onGreet, children }: Props) {
 const LEAST = 210;
 const MOST = 320;
 
-const TimeLeft = ({ minutes }: { minutes: number }) => (
-  <View style={styles.time}>
+const TimeLeft = ({ language, minutes }: { language: Language; minutes: number }) => (
+  <View accessible accessibilityLabel={heardLength(language, minutes * 60)} style={styles.time}>
     <Icon name="clock" size={18} color={colors.orange} />
     <Txt bold kind="small">
       {minutes}

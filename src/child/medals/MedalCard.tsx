@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseCompletionRecord } from '../../api/records';
 import type { App } from '../../app/App';
+import { courseWords } from '../../courses/cardWords';
 import { CourseBar, countsOf, Medal } from '../../courses/Medal';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
@@ -19,7 +20,12 @@ interface Props {
 export function MedalCard({ app, course, size, onPress }: Props) {
   const logo = course.file || app.state.asyncStorage.intranet?.school_info?.logo;
   return (
-    <ListTap label={course.course_name} give={1.05} onPress={onPress} style={styles.card}>
+    <ListTap
+      label={courseWords(course, app.state.language)}
+      give={1.05}
+      onPress={onPress}
+      style={styles.card}
+    >
       <View style={styles.title}>
         {logo ? <Picture source={logo} style={styles.logo} /> : null}
         <Txt bold kind="small" lines={3} style={[styles.name, { flexBasis: grown(60, sizes.small) }]}>

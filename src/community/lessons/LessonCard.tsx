@@ -53,7 +53,8 @@ export function LessonCard({ app, lesson, now, isChosen }: Props) {
     </>
   );
   if (!meeting) return <Card style={styles.card}>{content}</Card>;
-  const label = [title, period, say(app, lessonTexts, status)].join(', ');
+  const words = hasDescription(lesson, app.state) ? [title, description] : [title];
+  const label = [...words, period, say(app, lessonTexts, status)].join(', ');
   return (
     <CardButton label={label} onPress={() => void joinMeeting(app, meeting)} style={styles.card}>
       {content}

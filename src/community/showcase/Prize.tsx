@@ -9,13 +9,20 @@ import { colors, space } from '../../ui/theme';
 interface Props {
   work: HighlightRecord;
 }
+interface MedalProps extends Props {
+  size: number;
+  /** Where nothing around it says so. */
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+}
 /** For the first, the second or the third place. */
-export function PrizeMedal({ work, size, style }: Props & { size: number; style?: StyleProp<ImageStyle> }) {
+export function PrizeMedal({ work, size, label, style }: MedalProps) {
   const rank = Number(work.rank);
   if (!(rank > 0)) return null;
   return (
     <Picture
       source={pictures.medals[Math.min(rank, 3) - 1]}
+      label={label}
       fit="contain"
       style={[{ width: size, height: size }, style]}
     />

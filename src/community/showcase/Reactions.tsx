@@ -19,10 +19,11 @@ import { colors, radius, shadow, space, touch } from '../../ui/theme';
 import { showcaseTexts } from './texts';
 import { COUNTS, NONE, react, reactionTo } from './works';
 
-const LOOKS: Record<Reaction, { icon: IconName; color: string }> = {
+const LOOKS: Record<Reaction | 'comment', { icon: IconName; color: string }> = {
   HEART: { icon: 'heart', color: '#d90f0f' },
   LIKE: { icon: 'like', color: '#1566c2' },
   FUN: { icon: 'fun', color: '#eba905' },
+  comment: { icon: 'message', color: '#2fa600' },
 };
 
 /** The work for which somebody looks for the right reaction. */
@@ -33,35 +34,26 @@ interface Props {
   work: HighlightRecord;
 }
 
-/** How many have reacted in which way. */
-export const Counts = ({ app, work }: Props) => (
-  <View style={styles.counts}>
-    {REACTIONS.map((kind) => (
-      <Count key={kind} {...LOOKS[kind]} name={say(app, showcaseTexts, kind)} count={work[COUNTS[kind]]} />
+/** How many have reacted in which way, and how many have said something. */
+const countsOf = (work: HighlightRecord): { kind: Reaction | 'comment'; count: Id }[] => [
+  ...REACTIONS.map((kind) => ({ kind, count: work[COUNTS[kind]] ?? 0 })),
+  ...(work.is_comment === 'Y' ? [{ kind: 'comment' as const, count: work.num_of_comment ?? 0 }] : []),
+];
+/** What the icons say to the eye. */
+export const countWords = ({ app, work }: Props): string =>
+  countsOf(work)
+    .map(({ kind, count }) => `${say(app, showcaseTexts, kind)}: ${count}`)
+    .join(', ');
+export const Counts = (props: Props) => (
+  <View accessible role="img" accessibilityLabel={countWords(props)} style={styles.counts}>
+    {countsOf(props.work).map(({ kind, count }) => (
+      <View key={kind} style={styles.count}>
+        <Icon name={LOOKS[kind].icon} size={18} color={LOOKS[kind].color} />
+        <Txt kind="small" color={colors.inkSoft}>
+          {count}
+        </Txt>
+      </View>
     ))}
-    {work.is_comment === 'Y' && (
-      <Count
-        icon="message"
-        color="#2fa600"
-        name={say(app, showcaseTexts, 'comment')}
-        count={work.num_of_comment}
-      />
-    )}
-  </View>
-);
-interface CountProps {
-  icon: IconName;
-  color: string;
-  /** What the icon says to the eye. */
-  name: string;
-  count?: Id;
-}
-const Count = ({ icon, color, name, count = 0 }: CountProps) => (
-  <View accessible role="img" accessibilityLabel={`${name}: ${count}`} style={styles.count}>
-    <Icon name={icon} size={18} color={color} />
-    <Txt kind="small" color={colors.inkSoft}>
-      {count}
-    </Txt>
   </View>
 );
 

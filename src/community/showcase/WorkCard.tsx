@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HighlightRecord } from '../../api/showcase';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
+import { medalWord } from '../../courses/cardWords';
 import { WorkCover } from '../../courses/files/WorkCover';
 import { Card } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
@@ -9,7 +10,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, space, touch } from '../../ui/theme';
 import { PrizeMedal, Reward } from './Prize';
-import { Counts, ReactionButton, ReactionChoice } from './Reactions';
+import { Counts, countWords, ReactionButton, ReactionChoice } from './Reactions';
 import { showcaseTexts } from './texts';
 
 /** Around a card, on every side. */
@@ -32,13 +33,16 @@ interface Props {
   onOpen: (work: HighlightRecord, isWriting: boolean) => void;
 }
 export function WorkCard({ app, work, cover, onOpen }: Props) {
+  const said = [
+    work.name,
+    work.course_name,
+    medalWord(work, app.state.language),
+    work.reward,
+    countWords({ app, work }),
+  ];
   return (
     <Card style={styles.card}>
-      <Tap
-        label={`${work.name ?? ''}, ${work.course_name ?? ''}`}
-        give={0.98}
-        onPress={() => onOpen(work, false)}
-      >
+      <Tap label={said.filter(Boolean).join(', ')} give={0.98} onPress={() => onOpen(work, false)}>
         <View style={cover}>
           <View style={styles.picture}>
             <WorkCover cover={work.cover} file={work.file} />
@@ -53,7 +57,9 @@ export function WorkCard({ app, work, cover, onOpen }: Props) {
           <Txt bold lines={3}>
             {work.name}
           </Txt>
-          <Counts app={app} work={work} />
+          <View aria-hidden>
+            <Counts app={app} work={work} />
+          </View>
         </View>
       </Tap>
       <View style={styles.buttons}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { heardAs } from '../../platform/page';
 import { DialogFrame } from '../../ui/DialogFrame';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Layer } from '../../ui/Layer';
@@ -124,7 +125,7 @@ const TONES = {
 export const sumText = (factors: readonly number[]): string => `${factors.join(' x ')} =`;
 /** "7 x 8 = ?" */
 export const Sum = ({ factors, typed, tone }: { factors: number[]; typed: string; tone?: AnswerTone }) => (
-  <View style={styles.sum}>
+  <View accessible style={styles.sum}>
     <Txt bold kind="huge">
       {sumText(factors)}
     </Txt>
@@ -145,7 +146,7 @@ interface BoxesProps {
   tone?: AnswerTone;
 }
 export const Boxes = ({ count, typed, secret, dark, tone }: BoxesProps) => (
-  <View style={styles.boxes}>
+  <View accessible {...heardAs(`${typed.length}/${count}`)} style={styles.boxes}>
     {Array.from({ length: count }, (_, place) => (
       // The places of the digits are all that tells them apart.
       <View key={`place-${place.toString()}`} style={[styles.box, dark && styles.dark, tone && TONES[tone]]}>

@@ -74,6 +74,7 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
           <Tab
             key={`tab-${page.toString()}`}
             {...tab}
+            said={saidOf(tabs, page)}
             {...{ page, color, step, isBeside, onChoose }}
             isActive={page === active}
           />
@@ -86,7 +87,15 @@ export function PageTabs({ tabs, active, color, onChoose }: Props) {
 /** A star is won, or waits for another time. */
 const STARS = { right: colors.star, wrong: colors.off };
 
+/** Of several that are called alike, whoever listens hears which it is. */
+function saidOf(tabs: PageTab[], page: number): string {
+  const { label } = tabs[page];
+  const alike = tabs.filter((tab) => tab.label === label);
+  return alike.length > 1 ? `${label} ${alike.indexOf(tabs[page]) + 1}` : label;
+}
+
 interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {
+  said: string;
   page: number;
   isActive: boolean;
   step: number;
@@ -94,12 +103,12 @@ interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {
 }
 /** Of many tabs only two change when a page turns. */
 const Tab = memo(function Tab(props: TabProps) {
-  const { icon, picture, label, mark, isOff, page, isActive, color, step, isBeside, onChoose } = props;
+  const { icon, picture, label, said, mark, isOff, page, isActive, color, step, isBeside, onChoose } = props;
   const fill = isActive && !mark ? color : colors.white;
   const ink = mark ? STARS[mark] : isActive ? colors.white : isOff ? colors.inkFaint : color;
   return (
     <Tap
-      label={label}
+      label={said}
       accessibilityRole="tab"
       aria-selected={isActive}
       give={0.88}

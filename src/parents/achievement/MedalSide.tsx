@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseCompletionRecord } from '../../api/records';
 import { say } from '../../app/talk';
+import { courseWords } from '../../courses/cardWords';
 import { CourseBar, countsOf, Medal } from '../../courses/Medal';
 import { medalForRate } from '../../courses/medals';
 import { Picture } from '../../ui/Picture';
@@ -31,19 +32,24 @@ export function MedalSide({ columns, onOpen, learning, onRetry, ...bar }: SidePr
         app={bar.app}
         reply={learning.medals}
         onRetry={onRetry}
-        draw={(courses) => <MedalCells {...{ courses, columns, onOpen }} />}
+        draw={(courses) => <MedalCells {...{ courses, columns, onOpen }} app={bar.app} />}
       />
     </Section>
   );
 }
 
 /** The medal of each course, and how much of it is done. */
-const MedalCells = ({ courses, columns, onOpen }: CellsProps & { courses: CourseCompletionRecord[] }) => (
+const MedalCells = ({
+  app,
+  courses,
+  columns,
+  onOpen,
+}: CellsProps & Pick<SideProps, 'app'> & { courses: CourseCompletionRecord[] }) => (
   <View style={styles.cells}>
     {courses.map((course) => (
       <Tap
         key={course.course_id}
-        label={`${course.course_name} ${countsOf(course).join('/')}`}
+        label={courseWords(course, app.state.language)}
         onPress={() => onOpen(course)}
         style={[styles.cell, { width: `${100 / columns}%` }]}
       >

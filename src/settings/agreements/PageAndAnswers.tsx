@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { heardAs } from '../../platform/page';
 import { useShape } from '../../ui/shape';
 import { colors, radius, shadow, space } from '../../ui/theme';
 
@@ -26,7 +27,13 @@ export function PageAndAnswers({ page, place, count, children }: Props) {
 }
 
 const Dots = ({ place, count }: { place: number; count: number }) => (
-  <View accessibilityRole="progressbar" accessibilityLabel={`${place + 1} / ${count}`} style={styles.dots}>
+  <View
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel={`${place + 1} / ${count}`}
+    {...heardAs(`${place + 1} / ${count}`)}
+    style={styles.dots}
+  >
     {Array.from({ length: count }, (_, dot) => (
       <View key={`dot-${dot.toString()}`} style={[styles.dot, dot <= place && styles.reached]} />
     ))}

@@ -33,7 +33,7 @@ export const ClassFoot = ({ app, isPublished, onPublish, onRemind }: Props) => (
         color={colors.plum}
         onChange={onPublish}
       />
-      <Txt bold even kind="small" style={styles.text}>
+      <Txt aria-hidden bold even kind="small" style={styles.text}>
         {say(app, markingTexts, 'publishComment')}
       </Txt>
     </View>
