@@ -99,5 +99,6 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
   // Whoever has written on meanwhile keeps that.
   const rest = differing({ ...marks, ...marksDraftOf(app, work)?.marks }, marks);
   keepDraft(app, work, { marks: rest, seen: pick(marks, namesOf(rest)), isMeant: false });
-  return sendAdditions(app, additions);
+  const saved = additionsTo(app, work).filter(({ isHandedIn }) => isHandedIn);
+  return sendAdditions(app, saved);
 }
