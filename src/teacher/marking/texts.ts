@@ -84,11 +84,10 @@ export const markingTexts = screenPack({
     '学生刚刚交来了新的作品。请先看看，再储存批改。',
     'The child has just handed in new work. Please look at it before you save your marks.',
   ],
-  /** What she has drawn on the last one. */
   linesGone: [
-    '你在上一份作品上畫的不適用於新作品，已移除。',
-    '你在上一份作品上画的不适用于新作品，已移除。',
-    'What you drew was for the last one. It is gone.',
+    '你在上一份作品上畫的已移除。',
+    '你在上一份作品上画的已移除。',
+    'What you drew on the last one is gone.',
   ],
   markedMeanwhile: [
     '這份作品剛剛已有人批改。',
