@@ -7,8 +7,9 @@ const config = getDefaultConfig(__dirname);
 
 // What runs inside a web view is handed to it as text.
 config.transformer.babelTransformerPath = path.resolve(__dirname, 'scripts/textModules.js');
-config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'html');
-config.resolver.sourceExts.push('html', 'bcmap');
+const texts = ['html', 'bcmap', 'wasm'];
+config.resolver.assetExts = config.resolver.assetExts.filter((extension) => !texts.includes(extension));
+config.resolver.sourceExts.push(...texts);
 
 // They go along with each build as a file of their own.
 writeLicences();

@@ -1,5 +1,6 @@
 import type { AppPage } from './AppPage';
 import { openApp } from './browser';
+import { officePaper } from './officePaper';
 
 const mediaOf = async ({ page }: AppPage, file: string) =>
   `http://${await page.locator('meta[name=plumgrove-cloud]').getAttribute('content')}/media/${file}`;
@@ -171,20 +172,23 @@ test('nobody but the app writes a page at its address', async () => {
   ]);
 });
 
-/** What web views have learned since 2021, but for what nothing here uses. */
+/** What web views have learned since 2021, as far as the library could want it. */
 const beOfTwentyTwentyOne = () => {
+  const lists = ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'];
   const later: [object, string[]][] = [
-    [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']],
-    [
-      Object.getPrototypeOf(Uint8Array.prototype),
-      ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted'],
-    ],
+    [Array, ['fromAsync']],
+    [Array.prototype, lists],
+    [Object.getPrototypeOf(Uint8Array.prototype), lists],
+    [Uint8Array, ['fromBase64', 'fromHex']],
+    [ArrayBuffer.prototype, ['resize', 'transfer', 'transferToFixedLength']],
+    [Set.prototype, ['union', 'difference', 'intersection', 'isSubsetOf']],
+    [Map, ['groupBy']],
     [String.prototype, ['at', 'isWellFormed', 'toWellFormed']],
     [Object, ['hasOwn', 'groupBy']],
     [Promise, ['withResolvers', 'try']],
     [AbortSignal, ['any', 'timeout']],
     [URL, ['canParse', 'parse']],
-    [globalThis, ['structuredClone', 'ImageDecoder']],
+    [globalThis, ['structuredClone', 'ImageDecoder', 'Iterator', 'OffscreenCanvas', 'DecompressionStream']],
   ];
   for (const [place, names] of later) for (const name of names) Reflect.deleteProperty(place, name);
 };
@@ -203,16 +207,38 @@ test('a document that is broken says so, and is opened once it is mended', async
   await app.see('1/3');
 });
 
-test('a document opens in the web view of a phone that has learned nothing since 2021', async () => {
+test.each([
+  ['of today', ''],
+  ['of a phone that has learned nothing since 2021', `(${beOfTwentyTwentyOne})();`],
+])('scanned paper, and Chinese without letters of its own, are drawn in the web view %s', async (_, old) => {
   const app = await openApp({ as: 'mum@plumgrove.test', language: 'english' });
+  const { page } = app;
   await app.started();
-  const old = `(${beOfTwentyTwentyOne})();`;
   // Workers begin anew, from a text that the page has made.
-  await app.page.addInitScript(`${old} Blob = class extends Blob {
+  await page.addInitScript(`${old} Blob = class extends Blob {
     constructor(parts, how) { super([${JSON.stringify(old)}, ...parts], how); }
   }`);
-  await app.open('PDFViewer', { pdfUrl: await mediaOf(app, 'documents/count-and-trace.pdf') });
-  await app.see('1/3');
-  await app.see(app.page.frameLocator('iframe').locator('canvas'));
-  expect(await app.page.locator('iframe').getAttribute('srcdoc')).not.toMatch(/static\s*\{|#\w+ in /);
+  const pdfUrl = await mediaOf(app, 'documents/letter.pdf');
+  const headers = { 'access-control-allow-origin': '*' };
+  const body = await officePaper();
+  await page.route(pdfUrl, (route) => route.fulfill({ headers, body }));
+  await app.open('PDFViewer', { pdfUrl });
+  await app.see('1/2');
+  /** How much of each page is black, in percent. */
+  const ink = () =>
+    page
+      .frameLocator('iframe')
+      .locator('canvas')
+      .evaluateAll((pages) =>
+        (pages as HTMLCanvasElement[]).map((drawn) => {
+          const { data } = drawn.getContext('2d')?.getImageData(0, 0, drawn.width, drawn.height) ?? {};
+          const points = [...(data ?? [])].filter((_, place) => place % 4 === 0);
+          return Math.round((100 * points.filter((red) => red < 128).length) / points.length);
+        }),
+      );
+  await app.until(async () => (await ink()).length === 2, 'both pages');
+  const [scan, letters] = await ink();
+  expect(scan).toBe(50);
+  expect(letters).toBeGreaterThan(5);
+  expect(await page.locator('iframe').getAttribute('srcdoc')).not.toMatch(/static\s*\{|#\w+ in /);
 });

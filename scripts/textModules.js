@@ -13,12 +13,14 @@ const translate = (script) =>
 
 const SCRIPTS = /(<script[^>]*>)(.*?)(?=<\/script>)/gs;
 
-/** Pages and libraries made for browsers become modules whose default export is their text; tables in Base64. */
+/** Pages and libraries made for browsers become modules whose default export is their text; tables and programs in Base64. */
 function textOf({ filename, src, options }) {
   if (filename.endsWith('.html'))
     return src.replace(SCRIPTS, (_, start, script) => start + translate(script));
-  if (filename.endsWith('.min.mjs')) return translate(src);
-  if (filename.endsWith('.bcmap')) return readFileSync(path.resolve(options.projectRoot, filename), 'base64');
+  // A text lies nowhere.
+  if (filename.endsWith('.min.mjs')) return translate(src.replaceAll('import.meta.url', '""'));
+  if (/\.(bcmap|wasm)$/.test(filename))
+    return readFileSync(path.resolve(options.projectRoot, filename), 'base64');
 }
 
 exports.transform = (file) => {

@@ -28,9 +28,13 @@ export class Hands {
     return this.known.reach;
   }
 
-  async tap({ seen }: Place, ms = 80): Promise<void> {
+  /** The place may have gone since it was seen. */
+  private isThere = ({ seen }: Place): boolean =>
+    placeAt(this.phone.views.inPlace, ...middleOf(seen)) !== undefined;
+  async tap(place: Place, ms = 80): Promise<void> {
+    if (!this.isThere(place)) return;
     const fingers = new Fingers(this.phone);
-    await fingers.put('finger', ...middleOf(seen));
+    await fingers.put('finger', ...middleOf(place.seen));
     await this.phone.pass(ms);
     await fingers.lift('finger');
   }
@@ -45,10 +49,11 @@ export class Hands {
   async tapBoth(one: Place, other: Place): Promise<void> {
     const fingers = new Fingers(this.phone);
     await fingers.put('left', ...middleOf(one.seen));
-    await fingers.put('right', ...middleOf(other.seen));
+    const isThere = this.isThere(other);
+    if (isThere) await fingers.put('right', ...middleOf(other.seen));
     await this.phone.pass(80);
     await fingers.lift('left');
-    await fingers.lift('right');
+    if (isThere) await fingers.lift('right');
   }
   /** A finger pushes what lies there. Where that is a list, the system takes over. */
   async push(x: Part, y: Part, across: Part, down: Part): Promise<void> {

@@ -1,4 +1,4 @@
-import { inflate } from 'pako/lib/inflate';
+import { inflate } from 'pako';
 
 /** A picture's points, row by row from the top: red, green, blue and, with four channels, how dense it is. */
 export interface Pixels {

@@ -4,17 +4,17 @@ import reader from './pdfReader.html';
 
 /** What a page needs so that it can open PDF files. The text is long: nobody keeps it. */
 export async function pdfScripts(): Promise<string> {
-  const [library, worker, { chineseCodes }] = await renewal.fetchPart(() =>
+  const [library, worker, { pdfParts }] = await renewal.fetchPart(() =>
     Promise.all([
       import('pdfjs-dist/legacy/build/pdf.min.mjs'),
       import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
-      import('./chineseCodes'),
+      import('./pdfParts'),
     ]),
   );
   return [
     `<script type="module">${library.default}</script>`,
     `<script type="text/plain" id="worker">${worker.default}</script>`,
-    `<script type="text/plain" id="codes">${JSON.stringify(chineseCodes)}</script>`,
+    `<script type="text/plain" id="parts">${JSON.stringify(pdfParts)}</script>`,
     reader,
   ].join('');
 }
