@@ -81,7 +81,7 @@ test('a child does an exercise without touching the screen', async () => {
     await app.settle();
   }
   for (const [place, answer] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
     await press(answer);
     await press(place < 4 ? 'Confirm. Go Next.' : 'Submit Answer(s)');
   }

@@ -101,7 +101,7 @@ test('an exercise done without a network counts', async () => {
   await app.see(button(app, 'frog'));
   await page.context().setOffline(true);
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
     await app.tap(button(app, name));
     await app.tap(button(app, /^(Confirm|Submit)/));
   }

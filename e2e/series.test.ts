@@ -51,7 +51,7 @@ test('a child answers the questions of a unit, looks into its book, and finds bo
 
   await app.tap(page.getByRole('button', { name: 'Exercise', exact: true }));
   for (const [place, name] of ['frog', 'duck', 'fly', 'lotus', 'swan'].entries()) {
-    await app.see(page.getByRole('tab', { name: `Question ${place + 1}`, selected: true }));
+    await app.see(page.getByRole('tab', { name: `Question(${place + 1})`, selected: true }));
     await app.tap(page.getByRole('button', { name, exact: true }));
     await app.tap(page.getByRole('button', { name: /^(Confirm|Submit)/ }));
   }

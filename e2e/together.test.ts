@@ -31,7 +31,7 @@ test('homework that was found among the messages shows as handed in on the home,
   for (const app of [phone, tablet]) await app.see(button(app, /Frog · My task, Not Submitted/));
 
   await phone.tap(button(phone, /^Message/));
-  await phone.tap(button(phone, 'My task: draw a frog'));
+  await phone.tap(button(phone, /My task: draw a frog/));
   await phone.tap(button(phone, 'Go'));
   await handIn(phone);
   await phone.tap(button(phone, 'Back'));
