@@ -95,7 +95,7 @@ async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Res
   if (await mayArrive(parcel)) return { outcome: 'mayArrive' };
   if (!takesSeveral) return answer?.file ? inPlaceOf(answer, parcel) : target;
   // Of several works the cloud shows the newest: what has just left is looked for before the next one covers it.
-  for (const other of sent.filter(({ path }) => path !== parcel.path)) {
+  for (const other of sent.filter(({ path }) => path !== parcel.path && !(path in underway.get()))) {
     if (standingOf(other, answer) === 'arrived') await noteArrived(other);
     else if (await mayArrive(other, waits.workArrives)) return { outcome: 'mayArrive' };
   }
@@ -111,19 +111,24 @@ async function inPlaceOf({ id, file }: SubmissionRecord, parcel: Parcel): Promis
   return { outcome: 'taken' };
 }
 
-/** Whatever changes the same thing in the cloud waits for each other, also in other windows. */
-export const inTurnFor = <T>(whose: string, target: UploadTarget, work: () => Promise<T>): Promise<T> =>
-  inTurn(`plumgroveUnsent ${whose} ${taskOf(target)}`, work);
+type Change = Pick<Parcel, 'whose' | 'target'> & Partial<Parcel>;
+/** Whatever changes the same thing in the cloud waits for each other, also in other windows. Several works are several things. */
+export const inTurnFor = <T>(change: Change, work: () => Promise<T>): Promise<T> => {
+  const { whose, target, takesSeveral, path } = change;
+  return inTurn(`plumgroveUnsent ${whose} ${takesSeveral ? path : taskOf(target)}`, work);
+};
 
 /** Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. */
-export const deliver = (app: App, { path, whose, target }: Parcel): Promise<Outcome> =>
-  inTurnFor(whose, target, async () => {
+export const deliver = (app: App, packed: Parcel): Promise<Outcome> =>
+  inTurnFor(packed, async () => {
+    const { path, whose, target } = packed;
     await loadParcels();
     const parcel = parcelAt(path);
     if (!parcel) return hasArrived(path) ? 'done' : 'stopped';
     const { outcome, said } = await bring(app, parcel);
     nativeLog([target.kind, outcome, said].join(' '));
-    if (outcome !== 'done') {
+    // The next work for the same task may have found it there.
+    if (outcome !== 'done' && !hasArrived(path)) {
       await note(parcel, outcomes[outcome].holds ?? {});
       return outcome;
     }
@@ -133,7 +138,7 @@ export const deliver = (app: App, { path, whose, target }: Parcel): Promise<Outc
     // An exploration counts for the unit once it is there.
     if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
     if (!isAwaited(parcel)) arrivals.set(parcel);
-    return outcome;
+    return 'done';
   });
 
 async function bring(app: App, waiting: Parcel): Promise<Result> {

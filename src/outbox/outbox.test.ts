@@ -213,6 +213,23 @@ test('on a slow network a photo waits for no film', async () => {
   end();
 });
 
+test('the next work for a family task waits for no film that is still on its way there', async () => {
+  const { app, cloud, stored, works, online, end } = await withoutNetwork();
+  stored.set('/temporary/plums.jpg', 'a photo');
+  const hour = signal();
+  cloud.fail({ path: /^\/store.*mov/, how: 'late', until: hour.given });
+  await packParcel(app, film, target, { isHandedIn: true, takesSeveral: true });
+  await online();
+  const photo = workAt('/temporary/plums.jpg');
+  void sendWork(app, photo, target, { takesSeveral: true });
+  await online();
+  expect(works()).toHaveLength(1);
+  hour.give();
+  await online(600_000);
+  expect(works()).toHaveLength(2);
+  end();
+});
+
 test('what the cloud refuses is asked about once an hour in the end, and other work goes at once', async () => {
   const { app, cloud, worksFor, online, handIn, seen, end } = await withoutNetwork();
   await handIn();

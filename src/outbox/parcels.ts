@@ -173,6 +173,8 @@ export async function packParcel(
   const replaces = [fileName(earlier?.file ?? ''), ...known].filter(Boolean);
   const own = await keep({ path, name, type });
   const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
+  // On a full device the same file may go a second time.
+  if (hasArrived(own)) await arrived.change((names) => names.filter((one) => one !== own));
   await add(parcel);
   if (isKept(parcel)) await letGo?.();
   else keepers.set(own, letGo);

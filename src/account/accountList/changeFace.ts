@@ -76,7 +76,7 @@ async function takeAnimal(app: App, animal: string): Promise<void> {
     what: 'face',
     show: () => isLast() && showAnimal(app, animal),
     // A photo may be on its way.
-    send: () => inTurnFor(ownerIn(sender), PROFILE, send),
+    send: () => inTurnFor({ whose: ownerIn(sender), target: PROFILE }, send),
     isThere: () => isSoInCloud(app, (me) => !me.img && isSameId(ownFamilyRow(me)?.permit_bg_id, animal)),
   });
   const reply = await whileBusy(app, face);
