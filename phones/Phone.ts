@@ -168,10 +168,11 @@ export class Phone {
         },
       }),
       ExponentImagePicker: {
-        launchCameraAsync: async (wish: object) => {
+        launchCameraAsync: async (wish: { mediaTypes?: string[] }) => {
           // Apple's is upright only, and ends an app that allows no such way.
           if (visit.os === 'ios' && this.locked === 'across') throw new Error('No common orientation');
-          return this.sounds.filmWith(opener('camera')({ ...wish }));
+          const taken = opener('camera')({ ...wish });
+          return wish.mediaTypes?.includes('videos') ? this.sounds.filmWith(taken) : taken;
         },
         launchImageLibraryAsync: opener('library'),
       },

@@ -52,7 +52,7 @@ export class Sounds {
     private readonly disk: Disk,
   ) {}
 
-  /** Apple's camera takes the session, and gives none back. */
+  /** To film, Apple's camera takes the session, and gives none back. */
   filmWith = async <Taken>(camera: Promise<Taken>): Promise<Taken> => {
     const taken = await camera;
     if (this.os === 'ios') this.isListening = true;

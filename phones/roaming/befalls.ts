@@ -42,6 +42,16 @@ const endOfApp: Deed = {
     return 'sees the app start anew, which the system has ended';
   },
 };
+/** Android keeps the process. */
+const endOfWindow: Deed = {
+  weight: ({ phone }) => (phone.os === 'android' ? 4 : 0),
+  async do({ phone, chance }) {
+    const open = phone.closeWindow();
+    await phone.pass(chance.oneOf([500, 5000, 90_000]));
+    open();
+    return 'opens the app again, whose window the system has ended';
+  },
+};
 const network: Deed = {
   weight: ({ isOnline }) => (isOnline ? 2 : 10),
   do(roamer) {
@@ -124,5 +134,5 @@ const message: Deed = {
 
 /** What befalls a phone by itself. */
 export const befalls: readonly Deed[] = [
-  ...[otherApp, sleep, call, endOfApp, network, fault, slowNetwork, turn, link, message],
+  ...[otherApp, sleep, call, endOfApp, endOfWindow, network, fault, slowNetwork, turn, link, message],
 ];

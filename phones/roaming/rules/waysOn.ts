@@ -9,7 +9,9 @@ export const waysOn: Rule = (roamer) => {
   let movedAt = performance.now();
   let freeAt = performance.now();
   let before = '';
+  // Beside a live lesson it says that the teacher is still to come.
   const isWaiting = () =>
+    roamer.state.currentScreen !== 'ZoomList' &&
     roamer.phone.views.inPlace.some((place) => nameOf(place.view) === 'Please wait' && isHeard(place));
   return {
     afterStep() {
