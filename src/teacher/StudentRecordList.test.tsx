@@ -350,6 +350,24 @@ test('a voice that is saved before the cloud has the marks stays before its teac
   expect(workOf('mei')?.commentVoice).toMatch(/^.store/);
 });
 
+test('a voice that is thrown away while the marks are on their way doesn’t hold up its teacher', async () => {
+  const cloudGoesOn = signal();
+  const stage = open({ path: SAVE, how: 'late', until: cloudGoesOn.given, times: 1 });
+  const { workOf, answer, alert } = stage;
+  const { speak, puts } = tools(stage);
+  await press(/^Chan Mei/);
+  speak('Oh');
+  await press('Voice Comment');
+  await press('Save, next child');
+  await press('Voice Comment');
+  await pressButton('Delete');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await answer('Yes');
+  cloudGoesOn.give();
+  await heading('Fung Ching');
+  expect([puts(), workOf('mei')?.commentVoice]).toEqual([0, undefined]);
+});
+
 test('what a teacher leaves to itself goes on without her, and the child’s card says so until it is there', async () => {
   const stage = open();
   const { workOf } = stage;

@@ -5,7 +5,7 @@ import { act } from '../../app/change';
 import { askInWords, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
 import { deliver, underway } from '../../outbox/deliver';
-import { isUnwanted, note, type Parcel } from '../../outbox/parcels';
+import { isUnwanted, note, type Parcel, parcelAt } from '../../outbox/parcels';
 import { additionsTo, dropEarlier } from './attachments';
 import { bringAlong } from './bringAlong';
 import { keepDraft, marksDraftOf, noteDraft } from './drafts';
@@ -99,6 +99,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
   // Whoever has written on meanwhile keeps that.
   const rest = differing({ ...marks, ...marksDraftOf(app, work)?.marks }, marks);
   keepDraft(app, work, { marks: rest, seen: pick(marks, namesOf(rest)), isMeant: false });
-  const saved = additionsTo(app, work).filter(({ isHandedIn }) => isHandedIn);
-  return sendAdditions(app, saved);
+  // She may have thrown something away since.
+  const left = additions.filter(({ path }) => parcelAt(path));
+  return sendAdditions(app, left);
 }
