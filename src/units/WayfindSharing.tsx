@@ -21,6 +21,7 @@ import { clipsIn } from '../lessons/quiz/questions';
 import type { Clip } from '../media/ClipPlayer';
 import { openAnyFile } from '../media/openAnyFile';
 import { openDocument } from '../media/openDocument';
+import { useTightWords } from '../ui/shape';
 import { playEffect } from '../ui/sounds';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
@@ -173,13 +174,7 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     const isChoice = this.state.pages.length > 1 && this.reply?.result === NOTHING_YET;
     return (
       <View style={styles.screen}>
-        {isChoice && (
-          <Wide style={styles.bar}>
-            <Txt kind="small" center style={styles.caption}>
-              {this.say('mainCaption')}
-            </Txt>
-          </Wide>
-        )}
+        {isChoice && <Caption text={this.say('mainCaption')} />}
         {super.render()}
       </View>
     );
@@ -245,6 +240,15 @@ export class WayfindSharing extends SectionScreen<SectionParams, Activity> {
     );
   }
 }
+
+/** Large letters would leave small phones no room below it. */
+const Caption = ({ text }: { text: string }) => (
+  <Wide style={styles.bar}>
+    <Txt kind="small" center inBar={useTightWords()} style={styles.caption}>
+      {text}
+    </Txt>
+  </Wide>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

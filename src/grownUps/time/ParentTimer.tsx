@@ -9,15 +9,13 @@ import { takeDisplay } from '../../platform/takeDisplay';
 import { Button } from '../../ui/Button';
 import { Layer } from '../../ui/Layer';
 import { Ring } from '../../ui/Ring';
-import { useTightWords } from '../../ui/shape';
 import { useStore } from '../../ui/store';
 import { TapSound } from '../../ui/TapSound';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
-import { useWindow } from '../../ui/window';
 import { parentalTexts } from '../texts';
+import { Asleep } from './Asleep';
 import { minutesOf, turnOf } from './recess';
-import { SleepyBear } from './SleepyBear';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -27,8 +25,6 @@ declare module '../../app/dialogProps' {
 
 /** The recess: eyes rest until it is over, or until a grown-up ends it. */
 export function ParentTimer({ app }: { app: App }) {
-  const { width, height } = useWindow();
-  const isTight = useTightWords();
   const left = useStore(turnOf(app))?.recessTimeLeft ?? 0;
   const whole = 60 * minutesOf(app, 'newRecessTime');
   const sentence = say(app, parentalTexts, 'eyesAreTired');
@@ -37,40 +33,33 @@ export function ParentTimer({ app }: { app: App }) {
   return (
     <TapSound.Provider value="tap">
       <Layer veil="rgba(12,22,52,0.94)">
-        <SleepyBear height={Math.min(width * 0.6, height * (isTight ? 0.2 : 0.36))} />
-        <Txt accessibilityRole="header" bold kind="title" center color={colors.white} style={styles.words}>
-          {sentence}
-        </Txt>
-        <Txt kind="small" center color={colors.white} style={styles.aside}>
-          {say(app, parentalTexts, 'screenTooLong')}
-        </Txt>
-        <View style={styles.row}>
-          <Ring size={76} line={7} percent={100 - (left * 100) / whole} color="#ffd352" ground="#3c4a7c">
-            <Txt bold kind="small" color={colors.white}>
-              {clockText(left)}
-            </Txt>
-          </Ring>
-          <Button
-            title={say(app, parentalTexts, 'unlock')}
-            icon="lock"
-            kind="plain"
-            color={colors.orange}
-            onPress={() => openDialog(app, 'ParentUnlocker')}
-          />
-        </View>
+        <Asleep title={sentence} text={say(app, parentalTexts, 'screenTooLong')}>
+          <View style={styles.row}>
+            <Ring size={76} line={7} percent={100 - (left * 100) / whole} color="#ffd352" ground="#3c4a7c">
+              <Txt inBar bold kind="small" color={colors.white}>
+                {clockText(left)}
+              </Txt>
+            </Ring>
+            <Button
+              title={say(app, parentalTexts, 'unlock')}
+              icon="lock"
+              kind="plain"
+              color={colors.orange}
+              onPress={() => openDialog(app, 'ParentUnlocker')}
+            />
+          </View>
+        </Asleep>
       </Layer>
     </TapSound.Provider>
   );
 }
 const styles = StyleSheet.create({
-  words: { maxWidth: 640, padding: space.l, paddingBottom: space.s },
-  aside: { maxWidth: 640, paddingHorizontal: space.l },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: space.xl,
+    columnGap: space.l,
     rowGap: space.s,
     padding: space.s,
   },

@@ -9,12 +9,11 @@ import { Layer } from '../../ui/Layer';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { useTightWords } from '../../ui/shape';
-import { Txt } from '../../ui/Txt';
-import { colors, space } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
+import { Asleep } from './Asleep';
 import { startLockerMotion } from './lockerMotion';
 import { askForPlayTime } from './playTime';
-import { SleepyBear } from './SleepyBear';
 
 declare module '../../app/dialogProps' {
   interface DialogProps {
@@ -30,8 +29,6 @@ export function TimerLocker({ app }: { app: App }) {
   useEffect(() => stop, [stop]);
   const isUpright = height > width;
   const isTight = useTightWords();
-  // Large words need its room: else they lie on the animals below.
-  const figure = Math.min(width, height) * (!isUpright ? 0.42 : isTight ? 0.3 : 0.48);
   const sentence = say('timeIsUp');
   useEffect(() => sayAloud(app, sentence), [app, sentence]);
   useEffect(takeDisplay, []);
@@ -57,25 +54,16 @@ export function TimerLocker({ app }: { app: App }) {
             <Ship source={pictures.spaceship2} offset={values.spaceshipAnimation2} style={styles.right} />
           </>
         )}
-        <View style={[styles.content, !isUpright && styles.across]}>
-          <SleepyBear height={figure} />
-          <View style={styles.words}>
-            <Txt accessibilityRole="header" bold kind="title" center color={colors.white}>
-              {sentence}
-            </Txt>
-            <Txt kind="small" center color={colors.white}>
-              {say('askForMore')}
-            </Txt>
-            <Button
-              title={say('unlock')}
-              icon="lock"
-              kind="plain"
-              color={colors.orange}
-              onPress={() => askForPlayTime(app)}
-            />
-          </View>
-        </View>
       </View>
+      <Asleep title={sentence} text={say('askForMore')}>
+        <Button
+          title={say('unlock')}
+          icon="lock"
+          kind="plain"
+          color={colors.orange}
+          onPress={() => askForPlayTime(app)}
+        />
+      </Asleep>
     </Layer>
   );
 }
@@ -94,12 +82,7 @@ const Ship = ({ source, offset, style }: ShipProps) => (
 );
 
 const styles = StyleSheet.create({
-  sky: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#1b2350',
-  },
+  sky: { ...StyleSheet.absoluteFill, backgroundColor: '#1b2350' },
   whole: { width: '100%', height: '100%' },
   // None lies behind the words.
   stars: { position: 'absolute', top: 0, right: 0 },
@@ -108,7 +91,4 @@ const styles = StyleSheet.create({
   ship: { position: 'absolute', width: 90, height: 90, top: '14%' },
   left: { left: 24 },
   right: { right: 24, top: '24%' },
-  content: { alignItems: 'center', gap: space.l, padding: space.xl },
-  across: { flexDirection: 'row-reverse', gap: space.xxl },
-  words: { alignItems: 'center', gap: space.l, maxWidth: 420, flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
+import { grown } from '../../ui/letters';
 import { useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
@@ -13,6 +14,9 @@ const LOW = 780;
 /** Phones below this width have no room for large words beside the animals. */
 const NARROW = 375;
 const KINDS = { phone: 'large', phoneAcross: 'large', tablet: 'huge', tabletAcross: 'title' } as const;
+
+/** So wide is a window that has room for the animal beside its words, which need more of it in large letters. */
+const FOR_BOTH = { phone: 200, phoneAcross: 420, tablet: 0, tabletAcross: 0 } as const;
 
 interface Props {
   text: string;
@@ -38,17 +42,13 @@ export function Bubble(props: Props) {
   const size = (isNarrow ? 64 : shape === 'phone' && height < LOW ? 96 : SIZES[shape]) * (isAlone ? 2 : 1);
   // Who leads through a lesson says more than the animals, and small phones have little room for it.
   const isTight = props.isTight || (Boolean(speaker) && (shape === 'phoneAcross' || isNarrow));
+  const isHeardOnly = !isAlone && width < grown(FOR_BOTH[shape]);
   return (
     <View style={[styles.row, isAlone && styles.alone, isAlone && shape !== 'phoneAcross' && styles.below]}>
-      {speaker || <Friend turn={turn} mood={mood} size={size} />}
+      {speaker || (!isHeardOnly && <Friend turn={turn} mood={mood} size={size} />)}
       <Tap label={text} give={0.96} onPress={onPress} style={[styles.bubble, isTight && styles.tight]}>
-        {!isAlone && <View style={styles.tail} />}
-        <Txt
-          bold
-          kind={isAlone ? 'title' : isTight || isNarrow ? 'body' : KINDS[shape]}
-          lines={isAlone ? undefined : isTight ? 8 : speaker || shape === 'phone' ? 6 : 4}
-          style={styles.text}
-        >
+        {!isAlone && !isHeardOnly && <View style={styles.tail} />}
+        <Txt bold kind={isAlone ? 'title' : isTight || isNarrow ? 'body' : KINDS[shape]} style={styles.text}>
           {text}
         </Txt>
         <View style={[styles.speaker, isTight && styles.small, { backgroundColor: color }]}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useShape, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { PictureCard } from '../PictureCard';
@@ -21,17 +21,26 @@ interface Props {
   /** What can be done beside listening. */
   children?: ReactNode;
 }
+interface PageProps extends Props {
+  /** So high is what lies over its lower end. */
+  foot?: number;
+}
 /** Something to talk over, read aloud beside its picture. */
-export function ThinkPage(props: Props) {
+export const ThinkPage = ({ foot = 0, ...card }: PageProps) => (
+  <ScrollView style={styles.fill} contentContainerStyle={[styles.content, { paddingBottom: foot }]}>
+    <ThinkCard {...card} />
+  </ScrollView>
+);
+
+/** The same in a list of several. */
+export function ThinkCard(props: Props) {
   const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
   const isAcross = useShape() === 'phoneAcross' && !isNarrow;
   // There the words need the room of whoever leads through the lesson, too.
   const isShort = useShortPhone() && speaker !== undefined;
   return (
     <View style={[styles.page, isAcross && styles.across]}>
-      <View
-        style={[styles.words, !picture && styles.alone, isAcross && styles.beside, isShort && styles.most]}
-      >
+      <View style={[!picture && styles.alone, isAcross && styles.beside, isShort && styles.most]}>
         <Bubble
           text={text}
           color={color}
@@ -44,17 +53,24 @@ export function ThinkPage(props: Props) {
         />
         {isAcross && children}
       </View>
-      {picture && <PictureCard picture={picture} />}
+      {picture && (
+        <View style={styles.picture}>
+          <PictureCard picture={picture} />
+        </View>
+      )}
       {!isAcross && children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: space.m, padding: space.l },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1, gap: space.m, padding: space.l },
   across: { flexDirection: 'row' },
-  words: { flexShrink: 1 },
-  alone: { flex: 1 },
+  // Long words in large letters are scrolled to, and leave the picture a size in which one knows it.
+  picture: { flex: 1, minHeight: 56 },
+  alone: { flexGrow: 1 },
   beside: { flex: 1, justifyContent: 'center', gap: space.l },
   most: { flex: 2 },
 });

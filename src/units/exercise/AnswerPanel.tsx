@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { Option } from '../../lessons/quiz/questions';
-import { ThinkPage } from '../../lessons/quiz/ThinkPage';
+import { ThinkCard } from '../../lessons/quiz/ThinkPage';
 import { onSize } from '../../ui/onSize';
 import type { Reveal } from '../../ui/Reveal';
 import { radius, shadow } from '../../ui/theme';
@@ -27,7 +27,7 @@ export function AnswerPanel({ answers, reveal, color, turn, onSpeak, isNarrow }:
       <ScrollView onLayout={onSize((size) => setPage(size.height))} contentContainerStyle={styles.answers}>
         {answers.map((answer, place) => (
           <View key={`answer-${place.toString()}`} style={[styles.answer, { minHeight: page }]}>
-            <ThinkPage
+            <ThinkCard
               text={answer.text}
               picture={answer.picture}
               color={color}

@@ -8,7 +8,7 @@ import type { Clip } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
-import { useShape } from '../../ui/shape';
+import { useShape, useTightWords } from '../../ui/shape';
 import { childTouch, colors, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { AnswerPanel } from './AnswerPanel';
@@ -45,6 +45,7 @@ export function TalkPage(props: Props) {
     if (!isInView && reveal.isOpen) reveal.move(false);
   }, [isInView, reveal]);
   const { height } = useWindow();
+  const hasLargeLetters = useTightWords();
   const isTight = isNarrow && height < SHORT;
   const isLow = useShape() === 'phoneAcross' || height < LOW;
   const toggle = {
@@ -65,6 +66,7 @@ export function TalkPage(props: Props) {
           turn={turn}
           onSpeak={() => onSpeak(clips)}
           isNarrow={isNarrow}
+          foot={isTight && options.length > 0 ? childTouch : 0}
         />
         {options.length > 0 && (
           <AnswerPanel
@@ -89,7 +91,12 @@ export function TalkPage(props: Props) {
               fill={color}
             />
           ) : (
-            <Button large {...toggle} color={color} style={[styles.shrinks, isLow && styles.near]} />
+            <Button
+              large={!hasLargeLetters}
+              {...toggle}
+              color={color}
+              style={[styles.shrinks, isLow && styles.near]}
+            />
           ))}
       </View>
     </View>

@@ -7,13 +7,14 @@ import { WorkPreview } from '../../courses/files/WorkPreview';
 import { Button } from '../../ui/Button';
 import { CardButton } from '../../ui/Card';
 import { Gesture } from '../../ui/Gesture';
+import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
 import { Stars } from '../../ui/Stars';
 import { shapeOf, useShortPhone } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
-import { colors, radius, shadow, space } from '../../ui/theme';
+import { colors, radius, shadow, size, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
 import { SHORT } from '../exercise/TalkPage';
 import type { SharingText } from './texts';
@@ -36,6 +37,11 @@ interface Props {
   /** What is still waiting on this device. */
   children?: ReactNode;
 }
+/** Its part of the window's width, beside the activities. */
+const BESIDE = 0.36;
+/** So wide is a button with an icon beside its word. */
+const WITH_ICON = 150;
+
 /** The family's own part of an exploration: a camera that invites, and then the picture that it has taken. */
 export function OwnPart(props: Props) {
   const { app, say, own, fresh, caption, isKnown, onAskAgain, onHandIn, onOpen, onSeeMarks, children } =
@@ -95,7 +101,7 @@ export function OwnPart(props: Props) {
         <Button
           large={!isShort}
           small={isShort}
-          icon="message"
+          icon={isBeside && width * BESIDE < grown(WITH_ICON, size.small) ? undefined : 'message'}
           title={say('teacherComment')}
           onPress={onSeeMarks}
         />
@@ -125,9 +131,9 @@ export function OwnPart(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  below: { flexGrow: 0, flexShrink: 0, maxHeight: '62%' },
+  below: { flexGrow: 0, flexShrink: 0, maxHeight: '58%' },
   part: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: space.m, padding: space.m },
-  beside: { flexGrow: 0, width: '33%' },
+  beside: { flexGrow: 0, width: `${100 * BESIDE}%` },
   narrow: { paddingLeft: space.s },
   photo: {
     width: '100%',
