@@ -19,6 +19,7 @@ import { LinkText } from './LinkText';
 import { Scene } from './Scene';
 import { type Step, StepArrows, stepName } from './StepArrows';
 import { formTexts } from './texts';
+import { useFault } from './useFault';
 
 interface AccountFormFrameProps {
   app: App;
@@ -77,6 +78,7 @@ export function AccountFormFrame({
   const line = useLine();
   const heard = [title, subtitle, step && stepName(step, language)].filter(Boolean).join('. ');
   useName('own', heard);
+  const fault = useFault(frame.exceptionText);
   const isBelow = isLow || (frame.isLong && height < ROOM_FOR_ALL);
   const goOn = () => {
     onContinue?.();
@@ -84,7 +86,7 @@ export function AccountFormFrame({
   };
   const wayOn = (
     <>
-      <ErrorLine text={frame.exceptionText} />
+      <ErrorLine text={fault} />
       {onContinue && (
         <Button
           title={frame.continueText ?? textOf(formTexts, language, 'continue')}
@@ -94,7 +96,7 @@ export function AccountFormFrame({
       )}
     </>
   );
-  const foot = isBelow && (onContinue || frame.exceptionText !== '') && (
+  const foot = isBelow && (onContinue || fault !== '') && (
     <View style={[styles.bar, reach, { paddingBottom: space.s + line }]}>
       <View style={styles.wayOn}>{wayOn}</View>
     </View>

@@ -14,18 +14,21 @@ const PLACES = [
 ] as const;
 
 /** What the new account is good for: a place for the children, and one for their parents. */
-export const Welcome = ({ app }: { app: App }) => (
-  <View style={[styles.row, useFewLetters() && styles.close]}>
-    {PLACES.map(({ picture, text }) => (
-      <View key={text} style={styles.place}>
-        <Picture source={picture} fit="contain" style={styles.picture} />
-        <Txt center kind="small">
-          {say(app, regTexts, text)}
-        </Txt>
-      </View>
-    ))}
-  </View>
-);
+export function Welcome({ app }: { app: App }) {
+  const isClose = useFewLetters();
+  return (
+    <View style={[styles.row, isClose && styles.close]}>
+      {PLACES.map(({ picture, text }) => (
+        <View key={text} style={styles.place}>
+          <Picture source={picture} fit="contain" style={styles.picture} />
+          <Txt center kind="small" inBar={isClose}>
+            {say(app, regTexts, text)}
+          </Txt>
+        </View>
+      ))}
+    </View>
+  );
+}
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
   close: { gap: space.xs, marginHorizontal: -space.s },
