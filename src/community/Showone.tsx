@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isSameId } from '../api/ids';
 import type { HighlightRecord } from '../api/showcase';
+import { isLow } from '../app/layout';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { medalWord } from '../courses/cardWords';
@@ -52,6 +53,7 @@ export class Showone extends Screen<Params, State> {
     const work = works.get().find(({ ur_id }) => isSameId(ur_id, opened.ur_id)) ?? opened;
     const isAcross = app.state.orientation === 'landscape';
     const makesRoom = this.state.isWriting && !isAcross;
+    const inBar = isLow(app.state);
     const isTall = app.state.safeScreenHeight >= TALL;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
@@ -70,12 +72,12 @@ export class Showone extends Screen<Params, State> {
           <View style={styles.about}>
             <PrizeMedal work={work} size={48} label={medalWord(work, app.state.language)} />
             <View style={styles.half}>
-              <Txt bold lines={1}>
+              <Txt bold inBar={inBar} lines={2}>
                 {work.course_name}
               </Txt>
-              <Counts app={app} work={work} />
+              <Counts app={app} work={work} inBar={inBar} />
             </View>
-            <ReactionButton app={app} work={work} />
+            <ReactionButton app={app} work={work} inBar={inBar} />
           </View>
         </View>
         {work.is_comment === 'Y' && (

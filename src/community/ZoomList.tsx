@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DONE } from '../api/ask';
 import type { LiveLessonRecord } from '../api/records';
@@ -90,24 +90,30 @@ export class ZoomList extends Screen<object, State> {
     const { now, month, day } = this.state;
     const { orientation, safeScreenHeight } = app.state;
     const isAcross = orientation === 'landscape';
+    const calendar = (
+      <View
+        style={
+          isAcross ? [styles.half, styles.beside] : { height: Math.max(CALENDAR, safeScreenHeight * 0.4) }
+        }
+      >
+        <MonthCalendar
+          {...{ app, month, day }}
+          today={dayOf(now)}
+          markedDays={this.findLessonDays()}
+          onMonth={this.showMonth}
+          onDay={this.showDay}
+        />
+      </View>
+    );
+    const scrollsAlong = !isAcross && safeScreenHeight < CALENDAR + LESSON;
     return (
       <View style={[styles.page, isAcross && styles.across]}>
-        <View
-          style={isAcross ? [styles.half, styles.beside] : { height: Math.max(330, safeScreenHeight * 0.4) }}
-        >
-          <MonthCalendar
-            {...{ app, month, day }}
-            today={dayOf(now)}
-            markedDays={this.findLessonDays()}
-            onMonth={this.showMonth}
-            onDay={this.showDay}
-          />
-        </View>
-        <View style={styles.half}>{this.renderLessons()}</View>
+        {!scrollsAlong && calendar}
+        <View style={styles.half}>{this.renderLessons(scrollsAlong ? calendar : undefined)}</View>
       </View>
     );
   }
-  private renderLessons() {
+  private renderLessons(header?: ReactElement) {
     const { app } = this;
     const { now, month, day, progress } = this.state;
     const { liveLessons, orientation, screenWidth } = app.state;
@@ -116,7 +122,7 @@ export class ZoomList extends Screen<object, State> {
     return (
       <LessonList
         ref={this.list}
-        {...{ app, now, month, day }}
+        {...{ app, now, month, day, header }}
         width={orientation === 'landscape' ? (screenWidth - 3 * EDGE) / 2 : screenWidth - 2 * EDGE}
         empty={
           <ListState
@@ -136,6 +142,9 @@ export class ZoomList extends Screen<object, State> {
 
 /** A finger has room for each of the seven days on the smallest phone. */
 const EDGE = 6;
+/** Six weeks for a finger; and what shows of the lessons below it, if they have a place of their own. */
+const CALENDAR = 330;
+const LESSON = 140;
 const styles = StyleSheet.create({
   page: { flex: 1, padding: EDGE, paddingBottom: 0, gap: EDGE, backgroundColor: colors.ground },
   across: { flexDirection: 'row', paddingBottom: EDGE },

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { isLow } from '../app/layout';
 import { Icon, type IconName } from '../ui/Icon';
-import { grown } from '../ui/letters';
 import { Badge } from '../ui/RoundButton';
 import { useShortPhone } from '../ui/shape';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { childTouch, colors, darkOf, radius, size, space, touch } from '../ui/theme';
+import { childTouch, colors, darkOf, radius, space, touch } from '../ui/theme';
 
 interface WaysProps {
   app: App;
@@ -18,7 +17,9 @@ interface WaysProps {
 }
 /** Buttons in the banner of a course, for what lies beside it. */
 export const BannerWays = ({ app, isSmall = isLow(app.state), children }: WaysProps) => (
-  <View style={[styles.ways, !isLow(app.state) && (isSmall ? styles.below : styles.sunk)]}>{children}</View>
+  <View style={[styles.ways, isLow(app.state) ? styles.inLine : isSmall ? styles.below : styles.sunk]}>
+    {children}
+  </View>
 );
 
 interface Props {
@@ -33,13 +34,11 @@ interface Props {
   count?: number | '?';
   onPress: () => void;
 }
-/** Beside the name of the course it is no wider. */
-const BESIDE_NAME = 180;
-
 /** More of it can be touched than is seen. */
 export function BannerWay(props: Props) {
   const { app, icon, text, said = text, color, isSmall = isLow(app.state), count = 0, onPress } = props;
   const ink = darkOf(color);
+  const hasCount = count === '?' || count > 0;
   const inLine = isLow(app.state);
   // Beside two of them the name of the course needs the room.
   const hasIcon = !useShortPhone();
@@ -47,16 +46,14 @@ export function BannerWay(props: Props) {
     <Tap
       label={said}
       onPress={onPress}
-      style={[styles.way, isSmall && styles.low, inLine && { maxWidth: grown(BESIDE_NAME, size.small) }]}
+      style={[styles.way, isSmall && styles.low, inLine && styles.besideName]}
     >
-      <View style={styles.pill}>
+      <View style={[styles.pill, hasCount && styles.marked]}>
         {hasIcon && <Icon name={icon} size={20} color={ink} />}
-        <Txt bold kind="small" lines={inLine ? 1 : undefined} color={ink} style={styles.text}>
+        <Txt bold kind="small" lines={inLine ? 1 : undefined} inBar={inLine} color={ink} style={styles.text}>
           {text}
         </Txt>
-        {(count === '?' || count > 0) && (
-          <Badge count={count} style={[styles.badge, isSmall && styles.inside]} />
-        )}
+        {hasCount && <Badge count={count} style={[styles.badge, isSmall && styles.inside]} />}
       </View>
     </Tap>
   );
@@ -64,6 +61,8 @@ export function BannerWay(props: Props) {
 
 const styles = StyleSheet.create({
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  // They leave the name of the course some room.
+  inLine: { flexWrap: 'nowrap', flexShrink: 1 },
   below: { marginTop: space.xs },
   // The part that can't be seen lies over the edge of the banner.
   sunk: { marginBottom: -space.s },
@@ -78,6 +77,10 @@ const styles = StyleSheet.create({
     gap: space.xs,
     backgroundColor: colors.white,
   },
+  // Its word keeps clear of the number on its shoulder.
+  marked: { paddingRight: space.l + 2 },
+  // Of the course, which needs the room, too.
+  besideName: { maxWidth: 180 },
   text: { flexShrink: 1 },
   badge: { position: 'absolute', top: -6, right: -4 },
   inside: { top: -2 },

@@ -23,13 +23,7 @@ export const coverOf = ({ bg_id, bg_file, file }: CourseItemRecord) => (bg_id ? 
 export const CardCover = ({ row, title, marks, grid, grade, isWide }: CardCoverProps) => (
   <View style={grid.picture}>
     <Picture source={coverOf(row)} style={grid.picture} />
-    {row.bg_id ? (
-      <View style={styles.over}>
-        <Txt inBar bold center lines={5} style={styles.title}>
-          {title}
-        </Txt>
-      </View>
-    ) : null}
+    {row.bg_id ? <CoverTitle title={title} isSmall={grid.picture.width < NARROW} /> : null}
     <PictureMarks marks={marks} />
     {grade && row.type === 'COURSE' ? (
       <Txt inBar bold kind="tiny" lines={1} color={colors.white} style={styles.grade}>
@@ -46,6 +40,16 @@ export const CardCover = ({ row, title, marks, grid, grade, isWide }: CardCoverP
         ) : null}
       </>
     )}
+  </View>
+);
+
+/** On narrower pictures long words have no room in large letters. */
+const NARROW = 160;
+const CoverTitle = ({ title, isSmall }: { title: string; isSmall: boolean }) => (
+  <View style={styles.over}>
+    <Txt inBar bold center lines={isSmall ? 4 : 5} style={[styles.title, isSmall && styles.small]}>
+      {title}
+    </Txt>
   </View>
 );
 
@@ -70,6 +74,7 @@ const styles = StyleSheet.create({
     textShadowRadius: 5,
     textShadowOffset: { width: 0, height: 1 },
   },
+  small: { fontSize: 15, lineHeight: 19 },
   grade: {
     position: 'absolute',
     top: 7,

@@ -6,7 +6,7 @@ import { textOf } from '../app/pack';
 import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { RoundButton } from '../ui/RoundButton';
-import { useShortPhone } from '../ui/shape';
+import { useShortPhone, useTightWords } from '../ui/shape';
 import { Txt } from '../ui/Txt';
 import { colors, darkOf, radius, space } from '../ui/theme';
 import { EDGE, isPhoneUpright, type ScreenSize } from './gridOf';
@@ -46,6 +46,7 @@ export function CourseBanner(props: CourseBannerProps) {
     props;
   const low = isLow(screen);
   const isShort = useShortPhone();
+  const hasLargeLetters = useTightWords();
   const upright = isPhoneUpright(screen);
   const isTight = upright && screen.screenWidth < grown(ROOMY);
   const side = low ? 36 : isTight ? 56 : upright ? 84 : screen.orientation === 'portrait' ? 96 : 76;
@@ -64,7 +65,7 @@ export function CourseBanner(props: CourseBannerProps) {
           />
         </View>
       </View>
-      <View style={[styles.words, !children && styles.beforeInfo]}>
+      <View style={[styles.words, low && styles.least, !children && styles.beforeInfo]}>
         <Txt
           accessibilityRole="header"
           inBar={low}
@@ -77,7 +78,7 @@ export function CourseBanner(props: CourseBannerProps) {
         >
           {localName(course, language)}
         </Txt>
-        {description && !isShort ? (
+        {description && !isShort && !hasLargeLetters ? (
           <Txt
             even
             inBar={low}
@@ -129,6 +130,7 @@ const styles = StyleSheet.create({
   thin: { padding: 2 },
   above: { width: 66, height: 72, marginTop: -space.s, marginBottom: -32 },
   words: { flex: 1, gap: 2 },
+  least: { minWidth: 96 },
   beforeInfo: { paddingRight: 32 },
   below: { width: '100%' },
   info: { position: 'absolute', top: 2, right: 2 },

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../api/records';
 import { textOf } from '../app/pack';
-import { letters } from '../ui/letters';
+import { grown, letters } from '../ui/letters';
 import { Tap } from '../ui/Tap';
 import { Tinted, Txt } from '../ui/Txt';
 import { childTouch, colors, radius, shadow, size, space } from '../ui/theme';
@@ -36,6 +36,9 @@ export interface CourseCardProps {
   onBookmark?: (resId: number, isSet: boolean) => void;
 }
 
+/** The longest of a name is so wide. */
+const WORD = 72;
+
 /** A course or a resource to tap, with its marks. */
 export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
   const { entry, number, grid, language, bookmarks, isWaiting, said, grade } = props;
@@ -68,13 +71,18 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
       >
         <CardCover {...{ row, title, marks, grid, grade, isWide }} />
         <View style={[styles.text, isWide && { minHeight: grid.picture.height }]}>
-          <View style={styles.line}>
+          <View style={[styles.line, isWide && styles.broken]}>
             <Txt
               bold
               even
               kind={isWide ? 'large' : grid.isLow ? 'small' : 'body'}
               lines={grid.isLow ? 2 : 4}
-              style={[styles.title, !isWide && (grid.isLow ? styles.low : styles.usual)]}
+              inBar={!isWide && grid.picture.width < grown(WORD, size.small)}
+              style={[
+                styles.title,
+                isWide && { flexBasis: grown(WORD, size.large) },
+                !isWide && (grid.isLow ? styles.low : styles.usual),
+              ]}
             >
               <Tinted color={colors.inkFaint}>{`${number}. `}</Tinted>
               {name}
@@ -83,7 +91,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
             {hasCup && <ProgressCup {...progress} />}
           </View>
           {dates !== '' && (
-            <Txt kind="tiny" color={colors.blueDark}>
+            <Txt kind="tiny" inBar={grid.picture.width < grown(WORD, size.tiny)} color={colors.blueDark}>
               {/* Phones break no line behind a hyphen between numbers by themselves. */}
               {dates.replace('-', '-\u200b')}
             </Txt>
@@ -123,6 +131,8 @@ const styles = StyleSheet.create({
     paddingRight: space.s,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  // What stands beside a name goes below it where the two have no room.
+  broken: { flexWrap: 'wrap' },
   title: { flex: 1 },
   // Closer than elsewhere: the cards of a row are as high as the longest name.
   usual: { lineHeight: letters(size.body, 20).lineHeight },

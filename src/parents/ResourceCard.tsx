@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import type { Language, ListedResource } from '../api/records';
 import { TypeIcon } from '../courses/CardCover';
 import { ownName } from '../courses/localText';
+import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { colors, radius, shadow, space } from '../ui/theme';
+import { colors, radius, shadow, size, space } from '../ui/theme';
 
 /** On every side of a card. */
 export const RESOURCE_CARD_GAP = 6;
 const TEXT_HEIGHT = 54;
+/** The longest of a name is so wide. */
+const WORD = 72;
 const pictureHeight = (cell: number): number => Math.round((cell - 2 * RESOURCE_CARD_GAP) * 0.75);
 /** Of a card with the space around it. */
 export const cardHeight = (cell: number): number => pictureHeight(cell) + TEXT_HEIGHT + 2 * RESOURCE_CARD_GAP;
@@ -25,11 +28,12 @@ interface Props {
 export function ResourceCard({ resource, language, cell, onPress }: Props) {
   const name = ownName(resource, language);
   const icon = cell > 150 ? 38 : 30;
+  const isTight = cell - 2 * RESOURCE_CARD_GAP - 2 * space.s < grown(WORD, size.small);
   return (
     <Tap label={name} onPress={onPress} style={styles.card}>
       <Picture source={resource.file} style={{ height: pictureHeight(cell) }} />
       <View style={styles.text}>
-        <Txt bold even kind="small" lines={4}>
+        <Txt bold even kind="small" lines={4} inBar={isTight}>
           {name}
         </Txt>
       </View>

@@ -4,8 +4,9 @@ import type { ResourceLaunchParams } from '../app/launcher/launchParams';
 import type { ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { pictureColor } from '../platform/pictureColor';
+import { grown } from '../ui/letters';
 import { Txt } from '../ui/Txt';
-import { colors, radius, space } from '../ui/theme';
+import { colors, radius, size, space } from '../ui/theme';
 import { Host } from './Host';
 import { FilmTiles } from './leaf/FilmTiles';
 import { filmsOf, hillsideFor, type LeafFilm } from './leaf/leafBook';
@@ -27,6 +28,8 @@ interface State extends SeriesState {
 
 /** Up to this height the papers stand beside the name, so that the films are seen whole. */
 const LOW = 290;
+/** So wide is a name of two lines. */
+const TITLE = 110;
 
 /** A picture book of the series as films, with papers to go on with. */
 export class SunnyLeafPlayer extends SeriesScreen<State> {
@@ -74,7 +77,13 @@ export class SunnyLeafPlayer extends SeriesScreen<State> {
       <View style={styles.page}>
         <View style={styles.head}>
           <Host looks={hosts.leaflet} label={say(this.app, leafTexts, 'series')} />
-          <Txt bold kind="large" lines={2} color={colors.white} style={styles.title}>
+          <Txt
+            bold
+            kind="large"
+            lines={3}
+            color={colors.white}
+            style={[styles.title, { minWidth: grown(TITLE, size.large) }]}
+          >
             {this.params.resourceTitle}
           </Txt>
           {!hasRoom && papers}
@@ -101,5 +110,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     backgroundColor: colors.greenDark,
   },
-  papers: { justifyContent: 'space-between' },
+  papers: { flexShrink: 1, justifyContent: 'space-between' },
 });

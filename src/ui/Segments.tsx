@@ -26,11 +26,11 @@ interface Props<Key> {
 /** Two to four sides of one thing, of which one shows. */
 export function Segments<Key extends string | number>({ items, chosen, onChoose, isLow }: Props<Key>) {
   // One line of words is worth more there than icons.
-  const hasIcons = !useShortPhone();
+  const isShort = useShortPhone();
   return (
     <View accessibilityRole="tablist" style={[styles.bar, isLow && styles.thin]}>
       {items.map(({ key, text, icon: sign, color = colors.green, count, countColor }) => {
-        const icon = hasIcons ? sign : undefined;
+        const icon = isShort ? undefined : sign;
         const isChosen = key === chosen;
         const isInLine = isLow || !icon;
         const badge = count !== undefined && <Badge count={count} color={countColor} />;
@@ -59,6 +59,8 @@ export function Segments<Key extends string | number>({ items, chosen, onChoose,
               center
               kind="small"
               lines={2}
+              // Larger ones would break the words, or take a second line from what they lead to.
+              inBar={isShort}
               color={isChosen ? colors.ink : colors.inkSoft}
               style={styles.text}
             >

@@ -9,6 +9,9 @@ import { Txt } from '../../ui/Txt';
 import { colors, radius, size as sizes, space } from '../../ui/theme';
 import { ListTap } from '../ListTap';
 
+/** So wide is a card that holds the longest word of a name. */
+const WORD = 85;
+
 interface Props {
   app: App;
   course: CourseCompletionRecord;
@@ -28,7 +31,13 @@ export function MedalCard({ app, course, size, onPress }: Props) {
     >
       <View style={styles.title}>
         {logo ? <Picture source={logo} style={styles.logo} /> : null}
-        <Txt bold kind="small" lines={3} style={[styles.name, { flexBasis: grown(60, sizes.small) }]}>
+        <Txt
+          bold
+          kind="small"
+          lines={3}
+          inBar={size < grown(WORD, sizes.small)}
+          style={[styles.name, { flexBasis: grown(60, sizes.small) }]}
+        >
           {course.course_name}
         </Txt>
       </View>

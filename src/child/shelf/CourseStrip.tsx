@@ -28,12 +28,19 @@ interface Props<Course> {
   onChoose: (course: Course) => void;
 }
 
+/** Of a name, in letters of the usual size. */
+const LINE = Math.round(size.tiny * 1.35);
+/** Children know the pictures, not the names: those don't grow where that would leave no more of a picture. */
+const LEAST = 40;
+
 /** Round pictures side by side; the chosen one has a green ring. */
 export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
   const { ref, courses, chosen, cell, lead, light, onChoose } = props;
-  const line = grown(Math.round(size.tiny * 1.35), size.tiny);
   // A second line takes the free room above and below the first, so that all pictures stand at one height.
-  const side = Math.min(cell.width, cell.height - 2 * line + 2);
+  const sideOver = (line: number) => Math.min(cell.width, cell.height - 2 * line + 2);
+  const isLow = sideOver(grown(LINE, size.tiny)) < LEAST;
+  const line = isLow ? LINE : grown(LINE, size.tiny);
+  const side = sideOver(line);
   return (
     <CellList
       ref={ref}
@@ -59,7 +66,14 @@ export function CourseStrip<Course extends StripCourse>(props: Props<Course>) {
             </View>
             <View style={[styles.name, { height: line }]}>
               <View style={[styles.label, isChosen && styles.chosenLabel]}>
-                <Txt bold center kind="tiny" lines={2} color={isChosen ? colors.white : colors.greenDark}>
+                <Txt
+                  bold
+                  center
+                  inBar={isLow}
+                  kind="tiny"
+                  lines={2}
+                  color={isChosen ? colors.white : colors.greenDark}
+                >
                   {course.name}
                 </Txt>
               </View>

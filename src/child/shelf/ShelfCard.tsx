@@ -74,17 +74,17 @@ export function ShelfCard(props: ShelfCardProps) {
         <View ref={(view) => onPlace(row, view)} style={styles.picture}>
           <Picture source={cardPicture(row)} />
           {dates ? (
-            <Txt bold center kind="tiny" lines={2} color={colors.inkSoft} style={styles.dates}>
+            <Txt bold center inBar={isTiny} kind="tiny" lines={2} color={colors.inkSoft} style={styles.dates}>
               {dates.replace('-', ' - ')}
             </Txt>
           ) : null}
         </View>
         <View style={[styles.strip, { minHeight: cardNameHeight(), paddingLeft: sign + 2 * space.xs }]}>
-          <Txt bold lines={3} kind={isTiny ? 'tiny' : isSmall ? 'small' : 'body'}>
+          <Txt bold lines={4} inBar={isTiny} kind={isSmall ? 'small' : 'body'}>
             {name}
           </Txt>
           {category && (
-            <Txt kind="tiny" lines={1} color={colors.inkSoft}>
+            <Txt kind="tiny" lines={2} inBar={isTiny} color={colors.inkSoft}>
               {category}
             </Txt>
           )}

@@ -14,7 +14,7 @@ import type { ShelfSizes } from './sizes';
 
 /** On narrower cards names and signs are small. */
 const SMALL = 180;
-/** On these, only the smallest letters leave long words whole. */
+/** On these, letters don't grow: long words would break. */
 const TINY = 100;
 
 interface Props {

@@ -7,6 +7,7 @@ import { say } from '../../app/talk';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useTightWords } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { coinTexts } from './texts';
@@ -22,6 +23,7 @@ interface Props {
 }
 /** How many coins the chosen members have, and the whole family. */
 export function CoinTotals({ app, family, chosen }: Props) {
+  const hasPicture = !useTightWords();
   const names = chosen.map((member) => nameOfMember(app, member)).join(say(app, coinTexts, 'and'));
   const total = (text: 'total' | 'total2', members: FamilyMemberRecord[]) => (
     <View accessible style={styles.total}>
@@ -43,7 +45,7 @@ export function CoinTotals({ app, family, chosen }: Props) {
           <Txt bold even kind="title" style={styles.title}>
             {say(app, coinTexts, 'title')}
           </Txt>
-          <Picture source={pictures.coins} fit="contain" style={styles.picture} />
+          {hasPicture && <Picture source={pictures.coins} fit="contain" style={styles.picture} />}
         </View>
       )}
       <View style={styles.totals}>

@@ -21,12 +21,14 @@ interface Props {
   /** Chosen in the calendar. */
   day: string;
   width: number;
+  /** Scrolls with them. */
+  header?: ReactElement;
   /** In their place where there are none. */
   empty: ReactElement;
   onPull: () => void;
 }
 /** The lessons of a month, however many. */
-export function LessonList({ app, ref, now, month, day, width, empty, onPull }: Props) {
+export function LessonList({ app, ref, now, month, day, width, header, empty, onPull }: Props) {
   const { isTablet, orientation, liveLessons } = app.state;
   const lessons = useMemo(() => lessonsIn(month, liveLessons), [month, liveLessons]);
   const heightOf = useMemo(
@@ -48,6 +50,7 @@ export function LessonList({ app, ref, now, month, day, width, empty, onPull }: 
             <LessonCard {...{ app, lesson, now }} isChosen={dayOf(lesson.start) === day} />
           </View>
         )}
+        header={header && <View style={styles.row}>{header}</View>}
         empty={empty}
         color={colors.blue}
         onPull={onPull}

@@ -11,6 +11,7 @@ import { Icon, type IconName } from '../../ui/Icon';
 import { bounce } from '../../ui/motion';
 import { useReveal } from '../../ui/Reveal';
 import { RoundButton } from '../../ui/RoundButton';
+import { useTightWords } from '../../ui/shape';
 import { createStore, useStore } from '../../ui/store';
 import { Tap } from '../../ui/Tap';
 import { Touchable } from '../../ui/Touchable';
@@ -32,6 +33,8 @@ const choosing = createStore<Id | undefined>(undefined);
 interface Props {
   app: App;
   work: HighlightRecord;
+  /** Its letters never grow: a film needs the room. */
+  inBar?: boolean;
 }
 
 /** How many have reacted in which way, and how many have said something. */
@@ -49,7 +52,7 @@ export const Counts = (props: Props) => (
     {countsOf(props.work).map(({ kind, count }) => (
       <View key={kind} style={styles.count}>
         <Icon name={LOOKS[kind].icon} size={18} color={LOOKS[kind].color} />
-        <Txt kind="small" color={colors.inkSoft}>
+        <Txt kind="small" inBar={props.inBar} color={colors.inkSoft}>
           {count}
         </Txt>
       </View>
@@ -58,7 +61,8 @@ export const Counts = (props: Props) => (
 );
 
 /** A touch likes the work or takes the reaction back; a long one offers the others. */
-export function ReactionButton({ app, work }: Props) {
+export function ReactionButton({ app, work, inBar }: Props) {
+  const isTight = useTightWords();
   const own = work.user_like?.type;
   const chosen = useUnderWay<Reaction | typeof NONE>(app, reactionTo(work.ur_id));
   const shown = chosen === NONE ? undefined : (chosen ?? own);
@@ -84,7 +88,7 @@ export function ReactionButton({ app, work }: Props) {
       <Animated.View style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={26} color={color} />
       </Animated.View>
-      <Txt bold kind="small" lines={1}>
+      <Txt bold kind="small" lines={1} inBar={inBar || isTight}>
         {text}
       </Txt>
     </Tap>

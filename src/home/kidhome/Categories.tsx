@@ -8,6 +8,7 @@ import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
+import { useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { accentOf, colors, darkOf, radius, size, space, touch } from '../../ui/theme';
@@ -25,10 +26,13 @@ const nameHeight = (side: number): number => {
 /** The longest word of a name. */
 const WORD = 62;
 
-function columnsInLine(held: Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>): number {
-  const usual = held.isTablet ? (held.orientation === 'portrait' ? 7 : 9) : 5;
-  return Math.min(usual, Math.floor(held.screenWidth / grown(WORD, size.tiny)));
-}
+type Screen = Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>;
+const usualColumns = ({ isTablet, orientation }: Screen): number =>
+  isTablet ? (orientation === 'portrait' ? 7 : 9) : 5;
+const columnsInLine = (held: Screen): number =>
+  Math.min(usualColumns(held), Math.floor(held.screenWidth / grown(WORD, size.tiny)));
+/** Large names need wider tiles, but no larger pictures: those would take the place of the lessons. */
+const pictureInLine = (held: Screen): number => Math.floor(held.screenWidth / usualColumns(held));
 /** The animals, which look on from below the open tiles: a low phone has less room for them. */
 const friendsIn = ({ safeScreenHeight }: AppState): number => Math.min(95, safeScreenHeight * 0.12);
 /** All of them fill the screen, as large as it allows. */
@@ -56,11 +60,13 @@ interface Props extends Choice {
 export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose }: Props) {
   const { state } = app;
   const accent = darkOf(accentOf(state));
+  const isTight = useTightWords();
   const toggle = homeText(app, isOpen ? 'retract' : 'expand');
   const columns = columnsInLine(state);
   const grid = isOpen
     ? openGrid(app, categories.length)
     : { columns, width: Math.floor(state.screenWidth / columns) };
+  const picture = isOpen ? grid.width : pictureInLine(state);
   return (
     <View style={isOpen && styles.open}>
       <Tap
@@ -70,11 +76,11 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
         give={0.98}
         style={styles.bar}
       >
-        <Txt bold kind="small">
+        <Txt bold inBar={isTight} kind="small">
           {homeText(app, 'category')}
         </Txt>
         <View style={styles.toggle}>
-          <Txt bold kind="small" color={accent}>
+          <Txt bold inBar={isTight} kind="small" color={accent}>
             {toggle}
           </Txt>
           <Icon name={isOpen ? 'up' : 'down'} size={18} color={accent} />
@@ -85,6 +91,7 @@ export function Categories({ app, categories, chosen, isOpen, onToggle, onChoose
         key={`${state.orientation}${isOpen}`}
         {...{ categories, chosen, isOpen, onChoose }}
         {...grid}
+        picture={picture}
         language={state.language}
         friends={friendsIn(state)}
       />
@@ -116,6 +123,7 @@ export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
           <Tile
             {...{ category, onChoose }}
             side={RAIL_TILE}
+            picture={RAIL_TILE}
             language={app.state.language}
             isChosen={`${category.id}` === chosen}
           />
@@ -126,14 +134,16 @@ export function CategoryRail({ app, categories, chosen, onChoose }: Choice) {
 }
 
 interface TilesProps extends Omit<Props, 'app' | 'onToggle'>, Grid {
+  /** How high a picture is, with the space around it. */
+  picture: number;
   language: Language;
   /** How high the animals are. */
   friends: number;
 }
 function Tiles(props: TilesProps) {
-  const { categories, chosen, isOpen, onChoose, columns, width: side, language, friends } = props;
+  const { categories, chosen, isOpen, onChoose, columns, width: side, picture, language, friends } = props;
   const view = useRef<ScrollView>(null);
-  const height = side + nameHeight(side);
+  const height = picture + nameHeight(picture);
   const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
   useEffect(() => {
     if (!isOpen) view.current?.scrollTo({ y: Math.max(0, line) * height });
@@ -156,7 +166,7 @@ function Tiles(props: TilesProps) {
           {tiles.map((category) => (
             <Tile
               key={category.id}
-              {...{ category, side, language, onChoose }}
+              {...{ category, side, picture, language, onChoose }}
               isChosen={`${category.id}` === chosen}
             />
           ))}
@@ -178,14 +188,15 @@ function Tiles(props: TilesProps) {
 interface TileProps {
   category: CourseMenuRecord;
   side: number;
+  picture: number;
   language: Language;
   isChosen: boolean;
   onChoose: (category: CourseMenuRecord) => void;
 }
-const Tile = memo(function Tile({ category, side, language, isChosen, onChoose }: TileProps) {
+const Tile = memo(function Tile({ category, side, picture, language, isChosen, onChoose }: TileProps) {
   const name = categoryName(category.name, language);
-  const disc = side - 20;
-  const kind = nameKind(side);
+  const disc = picture - 20;
+  const kind = nameKind(picture);
   return (
     <Tap
       label={name}

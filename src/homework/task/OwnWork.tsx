@@ -6,6 +6,7 @@ import { Button } from '../../ui/Button';
 import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
 import { grown } from '../../ui/letters';
+import { onSize } from '../../ui/onSize';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Stars } from '../../ui/Stars';
@@ -28,27 +29,31 @@ interface Props {
 /** They stay whole, and the pictures beside them give way. */
 const LONG_WORD = 120;
 const HOMEWORK = 84;
+/** Both pictures as small as one still knows them, with the space around them. */
+const BESIDE_WORD = 110;
 
 /** What the child can do with the own work: hand it in, look at it, hand in another, see what the teacher says. */
 export function OwnWork({ answer, say, onHandIn, onOpen, onSeeMarks, onMark }: Props) {
   const { file, comment = [] } = answer ?? {};
   const [marks] = comment;
   const [before] = useState(file);
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const word = grown(LONG_WORD, size.title);
+  const hasTools = width > word + BESIDE_WORD;
   return (
     <>
       {!file && !marks && (
-        <Tap label={say('uploadHomework')} onPress={onHandIn} style={[styles.work, styles.new]}>
-          <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.tool} />
-          <Txt
-            bold
-            kind="title"
-            center
-            color={colors.white}
-            style={[styles.words, { minWidth: grown(LONG_WORD, size.title) }]}
-          >
+        <Tap
+          label={say('uploadHomework')}
+          onPress={onHandIn}
+          onLayout={onSize((area) => setWidth(area.width))}
+          style={[styles.work, styles.new]}
+        >
+          {hasTools && <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.tool} />}
+          <Txt bold kind="title" center color={colors.white} style={[styles.words, { minWidth: word }]}>
             {say('uploadHomework')}
           </Txt>
-          <Picture source={pictures.toolDrawing} fit="contain" style={styles.tool} />
+          {hasTools && <Picture source={pictures.toolDrawing} fit="contain" style={styles.tool} />}
         </Tap>
       )}
       {file && !marks && (

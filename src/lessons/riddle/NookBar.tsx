@@ -5,6 +5,10 @@ import { pictures } from '../../ui/pictures';
 import { useShape, useTightWords } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
+
+/** Small phones have room for long words beside the owl and the voice only in smaller letters. */
+const NARROW = 375;
 
 interface Props {
   title: string;
@@ -16,6 +20,7 @@ interface Props {
 export function NookBar({ title, before, after }: Props) {
   const isBeside = useShape() === 'phoneAcross';
   const isTight = useTightWords();
+  const { width } = useWindow();
   return (
     <View style={[styles.bar, isBeside ? styles.column : styles.row]}>
       {before}
@@ -23,10 +28,10 @@ export function NookBar({ title, before, after }: Props) {
       <Txt
         accessibilityRole="header"
         bold
-        kind={isBeside || isTight ? 'body' : 'large'}
+        kind={isBeside || isTight || width < NARROW ? 'body' : 'large'}
         inBar={isTight}
         center={isBeside}
-        lines={isTight ? 3 : 2}
+        lines={isBeside ? 4 : isTight ? 3 : 2}
         style={!isBeside && styles.title}
       >
         {title}

@@ -17,6 +17,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
 import { VeilTitle } from '../../ui/VeilTitle';
+import { windowRoom } from '../../ui/window';
 import { BusyBox } from '../overlays/Busy';
 import { navigationTexts } from '../texts';
 
@@ -75,8 +76,10 @@ function cardSize({ state }: App) {
     const width = screenWidth / 3 + 10;
     return { width, height: Math.trunc(1.5 * width), photo: screenWidth / 3 };
   }
-  const width = Math.trunc(safeScreenHeight / 3);
-  return { width, height: Math.trunc(safeScreenHeight / 2), photo: width - 10 };
+  // Over a phone that is held across they need what lies around the screens, too.
+  const room = isTablet ? safeScreenHeight : windowRoom.get().height;
+  const width = Math.trunc(room / 3);
+  return { width, height: Math.trunc(room / 2), photo: width - 10 };
 }
 
 interface CardProps {

@@ -4,6 +4,7 @@ import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { Icon, type IconName } from '../../ui/Icon';
 import { RoundButton } from '../../ui/RoundButton';
+import { useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space, touch } from '../../ui/theme';
@@ -47,7 +48,7 @@ export function Section({ app, isOpen, onToggle, icon, color, title, summary, hi
             <Icon name={icon} size={24} color={colors.ink} />
           </View>
           <View style={styles.words}>
-            <Txt even kind="small">
+            <Txt even inBar={useTightWords()} kind="small">
               {name}
             </Txt>
             {summary ? (

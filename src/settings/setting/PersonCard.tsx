@@ -4,7 +4,7 @@ import { OwnFace } from '../../app/members/MemberFace';
 import { say } from '../../app/talk';
 import { CardButton } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
-import { useFewLetters } from '../../ui/shape';
+import { useFewLetters, useTightWords } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
 import { settingTexts } from '../texts';
@@ -25,7 +25,9 @@ export function PersonCard({ app, onPress }: { app: App; onPress: () => void }) 
         <Txt bold kind="title" lines={2}>
           {first_name}
         </Txt>
-        <Txt color={colors.greenDark}>{title}</Txt>
+        <Txt inBar={useTightWords()} color={colors.greenDark}>
+          {title}
+        </Txt>
       </View>
       <Icon name="forward" size={24} color={colors.greenDark} />
     </CardButton>

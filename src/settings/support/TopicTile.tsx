@@ -12,7 +12,7 @@ import { TOPIC_LOOKS, type Topic } from './topics';
 const SIDE: Record<Shape, number> = { phone: 160, phoneAcross: 124, tablet: 220, tabletAcross: 220 };
 
 /** The longest word. */
-const WORD = 76;
+const WORD = 78;
 
 interface Props {
   topic: Topic;
@@ -23,11 +23,12 @@ export function TopicTile({ topic, title, onPress }: Props) {
   // Two stand side by side on the smallest phones, too.
   const half = (useWindow().width - 2 * space.l - space.m) / 2;
   const side = Math.min(Math.max(SIDE[useShape()], grown(WORD) + 2 * space.m), half);
+  const isTight = side < grown(WORD) + 2 * space.m;
   const { icon, color } = TOPIC_LOOKS[topic];
   return (
     <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>
       <IconTile icon={icon} color={color} size={side * 0.44} />
-      <Txt bold center kind={side > 200 ? 'large' : 'body'}>
+      <Txt bold center inBar={isTight} kind={side > 200 ? 'large' : 'body'}>
         {title}
       </Txt>
     </CardButton>

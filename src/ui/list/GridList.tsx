@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
-import { windowRoom } from '../window';
+import { useLine, windowRoom } from '../window';
 import { type DrawnRows, lineTops } from './DrawnRows';
 import { heightNow } from './heightNow';
 import { PullToRefresh } from './PullToRefresh';
@@ -56,6 +56,7 @@ const itself = (row: unknown) => row;
 export function GridList<Row>(props: GridListProps<Row>) {
   const { rows, columns, cell, edge = 0, draw, header, empty, color = colors.blue } = props;
   const { ref, topic, keyOf = itself, onPull, pullTitle = '', scrollLabels, onNearEnd } = props;
+  const line = useLine();
   const list = useRef<ScrollView>(null);
   const moved = useRef<() => void>(() => undefined);
   const { tops, onNeed } = useLines(props, keyOf);
@@ -95,7 +96,9 @@ export function GridList<Row>(props: GridListProps<Row>) {
           onPull ? <PullToRefresh title={pullTitle} color={color} onPull={onPull} /> : undefined
         }
         style={styles.area}
-        contentContainerStyle={isLong && [styles.long, scrollLabels && styles.longer]}
+        contentContainerStyle={
+          isLong ? [styles.long, scrollLabels && styles.longer] : { paddingBottom: line }
+        }
       >
         <View
           onLayout={({ nativeEvent }) => {

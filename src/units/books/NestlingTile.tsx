@@ -48,7 +48,7 @@ export function NestlingTile({ section, address, label, onPress }: Props) {
       <View style={[styles.strip, { backgroundColor: color }]} />
       <View style={styles.label}>
         <Icon name={icon} size={26} color={color} />
-        <Txt bold lines={1}>
+        <Txt bold inBar lines={1}>
           {label}
         </Txt>
       </View>

@@ -28,13 +28,18 @@ export interface SectionCardProps {
 /** From this width on a window has room for a picture beside the name; a phone held across never has. */
 const ROOMY = { phone: 340, phoneAcross: Infinity, tablet: 340, tabletAcross: 1020 };
 
+/** Held across, its longest words have so wide a window to be whole in. */
+const TIGHT = 340;
+
 /** Leads into a section: who waits there, what it is called, and how far the child is. */
 export function SectionCard(props: SectionCardProps) {
   const { code, label, progress, picture, isNarrow, state, onPress, onDone } = props;
   const shape = useShape();
   const kind = { phone: 'large', phoneAcross: 'body', tablet: 'title', tabletAcross: 'title' } as const;
   const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
-  const isRoomy = useWindow().width >= grown(ROOMY[shape]);
+  const { width } = useWindow();
+  const isRoomy = width >= grown(ROOMY[shape]);
+  const isTight = shape === 'phoneAcross' && width < grown(TIGHT);
   const hasPicture = picture && isRoomy && !isNarrow;
   return (
     <Tap
@@ -49,7 +54,7 @@ export function SectionCard(props: SectionCardProps) {
         style={[styles.character, isNarrow && styles.wider]}
       />
       <View style={styles.words}>
-        <Txt bold kind={(isNarrow ? narrowKind : kind)[shape]}>
+        <Txt bold inBar={isTight} kind={(isNarrow ? narrowKind : kind)[shape]}>
           {label}
         </Txt>
         {state && <SectionMark size={shape === 'phoneAcross' ? 28 : 36} state={state} onDone={onDone} />}
