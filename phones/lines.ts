@@ -1,5 +1,5 @@
 import { faceOf } from './letters';
-import type { View } from './view';
+import type { Props, View } from './view';
 
 export interface Size {
   width: number;
@@ -7,6 +7,7 @@ export interface Size {
 }
 /** What stays in one line. */
 interface Word {
+  text: string;
   bare: number;
   /** With the blanks behind it, which may reach out of a line. */
   width: number;
@@ -28,6 +29,17 @@ const WORDS = new RegExp(
   'gu',
 );
 
+export const sizeIn = ({ fontSize }: Props): number => Number(fontSize ?? 14);
+/** Of words in one line. */
+export function lengthOf(text: string, style: Props): number {
+  const { widths } = faceOf(style.fontFamily);
+  // The system's own letters stand in for those that the font doesn't have, and most are square.
+  return [...text.replace(/[\u200b\u200c]/g, '')].reduce(
+    (sum, letter) => sum + sizeIn(style) * (widths.get(letter.codePointAt(0) as number) ?? 1),
+    0,
+  );
+}
+
 const known = new WeakMap<View, Text>();
 function textOf(view: View): Text {
   const text = known.get(view) ?? read(view, {});
@@ -38,16 +50,11 @@ function textOf(view: View): Text {
 /** The words of a text and of the texts in it, which look like it where they don't say otherwise. */
 function read({ props, children }: View, around: View['props']): Text {
   const style = { ...around, ...props };
-  const size = Number(style.fontSize ?? 14);
+  const size = sizeIn(style);
   const face = faceOf(style.fontFamily);
-  // The system's own letters stand in for those that the font doesn't have, and most are square.
-  const widthOf = (text: string): number =>
-    size *
-    [...text.replace(/[\u200b\u200c]/g, '')].reduce(
-      (sum, letter) => sum + (face.widths.get(letter.codePointAt(0) as number) ?? 1),
-      0,
-    );
+  const widthOf = (text: string): number => lengthOf(text, style);
   const own = [...String(props.text ?? '').matchAll(WORDS)].map(([word]) => ({
+    text: word.trimEnd(),
     bare: widthOf(word.trimEnd()),
     width: word === '\n' ? 0 : widthOf(word),
     endsLine: word === '\n',
@@ -62,27 +69,49 @@ function read({ props, children }: View, around: View['props']): Text {
 }
 export const footOf = (view: View): number => textOf(view).foot;
 
+interface Line {
+  bare: number;
+  /** With the blanks at its end. */
+  width: number;
+}
+interface Lines {
+  lines: Line[];
+  lineHeight: number;
+  /** Not all of it stands in the lines that its own words ask for. */
+  isFull: boolean;
+  /** Words that no line can hold. */
+  broken: string[];
+}
+/** A text in lines that may be so long. */
+export function linesOf(view: View, longest: number): Lines {
+  const { words, lineHeight } = textOf(view);
+  const room = Math.max(longest, 1);
+  const lines: Line[] = [{ bare: 0, width: 0 }];
+  const broken: string[] = [];
+  let isFull = false;
+  for (const { text, bare, width, endsLine } of words) {
+    const { width: end } = lines.at(-1) as Line;
+    const isTooLong = end > 0 && end + bare > longest;
+    if (isTooLong || endsLine) lines.push({ bare: 0, width: 0 });
+    const line = lines.at(-1) as Line;
+    if (bare) line.bare = line.width + bare;
+    line.width += width;
+    if (bare > longest) {
+      broken.push(text);
+      const whole = { bare: longest, width: longest };
+      lines.splice(-1, 0, ...Array(Math.floor(bare / room)).fill(whole));
+      line.width %= room;
+      line.bare %= room;
+    }
+    isFull ||= isTooLong || bare > longest;
+  }
+  return { lines, lineHeight, isFull, broken };
+}
+
 /** The room that a text takes where its lines may be so long. One that has to begin a new line takes all the width. */
 export function sizeOfText(view: View, longest: number): Size {
-  const { words, lineHeight } = textOf(view);
-  let lines = 1;
-  let end = 0;
-  let width = 0;
-  for (const word of words) {
-    const isTooLong = end > 0 && end + word.bare > longest;
-    if (isTooLong || word.endsLine) {
-      lines++;
-      end = 0;
-    }
-    if (isTooLong || word.bare > longest) width = longest;
-    end += word.width;
-    width = Math.max(width, end);
-    // A word that no line can hold is broken.
-    if (word.bare > longest) {
-      lines += Math.floor(word.bare / Math.max(longest, 1));
-      end %= Math.max(longest, 1);
-    }
-  }
-  const shown = Math.min(lines, Number(view.props.numberOfLines) || lines);
-  return { width: Math.min(width, longest), height: shown * lineHeight };
+  const { lines, lineHeight, isFull } = linesOf(view, longest);
+  const width = isFull ? longest : Math.min(longest, Math.max(...lines.map((line) => line.width)));
+  const shown = Math.min(lines.length, Number(view.props.numberOfLines) || lines.length);
+  return { width, height: shown * lineHeight };
 }

@@ -10,6 +10,13 @@ export interface Box {
   right: number;
   bottom: number;
 }
+/** How far a finger can push what is in a list: towards its start, towards its end, and in which steps. */
+export interface Push {
+  back: number;
+  on: number;
+  step: number;
+}
+export const canPush = ({ back, on }: Push): boolean => back + on > 0;
 /** Where a view lies in the window. */
 export interface Place {
   view: View;
@@ -20,8 +27,9 @@ export interface Place {
   cuts: boolean;
   /** It has slid or faded away, and comes back. */
   isAway: boolean;
-  /** Where a finger can push on what is in it. */
-  scrolls: { across: boolean; down: boolean };
+  /** By how much it is larger than it was laid out. */
+  scale: number;
+  pushes: Record<'across' | 'down', Push>;
   takesTouches: boolean;
 }
 /** How a point of a view is counted in the window: a, b, c, d, and where its corner lies. */
@@ -126,11 +134,19 @@ export function placesOf(views: View[], { os, frames, scrolls, window, look }: D
     takesTouches: true,
   };
 
-  function scrollsOf({ kind, props, target, children }: View): Place['scrolls'] {
+  function pushesOf({ kind, props, target, children }: View): Place['pushes'] {
     const content = /ScrollView$/.test(kind) && props.scrollEnabled !== false && contentOf(children);
     const [inner, outer] = [content && frames.get(content.target), frames.get(target)];
-    if (!inner || !outer) return { across: false, down: false };
-    return { across: inner.width > outer.width, down: inner.height > outer.height };
+    const { x, y } = scrolls.get(target) ?? { x: 0, y: 0 };
+    const from = (at: number, side: 'width' | 'height'): Push =>
+      inner && outer
+        ? {
+            back: at,
+            on: Math.max(0, inner[side] - outer[side] - at),
+            step: Number(props.snapToInterval) || (props.pagingEnabled ? outer[side] : 1),
+          }
+        : { back: 0, on: 0, step: 1 };
+    return { across: from(x, 'width'), down: from(y, 'height') };
   }
   function put(view: View, { matrix, isAway, seen, takesTouches, place: around }: Inside): void {
     const frame = frames.get(view.target);
@@ -149,7 +165,8 @@ export function placesOf(views: View[], { os, frames, scrolls, window, look }: D
       seen: shared(box, seen),
       isAway: isAway || isHidden(view) || transform[4] !== 0 || transform[5] !== 0,
       cuts: overflow === 'hidden' || overflow === 'scroll',
-      scrolls: scrollsOf(view),
+      scale: Math.hypot(own[0], own[1]),
+      pushes: pushesOf(view),
       takesTouches: isTouched && pointerEvents !== 'none' && pointerEvents !== 'box-none',
     };
     places.push(place);

@@ -16,7 +16,17 @@ export const isPicture = ({ kind }: View): boolean => kind.endsWith('Image');
 /** They draw what is in them by themselves. */
 export const isDrawing = ({ kind }: View): boolean => kind.startsWith('RNSVG');
 export const isButton = ({ props }: View): boolean => Boolean(props.onClick) && props.accessible !== false;
-const textOf = ({ props, children }: View): string => [props.text ?? '', ...children.map(textOf)].join('');
+/** What is written in it. */
+export const wordsOf = ({ props, children }: View): string =>
+  [props.text ?? '', ...children.map(wordsOf)].join('').replaceAll('\u200c', '');
 /** What a screen reader calls it. */
 export const nameOf = (view: View): string =>
-  String(view.props.accessibilityLabel ?? textOf(view)).replaceAll('\u200c', '');
+  String(view.props.accessibilityLabel ?? wordsOf(view)).replaceAll('\u200c', '');
+
+export const SIDES = ['Top', 'Right', 'Bottom', 'Left'] as const;
+/** The room between each edge of a view and what it shows. */
+export const paddingsOf = (props: Props): number[] =>
+  SIDES.map((side) => {
+    const axis = side === 'Top' || side === 'Bottom' ? 'Vertical' : 'Horizontal';
+    return Number(props[`padding${side}`] ?? props[`padding${axis}`] ?? props.padding ?? 0);
+  });

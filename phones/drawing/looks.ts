@@ -1,7 +1,6 @@
 import { faceOf } from '../letters';
-import type { Props } from '../view';
+import { type Props, paddingsOf, SIDES } from '../view';
 
-const SIDES = ['Top', 'Right', 'Bottom', 'Left'] as const;
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'] as const;
 const BLACK = 0xff000000;
 
@@ -111,9 +110,4 @@ export const usualLetters = written({
   color: 'black',
 });
 
-/** The room between a view's edge and what it shows. */
-export const paddingOf = (props: Props): string =>
-  SIDES.map((side) => {
-    const axis = side === 'Top' || side === 'Bottom' ? 'Vertical' : 'Horizontal';
-    return points(props[`padding${side}`] ?? props[`padding${axis}`] ?? props.padding ?? 0);
-  }).join(' ');
+export const paddingOf = (props: Props): string => paddingsOf(props).map(points).join(' ');

@@ -1,6 +1,6 @@
 import { Fingers } from '../Fingers';
 import type { Phone } from '../Phone';
-import { isHeard, isIn, middleOf, type Place, placeAt } from '../places';
+import { canPush, isHeard, isIn, middleOf, type Place, placeAt } from '../places';
 import { isButton, isField, nameOf } from '../view';
 
 /** Part of the window's width or height. */
@@ -65,7 +65,7 @@ export class Hands {
     const fingers = new Fingers(this.phone);
     await fingers.put('finger', ...from);
     await fingers.drag({ finger: way });
-    while (list && !(across ? list.scrolls.across : list.scrolls.down)) list = list.around;
+    while (list && !canPush(list.pushes[across ? 'across' : 'down'])) list = list.around;
     if (!list) return fingers.lift('finger');
     await fingers.cancel('finger');
     views.send(list.view, 'topScrollBeginDrag');

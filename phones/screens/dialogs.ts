@@ -52,3 +52,12 @@ export const dialogs: { [Name in DialogName]: DialogProps[Name] } = {
   LessonShut: { why: 'notYet' },
   LessonAway: { onRetry: none },
 };
+
+/** What is asked over everything, with the answers: in a row, and too long for one. */
+export const questions: [message: string, answers: string[]][] = [
+  ['Do you want to logout?', ['Yes', 'No']],
+  [
+    'You registered earlier with "mum@plumgrove.test" but did not complete the verification process. Do you want to complete this process now?',
+    ['Yes, bind School Account after completion', 'Yes, add Trial Account after completion', 'No'],
+  ],
+];

@@ -1,10 +1,11 @@
 import type { Route } from '../../src/app/routes';
 import type { Phone } from '../Phone';
-import { dialogs } from './dialogs';
+import { dialogs, questions } from './dialogs';
 import { type Opening, screens } from './screens';
 
 type Whose = keyof typeof screens;
-type Look = (name: string) => unknown;
+/** Some close when the phone is turned: `open` opens them anew. */
+type Look = (name: string, open?: () => void) => unknown;
 
 /** Who sees them. */
 export const PEOPLE: Record<Whose, string | undefined> = {
@@ -33,9 +34,23 @@ export async function openScreens(phone: Phone, whose: Whose, look: Look, isTapp
     }
 }
 export async function openDialogs(phone: Phone, look: Look): Promise<void> {
-  for (const [id, [name, props]] of Object.entries(dialogs).entries()) {
-    phone.app.setState({ dialogs: [{ name, props, id } as never] });
+  let id = 0;
+  // The first notice leads to a course.
+  phone.cloud.world.news.splice(0, 2);
+  for (const [name, props] of Object.entries(dialogs)) {
+    const open = () => phone.app.setState({ dialogs: [{ name, props, id: ++id } as never] });
+    open();
     await phone.pass(1000);
-    await look(name);
+    await look(name, open);
+  }
+  phone.app.setState({ dialogs: [] });
+  for (const [message, answers] of questions) {
+    let answer = () => {};
+    const answered = new Promise<void>((done) => (answer = done));
+    const buttons = answers.map((text) => ({ text }));
+    phone.app._alert('Confirmation', message, buttons, answered);
+    await phone.pass(1000);
+    await look(message);
+    answer();
   }
 }

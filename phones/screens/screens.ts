@@ -88,10 +88,10 @@ const parents: Openings = {
 
 const lessons: Openings = {
   WayfindInfo: [
+    // What it teaches lies over the menu.
     lesson('trekway'),
-    lesson('news'),
-    lesson('science'),
-    lesson('trekway', { displayHiddenMenu: true }),
+    ...['trekway', 'news', 'science'].map((type) => lesson(type, { displayTeachingPoint: false })),
+    lesson('trekway', { displayTeachingPoint: false, displayHiddenMenu: true }),
   ],
   WayfindAnimation: [section],
   WayfindGuide: [section],
